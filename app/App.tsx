@@ -1,0 +1,68 @@
+import NetInfo from '@react-native-community/netinfo';
+import * as SplashScreen from 'expo-splash-screen';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Appearance, InteractionManager } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { OverlayHost } from './components/Overlay/overlay';
+import { ThemeManager } from './context/ThemeManager';
+import { Main } from './Main';
+import { lightTap } from './platform/haptics';
+import { config } from './services/config';
+import { configureStore } from './state/store';
+import { buildStyles } from './theme/styleSheet';
+import { themeValues } from './theme/themeValues';
+
+const LONG_TIMEOUT = 60_000;
+const SHORT_TIMEOUT = 5000;
+
+const { store, persistor } = configureStore();
+
+void SplashScreen.preventAutoHideAsync().catch(() => undefined);
+
+function prepare() {
+  try {
+    buildStyles(themeValues[Appearance.getColorScheme() === 'dark' ? 'dark' : 'light']);
+    NetInfo.configure({
+      reachabilityUrl: `${config.baseUrl}/static/img/tmp/check_git.html`,
+      reachabilityTest: async ({ status }) => status === 200 || status === 204,
+      reachabilityLongTimeout: LONG_TIMEOUT,
+      reachabilityShortTimeout: SHORT_TIMEOUT,
+      reachabilityRequestTimeout: LONG_TIMEOUT,
+    });
+  } catch {
+    // The application starts all the same.
+  }
+}
+prepare();
+
+/** Draws nothing until what was saved is back in the store. */
+function PersistGate({ children }: { children: ReactNode }) {
+  const [restored, setRestored] = useState(false);
+  useEffect(() => void persistor.restored.then(() => setRestored(true)), []);
+  return restored ? children : null;
+}
+
+export function App() {
+  useEffect(() => {
+    const waiting = InteractionManager.runAfterInteractions(() => {
+      void SplashScreen.hideAsync().catch(() => undefined);
+      lightTap();
+    });
+    return waiting.cancel;
+  }, []);
+
+  return (
+    <OverlayHost>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <PersistGate>
+            <ThemeManager>
+              <Main />
+            </ThemeManager>
+          </PersistGate>
+        </Provider>
+      </SafeAreaProvider>
+    </OverlayHost>
+  );
+}

@@ -1,0 +1,22 @@
+import { AUTH_LENGTH } from '../../services/constants/signIn';
+import { strings } from '../../services/translations';
+import { LoginField } from './LoginField';
+
+interface Props {
+  email: string;
+  onChangeEmail: (email: string) => void;
+  isValid?: boolean;
+}
+
+export const EmailInput = ({ email, onChangeEmail, isValid }: Props) => (
+  <LoginField
+    testID="login_email_input"
+    value={email}
+    onChangeText={onChangeEmail}
+    isValid={isValid}
+    maxLength={AUTH_LENGTH.Email}
+    keyboardType="email-address"
+    autoComplete="email"
+    placeholder={strings('register.input_email')}
+  />
+);

@@ -1,0 +1,36 @@
+import type { ReactElement, Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+import { Refresh } from '../List/Refresh';
+import { type FurtherRowsProps, useFurtherRows } from '../List/useFurtherRows';
+import type { CollapseScene } from './collapseScene';
+import { HPageViewHoc } from './HPageViewHoc';
+
+interface Props<Row>
+  extends Omit<FlatListProps<Row>, 'data' | 'ListEmptyComponent' | keyof FurtherRowsProps>, FurtherRowsProps, Partial<CollapseScene> {
+  data: readonly Row[] | null | undefined;
+  ListEmptyComponent?: ReactElement | null;
+  /** Receives the list view, so that the owner can scroll it. */
+  getInstance?: Ref<unknown>;
+}
+
+const Page = HPageViewHoc(FlatList);
+const rowNumber = (_: unknown, index: number) => String(index);
+
+/** A list of a `TabView`'s page; its rows belong to its owner. */
+export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
+  const { canLoadMore: _more, refreshing, onRefresh: _refresh, hideFooter: _footer, progressViewOffset, ...listProps } = props;
+  const further = useFurtherRows(props);
+  return (
+    <Page
+      keyExtractor={rowNumber}
+      keyboardShouldPersistTaps="always"
+      keyboardDismissMode="on-drag"
+      {...(listProps as object as FlatListProps<unknown>)}
+      {...further.listProps}
+      ref={getInstance}
+      refreshControl={
+        <Refresh refreshing={refreshing} progressViewOffset={progressViewOffset} onRefresh={further.refresh} />
+      }
+    />
+  );
+}

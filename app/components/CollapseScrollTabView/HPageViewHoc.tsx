@@ -1,0 +1,104 @@
+import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, Platform, type ScrollViewProps } from 'react-native';
+import type { CollapseScene } from './collapseScene';
+
+/** What scroll views, flat lists and section lists offer to be scrolled by. */
+interface Scroller {
+  scrollTo?: (target: { x: number; y: number; animated: boolean }) => void;
+  scrollToOffset?: (target: { offset: number; animated: boolean }) => void;
+  scrollToLocation?: (target: { sectionIndex: number; itemIndex: number; viewOffset: number; animated: boolean }) => void;
+}
+
+function scroll(view: Scroller | null, y: number) {
+  if (view?.scrollTo) view.scrollTo({ x: 0, y, animated: false });
+  else if (view?.scrollToOffset) view.scrollToOffset({ offset: y, animated: false });
+  else view?.scrollToLocation?.({ sectionIndex: 0, itemIndex: 0, viewOffset: -y, animated: false });
+}
+
+type ScrollingProps = Pick<ScrollViewProps, 'onScroll' | 'onLayout' | 'onContentSizeChange' | 'contentContainerStyle'>;
+type PageProps<Props> = Props & Partial<CollapseScene> & { ref?: Ref<unknown> };
+
+/**
+ * Makes a scrolling view a page of a `TabView`: it moves the header while it is the page shown, and keeps in step with it
+ * otherwise. Without a tab view around it the page is the plain view.
+ */
+export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<Props>) {
+  const AnimatedView = Animated.createAnimatedComponent(ScrollingView as ComponentType<ScrollViewProps>);
+
+  function CollapsingPage({
+    ref,
+    index,
+    isActive,
+    containerTrans,
+    currentOffset,
+    makeHeaderHeight,
+    frozeTop,
+    addPage,
+    ...props
+  }: CollapseScene & ScrollingProps & { ref?: Ref<unknown> }) {
+    const range = makeHeaderHeight() - frozeTop;
+    const view = useRef<Scroller>(null);
+    const scrollTop = useRef(0);
+    const [height, setHeight] = useState(0);
+    // A page that comes after the header has been pushed up is not seen before it stands where the others stand.
+    const [isPlaced, setPlaced] = useState(() => currentOffset() <= 0);
+    useImperativeHandle(ref, () => view.current);
+
+    useEffect(() => addPage(index, (offset) => scroll(view.current, offset)), [addPage, index]);
+    useEffect(() => {
+      if (isActive) return;
+      const id = containerTrans.addListener(({ value }) => {
+        if (value <= range) scroll(view.current, Math.max(0, value));
+        else if (scrollTop.current < range) scroll(view.current, range);
+      });
+      return () => containerTrans.removeListener(id);
+    }, [containerTrans, isActive, range]);
+
+    const record: NonNullable<ScrollViewProps['onScroll']> = (event) => {
+      scrollTop.current = event.nativeEvent.contentOffset.y;
+      props.onScroll?.(event);
+    };
+    const place = (contentHeight: number) => {
+      const offset = Math.min(currentOffset(), range);
+      if (isPlaced || !height || contentHeight < height + offset) return;
+      scroll(view.current, offset);
+      setTimeout(() => setPlaced(true));
+    };
+
+    return (
+      <AnimatedView
+        scrollEventThrottle={16}
+        directionalLockEnabled
+        automaticallyAdjustContentInsets={false}
+        overScrollMode="never"
+        {...props}
+        ref={view as Ref<never>}
+        showsVerticalScrollIndicator={false}
+        style={{ flex: 1, opacity: isPlaced ? 1 : 0 }}
+        // However little the page holds, it can push the header all the way up.
+        contentContainerStyle={[props.contentContainerStyle, { paddingTop: range, minHeight: height + range }]}
+        onLayout={(event: LayoutChangeEvent) => {
+          setHeight(event.nativeEvent.layout.height);
+          props.onLayout?.(event);
+        }}
+        onContentSizeChange={(width: number, contentHeight: number) => {
+          place(contentHeight);
+          props.onContentSizeChange?.(width, contentHeight);
+        }}
+        onScroll={
+          isActive
+            ? Animated.event([{ nativeEvent: { contentOffset: { y: containerTrans } } }], {
+                useNativeDriver: Platform.OS !== 'web',
+                listener: record as (event: unknown) => void,
+              })
+            : record
+        }
+      />
+    );
+  }
+
+  return function HPageView(props: PageProps<Props>) {
+    const collapses = props.containerTrans && props.makeHeaderHeight && props.addPage;
+    return collapses ? <CollapsingPage {...(props as unknown as CollapseScene)} /> : <ScrollingView {...props} />;
+  };
+}

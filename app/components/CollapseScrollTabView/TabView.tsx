@@ -1,0 +1,111 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pager } from '../ScrollableTabView/Pager';
+import type { CollapseScene } from './collapseScene';
+import { Tabbar, TABBAR_HEIGHT, type TabbarProps } from './Tabbar';
+
+interface Props extends Omit<TabbarProps, 'activeIndex' | 'onPressTab'> {
+  /** Draws a page; its list gets all of the scene's properties. */
+  renderScene: (scene: CollapseScene) => ReactNode;
+  renderScrollHeader: () => ReactNode;
+  makeHeaderHeight: () => number;
+  frozeTop?: number;
+  /** Receives the shared offset, so that other views can move with it. */
+  makeScrollTrans?: (offset: Animated.Value) => void;
+  /** The header itself can be dragged. */
+  headerRespond?: boolean;
+}
+
+const inBrowser = Platform.OS === 'web';
+const SLOP = 8;
+
+/** A tall header above tabs and their lists. Scrolling a list pushes the header up until its top strip is left. */
+export function TabView({
+  renderScene,
+  renderScrollHeader,
+  makeHeaderHeight,
+  frozeTop = 0,
+  makeScrollTrans,
+  headerRespond,
+  ...tabbar
+}: Props) {
+  const [active, setActive] = useState(0);
+  const range = Math.max(1, makeHeaderHeight() - frozeTop);
+
+  const newest = useRef({ active, headerRespond });
+  newest.current = { active, headerRespond };
+  const [shared] = useState(() => {
+    const containerTrans = new Animated.Value(0);
+    const fling = new Animated.Value(0);
+    const pages = new Map<number, (offset: number) => void>();
+    let offset = 0;
+    let from = 0;
+    containerTrans.addListener(({ value }) => (offset = value));
+    const scrollTo = (target: number) => {
+      pages.get(newest.current.active)?.(Math.max(0, target));
+      if (target < 0) fling.stopAnimation();
+    };
+    fling.addListener(({ value }) => scrollTo(value));
+    const drag = PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+        Boolean(newest.current.headerRespond) && Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx),
+      onPanResponderGrant: () => {
+        fling.stopAnimation();
+        from = offset;
+      },
+      onPanResponderMove: (_, { dy }) => scrollTo(from - dy),
+      onPanResponderRelease: (_, { vy }) => {
+        fling.setValue(offset);
+        Animated.decay(fling, { velocity: -vy, useNativeDriver: false }).start();
+      },
+    });
+    return {
+      containerTrans,
+      currentOffset: () => offset,
+      addPage(index: number, scroll: (offset: number) => void) {
+        pages.set(index, scroll);
+        return () => void pages.delete(index);
+      },
+      headerHandlers: {
+        ...drag.panHandlers,
+        // The header lies over the list, so the wheel does not reach it.
+        ...(inBrowser && { onWheel: ({ deltaY }: { deltaY: number }) => scrollTo(offset + deltaY) }),
+      },
+    };
+  });
+  const { headerHandlers, ...scene } = shared;
+
+  useEffect(() => {
+    makeScrollTrans?.(shared.containerTrans);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const translateY = shared.containerTrans.interpolate({
+    inputRange: [0, range],
+    outputRange: [0, -range],
+    extrapolate: 'clamp',
+  });
+  return (
+    <View style={styles.view}>
+      <View style={[styles.pages, { marginTop: frozeTop + TABBAR_HEIGHT }]}>
+        <Pager page={active} onChangePage={setActive}>
+          {tabbar.tabs.map((tab, index) => (
+            <View key={tab} style={styles.pages}>
+              {renderScene({ ...scene, index, isActive: index === active, makeHeaderHeight, frozeTop })}
+            </View>
+          ))}
+        </Pager>
+      </View>
+      <Animated.View {...headerHandlers} style={[styles.header, { transform: [{ translateY }] }]}>
+        <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
+        <Tabbar {...tabbar} activeIndex={active} onPressTab={setActive} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, ...(inBrowser && ({ touchAction: 'pan-x' } as ViewStyle)) },
+});

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
+import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
+
+type Shown = Omit<ConfirmDialogProps, 'modalVisible'>;
+
+function show(dialog: Shown): OverlayEntry {
+  const close = () => {
+    entry.remove();
+    dialog.onClosed?.();
+  };
+  const entry: OverlayEntry = showOverlay(<ConfirmDialog {...dialog} modalVisible onClosed={close} />);
+  return entry;
+}
+
+/** Placed in a screen it shows its dialog for as long as it stands there; its functions show one from anywhere. */
+export function ShowConfirmDialog(dialog: Shown) {
+  useEffect(() => {
+    const entry = show(dialog);
+    return () => entry.remove();
+    // The dialog is taken as it was when the screen came.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return null;
+}
+
+ShowConfirmDialog.show = show;
+ShowConfirmDialog.showWithoutBottomButton = (dialog: Shown) => show({ ...dialog, showBottomButton: false });

@@ -1,0 +1,30 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { createStyles } from '../../theme/styleSheet';
+import { getNameFromObj } from '../../utils/texts';
+import { type DescribedMember, getUserDescText } from './memberTexts';
+
+interface Props {
+  data?: DescribedMember | null;
+  language: 'en' | 'zh';
+  numberOfLines?: number;
+  descStyle?: StyleProp<TextStyle>;
+  customStyles?: { descStyle?: StyleProp<TextStyle> };
+  showInstitutionOnly?: boolean;
+}
+
+/** A member's position and institution. Without either, the line stays empty and keeps its height. */
+export function UserDescInfo({ data, language, numberOfLines = 2, showInstitutionOnly, ...styled }: Props) {
+  useTheme();
+  if (!data) return null;
+  const text = showInstitutionOnly
+    ? getNameFromObj(data.Affiliation?.Name ? data.Affiliation : data.Education, language)
+    : getUserDescText(data, language);
+  return (
+    <Text numberOfLines={numberOfLines} style={[styles.text, styled.customStyles?.descStyle ?? styled.descStyle]}>
+      {text}
+    </Text>
+  );
+}
+
+const styles = createStyles({ text: { minHeight: 16, fontSize: 12, color: '$c2DarkFont3' } });

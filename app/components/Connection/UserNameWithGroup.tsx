@@ -1,0 +1,26 @@
+import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { createStyles } from '../../theme/styleSheet';
+import { getObjProperty } from '../../utils/dataFetch';
+import { getNameFromObj } from '../../utils/texts';
+import type { DescribedMember } from './memberTexts';
+
+interface Props {
+  data: DescribedMember;
+  language: 'en' | 'zh';
+  theme?: { fontColor2?: TextStyle };
+}
+
+/** A member's name and institution on one line. */
+export function UserNameWithGroup({ data, language, theme = {} }: Props) {
+  useTheme();
+  const institution = getNameFromObj(data.Affiliation, language);
+  return (
+    <Text numberOfLines={1} style={StyleSheet.compose(styles.text, theme.fontColor2)}>
+      {getObjProperty(data.DisplayName, language)}
+      {institution ? ` · ${institution}` : ''}
+    </Text>
+  );
+}
+
+const styles = createStyles({ text: { flexShrink: 1, fontSize: 13, fontWeight: '500', color: '$fontColor3' } });

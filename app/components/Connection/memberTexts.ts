@@ -1,0 +1,39 @@
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { strings } from '../../services/translations';
+import { UserTypeEnums } from '../../state/accounts/userEnums';
+import { getObjProperty } from '../../utils/dataFetch';
+import { getNameFromObj } from '../../utils/texts';
+
+type Named = { Name?: NameByLanguage | string | null } | null;
+
+/** What the lines under a member's avatar read from the member's record. */
+export interface DescribedMember {
+  DisplayName?: NameByLanguage | string | null;
+  Identities?: readonly { Type?: string; IconFileName?: string }[] | null;
+  UserType?: string;
+  Position?: NameByLanguage | string | null;
+  Affiliation?: Named;
+  Education?: Named;
+  SubDepartment?: unknown;
+  SubSpecialties?: unknown;
+}
+
+type Member = DescribedMember | null | undefined;
+type Language = 'en' | 'zh';
+
+const isStudent = (member: Member) => member?.UserType === UserTypeEnums.Student;
+
+/** Where the member works, or the school of a student. */
+export const GetInstitution = (member: Member, language: Language) =>
+  getNameFromObj(isStudent(member) ? member?.Education : member?.Affiliation, language) ?? '';
+
+export const getUserDescParts = (member: Member, language: Language) => ({
+  preInfo: isStudent(member) ? strings('userInfo.student') : getObjProperty(member?.Position, language),
+  subInfo: GetInstitution(member, language),
+});
+
+/** "Chief physician | Harbour Hospital", or the one of the two that is known. */
+export function getUserDescText(member: Member, language: Language) {
+  const { preInfo, subInfo } = getUserDescParts(member, language);
+  return `${preInfo} | ${subInfo}`.replace(/^[ |]+|[ |]+$/g, '');
+}

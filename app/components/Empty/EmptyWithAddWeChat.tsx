@@ -1,0 +1,46 @@
+import { setStringAsync } from 'expo-clipboard';
+import { Linking, Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { showRootToast } from '../../utils/rootToast';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+
+const WECHAT = 'weixin://';
+
+async function copyAndOpenWeChat() {
+  try {
+    await setStringAsync(strings('common.halvora_wechat'));
+    if (await Linking.canOpenURL(WECHAT)) await Linking.openURL(WECHAT);
+    else showRootToast(strings('common.not_installed_wechat'), true);
+  } catch (error) {
+    showRootToast(error instanceof Error ? error.message : String(error));
+  }
+}
+
+/** Invites a doctor without articles to add the assistant's WeChat account, which uploads them. */
+export function EmptyWithAddWeChat() {
+  useTheme();
+  useLanguage();
+  return (
+    <View style={styles.container}>
+      <Picture source={Images.chronicPain.add_wechat_upload_article} style={styles.picture} />
+      <Text style={styles.invitation}>{strings('chronicPain.add_wechat_upload_article')}</Text>
+      <PressableOpacity style={styles.button} onPress={copyAndOpenWeChat}>
+        <Text style={styles.label}>{strings('chronicPain.copy_and_open_wechat')}</Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  container: { flex: 1, alignItems: 'center', paddingTop: 121, backgroundColor: '$backgroundThirdColor' },
+  picture: { width: 160, height: 140 },
+  invitation: { marginTop: 16, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$grayDarkFont3' },
+  button: { justifyContent: 'center', height: 44, marginTop: 36, paddingHorizontal: 20, borderRadius: 22, backgroundColor: '$btnTheme' },
+  label: { color: ThemeColors.white },
+});

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState, type WheelEvent } from 'react';
+import { Animated, type GestureResponderEvent, PanResponder, View } from 'react-native';
+import { createStyles } from '../../theme/styleSheet';
+import type { PictureSource } from '../Picture/Picture';
+import { LoadingPicture } from './LoadingPicture';
+import { fitted, keepFilled, seenPart, UNZOOMED, zoomAround } from './zoom';
+
+const DOUBLE_TAP_SCALE = 2.5;
+const DOUBLE_TAP_TIME = 300;
+/** A finger that moves less than this has tapped. */
+const TREMBLE = 8;
+
+interface Props {
+  source: PictureSource;
+  width: number;
+  height: number;
+  /** "contain" shows the whole picture at first, "cover" leaves no part of the frame empty. */
+  fit?: 'contain' | 'cover';
+  label?: string;
+  onError?: () => void;
+  /** Told which part of the picture is seen, in its own pixels. */
+  onMove?: (seen: ReturnType<typeof seenPart>) => void;
+}
+
+/** Where the fingers are: their middle, and how far apart two of them are. */
+function fingersOf({ nativeEvent }: GestureResponderEvent) {
+  const [first = nativeEvent, second] = nativeEvent.touches;
+  if (!second) return { count: 1, x: first.pageX, y: first.pageY, apart: 1 };
+  return {
+    count: 2,
+    x: (first.pageX + second.pageX) / 2,
+    y: (first.pageY + second.pageY) / 2,
+    apart: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY) || 1,
+  };
+}
+
+/** A picture to enlarge with two fingers, a double tap or the wheel, and to move around behind its frame. */
+export function ZoomablePicture({ source, width, height, fit = 'contain', label, onError, onMove }: Props) {
+  const frame = { width, height };
+  const [picture, setPicture] = useState<typeof frame>();
+  const shown = picture ? fitted(picture, frame, fit) : frame;
+  const position = useRef({ scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) }).current;
+  const zoom = useRef(UNZOOMED);
+  const box = useRef<View>(null);
+  const middle = useRef({ x: 0, y: 0 });
+  const fingers = useRef<ReturnType<typeof fingersOf>>(undefined);
+  const lastTap = useRef(-Infinity);
+
+  const moveTo = (wanted: typeof UNZOOMED) => {
+    zoom.current = keepFilled(wanted, shown, frame);
+    position.scale.setValue(zoom.current.scale);
+    position.x.setValue(zoom.current.x);
+    position.y.setValue(zoom.current.y);
+    if (picture) onMove?.(seenPart(zoom.current, picture, shown, frame));
+  };
+  useEffect(() => moveTo(zoom.current), [picture, width, height]);
+  const enlarge = (factor: number, { x, y }: { x: number; y: number }) =>
+    moveTo(zoomAround(zoom.current, factor, { x: x - middle.current.x, y: y - middle.current.y }));
+  const findMiddle = () =>
+    box.current?.measureInWindow((left, top) => {
+      middle.current = { x: left + width / 2, y: top + height / 2 };
+    });
+
+  const follow = (event: GestureResponderEvent) => {
+    const last = fingers.current;
+    const now = fingersOf(event);
+    fingers.current = now;
+    // A finger that joins or leaves moves the middle, not the picture.
+    if (last?.count !== now.count) return;
+    const { scale, x, y } = zoom.current;
+    zoom.current = { scale, x: x + now.x - last.x, y: y + now.y - last.y };
+    enlarge(now.apart / last.apart, now);
+  };
+  const tap = (event: GestureResponderEvent) => {
+    const isDouble = event.timeStamp - lastTap.current < DOUBLE_TAP_TIME;
+    lastTap.current = isDouble ? -Infinity : event.timeStamp;
+    if (isDouble) enlarge(zoom.current.scale > 1 ? 0 : DOUBLE_TAP_SCALE, fingersOf(event));
+  };
+
+  const newest = useRef({ follow, tap });
+  newest.current = { follow, tap };
+  const gestures = useRef(
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => true,
+      onMoveShouldSetPanResponder: () => true,
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: () => {
+        fingers.current = undefined;
+      },
+      onPanResponderMove: (event) => newest.current.follow(event),
+      onPanResponderRelease(event, { dx, dy }) {
+        if (Math.hypot(dx, dy) < TREMBLE) newest.current.tap(event);
+      },
+    }),
+  ).current;
+  const wheel = { onWheel: ({ deltaY, pageX, pageY }: WheelEvent) => enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY }) };
+
+  return (
+    <View
+      ref={box}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={label}
+      onLayout={findMiddle}
+      style={[styles.frame, frame]}
+      {...gestures.panHandlers}
+      {...wheel}
+    >
+      <Animated.View
+        style={[shown, { transform: [{ translateX: position.x }, { translateY: position.y }, { scale: position.scale }] }]}
+      >
+        <LoadingPicture
+          source={source}
+          priority="high"
+          allowDownscaling={false}
+          style={styles.picture}
+          onError={onError}
+          onLoad={({ source: natural }) => {
+            if (natural.width && natural.height) setPicture({ width: natural.width, height: natural.height });
+          }}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    // Else the browser scrolls the page or marks the picture, and the gesture ends.
+    touchAction: 'none',
+    userSelect: 'none',
+  } as object,
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,163 @@
+import { memo, type ReactElement, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { BaseColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
+import { List } from './List';
+import { ListFooterComponent } from './ListFooterComponent';
+import type { ListProps } from './listProps';
+import { Refresh } from './Refresh';
+import { useNearEnd } from './useNearEnd';
+import { rowsOf, usePages } from './usePages';
+
+const { IDLE, FINISH } = LIST_PAGE_STATUS;
+/** How long after a page the list's own reports of its end are ignored, while the new rows find their places. */
+const SETTLING_TIME = 250;
+/** How near the end has to be, in visible heights. */
+const END_THRESHOLD = 0.01;
+const ROWS_THAT_NEED_NO_END = 5;
+
+/** Names rows by a field and its value, and what becomes of them. */
+interface RowChange {
+  itemId?: string;
+  changeId: unknown;
+  params?: object;
+  ILiked?: boolean;
+}
+
+interface LikeChange {
+  FeedItemId: unknown;
+  ILiked?: boolean;
+}
+
+export interface CommonListHandle {
+  /** Lays `params` over the rows; with the kind "Like", counts a like of the feed item `changeId` instead. */
+  syncItemForDataList(change: RowChange, kind?: string): void;
+  syncFeedItemLike(change: LikeChange): void;
+  deleteItemForDataList(change: RowChange): void;
+}
+
+interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyComponent' | 'onEndReached'> {
+  /** An operation of the server, called with `requestParams` and the page wanted. */
+  requestFunc: (params: never) => Promise<unknown>;
+  /** Other values load the list anew. `pageSize` among them sets the size of the pages, once. */
+  requestParams: object & { pageSize?: number };
+  /** The field of the reply that holds the rows, when the reply is no list. */
+  dataKey?: string;
+  /** The operation names the page by `Skip` and `Take`. */
+  isPostMethed?: boolean;
+  /** Off: only the first page is loaded. */
+  canEndReached?: boolean;
+  /** Called at every load from the first page. */
+  onRefresh?: () => void;
+  keyExtractor: (row: Row, index: number) => string;
+  ListEmptyComponent?: ReactElement;
+  finishText?: string;
+  ref?: Ref<CommonListHandle>;
+}
+
+const hasField = (row: unknown, { itemId = '', changeId }: RowChange) =>
+  (row as Record<string, unknown>)[itemId] === changeId;
+
+/** A list that asks the server for its rows itself, page by page. */
+function PagedList<Row>({ ref, ...props }: Props<Row>) {
+  const {
+    requestFunc,
+    requestParams,
+    dataKey,
+    isPostMethed,
+    canEndReached = true,
+    onRefresh,
+    finishText,
+    ListEmptyComponent,
+    contentContainerStyle,
+    ...listProps
+  } = props;
+  const pageSize = useRef(requestParams.pageSize ?? DEFAULT_TAKE).current;
+  const { rows = [], status, refreshing, pages } = usePages<Row>({ pageSize });
+  const { isNearEnd, listeners } = useNearEnd(props, END_THRESHOLD);
+  const isSettled = useRef(false);
+
+  const reload = () => {
+    onRefresh?.();
+    pages.start(async (page) => {
+      const skip = (page - 1) * pageSize;
+      const window = isPostMethed ? { Skip: skip, Take: pageSize } : { skip, take: pageSize };
+      return rowsOf<Row>(await requestFunc({ ...requestParams, ...window } as never), dataKey);
+    });
+  };
+
+  // Before the screen is painted, so that rows of the old parameters are never seen under the new ones.
+  useLayoutEffect(reload, [JSON.stringify(requestParams)]);
+
+  useEffect(() => {
+    if (status !== IDLE || !canEndReached) return;
+    const timer = setTimeout(() => {
+      isSettled.current = true;
+      if (isNearEnd()) pages.more();
+    }, SETTLING_TIME);
+    return () => {
+      clearTimeout(timer);
+      isSettled.current = false;
+    };
+  }, [rows, status, canEndReached]);
+
+  const endReached = () => {
+    if (!canEndReached) pages.finish();
+    else if (isSettled.current) pages.more();
+  };
+
+  useImperativeHandle(ref, () => {
+    const update = (change: RowChange, updated: (row: Row) => Row) =>
+      pages.edit((held) => held.map((row) => (hasField(row, change) ? updated(row) : row)));
+    const syncFeedItemLike = ({ FeedItemId, ILiked }: LikeChange) =>
+      update({ itemId: 'FeedItemId', changeId: FeedItemId }, (row) => {
+        const { LikeCount = 0 } = row as { LikeCount?: number };
+        return { ...row, ILiked, LikeCount: LikeCount + (ILiked ? 1 : -1) };
+      });
+    return {
+      syncFeedItemLike,
+      syncItemForDataList(change, kind) {
+        if (kind === 'Like') syncFeedItemLike({ FeedItemId: change.changeId, ILiked: change.ILiked });
+        else if (!kind) update(change, (row) => ({ ...row, ...change.params }));
+      },
+      deleteItemForDataList: (change) => pages.edit((held) => held.filter((row) => !hasField(row, change))),
+    };
+  }, [pages]);
+
+  const isEmpty = !rows.length;
+  return (
+    <List
+      showsVerticalScrollIndicator={false}
+      keyboardDismissMode="on-drag"
+      accessible={false}
+      {...listProps}
+      {...listeners}
+      data={rows}
+      extraData={props}
+      contentContainerStyle={isEmpty && [styles.filled, contentContainerStyle]}
+      onEndReached={endReached}
+      onEndReachedThreshold={END_THRESHOLD}
+      refreshControl={<Refresh refreshing={refreshing} onRefresh={reload} />}
+      ListEmptyComponent={isEmpty && status === FINISH ? (ListEmptyComponent ?? <EmptyWithoutButton />) : null}
+      ListFooterComponent={
+        status === FINISH && rows.length < ROWS_THAT_NEED_NO_END ? null : (
+          <ListFooterComponent
+            status={status}
+            dataList={rows}
+            finishText={finishText}
+            onRefresh={pages.retry}
+            textStyle={styles.footerText}
+          />
+        )
+      }
+    />
+  );
+}
+
+export const CommonList = memo(PagedList) as typeof PagedList;
+
+const styles = createStyles({
+  filled: { flexGrow: 1 },
+  footerText: { color: BaseColors.gray55 },
+});

@@ -1,0 +1,34 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type Ref, useCallback } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { ListProps } from './listProps';
+
+const NO_ANCHOR = { disabled: true };
+
+/** The list view of all long lists. It mounts only the rows near the window, and draws each row from a fresh state. */
+export function List<Row>({ renderItem, keyExtractor, style, ref, ...props }: ListProps<Row>) {
+  // The list hands the view of a row that left the window to another row; without a key of its own, the new row would
+  // go on with what the old one had opened, typed or loaded.
+  const renderKeyed = useCallback(
+    ({ item, index }: { item: Row; index: number }) => (
+      <Fragment key={keyExtractor?.(item, index) ?? index}>{renderItem({ item, index })}</Fragment>
+    ),
+    [renderItem, keyExtractor],
+  );
+
+  // Grids are short, and only this view knows a style for their lines.
+  if (props.columnWrapperStyle) {
+    return <FlatList {...props} ref={ref as Ref<FlatList<Row>>} style={style} renderItem={renderItem} keyExtractor={keyExtractor} />;
+  }
+  return (
+    <FlashList
+      {...props}
+      ref={ref as Ref<FlashListRef<Row>>}
+      style={StyleSheet.flatten(style)}
+      renderItem={renderKeyed}
+      keyExtractor={keyExtractor}
+      // Rows that a refresh puts on top are to be seen, as in every other list.
+      maintainVisibleContentPosition={NO_ANCHOR}
+    />
+  );
+}

@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, Text, View } from 'react-native';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { BaseColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { type ScrollListeners, useNearEnd } from './useNearEnd';
+
+const BURST = 400;
+
+export interface FurtherRowsProps extends ScrollListeners {
+  data: readonly unknown[] | null | undefined;
+  /** More pages exist. */
+  canLoadMore: boolean;
+  /** The owner loads the rows anew. */
+  refreshing: boolean;
+  /** Asks the owner for the next page. */
+  onEndReached?: (() => void) | null;
+  /** How near the end has to be for that, in visible heights. */
+  onEndReachedThreshold?: number | null;
+  onRefresh?: () => void;
+  hideFooter?: boolean;
+}
+
+/** How a list whose rows belong to its owner asks for more of them and tells how that stands. */
+export function useFurtherRows(props: FurtherRowsProps) {
+  const { data, canLoadMore, refreshing, onEndReached, onRefresh, hideFooter } = props;
+  const onEndReachedThreshold = props.onEndReachedThreshold ?? 0.1;
+  const count = data?.length ?? 0;
+  const [status, setStatus] = useState<'firstLoad' | 'fetching' | 'waitNextFetch'>('firstLoad');
+  const countWhenAsked = useRef(0);
+  const lastReport = useRef(-Infinity);
+  const afterBurst = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { isNearEnd, listeners } = useNearEnd(props, onEndReachedThreshold);
+
+  if (status === 'fetching' && (!canLoadMore || count !== countWhenAsked.current)) setStatus('waitNextFetch');
+
+  const ask = () => {
+    if (!count || !canLoadMore) return;
+    countWhenAsked.current = count;
+    setStatus('fetching');
+    onEndReached?.();
+  };
+  const newest = useRef({ ask, status });
+  newest.current = { ask, status };
+  useEffect(() => () => clearTimeout(afterBurst.current), []);
+
+  return {
+    /** The indicator belongs to the first load and to what the member pulls, not to further pages. */
+    isRefreshing: status === 'firstLoad' && refreshing,
+    refresh() {
+      setStatus('firstLoad');
+      onRefresh?.();
+    },
+    listProps: {
+      ...listeners,
+      onEndReachedThreshold,
+      onEndReached() {
+        const isFirstOfBurst = performance.now() - lastReport.current >= BURST;
+        lastReport.current = performance.now();
+        clearTimeout(afterBurst.current);
+        if (isFirstOfBurst) {
+          ask();
+          return;
+        }
+        // A quick answer with low rows leaves the list at its end, which it reports within the burst and never again.
+        afterBurst.current = setTimeout(() => {
+          if (newest.current.status !== 'fetching' && isNearEnd()) newest.current.ask();
+        }, BURST);
+      },
+      ListFooterComponent: hideFooter ? null : !canLoadMore && (count > 0 || status === 'waitNextFetch') ? (
+        <AllLoaded />
+      ) : status === 'fetching' ? (
+        <View style={styles.row}>
+          <ActivityIndicator size="small" color={BaseColors.theme} />
+        </View>
+      ) : null,
+    },
+  };
+}
+
+function AllLoaded() {
+  useLanguage();
+  return (
+    <View style={styles.row}>
+      <Text style={styles.text}>{strings('common.loaded_all')}</Text>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  text: { fontSize: 13, lineHeight: 15, color: BaseColors.gray55 },
+});

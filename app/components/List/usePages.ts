@@ -1,0 +1,113 @@
+import { useEffect, useState } from 'react';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import { showRootToast } from '../../utils/rootToast';
+
+const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
+
+/** Asks for one page; pages count from 1, `held` is the number of rows already shown. */
+type FetchPage<Row> = (page: number, held: number) => Promise<readonly Row[]>;
+
+interface Shown<Row> {
+  /** Missing until the first answer. */
+  rows?: readonly Row[];
+  status?: ListPageStatus;
+  /** The last page was a full one, so that another may follow. */
+  hasMore: boolean;
+  /** A load from the first page is on its way. */
+  refreshing: boolean;
+}
+
+interface Options {
+  pageSize: number;
+  /** The old rows stay until a new first page is there, and for good when it fails. */
+  keepsRows?: boolean;
+}
+
+/** The rows of a reply: the reply itself, or its field `key`. A reply without them is an empty page; no reply, a failure. */
+export function rowsOf<Row>(reply: unknown, key?: string): readonly Row[] {
+  if (reply === null || reply === undefined) throw new Error(strings('common.fetchError'));
+  const rows = Array.isArray(reply) || !key ? reply : (reply as Record<string, unknown>)[key];
+  return Array.isArray(rows) ? rows : [];
+}
+
+const NOTHING_YET = { hasMore: false, refreshing: false };
+
+function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<Row>) => void) {
+  let shown: Shown<Row> = NOTHING_YET;
+  /** Only the newest load counts, so that a late answer never mixes into other rows. */
+  let newestLoad = 0;
+  /** What brought the last page of the rows held. */
+  let last: { page: number; fetchPage?: FetchPage<Row> } = { page: 0 };
+  let failed: { page: number; fetchPage: FetchPage<Row> } | undefined;
+
+  const show = (change: Partial<Shown<Row>>) => draw((shown = { ...shown, ...change }));
+
+  async function load(page: number, fetchPage: FetchPage<Row>) {
+    const number = ++newestLoad;
+    show({ status: LOADING });
+    try {
+      const rows = await fetchPage(page, page === 1 ? 0 : (shown.rows?.length ?? 0));
+      if (number !== newestLoad) return;
+      last = { page, fetchPage };
+      const hasMore = rows.length >= pageSize;
+      show({
+        rows: page === 1 ? rows : [...(shown.rows ?? []), ...rows],
+        hasMore,
+        status: hasMore ? IDLE : FINISH,
+        refreshing: false,
+      });
+    } catch (error) {
+      if (number !== newestLoad) return;
+      failed = { page, fetchPage };
+      const statusOfRows = shown.rows && (shown.hasMore ? IDLE : FINISH);
+      show({ status: keepsRows ? statusOfRows : FAILED, refreshing: false });
+      showRootToast((error as Error).message || error, true);
+    }
+  }
+
+  const start = (fetchPage: FetchPage<Row>) => {
+    show({ refreshing: true, ...(!keepsRows && { rows: [] }) });
+    void load(1, fetchPage);
+  };
+
+  return {
+    /** Loads the first page. The same function brings the next ones, so that all come from the same parameters. */
+    start,
+    /** Loads the first page of the rows held once more. */
+    restart() {
+      if (last.fetchPage) start(last.fetchPage);
+    },
+    /** Loads the next page, unless a load runs, the last one failed or nothing follows. */
+    more() {
+      if (shown.status === IDLE && last.fetchPage) void load(last.page + 1, last.fetchPage);
+    },
+    retry() {
+      if (shown.status === FAILED && failed) void load(failed.page, failed.fetchPage);
+    },
+    /** Takes the rows held for all that there are. */
+    finish() {
+      if (shown.status === IDLE) show({ hasMore: false, status: FINISH });
+    },
+    edit(change: (rows: readonly Row[]) => readonly Row[]) {
+      show({ rows: change(shown.rows ?? []) });
+    },
+    /** Shows no rows, and drops what is still on its way. */
+    clear() {
+      newestLoad++;
+      last = { page: 0 };
+      show({ rows: [], hasMore: false, status: FINISH, refreshing: false });
+    },
+    close() {
+      newestLoad++;
+    },
+  };
+}
+
+/** Rows that arrive page by page from the server. */
+export function usePages<Row>(options: Options) {
+  const [shown, draw] = useState<Shown<Row>>(NOTHING_YET);
+  const [pages] = useState(() => createPages<Row>(options, draw));
+  useEffect(() => pages.close, [pages]);
+  return { ...shown, pages };
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
+import { TouchBeside } from './TouchBeside';
+import { WrapperModal } from './WrapperModal';
+
+interface Props {
+  visible: boolean;
+  children: ReactNode;
+  animationType?: ModalProps['animationType'];
+  /** Makes a tap beside the content, the back button and the Escape key close the window. */
+  onPressMask?: () => void;
+  /** What a screen reader calls the window. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A window over a dark mask, its content in the middle. */
+export function MaskedModal({ visible, children, animationType = 'none', onPressMask, label, style }: Props) {
+  const pressMask = useGuardedPress(onPressMask);
+  return (
+    <WrapperModal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={visible}
+      animationType={animationType}
+      accessibilityLabel={label}
+      onRequestClose={onPressMask}
+    >
+      <View style={[styles.mask, style]}>
+        <TouchBeside testID="modal_mask" onTouch={pressMask} />
+        {children}
+      </View>
+    </WrapperModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
+});

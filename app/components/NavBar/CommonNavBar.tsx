@@ -1,0 +1,177 @@
+import { isValidElement, memo, type ReactNode } from 'react';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { goBack } from '../../navigations/navigation';
+import { isIOS } from '../../platform/screen';
+import { strings } from '../../services/translations';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { FontStyles } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture, type PictureSource } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { NavBarText } from './NavBarText';
+
+export interface CommonNavBarProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Stands in the middle in place of the title. */
+  renderMiddleNavBar?: ReactNode | (() => ReactNode);
+  /** Stands in the middle when there is no title. */
+  children?: ReactNode;
+  leftChild?: ReactNode;
+  imageSource?: PictureSource;
+  /** What a screen reader says for an icon on the left; "Back" by default. */
+  leftLabel?: string;
+  onPressLeft?: () => void;
+  leftDisabled?: boolean;
+  leftStyle?: StyleProp<ViewStyle>;
+  noLeftChild?: boolean;
+  rightChild?: ReactNode;
+  imageSourceRight?: PictureSource;
+  /** What a screen reader says for an icon on the right. */
+  rightLabel?: string;
+  onPressRight?: () => void;
+  rightDisabled?: boolean;
+  rightStyle?: StyleProp<ViewStyle>;
+  noRightChild?: boolean;
+  rightCanAccessible?: boolean;
+  imageStyle?: StyleProp<ImageStyle>;
+  wrapperStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The bar stands inside a safe area, which keeps clear of the status bar already. */
+  isSafeAreaView?: boolean;
+  showShadowStyle?: boolean;
+  /** Icons keep their own colours in the dark mode. */
+  noTintColor?: boolean;
+}
+
+const isText = (child: ReactNode) => isValidElement(child) && (child.type === Text || child.type === NavBarText);
+
+export const CommonNavBar = memo(function CommonNavBar({
+  title,
+  titleStyle,
+  renderMiddleNavBar,
+  children,
+  leftChild,
+  imageSource,
+  leftLabel,
+  onPressLeft = goBack,
+  leftDisabled,
+  leftStyle,
+  noLeftChild,
+  rightChild,
+  imageSourceRight,
+  rightLabel,
+  onPressRight,
+  rightDisabled,
+  rightStyle,
+  noRightChild,
+  rightCanAccessible = true,
+  imageStyle,
+  wrapperStyle,
+  containerStyle,
+  isSafeAreaView,
+  showShadowStyle = true,
+  noTintColor,
+}: CommonNavBarProps) {
+  const dark = checkIsDark(useTheme());
+  const textOnRight = isText(rightChild);
+  const rightIsEmpty = !rightChild && !imageSourceRight;
+  const icon = (source: PictureSource) => (
+    <Picture
+      source={source}
+      style={[styles.icon, imageStyle]}
+      tintColor={dark && !noTintColor ? ThemeColors.darkFont2 : undefined}
+    />
+  );
+
+  const left = () => {
+    if (imageSource) return icon(imageSource);
+    const arrow = <Picture source={dark ? Images.nav.dark_back : Images.nav.back} style={styles.icon} />;
+    return <View style={wrapperStyle}>{leftChild ?? arrow}</View>;
+  };
+  const middle = () => {
+    if (renderMiddleNavBar) return typeof renderMiddleNavBar === 'function' ? renderMiddleNavBar() : renderMiddleNavBar;
+    if (!title) return children;
+    return (
+      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyle]}>
+        {title}
+      </Text>
+    );
+  };
+  const right = () => {
+    if (imageSourceRight) return icon(imageSourceRight);
+    return rightChild && <View style={[textOnRight && styles.textOnRight, wrapperStyle]}>{rightChild}</View>;
+  };
+
+  return (
+    <View
+      style={[
+        styles.bar,
+        showShadowStyle && !dark && styles.shadow,
+        adaptStyles.navWrap,
+        rightIsEmpty && styles.emptyRight,
+        containerStyle,
+        isSafeAreaView && isIOS && adaptStyles.adaptsafeAreaContainer,
+      ]}
+    >
+      {!noLeftChild && (
+        <PressableOpacity
+          testID="nav_bar_left_btn"
+          accessibilityLabel={leftChild && !imageSource ? undefined : (leftLabel ?? strings('common.back'))}
+          disabled={leftDisabled}
+          style={[styles.left, textOnRight && styles.leftOfText, leftStyle]}
+          onPress={onPressLeft}
+        >
+          {left()}
+        </PressableOpacity>
+      )}
+      {middle()}
+      {!noRightChild && (
+        <PressableOpacity
+          testID="nav_bar_right_btn"
+          accessibilityLabel={rightLabel}
+          accessible={rightCanAccessible && Boolean(onPressRight)}
+          disabled={rightDisabled || !onPressRight}
+          onPress={onPressRight}
+        >
+          <View style={[styles.right, rightStyle]}>{right()}</View>
+        </PressableOpacity>
+      )}
+    </View>
+  );
+});
+
+const styles = createStyles({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: '$backgroundThirdColor',
+  },
+  shadow: {
+    borderBottomWidth: '$androidCardBorder',
+    borderBottomColor: '$borderColor',
+    shadowColor: '$shadowColorD8E',
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.4,
+    shadowRadius: 4,
+  },
+  emptyRight: { paddingRight: 25 },
+  icon: { width: 25, height: 25 },
+  left: { minWidth: 44, height: '100%', justifyContent: 'center', alignItems: 'flex-start', paddingLeft: 10, paddingRight: 5 },
+  leftOfText: { marginRight: 40 },
+  title: {
+    flex: 1,
+    marginHorizontal: 15,
+    fontSize: 18,
+    ...FontStyles.style.bold,
+    textAlign: 'center',
+    color: '$fontColor',
+  },
+  right: { height: '100%', justifyContent: 'center', alignItems: 'flex-end', paddingRight: 15, paddingLeft: 5 },
+  textOnRight: { minWidth: 65, alignItems: 'flex-end' },
+});

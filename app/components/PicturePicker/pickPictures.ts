@@ -1,0 +1,38 @@
+import { PermissionsAndroid } from 'react-native';
+import { AccessRefused, type PickedPicture, type PickerOptions, pickImages } from '../../platform/imagePicker';
+import { strings } from '../../services/translations';
+import { UploadAction } from '../../state/accounts/userEnums';
+import type { ValueOf } from '../../utils/valueOf';
+import { showRootToast } from '../../utils/rootToast';
+import { checkPermissions, showAlert } from '../PermissionPrompt/permissionPrompts';
+
+export type PictureAction = ValueOf<typeof UploadAction>;
+type OnPicked = (pictures: PickedPicture[]) => unknown;
+
+const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, CAMERA } = PermissionsAndroid.PERMISSIONS ?? {};
+
+/**
+ * Lets the member choose pictures or take one, and hands them over. Whatever goes wrong until they are dealt with is told
+ * to the member here.
+ */
+export async function pickPictures(action: PictureAction, options: PickerOptions, onPicked: OnPicked) {
+  try {
+    const pictures = await pickImages(action, options);
+    if (pictures.length) await onPicked(pictures);
+  } catch (error) {
+    if (error instanceof AccessRefused) showAlert(action);
+    else showRootToast(strings('common.image_picker_alert_error'), true);
+  }
+}
+
+/** The same, after telling the member on Android what the phone is about to ask. */
+export const askAndPickPictures = (action: PictureAction, options: PickerOptions, onPicked: OnPicked) =>
+  checkPermissions(
+    action === UploadAction.Take_Photo
+      ? [WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA]
+      : [WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE],
+    action === UploadAction.Take_Photo
+      ? '需要您的摄像头以及存储权限，用于拍照读取文件，是否允许?'
+      : '我们需要存储权限，用于读取手机文件，是否允许?',
+    () => void pickPictures(action, options, onPicked),
+  );

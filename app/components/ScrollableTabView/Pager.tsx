@@ -1,0 +1,34 @@
+import { Children, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import PagerView from 'react-native-pager-view';
+import type { PagerProps } from './pagerProps';
+
+/** Pages side by side, of which one shows. */
+export function Pager({ children, page, locked, onChangePage }: PagerProps) {
+  const pager = useRef<PagerView>(null);
+  const first = useRef(page);
+  const shown = useRef(page);
+
+  useEffect(() => {
+    if (page !== shown.current) pager.current?.setPage(page);
+  }, [page]);
+
+  return (
+    <PagerView
+      ref={pager}
+      style={styles.fill}
+      initialPage={first.current}
+      scrollEnabled={!locked}
+      onPageSelected={({ nativeEvent }) => {
+        shown.current = nativeEvent.position;
+        onChangePage(nativeEvent.position);
+      }}
+    >
+      {Children.map(children, (child) => (
+        <View style={styles.fill}>{child}</View>
+      ))}
+    </PagerView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+
+interface TabRecord {
+  Title: NameByLanguage;
+  kqvId?: string;
+  id?: string | number;
+}
+
+interface Props {
+  data: readonly TabRecord[];
+  language: Language;
+  /** Puts an "all" tab first. */
+  showAll?: boolean;
+  /** The marked tab, when the caller holds it. */
+  index?: number;
+  initialPage?: number;
+  /** Gets the position of the pressed tab, the "all" tab counted. */
+  changeTab?: (event: { i: number }) => void;
+  /** The marked tab jumps into view. */
+  scrollWithoutAnimation?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  tabBarStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
+  activeTextColor?: string;
+  inactiveTextColor?: string;
+  activeTabTextStyle?: StyleProp<TextStyle>;
+  activeOpacity?: number;
+}
+
+/** A strip of tabs that scrolls sideways. The caller shows what belongs to the marked one. */
+export function ScrollableTabBarView({
+  data,
+  language,
+  showAll = true,
+  index,
+  initialPage = 0,
+  changeTab,
+  scrollWithoutAnimation,
+  containerStyle,
+  tabBarStyle,
+  tabStyle,
+  activeTextColor,
+  inactiveTextColor,
+  activeTabTextStyle,
+  activeOpacity,
+}: Props) {
+  const dark = checkIsDark(useTheme());
+  const strip = useRef<ScrollView>(null);
+  const stripWidth = useRef(0);
+  const places = useRef<LayoutRectangle[]>([]);
+  const [active, setActive] = useState(index ?? initialPage);
+  const [given, setGiven] = useState(index);
+  if (index !== given) {
+    setGiven(index);
+    if (index !== undefined) setActive(index);
+  }
+
+  const showTab = (animated: boolean) => {
+    const place = places.current[active];
+    if (place && stripWidth.current) {
+      strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - stripWidth.current) / 2), animated });
+    }
+  };
+  useEffect(() => showTab(!scrollWithoutAnimation), [active]);
+
+  const tabs = [
+    ...(showAll ? [{ key: 'All', label: strings('feeds.all_type') }] : []),
+    ...data.map(({ Title, kqvId, id }) => ({ key: `${kqvId}-${id}`, label: Title[language] ?? '' })),
+  ];
+  return (
+    <View style={containerStyle}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        accessibilityRole="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={[styles.strip, tabBarStyle]}
+        onLayout={({ nativeEvent }) => {
+          stripWidth.current = nativeEvent.layout.width;
+          showTab(false);
+        }}
+      >
+        {tabs.map(({ key, label }, i) => {
+          const isActive = i === active;
+          return (
+            <PressableOpacity
+              key={key}
+              accessibilityRole="tab"
+              aria-selected={isActive}
+              opacity={activeOpacity}
+              style={[styles.tab, tabStyle]}
+              onLayout={({ nativeEvent }) => {
+                places.current[i] = nativeEvent.layout;
+                if (isActive) showTab(false);
+              }}
+              onPress={() => {
+                if (isActive) return;
+                setActive(i);
+                changeTab?.({ i });
+              }}
+            >
+              <Text
+                style={[
+                  styles.label,
+                  { color: inactiveTextColor ?? (dark ? ThemeColors.darkFont2 : ThemeColors.black) },
+                  isActive && [{ color: activeTextColor ?? (dark ? ThemeColors.darkFont : 'navy') }, activeTabTextStyle],
+                ]}
+              >
+                {label}
+              </Text>
+              {isActive && <View style={styles.mark} />}
+            </PressableOpacity>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  strip: { flexGrow: 0 },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginLeft: 16,
+    marginRight: 18,
+    paddingTop: 12,
+    paddingBottom: 10,
+  },
+  label: { fontSize: 16, lineHeight: 22 },
+  mark: { position: 'absolute', bottom: 0, left: '50%', width: 20, height: 2, marginLeft: -10, borderRadius: 1, backgroundColor: ThemeColors.bubbleRightColor },
+});

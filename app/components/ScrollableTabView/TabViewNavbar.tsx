@@ -1,0 +1,108 @@
+import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { popScene } from '../../navigations/navigation';
+import type { Language } from '../../services/constants/locale';
+import { createStyles } from '../../theme/styleSheet';
+import { CommonNavBar, type CommonNavBarProps } from '../NavBar/CommonNavBar';
+import { BellAlertTabBar, type BellAlertTab } from './BellAlertTabBar';
+import { Pager } from './Pager';
+
+export interface TabPageProps<Data = unknown> {
+  data: Data;
+  tabLabel: string;
+  language?: Language;
+  /** Set once the member leaves the screen; rows then drop what they hide beside them. */
+  willClose: boolean;
+}
+
+export interface TabPage extends BellAlertTab {
+  key: string;
+  component: ComponentType<TabPageProps<never>>;
+  data?: unknown;
+}
+
+interface Props {
+  types: readonly TabPage[];
+  initialPage?: number;
+  /** Pages change by the tabs alone. */
+  locked?: boolean;
+  language?: Language;
+  /** The bar's back button always leaves the screen. */
+  navProps?: Omit<CommonNavBarProps, 'title' | 'renderMiddleNavBar' | 'children' | 'onPressLeft'>;
+  activeStyle?: StyleProp<TextStyle>;
+  normalStyle?: StyleProp<TextStyle>;
+  underlineStyle?: StyleProp<ViewStyle>;
+  onTabChange?: (page: number) => void;
+  /** The tabs stand alone, without the navigation bar around them. */
+  hiddenCommonNav?: boolean;
+}
+
+/** Pages side by side whose tabs stand in the navigation bar. */
+export function TabViewNavbar({
+  types,
+  initialPage = 0,
+  locked,
+  language,
+  navProps,
+  activeStyle,
+  normalStyle,
+  underlineStyle,
+  onTabChange,
+  hiddenCommonNav,
+}: Props) {
+  useTheme();
+  const [page, setPage] = useState(initialPage);
+  const [willClose, setWillClose] = useState(false);
+  // The page that shows first is drawn first.
+  const drawsAll = useDeferredValue(true, false);
+
+  useEffect(() => {
+    if (willClose) popScene();
+  }, [willClose]);
+
+  const changePage = (next: number) => {
+    if (next === page) return;
+    setPage(next);
+    onTabChange?.(next);
+  };
+  const tabs = (
+    <BellAlertTabBar
+      types={types}
+      activeTab={page}
+      goToPage={changePage}
+      activeStyle={activeStyle}
+      normalStyle={normalStyle}
+      underlineStyle={[styles.underline, underlineStyle]}
+      paddingStyle={styles.tab}
+    />
+  );
+
+  return (
+    <View style={styles.screen}>
+      {hiddenCommonNav ? (
+        tabs
+      ) : (
+        <CommonNavBar {...navProps} onPressLeft={() => setWillClose(true)}>
+          <View style={styles.middle}>{tabs}</View>
+        </CommonNavBar>
+      )}
+      <Pager page={page} locked={locked} onChangePage={changePage}>
+        {types.map(({ key, component: Page, title, data }, index) =>
+          drawsAll || index === page ? (
+            <Page key={key} data={data as never} tabLabel={title} language={language} willClose={willClose} />
+          ) : (
+            <View key={key} />
+          ),
+        )}
+      </Pager>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1 },
+  middle: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  tab: { paddingHorizontal: 30 },
+  underline: { height: 2, backgroundColor: '$themeColor' },
+});

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+
+export interface PagerProps {
+  /** One page each; their keys keep them apart. */
+  children: ReactNode[];
+  page: number;
+  /** Pages do not follow the finger. */
+  locked?: boolean;
+  onChangePage: (page: number) => void;
+}

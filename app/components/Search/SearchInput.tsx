@@ -1,0 +1,139 @@
+import { memo, type Ref } from 'react';
+import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { isIOS } from '../../platform/screen';
+import { strings } from '../../services/translations';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
+
+export interface SearchInputProps extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<TextInputHandle>;
+  searchplaceholder?: string;
+  /** The text at the start. */
+  searchValue?: string;
+  hasSearchIcon?: boolean;
+  showNavBarShadow?: boolean;
+  /** A search button at the right end of the field. */
+  inputRightSearchIcon?: boolean;
+  pressRightIcon?: () => void;
+  /** Adds a "Cancel" button. */
+  onBtnPress?: () => void;
+  searchBarContainer?: StyleProp<ViewStyle>;
+  inputContainer?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  btnContainer?: StyleProp<ViewStyle>;
+  btnText?: StyleProp<TextStyle>;
+  inputTestID?: string;
+  iconTestID?: string;
+  btnTestID?: string;
+  /** Accepted from callers that name the look; the field follows the shown mode by itself. */
+  isDark?: boolean;
+}
+
+/** The search bar of search screens. */
+export const SearchInput = memo(function SearchInput({
+  searchplaceholder,
+  searchValue,
+  hasSearchIcon = true,
+  showNavBarShadow = true,
+  inputRightSearchIcon,
+  pressRightIcon,
+  onBtnPress,
+  searchBarContainer,
+  inputContainer,
+  inputStyle,
+  btnContainer,
+  btnText,
+  inputTestID,
+  iconTestID,
+  btnTestID,
+  accessible: _groupsInput,
+  isDark: _isDark,
+  ...props
+}: SearchInputProps) {
+  const dark = checkIsDark(useTheme());
+  const placeholder = searchplaceholder ?? strings('common.search');
+  return (
+    <View style={[styles.bar, isIOS && showNavBarShadow && styles.shadow, searchBarContainer]}>
+      <View style={[styles.field, inputContainer]}>
+        {hasSearchIcon && (
+          <Picture
+            source={Images.nav.searchIcon}
+            tintColor={dark ? String(styleVariable('$fontColor3')) : undefined}
+            style={styles.icon}
+          />
+        )}
+        <View testID={inputTestID} style={styles.inputBox}>
+          <TextInput
+            autoFocus
+            defaultValue={searchValue}
+            placeholder={placeholder}
+            accessibilityLabel={placeholder}
+            returnKeyType="search"
+            clearButtonMode="while-editing"
+            selectionColor={ThemeColors.theme}
+            autoCorrect={false}
+            autoCapitalize="none"
+            underlineColorAndroid="transparent"
+            {...props}
+            style={[styles.input, inputStyle]}
+          />
+        </View>
+        {inputRightSearchIcon && (
+          <PressableOpacity
+            testID={iconTestID}
+            accessibilityLabel={strings('common.search')}
+            style={styles.searchButton}
+            onPress={pressRightIcon}
+          >
+            <Picture source={Images.nav.searchIcon_white} style={styles.icon} />
+          </PressableOpacity>
+        )}
+      </View>
+      {onBtnPress && (
+        <PressableOpacity testID={btnTestID} style={[styles.button, btnContainer]} onPress={onBtnPress}>
+          <Text style={[styles.buttonText, btnText]}>{strings('common.cancel')}</Text>
+        </PressableOpacity>
+      )}
+    </View>
+  );
+});
+
+const styles = createStyles({
+  bar: {
+    zIndex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingHorizontal: 16,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  shadow: {
+    borderBottomWidth: 0,
+    shadowColor: '$shadowColorD8E',
+    shadowOffset: { width: 0, height: 4 },
+    shadowOpacity: 0.4,
+    shadowRadius: 4,
+    elevation: 4,
+  },
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 36,
+    paddingLeft: 12,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: '$backgroundColor',
+  },
+  icon: { width: 20, height: 20 },
+  inputBox: { flex: 1, height: '100%' },
+  input: { flex: 1, minWidth: 0, marginLeft: 4, padding: 0, color: '$fontColor2' },
+  searchButton: { alignItems: 'center', justifyContent: 'center', width: 44, height: '100%', backgroundColor: '$themeColor' },
+  button: { justifyContent: 'center', height: 44, paddingLeft: 15 },
+  buttonText: { fontSize: 16, lineHeight: 20, color: '$fontColor2' },
+});

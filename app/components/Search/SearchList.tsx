@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { popScene } from '../../navigations/navigation';
+import { ifIphoneX } from '../../platform/screen';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { createStyles } from '../../theme/styleSheet';
+import { GlobalSearchEmpty } from '../Empty/GlobalSearchEmpty';
+import { List } from '../List/List';
+import { ListFooterComponent } from '../List/ListFooterComponent';
+import type { RenderRow } from '../List/listProps';
+import { rowsOf, usePages } from '../List/usePages';
+import { SearchInput } from './SearchInput';
+
+const TAKE = 20;
+const SEARCH_DELAY = 400;
+
+interface Props<Row> {
+  /** An operation of the server, called with `st` (the text searched for), `skip`, `take` and `params`. */
+  requestApi: (request: never) => Promise<unknown>;
+  params?: object;
+  /** The field of the reply that holds the rows, when the reply is no list. */
+  resultKey?: string;
+  renderItem: RenderRow<Row>;
+  placeholderText?: string;
+}
+
+const keyOf = (row: unknown, index: number) => {
+  const { TagId, kqvId } = row as { TagId?: string; kqvId?: string };
+  return `${TagId ?? kqvId}-${index}`;
+};
+
+/** A whole search screen: the member submits a text, and the server's answer is listed page by page. */
+export function SearchList<Row>({ requestApi, params, resultKey, renderItem, placeholderText }: Props<Row>) {
+  useTheme();
+  const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
+  const submitted = useRef('');
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  const search = () => {
+    const st = submitted.current;
+    pages.start(async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey));
+  };
+  const submit = (text: string) => {
+    submitted.current = text;
+    clearTimeout(waiting.current);
+    waiting.current = setTimeout(search, SEARCH_DELAY);
+  };
+  const endReached = () => {
+    if (rows) pages.more();
+    else if (status !== LIST_PAGE_STATUS.LOADING) search();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <SearchInput
+        searchplaceholder={placeholderText}
+        showNavBarShadow={false}
+        searchBarContainer={adaptStyles.navWrap}
+        inputContainer={styles.field}
+        inputStyle={styles.input}
+        onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
+        onBtnPress={popScene}
+      />
+      <List
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={rows?.length === 0 && styles.filled}
+        onEndReached={endReached}
+        onEndReachedThreshold={0.01}
+        ListHeaderComponent={<View style={styles.band} />}
+        ListEmptyComponent={rows && <GlobalSearchEmpty />}
+        ListFooterComponent={rows?.length ? <ListFooterComponent status={status} dataList={rows} /> : null}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, paddingBottom: ifIphoneX(34, 0), backgroundColor: '$backgroundColor' },
+  field: { height: 30, marginTop: 7, marginBottom: 6, borderRadius: 20 },
+  input: { fontSize: 12, lineHeight: 17 },
+  band: { height: 8, backgroundColor: '$backgroundColor' },
+  filled: { flexGrow: 1, backgroundColor: '$backgroundColor' },
+});

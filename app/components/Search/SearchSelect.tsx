@@ -1,0 +1,58 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { commonStyles } from '../../theme/commonStyles';
+import { createStyles } from '../../theme/styleSheet';
+import { SearchInput } from './SearchInput';
+import { SearchResultList } from './SearchResultList';
+import { type SearchKitProps, useSearchKit } from './useSearchKit';
+
+export interface SearchSelectProps extends SearchKitProps {
+  searchPlaceholder?: string;
+  /** The "Cancel" button. */
+  onBtnPress?: () => void;
+  ListHeaderComponent?: ReactElement;
+  ListEmptyComponent?: ReactElement;
+  searchBarContainer?: StyleProp<ViewStyle>;
+  inputContainer?: StyleProp<ViewStyle>;
+  btnContainer?: StyleProp<ViewStyle>;
+}
+
+/**
+ * Makes the body of a search screen from the view of a row. The rows see the properties of the whole search, so that
+ * they can call what the screen handed over: `SearchSelect((member: Member, { onClick }: Props) => <Card … />)`.
+ */
+export const SearchSelect = <Row, Own extends object = object>(
+  renderRow: (record: Row, searchProps: SearchSelectProps & Own, index: number) => ReactElement | null,
+) =>
+  function SearchScreen(props: SearchSelectProps & Own) {
+    useTheme();
+    const { rows, hasMore, changeText, more, refresh } = useSearchKit<Row>(props);
+    return (
+      <View style={commonStyles.flex1}>
+        <SearchInput
+          searchplaceholder={props.searchPlaceholder}
+          onChangeText={changeText}
+          onBtnPress={props.onBtnPress}
+          searchBarContainer={[styles.bar, props.searchBarContainer]}
+          inputContainer={[styles.input, props.inputContainer]}
+          btnContainer={[styles.button, props.btnContainer]}
+        />
+        <SearchResultList
+          data={rows}
+          renderItem={({ item, index }) => renderRow(item, props, index)}
+          canLoadMoreSearch={hasMore}
+          onEndReached={more}
+          onRefresh={refresh}
+          ListHeaderComponent={props.ListHeaderComponent}
+          {...(props.ListEmptyComponent && { ListEmptyComponent: props.ListEmptyComponent })}
+        />
+      </View>
+    );
+  };
+
+const styles = createStyles({
+  bar: { borderBottomWidth: 0 },
+  input: { height: 36, marginLeft: 15, borderRadius: 20, backgroundColor: '$backgroundSecondColor' },
+  button: { marginLeft: 8 },
+});

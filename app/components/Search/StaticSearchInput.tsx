@@ -1,0 +1,92 @@
+import { memo } from 'react';
+import {
+  type ImageStyle,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { strings } from '../../services/translations';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextInput } from '../TextInput/TextInput';
+
+interface Props extends Omit<TextInputProps, 'style'> {
+  /** Off: an editable field. On: a tap anywhere calls `onPress`, as a rule to open a search screen. */
+  touchable?: boolean;
+  onPress?: () => void;
+  customerStyle?: { searchBarContainer?: StyleProp<ViewStyle>; inputStyle?: StyleProp<TextStyle> };
+  searchIconStyle?: StyleProp<ImageStyle>;
+}
+
+/** The search field at the top of a list. */
+export const StaticSearchInput = memo(function StaticSearchInput({
+  touchable = true,
+  onPress,
+  customerStyle = {},
+  searchIconStyle = styles.icon,
+  testID,
+  ...props
+}: Props) {
+  useTheme();
+  const content = (
+    <>
+      <Picture
+        source={Images.nav.searchIcon}
+        tintColor={String(styleVariable('$fontColor2'))}
+        style={searchIconStyle}
+      />
+      <TextInput
+        editable={!touchable}
+        tabIndex={touchable ? -1 : 0}
+        pointerEvents={touchable ? 'none' : 'auto'}
+        accessibilityLabel={props.placeholder}
+        selectTextOnFocus={false}
+        returnKeyType="search"
+        selectionColor={ThemeColors.theme}
+        clearButtonMode="while-editing"
+        underlineColorAndroid="transparent"
+        {...props}
+        style={[styles.input, customerStyle.inputStyle]}
+      />
+    </>
+  );
+  const rowStyle = [styles.row, customerStyle.searchBarContainer];
+  if (!touchable) {
+    return (
+      <View testID={testID} style={rowStyle}>
+        {content}
+      </View>
+    );
+  }
+  return (
+    <PressableOpacity
+      testID={testID}
+      accessibilityRole="search"
+      accessibilityLabel={props.placeholder ?? strings('common.search')}
+      style={rowStyle}
+      onPress={onPress}
+    >
+      {content}
+    </PressableOpacity>
+  );
+});
+
+const styles = createStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    paddingLeft: 17,
+    paddingRight: 15,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$borderColor',
+  },
+  icon: { width: 20, height: 20 },
+  input: { flex: 1, minWidth: 0, height: '100%', marginLeft: 10, padding: 0, color: '$fontColor2' },
+});

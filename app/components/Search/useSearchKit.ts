@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import { api } from '../../services/api';
+import { type SearchKitType, SearchTypeResult } from '../../state/search/searchTypes';
+import { isChineseCharacter } from '../../utils/texts';
+import { rowsOf, usePages } from '../List/usePages';
+
+const TAKE = 10;
+const SEARCH_DELAY = 400;
+
+export interface SearchKitProps {
+  searchType: SearchKitType;
+  /** An empty text is searched for too, at once when the search opens. */
+  defaultFetch?: boolean;
+  /** The group whose moderators are looked for. */
+  rgId?: string;
+  consultationType?: string;
+}
+
+interface Page {
+  st: string;
+  skip: number;
+  take: number;
+}
+
+/** What each kind of search asks the server. */
+const searchApiMap: Partial<Record<SearchKitType, (page: Page, props: SearchKitProps) => Promise<unknown>>> = {
+  Contact: api.searchConnectionV2,
+  ChatSession: api.getSessions,
+  CareChatSession: api.getPatientSessions,
+  Opportunity: api.getOpportunityFeed,
+  ModeratorCandidates: (page, { rgId }) => api.getModeratorCandidates({ ...page, rgId }),
+  Group: api.getGroups,
+  MyConsultationSearch: (page, { consultationType }) =>
+    api.getMyConsultations({ ...page, status: '', lm: true, type: consultationType }),
+};
+
+/** One Latin letter finds too much to be of use. */
+const isWorthSearching = (text: string) => text.length !== 1 || isChineseCharacter(text);
+
+/** Searches while the member types, and holds what was found. */
+export function useSearchKit<Row>(props: SearchKitProps) {
+  const { searchType, defaultFetch } = props;
+  const { rows, hasMore, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const search = (st: string) =>
+    pages.start(async (_, skip) => {
+      const reply = await searchApiMap[searchType]?.({ st, skip, take: TAKE }, props);
+      return rowsOf<Row>(reply, SearchTypeResult[searchType]);
+    });
+
+  const changeText = (text: string) => {
+    clearTimeout(waiting.current);
+    if (!text && !defaultFetch) pages.clear();
+    else if (isWorthSearching(text)) waiting.current = setTimeout(search, SEARCH_DELAY, text);
+  };
+
+  useEffect(() => {
+    if (defaultFetch) changeText('');
+    return () => clearTimeout(waiting.current);
+  }, []);
+
+  return { rows, hasMore, changeText, more: pages.more, refresh: pages.restart };
+}

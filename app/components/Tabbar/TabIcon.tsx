@@ -1,0 +1,108 @@
+import { Pressable, Text } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useTheme } from '../../context/ThemeManager';
+import { currentScene } from '../../navigations/navigation';
+import type { TabIconName } from '../../navigations/tabs';
+import { analytics } from '../../services/analytics';
+import { APP_PAGE } from '../../services/constants/scenes';
+import { strings, type TextKey } from '../../services/translations';
+import { getSummary } from '../../state/connection/actions';
+import { getFeeds, setScrollTop } from '../../state/feeds/actions';
+import type { RootState } from '../../state/rootReducer';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { CustomTabBarBadge } from '../Badge/CustomTabBarBadge';
+import { Picture, type PictureSource } from '../Picture/Picture';
+
+const QUIET_TIME = 500;
+
+const labels: Record<string, TextKey> = {
+  feeds_public: 'tab.main',
+  feeds_customer: 'tab.main',
+  circle_public: 'tab.circle',
+  uptodate_public: 'tab.uptodate',
+  uptodate_customer: 'tab.uptodate',
+  residency_public: 'tab.residency',
+  studio_public: 'tab.studio',
+  profile_public: 'me.own',
+  profile_customer: 'profile.profile',
+};
+const pictures = Images.tab as Record<string, readonly PictureSource[]>;
+
+let lastTouchedTab: TabIconName = 'feeds';
+let lastTouch = -Infinity;
+
+function useTabTouch(iconName: TabIconName) {
+  const dispatch = useDispatch();
+  return () => {
+    const now = performance.now();
+    const passes = now - lastTouch >= QUIET_TIME;
+    lastTouch = now;
+    if (!passes) return;
+    analytics.onWrapperAttrEvent('tap_tabbar_btn', iconName);
+    if (iconName === 'feeds' && lastTouchedTab === 'feeds') {
+      dispatch(getFeeds({ skip: 0 }));
+      dispatch(setScrollTop(true));
+      return;
+    }
+    if (iconName === 'profile' && currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
+    lastTouchedTab = iconName;
+  };
+}
+
+const studioCount = ({ users, patientCare, chronicPain }: RootState) =>
+  users.patientCareEnabled
+    ? patientCare.waitingConsultationCount +
+      patientCare.newConsultationMessageCount +
+      patientCare.newFollowUpMessageCount +
+      chronicPain.phoneWaitingNumber
+    : 0;
+
+const badgeCounts: Partial<Record<TabIconName, (state: RootState) => number>> = {
+  circle: (state) => state.notification.notViewedFriendRequestNumber,
+  profile: (state) => state.notification.siderbarNewAlerts,
+  studio: studioCount,
+};
+const NUMBERED: TabIconName[] = ['studio', 'uptodate', 'residency'];
+
+interface Props {
+  iconName: TabIconName;
+  focused: boolean;
+  onPress: () => void;
+}
+
+export function TabIcon({ iconName, focused, onPress }: Props) {
+  const mode = useTheme();
+  const classification = useSelector((state: RootState) => state.auth.groupClassification);
+  useSelector((state: RootState) => state.settings.language);
+  const count = useSelector((state: RootState) => badgeCounts[iconName]?.(state) ?? 0);
+  const touch = useTabTouch(iconName);
+
+  const labelKey = `${iconName}_${(classification || 'public').toLowerCase()}`;
+  const label = labels[labelKey] && strings(labels[labelKey]);
+  const [normal, selected] = pictures[`${labelKey}_${mode}`] ?? [];
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityState={{ selected: focused }}
+      accessibilityLabel={label}
+      testID={`tab_${iconName}`}
+      style={styles.tab}
+      onPressIn={touch}
+      onPress={onPress}
+    >
+      {normal && <Picture source={focused ? selected : normal} style={styles.icon} />}
+      <Text allowFontScaling={false} style={[styles.label, focused && styles.focusedLabel]}>
+        {label}
+      </Text>
+      <CustomTabBarBadge count={count} dot={!NUMBERED.includes(iconName)} />
+    </Pressable>
+  );
+}
+
+const styles = createStyles({
+  tab: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 24, height: 24 },
+  label: { marginTop: 2, fontSize: 10, color: '$grayDarkFont2' },
+  focusedLabel: { color: '$themeColor' },
+});

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { commonStyles } from '../../theme/commonStyles';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { HideFloatInputIcon } from '../Auth/HideFloatInputIcon';
+import { ClearFloatInputIcon } from './ClearFloatInputIcon';
+import { FloatingInput, type FloatingInputProps } from './FloatingInput';
+
+/** A password field whose text can be shown. The caller keeps the text. */
+export function PasswordFloatingInput(props: FloatingInputProps) {
+  useTheme();
+  const [hidden, setHidden] = useState(true);
+  const toggle = () => {
+    Keyboard.dismiss();
+    setHidden(!hidden);
+  };
+  return (
+    <View style={styles.row}>
+      <FloatingInput
+        {...props}
+        style={[styles.input, props.style]}
+        textContainer={commonStyles.noBorderBottom}
+        secureTextEntry={hidden}
+      />
+      <ClearFloatInputIcon
+        value={props.value}
+        iconStyle={styles.clear}
+        clearText={() => props.onChange?.({ nativeEvent: { text: '' } })}
+      />
+      <HideFloatInputIcon
+        value={props.value}
+        source={hidden ? Images.login.password_hide : Images.login.password_show}
+        containerStyle={styles.eye}
+        onPress={toggle}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 0.5, borderBottomColor: '$borderColor2' },
+  input: { flex: 1 },
+  clear: { width: 16, height: 16, marginTop: 24, marginHorizontal: 12 },
+  eye: { marginTop: 24, marginRight: 5 },
+});

@@ -1,0 +1,16 @@
+import { memo, type Ref } from 'react';
+import { TextInput as PlatformInput, type TextInputProps } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { styleVariable } from '../../theme/styleSheet';
+
+/** What a reference to an input reaches: `focus`, `blur`, `clear` and the rest of the platform's. */
+export type TextInputHandle = PlatformInput;
+
+// Not in a style sheet: the page's own rule for what has the focus would win over that.
+const NO_FRAME = { outlineWidth: 0 };
+
+/** The platform's text input without the browser's frame around it: the caret shows which field has the focus. */
+export const TextInput = memo(function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
+  useTheme();
+  return <PlatformInput placeholderTextColor={styleVariable('$c2DarkFont3')} {...props} style={[NO_FRAME, style]} />;
+});

@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, Text, View } from 'react-native';
+import { getStatusBarHeight } from '../../platform/screen';
+import type { ToastState } from '../../state/shell/toastSlice';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+
+interface Props {
+  /** The `toast` slice. */
+  message: ToastState;
+  /** Called each time a message has gone. */
+  onHidden: () => void;
+}
+
+/** Shows the messages of the `toast` slice one after the other at the top edge. */
+export function RootToaster({ message, onHidden }: Props) {
+  const [queue, setQueue] = useState<ToastState[]>([]);
+  useEffect(() => {
+    if (message.message) setQueue((waiting) => [...waiting, message]);
+  }, [message]);
+
+  const [first] = queue;
+  if (!first) return null;
+  const next = () => {
+    setQueue((waiting) => waiting.slice(1));
+    onHidden();
+  };
+  return <Banner key={queue.length} toast={first} onGone={next} />;
+}
+
+const SLIDE_TIME = 350;
+
+function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const { message, error, warning, duration } = toast;
+
+  useEffect(() => {
+    const timing = { duration: SLIDE_TIME, easing: Easing.out(Easing.ease), useNativeDriver: Platform.OS !== 'web' };
+    const slides = Animated.sequence([
+      Animated.timing(shown, { ...timing, toValue: 1 }),
+      Animated.delay(duration),
+      Animated.timing(shown, { ...timing, toValue: 0 }),
+    ]);
+    slides.start(({ finished }) => finished && onGone());
+    return () => slides.stop();
+    // The message stays as it came; the next one gets a banner of its own.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
+  return (
+    <Animated.View accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.banner, { transform: [{ translateY }] }]}>
+      {typeof message === 'string' ? (
+        <View style={[styles.text, error && styles.error, warning && styles.warning]}>
+          <Text style={styles.words}>{message}</Text>
+        </View>
+      ) : (
+        message
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = createStyles({
+  banner: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  text: { paddingTop: getStatusBarHeight(true) + 12, paddingBottom: 12, paddingHorizontal: 16, backgroundColor: '$btnTheme' },
+  error: { backgroundColor: ThemeColors.formError },
+  warning: { backgroundColor: ThemeColors.orangeTip },
+  words: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.white },
+});

@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { BUTTON_THEME, type ButtonTheme } from '../../services/constants/controls';
+import { FontStyles } from '../../theme/fonts';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+
+export interface CommonButtonProps {
+  children?: ReactNode;
+  buttonTheme?: ButtonTheme;
+  disabled?: boolean;
+  disabledTheme?: ButtonTheme;
+  onPress?: () => void;
+  shadowStyle?: StyleProp<ViewStyle>;
+  disabledShadowStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** The application's button; it takes the free space of its parent. */
+export function CommonButton({
+  children,
+  buttonTheme = BUTTON_THEME.theme,
+  disabled = false,
+  disabledTheme = BUTTON_THEME.disabled,
+  onPress,
+  shadowStyle,
+  disabledShadowStyle,
+  containerStyle,
+  buttonTextStyle,
+  testID,
+}: CommonButtonProps) {
+  useTheme();
+  const look = disabled ? disabledTheme : buttonTheme;
+  const style = StyleSheet.flatten([
+    styles.button,
+    looks[look],
+    disabled ? disabledShadowStyle : shadowStyle,
+    containerStyle,
+  ]);
+  // A browser forgets the height of what shares out a column that has no height of its own.
+  if (Platform.OS === 'web' && style.flex === 1) style.flexBasis = style.height;
+  return (
+    <PressableOpacity
+      testID={testID}
+      disabled={disabled}
+      opacity={0.7}
+      style={style}
+      onPress={onPress}
+    >
+      <Text numberOfLines={1} style={[styles.label, labels[look], buttonTextStyle]}>
+        {children}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = createStyles({
+  button: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+  label: { paddingHorizontal: 8, fontSize: 16, textAlign: 'center' },
+});
+
+const looks = createStyles({
+  default: { backgroundColor: '$whiteAndDark', borderWidth: 0.5, borderColor: '$borderColorForButton' },
+  theme: { backgroundColor: '$btnTheme' },
+  disabled: { backgroundColor: '$disabledAppliedButton' },
+  theme_border: { borderWidth: 0.5, borderColor: '$borderThemeColor' },
+  disabled_border: { borderWidth: 0.5, borderColor: '$summaryBorder' },
+  disabled_theme: { backgroundColor: '$disabledThemeButtonWithDark26' },
+});
+
+const labels = createStyles({
+  default: { color: '$fontColor2' },
+  theme: { color: ThemeColors.white },
+  disabled: { color: '$c2DarkFont6' },
+  theme_border: { color: '$btnTheme', fontFamily: FontStyles.type.bold },
+  disabled_border: { color: '$c2DarkFont6', fontFamily: FontStyles.type.bold, fontWeight: '500' },
+  disabled_theme: { color: '$fontColor6' },
+});

@@ -1,0 +1,33 @@
+import { memo, type ReactNode } from 'react';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BaseColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture, type PictureSource } from '../Picture/Picture';
+
+interface Props {
+  imgSource: PictureSource;
+  text?: string;
+  /** Stands in place of `text`. */
+  children?: ReactNode;
+  textColor?: string;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<ImageStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+export const IconAndText = memo(function IconAndText(props: Props) {
+  return (
+    <View style={[styles.row, props.style]}>
+      <Picture source={props.imgSource} style={[styles.icon, props.iconStyle]} />
+      <Text numberOfLines={1} style={[styles.text, { color: props.textColor ?? BaseColors.bfColor }, props.textStyle]}>
+        {props.children ?? props.text}
+      </Text>
+    </View>
+  );
+});
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 8 },
+  text: { flexShrink: 1, fontSize: 13 },
+});

@@ -1,0 +1,80 @@
+import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { Appearance, StatusBar } from 'react-native';
+import { useSelector } from 'react-redux';
+import { analytics, ANALYTICS_EVENT } from '../services/analytics';
+import { THEME_MODE, THEME_SETTING_ENUMS, type ThemeMode, type ThemeSetting } from '../services/constants/theme';
+import { session } from '../services/session';
+import type { RootState } from '../state/rootReducer';
+import { buildStyles } from '../theme/styleSheet';
+import { themeValues } from '../theme/themeValues';
+
+const initialAppearance: ThemeMode = Appearance.getColorScheme() === 'dark' ? THEME_MODE.DARK : THEME_MODE.LIGHT;
+
+export const isDark = initialAppearance === THEME_MODE.DARK;
+
+export const modeMap: Record<ThemeSetting, ThemeMode> = {
+  [THEME_SETTING_ENUMS.On]: THEME_MODE.DARK,
+  [THEME_SETTING_ENUMS.Off]: THEME_MODE.LIGHT,
+  [THEME_SETTING_ENUMS.Automatic]: initialAppearance,
+};
+
+/** Without a mode it answers for the phone's appearance when the application started. */
+export const checkIsDark = (mode?: string | null) => (mode ? mode === THEME_MODE.DARK : isDark);
+
+export const ThemeContext = createContext<ThemeMode>(initialAppearance);
+export const { Provider, Consumer } = ThemeContext;
+export const useTheme = () => useContext(ThemeContext);
+
+/** Gives a component the shown mode as `theme`, whatever its owner passes. */
+export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Component: ComponentType<Props>) {
+  return function Themed(props: Omit<Props, 'theme'>) {
+    return <Component {...(props as Props)} theme={useTheme()} />;
+  };
+}
+
+type ModeListener = (mode: ThemeMode, force?: string) => void;
+const listeners = new Set<ModeListener>();
+/** Asks the manager for another mode; `force` holds the setting that the member chose, and is empty when the phone changed. */
+export const emitCurrentModeChanged: ModeListener = (mode, force) => listeners.forEach((listener) => listener(mode, force));
+
+const show = (mode: ThemeMode) => {
+  buildStyles(themeValues[mode]);
+  session.appTheme = mode;
+  StatusBar.setBarStyle(mode === THEME_MODE.DARK ? 'light-content' : 'dark-content');
+};
+
+export function ThemeManager({ children }: { children: ReactNode }) {
+  const setting = useSelector((state: RootState) => state.storage.currentThemeSetting);
+  const [mode, setMode] = useState(() => modeMap[setting]);
+  const latest = useRef({ mode, setting });
+  latest.current = { mode, setting };
+
+  // Styles are read while the screens below render, so the variables must be in place before that.
+  if (session.appTheme !== mode) show(mode);
+
+  useEffect(() => {
+    const { userName } = session.user;
+    if (!userName) return;
+    const { eventId, eventLabel } = ANALYTICS_EVENT.tap_theme_mode_open_app;
+    analytics.onEventWithAttributes(eventId, eventLabel, { UserName: `${userName}_${mode}`, Theme: mode });
+  }, [mode, setting]);
+
+  useEffect(() => {
+    const change: ModeListener = (next, force) => {
+      const shown = latest.current;
+      if (next === shown.mode || (!force && shown.setting !== THEME_SETTING_ENUMS.Automatic)) return;
+      show(next);
+      setMode(next);
+    };
+    listeners.add(change);
+    const appearance = Appearance.addChangeListener(({ colorScheme }) =>
+      emitCurrentModeChanged(colorScheme === 'dark' ? THEME_MODE.DARK : THEME_MODE.LIGHT),
+    );
+    return () => {
+      listeners.delete(change);
+      appearance.remove();
+    };
+  }, []);
+
+  return <ThemeContext.Provider value={mode}>{children}</ThemeContext.Provider>;
+}

@@ -1,0 +1,81 @@
+import { getLocales } from 'expo-localization';
+import { useEffect } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+import { IsAndroid } from '../../platform/screen';
+import { consoleLogger } from '../../services/consoleLogger';
+import { Country, Language } from '../../services/constants/locale';
+import { EVENT_TYPE } from '../../services/constants/platform';
+import { countryOf, session } from '../../services/session';
+import { updateAppState } from '../../state/accounts/actions';
+import { GetAllInitNumbers, getInstitutionNewBellAlertsNumber } from '../../state/notifications/actions';
+import { getCheckInPending } from '../../state/point/actions';
+import { getMyPoints } from '../../state/profile/actions';
+import { updateLanguage } from '../../state/settings/actions';
+import type { AppStore } from '../../state/store';
+import { getUpToDataCookies, stopUpToDate } from '../../state/uptodate/actions';
+import { askLater, isMember, patientCareCounts } from './memberRequests';
+
+const REFRESH_INTERVAL = 600_000;
+const REFRESH_DELAY = 10_000;
+const INSTITUTION_DELAY = 3000;
+const CHINESE_REGIONS = ['ZH', 'CN', 'ZH-CN', 'ZH-HK', 'ZH-MO', 'ZH-TW', 'CHINA', 'CH'];
+
+/** Until somebody signs in, an Android phone's region decides on country and language. */
+function judgeCountry({ dispatch }: AppStore) {
+  const [phone] = getLocales();
+  if (!IsAndroid() || !phone?.regionCode) return;
+  session.user.locale = countryOf(phone.regionCode, CHINESE_REGIONS);
+  dispatch(updateLanguage(session.user.locale === Country.USA ? Language.EN : Language.ZH));
+}
+
+/** Follows the application as it leaves the front and comes back. */
+export function createAppStateHandler(store: AppStore) {
+  const { dispatch, getState } = store;
+  let lastCheckTimeStamp = 0;
+
+  function refresh() {
+    // The distance counts in both directions, or a clock set back would hold up refreshes until it has caught up.
+    if (Math.abs(Date.now() - lastCheckTimeStamp) <= REFRESH_INTERVAL) return;
+    lastCheckTimeStamp = Date.now();
+    if (!isMember(store)) return;
+    askLater(store, REFRESH_DELAY, () => [
+      GetAllInitNumbers(),
+      getMyPoints(),
+      getCheckInPending(),
+      ...patientCareCounts(store),
+    ]);
+    askLater(store, REFRESH_DELAY + INSTITUTION_DELAY, () => [getInstitutionNewBellAlertsNumber()]);
+  }
+
+  function updateAppActive() {
+    const { token, isVisitor, uptodateEnabled } = getState().auth;
+    if (!token) {
+      judgeCountry(store);
+      return;
+    }
+    dispatch(updateAppState(true));
+    if (!isVisitor && uptodateEnabled) dispatch(getUpToDataCookies());
+    refresh();
+  }
+
+  function inactiveApp() {
+    const { token, uptodateEnabled } = getState().auth;
+    if (!token) return;
+    dispatch(updateAppState(false));
+    if (uptodateEnabled) dispatch(stopUpToDate({ ContentType: 'UpToDate' }));
+  }
+
+  return (state: AppStateStatus) => {
+    consoleLogger.log('HandleAppStateChange ', state);
+    if (state === 'inactive' || state === 'unknown') return;
+    if (state === 'active') updateAppActive();
+    else inactiveApp();
+  };
+}
+
+export function useAppState(store: AppStore) {
+  useEffect(() => {
+    const listener = AppState.addEventListener(EVENT_TYPE.State_Change, createAppStateHandler(store));
+    return () => listener.remove();
+  }, [store]);
+}

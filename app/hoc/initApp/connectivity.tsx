@@ -1,0 +1,26 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+import { useEffect } from 'react';
+import { NoNetWork } from '../../components/NoNetWork';
+import { consoleLogger } from '../../services/consoleLogger';
+import { updateNetWork } from '../../state/settings/actions';
+import { displayError } from '../../state/shell/toastSlice';
+import type { AppStore } from '../../state/store';
+
+const BANNER_DURATION = 5000;
+const NO_CONNECTION: readonly string[] = ['none', 'unknown'];
+
+export function handleConnectivityChange({ dispatch }: AppStore, { type, isConnected, isInternetReachable }: NetInfoState) {
+  consoleLogger.log('HandleConnectivityChange ', isConnected, type, isInternetReachable);
+  // The phone is still trying whether it reaches anything.
+  if (typeof isInternetReachable !== 'boolean') return;
+  const isOnline = isConnected && (isInternetReachable || !NO_CONNECTION.includes(type));
+  if (!isOnline) dispatch(displayError(<NoNetWork />, BANNER_DURATION));
+  dispatch(updateNetWork(Boolean(isConnected) && isInternetReachable, isInternetReachable, type));
+}
+
+/** Follows the phone's connection while somebody is signed in. */
+export function useConnectivity(store: AppStore, hasToken: boolean) {
+  useEffect(() => {
+    if (hasToken) return NetInfo.addEventListener((state) => handleConnectivityChange(store, state));
+  }, [store, hasToken]);
+}

@@ -1,0 +1,94 @@
+import { isAuthUser } from '../../navigations/authDecorator';
+import { jumpToScene, openNamedScene, openScene } from '../../navigations/navigation';
+import { RootScenes } from '../../navigations/RootScenes';
+import type { SceneRow } from '../../navigations/scene';
+import { APP_PAGE } from '../../services/constants/scenes';
+import { NeedLoginPathList, SHARE_TYPE } from '../../services/constants/share';
+import { session } from '../../services/session';
+import { getQueryStringParameter } from '../../utils/webAddresses';
+
+const OWN_SHARE_TIME = 15_000;
+
+type Open = (id: string, parameter: (name: string) => string) => void;
+
+const memberScenes = new Map<string, Open>([
+  [SHARE_TYPE.PointCenterLink, () => openScene('pointCenter')],
+  [SHARE_TYPE.AuthenticationLink, () => openScene('authentication')],
+  [SHARE_TYPE.CareChatLink, (id) => openScene('patientChatRoom', { data: id })],
+]);
+
+const feedItem: Open = (id, parameter) => openScene('feedItemDetail', { FeedItemId: id, source: parameter('s') });
+const friend: Open = (id) => openScene('friendDetail', { id });
+const opportunity: Open = (id) => openScene('opportunityDetail', { oId: id });
+const guide: Open = (id, parameter) => openScene('guideDetail', { GuideId: id, source: parameter('s') });
+const course: Open = (id) => openScene('courseDetail', { cId: id });
+const summary: Open = (id) => openScene('utdSummary', { sId: id });
+const conference: Open = (id) => openScene('conferenceDetail', { kqvId: id });
+const medWord: Open = (id) => openScene('medWordDetail', { kqvId: id });
+const group: Open = (id) => openScene('groupDetail', { gId: id });
+
+const publicScenes = new Map<string, Open>([
+  [SHARE_TYPE.Activity, feedItem],
+  [SHARE_TYPE.ActivityLink, feedItem],
+  [SHARE_TYPE.Profile, friend],
+  [SHARE_TYPE.ProfileLink, friend],
+  [SHARE_TYPE.Opportunity, opportunity],
+  [SHARE_TYPE.OpportunityLink, opportunity],
+  [SHARE_TYPE.Guide, guide],
+  [SHARE_TYPE.GuideLink, guide],
+  [SHARE_TYPE.Course, course],
+  [SHARE_TYPE.CourseLink, course],
+  [SHARE_TYPE.Summary, summary],
+  [SHARE_TYPE.SummaryLink, summary],
+  [SHARE_TYPE.ConferenceDetail, conference],
+  [SHARE_TYPE.ConferenceLink, conference],
+  [SHARE_TYPE.MedWordDetail, medWord],
+  [SHARE_TYPE.MedWordLink, medWord],
+  [SHARE_TYPE.GroupDetail, group],
+  [SHARE_TYPE.GroupLink, group],
+  [SHARE_TYPE.CustomAcademy, (_id, parameter) => openScene('customAcademy', { aId: parameter('aId') })],
+  [SHARE_TYPE.ConsultationDetail, (id) => openScene('ConsultationDetailLink', { id })],
+]);
+
+const piecesOf = (path: string) => path.split('?')[0].split('/');
+
+/** Opens what a link names: its second piece is the kind of page, its third the id. `params` holds a query. */
+export function openLink(path: string, params = '') {
+  const [, kind = '', id] = piecesOf(path);
+  const parameter = (name: string) => getQueryStringParameter(name, params);
+
+  if (kind === SHARE_TYPE['covid-19']) {
+    openScene('customAcademy', { type: 'Coronavirus' });
+  } else if (NeedLoginPathList.includes(kind)) {
+    if (isAuthUser()) memberScenes.get(kind)?.(id, parameter);
+    else openScene('onboard');
+  } else {
+    // What the application has just shared may come straight back to it.
+    const isOwnShare = Math.abs(Date.now() - session.lastShareTime) < OWN_SHARE_TIME;
+    if (isOwnShare || id === undefined) return;
+    const open = publicScenes.get(kind) ?? (() => jumpToScene(APP_PAGE.FEEDS));
+    open(id, parameter);
+  }
+}
+
+const isParameter = (piece: string) => piece.startsWith(':');
+
+/** The scene whose `path` the link matches, with the pieces that the path names. */
+export function matchScene(path: string) {
+  const pieces = piecesOf(path).filter(Boolean);
+  for (const [key, scene] of Object.entries<SceneRow>(RootScenes)) {
+    for (const pattern of [scene.path ?? []].flat()) {
+      const names = piecesOf(pattern).filter(Boolean);
+      if (names.length !== pieces.length || !names.every((name, at) => isParameter(name) || name === pieces[at])) continue;
+      const named = names.flatMap((name, at) => (isParameter(name) ? [[name.slice(1), pieces[at]]] : []));
+      return { key, params: Object.fromEntries(named) as Record<string, string> };
+    }
+  }
+  return undefined;
+}
+
+/** Android's way: the link opens a scene of its own, which decides whether the member must sign in first. */
+export function openLinkScene(path: string) {
+  const match = matchScene(path);
+  if (match) openNamedScene(match.key, match.params);
+}

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { Linking } from 'react-native';
+import { visitorFirst } from '../../navigations/visitorFirst';
+import { appBridge, type PageOpenEvent } from '../../platform/appBridge';
+import { IsAndroid } from '../../platform/screen';
+import { config } from '../../services/config';
+import { consoleLogger } from '../../services/consoleLogger';
+import { EVENT_TYPE } from '../../services/constants/platform';
+import type { AppStore } from '../../state/store';
+import { openLink, openLinkScene } from './linkScenes';
+
+const APP_SCHEME = 'halvora';
+/** The domain whose links open in the application. */
+const APP_LINK_HOST = process.env.EXPO_PUBLIC_APP_LINK_HOST || config.appWebUrl.replace(/^\w+:\/\//, '');
+
+/** What a link names, beginning with a piece that says nothing; nothing when the link is not for this application. */
+export function pathOf(url: string | null | undefined) {
+  const [, scheme, host, rest] = /^(\w+):\/\/([^/?#]*)(.*)$/.exec(url ?? '') ?? [];
+  if (scheme?.toLowerCase() === APP_SCHEME) return host + rest;
+  return host === APP_LINK_HOST ? rest : undefined;
+}
+
+const handleLinkingEvent = ({ url }: { url: string | null }) => {
+  const path = pathOf(url);
+  if (!path) return;
+  if (IsAndroid()) openLinkScene(path);
+  else openLink(path);
+};
+
+function handleNativeEvent({ dispatch, getState }: AppStore, { path, params }: PageOpenEvent) {
+  consoleLogger.log('handleNativeEvent');
+  if (IsAndroid()) return;
+  const open = () => openLink(path, params);
+  if (getState().auth.token) open();
+  else dispatch(visitorFirst(open));
+}
+
+/** Opens what links into the application name, and once what the application was started with. */
+export function useLinks(store: AppStore, hasToken: boolean) {
+  const isLaunchLinkOpen = useRef(false);
+
+  useEffect(() => {
+    const listeners = [
+      Linking.addEventListener(EVENT_TYPE.Linking_Url, handleLinkingEvent),
+      appBridge.addPageListener((event) => handleNativeEvent(store, event)),
+    ];
+    return () => listeners.forEach((listener) => listener?.remove());
+  }, [store]);
+
+  // Android's link scenes lead through the sign-in themselves; elsewhere the link waits until somebody is signed in.
+  const canOpen = hasToken || IsAndroid();
+  useEffect(() => {
+    if (!canOpen || isLaunchLinkOpen.current) return;
+    isLaunchLinkOpen.current = true;
+    void Linking.getInitialURL()
+      .then((url) => handleLinkingEvent({ url }))
+      .catch(() => undefined);
+  }, [canOpen]);
+}

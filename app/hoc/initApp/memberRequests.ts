@@ -1,0 +1,43 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { IsAndroid } from '../../platform/screen';
+import { session } from '../../services/session';
+import { checkAppStatus, currentUser, updateAppState } from '../../state/accounts/actions';
+import { GetAllInitNumbers } from '../../state/notifications/actions';
+import { getCountConsultationMessages, getPendingPatientNumber } from '../../state/patientCare/actions';
+import { getCheckInPending } from '../../state/point/actions';
+import { getMyPoints, getProfile } from '../../state/profile/actions';
+import type { Action } from '../../state/requests';
+import type { AppStore } from '../../state/store';
+
+export const isMember = ({ getState }: AppStore) => Boolean(getState().auth.token) && !getState().auth.isVisitor;
+
+export const putAll = ({ dispatch }: AppStore, actions: Action[]) => actions.forEach((action) => dispatch(action));
+
+/** Asks the server a while later, unless the member has signed out by then. */
+export const askLater = (store: AppStore, delay: number, actions: () => Action[]) =>
+  void setTimeout(() => isMember(store) && putAll(store, actions()), delay);
+
+/** The counts of a doctor who looks after patients. */
+export const patientCareCounts = ({ getState }: AppStore) =>
+  getState().users.patientCareEnabled ? [getPendingPatientNumber(), getCountConsultationMessages()] : [];
+
+/** What is asked of the server when the application starts with somebody signed in. */
+export function useStartRequests(store: AppStore) {
+  // Before the first screen asks for anything.
+  useLayoutEffect(() => {
+    const { token } = store.getState().auth;
+    if (!token) return;
+    session.globalStore(token);
+    store.dispatch(currentUser());
+  }, [store]);
+
+  useEffect(() => {
+    if (isMember(store)) {
+      store.dispatch(getCheckInPending());
+      if (IsAndroid()) store.dispatch(updateAppState(true));
+      askLater(store, 2000, () => [getProfile(), getMyPoints()]);
+      askLater(store, 4000, () => [GetAllInitNumbers(), ...patientCareCounts(store)]);
+    }
+    if (store.getState().auth.token) store.dispatch(checkAppStatus());
+  }, [store]);
+}

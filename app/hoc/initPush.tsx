@@ -1,0 +1,31 @@
+import { type ComponentType, useEffect } from 'react';
+import { Platform } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { ENV_TYPE } from '../services/config';
+import type { RootState } from '../state/rootReducer';
+import type { AppStore } from '../state/store';
+
+const hasLocalPushes = Platform.OS === 'web' && ENV_TYPE === 'dev';
+
+/** The clean-up of an effect whose code is fetched first. */
+function later(starting: Promise<() => void>) {
+  const started = starting.catch(() => undefined);
+  return () => void started.then((stop) => stop?.());
+}
+
+/** Lets pushes change counters and open screens. */
+export function initPush<Props extends object>(Component: ComponentType<Props>) {
+  return function WithPush(props: Props) {
+    const store = useStore<RootState>() as AppStore;
+    const token = useSelector((state: RootState) => state.auth.token);
+
+    useEffect(() => later(import('./initPush/deliveries').then(({ receivePushes }) => receivePushes(store))), [store]);
+
+    useEffect(() => {
+      if (!hasLocalPushes || !token) return;
+      return later(import('./initPush/localPushes').then(({ connectLocalPushes }) => connectLocalPushes(token)));
+    }, [token]);
+
+    return <Component {...props} />;
+  };
+}

@@ -1,0 +1,18 @@
+import { type PushDelivery, pushDelivery } from '../../platform/pushDelivery';
+import { MESSAGE_ACTION, PUSH_TYPE } from '../../services/constants/push';
+import type { AppStore } from '../../state/store';
+import { processMessage } from './messages';
+import { processNotice } from './notices';
+
+export function handleAliyunPushMessage(store: AppStore, delivery: PushDelivery) {
+  if (delivery.type === PUSH_TYPE.MESSAGE) processMessage(store, delivery.body);
+  else if (delivery.actionIdentifier === MESSAGE_ACTION.OPEN) processNotice(store, delivery);
+}
+
+/** Handles what the push service delivers, beginning with the notification that started the application. */
+export function receivePushes(store: AppStore) {
+  const listener = (delivery: PushDelivery) => handleAliyunPushMessage(store, delivery);
+  pushDelivery.addListener(listener);
+  void pushDelivery.getInitialMessage().then((delivery) => delivery && processNotice(store, delivery));
+  return () => pushDelivery.removeListener(listener);
+}

@@ -1,0 +1,165 @@
+import { currentScene } from '../../navigations/navigation';
+import { PATIENTTYPE } from '../../services/constants/content';
+import { MESSAGE_TYPE } from '../../services/constants/push';
+import { APP_PAGE } from '../../services/constants/scenes';
+import { session } from '../../services/session';
+import { addMyOtherGroupsNum, currentUser } from '../../state/accounts/actions';
+import { getToDoListAllNumber } from '../../state/chronicPain/actions';
+import { getRecentContacts } from '../../state/connection/actions';
+import {
+  addJoinAssociationNum,
+  getUserInstitutionsSummary,
+  noModeratorAuth,
+  setModeratorAuth,
+} from '../../state/group/actions';
+import { getMyRepGroups } from '../../state/lookups/actions';
+import { type NewMessageEvent, updateActiveSession } from '../../state/messages/actions';
+import { PRESCRIPTION_TYPES } from '../../state/messages/messageTypes';
+import * as count from '../../state/notifications/actions';
+import { newApplicantComments } from '../../state/opportunity/actions';
+import {
+  countTodayNewPatients,
+  getCountConsultationMessages,
+  getPendingPatientNumber,
+  updateConsultationMessage,
+} from '../../state/patientCare/actions';
+import { getPatientChatMessageById, receivePatientMessgae } from '../../state/patientMessages/actions';
+import { getProfile } from '../../state/profile/actions';
+import type { Action } from '../../state/requests';
+import type { AppStore } from '../../state/store';
+import { refreshShown } from './shownScene';
+
+/** What the server tells a running application of. */
+export interface PushMessage extends NewMessageEvent {
+  Type: string;
+  GroupId?: string;
+  RequesteeMId?: string;
+  MessageType?: string;
+  MessageId?: string;
+  PatientId?: string;
+  DoctorId?: string;
+  SessionType?: string;
+  SessionId?: string;
+  EntityId?: string;
+  RepGroupId?: string;
+}
+type Effect = (message: PushMessage) => Action[];
+
+const newAlert: Effect = () => [count.addBellAlertNewNum()];
+const newFollowedItem: Effect = () => [count.addNewFollowFeedItemNumber()];
+const verified: Effect = () => [count.addBellAlertNewNum(), getProfile(), currentUser()];
+const declined: Effect = () => [count.addBellAlertNewNum(), getProfile()];
+const answeredOutbound: Effect = () => [count.addOutboundUnreadNum(), count.addBellAlertNewNum()];
+const answeredInbound: Effect = () => [count.addInboundUnreadNum(), count.addBellAlertNewNum()];
+const careSwitched: Effect = () => [getProfile(), currentUser()];
+const applicationComment =
+  (addUnread: () => Action): Effect =>
+  () =>
+    currentScene() === APP_PAGE.APPLYDETAIL ? [newApplicantComments({ take: 1, oid: '0001' })] : [addUnread()];
+
+/** What becomes of each kind of message; any other kind changes nothing. */
+const effects = new Map<string, Effect>([
+  [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
+  [
+    MESSAGE_TYPE.NEW_CHAT,
+    (message) =>
+      currentScene() === APP_PAGE.CHATROOM
+        ? []
+        : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
+  ],
+  [
+    MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
+    ({ MessageId, PatientId, DoctorId, MessageType = '', SessionType, EntityId, SessionId }) => {
+      const arrived = getPatientChatMessageById(MessageId, PatientId, DoctorId);
+      if (PRESCRIPTION_TYPES.includes(MessageType)) return [arrived];
+      const isConsultation = SessionType === PATIENTTYPE.CONSULATION;
+      return [arrived, isConsultation ? updateConsultationMessage(EntityId) : receivePatientMessgae(SessionId)];
+    },
+  ],
+
+  [MESSAGE_TYPE.FRIEND_REQUEST, () => [count.addFriendRequestNumber()]],
+  [
+    MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST,
+    ({ RequesteeMId }) => {
+      if (currentScene() === APP_PAGE.FRIEND_DETAIL) refreshShown({ id: RequesteeMId });
+      return [];
+    },
+  ],
+
+  [MESSAGE_TYPE.NEW_FEED, newFollowedItem],
+  [MESSAGE_TYPE.SHARE_FEED_ITEM, newFollowedItem],
+  [MESSAGE_TYPE.GROUP_WIDE_FEED_ITEM_CREATED, () => [count.addNewMainFeedItemNumber()]],
+  [
+    MESSAGE_TYPE.GROUP_FEED,
+    () => [
+      count.addNewFollowFeedItemNumber(),
+      count.addBellAlertNewNum(),
+      count.getBellAlerts({ take: 10, skip: 0 }),
+    ],
+  ],
+  [MESSAGE_TYPE.LIKE_COMMENT_FEED_ITEM, () => [count.getNewBellAlertsNumber(), count.addNewFollowFeedItemNumber()]],
+  [MESSAGE_TYPE.REPLY_COMMENT, newAlert],
+  [MESSAGE_TYPE.REPLY_INSTITUTION_COMMENT, newAlert],
+  [MESSAGE_TYPE.DELETE_COMMENT, newAlert],
+
+  [MESSAGE_TYPE.VERIFY_PASSED, verified],
+  [MESSAGE_TYPE.SERVICE_VERIFY_PASSED, verified],
+  [MESSAGE_TYPE.VERIFICATION_DECLINED, declined],
+  [MESSAGE_TYPE.SERVICE_VERIFICATION_DECLINED, declined],
+
+  [MESSAGE_TYPE.DECLINE_REP, answeredOutbound],
+  [MESSAGE_TYPE.MAKE_OFFER, answeredOutbound],
+  [MESSAGE_TYPE.ACCEPT_OFFER, answeredInbound],
+  [MESSAGE_TYPE.DECLINE_OFFER, answeredInbound],
+  [MESSAGE_TYPE.APPLICATION_SUBMITTED, () => [count.addInboundUnreadNum()]],
+  [MESSAGE_TYPE.INBOUND_APPLICATION_COMMENT, applicationComment(count.addInboundUnreadNum)],
+  [MESSAGE_TYPE.OUTBOUND_APPLICATION_COMMENT, applicationComment(count.addOutboundUnreadNum)],
+
+  [
+    MESSAGE_TYPE.REMOVE_MODERATOR,
+    ({ RepGroupId }) => [noModeratorAuth(RepGroupId), count.getInstitutionNewBellAlertsNumber(), currentUser()],
+  ],
+  [
+    MESSAGE_TYPE.MODERATOR_APPLICATION_APPROVED,
+    ({ RepGroupId }) => [
+      count.addBellAlertNewNum(),
+      setModeratorAuth(RepGroupId),
+      currentUser(),
+      getMyRepGroups(),
+      getUserInstitutionsSummary(),
+    ],
+  ],
+  [MESSAGE_TYPE.MODERATOR_APPLICATION_DENIED, newAlert],
+  [MESSAGE_TYPE.MEMBER_APPLICATION_APPROVED, newAlert],
+  [MESSAGE_TYPE.MEMBER_APPLICATION_DENIED, newAlert],
+  [MESSAGE_TYPE.REMOVE_ASSOCIATION_MEMBER, newAlert],
+  [MESSAGE_TYPE.LIKE_COMMENT_INSTITUTION_FEEDITEM, () => [count.addInstitutionNewNum()]],
+  [MESSAGE_TYPE.JOIN_ASSOCIATION, () => [addJoinAssociationNum(), count.addInstitutionNewNum()]],
+
+  [MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR, () => [getCountConsultationMessages(), getToDoListAllNumber()]],
+  [MESSAGE_TYPE.PATIENT_REGISTER, () => [getPendingPatientNumber(), countTodayNewPatients()]],
+  [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],
+  [MESSAGE_TYPE.PATIENT_CARE_DISABLED, careSwitched],
+  [MESSAGE_TYPE.ACADEMY_SUBSCRIPTION, () => [count.getNewBellAlertsNumber()]],
+]);
+
+function parse(body: unknown): PushMessage | undefined {
+  if (typeof body !== 'string' || !body.includes('"Type":')) return undefined;
+  try {
+    const message = JSON.parse(body);
+    return typeof message?.Type === 'string' ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Brings counters and lists up to date with what the server tells; a body that cannot be read changes nothing. */
+export function processMessage({ dispatch }: AppStore, body: unknown) {
+  const message = parse(body);
+  if (!message) return;
+  if (message.GroupId !== session.auth.currentGroupId) {
+    dispatch(addMyOtherGroupsNum());
+    return;
+  }
+  effects.get(message.Type)?.(message).forEach((action) => dispatch(action));
+}

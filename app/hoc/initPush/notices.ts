@@ -1,0 +1,179 @@
+import { currentScene, jumpToScene, openScene } from '../../navigations/navigation';
+import type { PushDelivery } from '../../platform/pushDelivery';
+import { api } from '../../services/api';
+import { consoleLogger } from '../../services/consoleLogger';
+import { MESSAGE_TYPE } from '../../services/constants/push';
+import { APP_PAGE } from '../../services/constants/scenes';
+import { session } from '../../services/session';
+import { getLanguage } from '../../services/translations';
+import { currentUser } from '../../state/accounts/actions';
+import { getSessions } from '../../state/messages/actions';
+import { addMessageNumber } from '../../state/notifications/actions';
+import { getPatientSessions } from '../../state/patientMessages/actions';
+import { getProfile } from '../../state/profile/actions';
+import type { AppStore } from '../../state/store';
+import { getPendingSummaries } from '../../state/uptodate/actions';
+import { openOrRefresh, refreshShown } from './shownScene';
+import { triggerNoticeMap } from './triggerNotices';
+
+/** What a notification is about, in the server's fields. */
+interface Notice {
+  SessionId?: string;
+  Type?: string;
+  /** Names by language, or JSON text of them. */
+  DisplayName?: unknown;
+  RepGroupId?: string;
+  ApplicationId?: string;
+  RequesteeMId?: string;
+  GroupId?: string;
+  FeedItemId?: string;
+  TriggerId?: string;
+  EntityType?: string;
+  EntityId?: string;
+  ReminderId?: string;
+  ConsultationId?: string;
+  ConsultationType?: string;
+}
+type Opener = (notice: Notice, store: AppStore) => void;
+
+const LOGGED_FIELDS = [
+  'SessionId',
+  'Type',
+  'DisplayName',
+  'en',
+  'zh',
+  'RepGroupId',
+  'ApplicationId',
+  'RequesteeMId',
+  'GroupId',
+  'FeedItemId',
+  'TriggerId',
+  'EntityType',
+  'EntityId',
+  'ReminderId',
+];
+
+const isShown = (key: string) => currentScene() === key;
+
+function titleOf({ DisplayName }: Notice): string {
+  try {
+    const names = typeof DisplayName === 'string' ? JSON.parse(DisplayName) : DisplayName;
+    return names?.[getLanguage()] ?? '';
+  } catch {
+    return '';
+  }
+}
+
+const verification =
+  (tabIndex: number): Opener =>
+  (_notice, { dispatch }) => {
+    dispatch(getProfile());
+    openOrRefresh('authentication', { tabIndex });
+  };
+const institution: Opener = ({ RepGroupId }) => openOrRefresh('groupDetail', { gId: RepGroupId });
+const offer: Opener = ({ ApplicationId, Type: notifyType }) =>
+  openOrRefresh('applyDetail', { applicantId: ApplicationId, notifyType });
+const feedItem: Opener = ({ FeedItemId }) => openOrRefresh('feedItemDetail', { FeedItemId });
+const course: Opener = ({ EntityId }) => openScene('courseDetail', { cId: EntityId });
+const careSwitched: Opener = (_notice, { dispatch }) => {
+  dispatch(currentUser());
+  dispatch(getProfile());
+  if (isShown(APP_PAGE.CHRONIC_PAIN_STUDIO)) refreshShown();
+  else jumpToScene(APP_PAGE.CHRONIC_PAIN_STUDIO);
+};
+
+/** What opens for each kind of notification; any other kind opens nothing. */
+const openers = new Map<unknown, Opener>([
+  [
+    MESSAGE_TYPE.NEW_CHAT,
+    (notice, { dispatch }) => {
+      const room = { data: notice.SessionId, title: titleOf(notice), isSession: true };
+      const isOpen = isShown(APP_PAGE.CHATROOM);
+      if (!isOpen) dispatch(addMessageNumber());
+      if (isOpen || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
+      openOrRefresh('chatRoom', room, { isNoticeOpen: true });
+    },
+  ],
+  [
+    MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
+    ({ SessionId }, { dispatch }) => {
+      const room = { data: SessionId, isSession: true };
+      if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getPatientSessions());
+      openOrRefresh('patientChatRoom', room, { isNoticeOpen: true });
+    },
+  ],
+
+  [MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, ({ RequesteeMId }) => openOrRefresh('friendDetail', { id: RequesteeMId })],
+  [MESSAGE_TYPE.FRIEND_REQUEST, () => openScene('connection')],
+
+  [MESSAGE_TYPE.SERVICE_VERIFY_PASSED, verification(0)],
+  [MESSAGE_TYPE.SERVICE_VERIFICATION_DECLINED, verification(0)],
+  [MESSAGE_TYPE.VERIFY_PASSED, verification(1)],
+  [MESSAGE_TYPE.VERIFICATION_DECLINED, verification(1)],
+
+  [MESSAGE_TYPE.MEMBER_APPLICATION_APPROVED, institution],
+  [MESSAGE_TYPE.MEMBER_APPLICATION_DENIED, institution],
+  [MESSAGE_TYPE.REMOVE_MODERATOR, institution],
+  [MESSAGE_TYPE.MODERATOR_APPLICATION_APPROVED, institution],
+  [MESSAGE_TYPE.MODERATOR_APPLICATION_DENIED, institution],
+  [MESSAGE_TYPE.MAKE_OFFER, offer],
+  [MESSAGE_TYPE.ACCEPT_OFFER, offer],
+
+  [MESSAGE_TYPE.GROUP_FEED, feedItem],
+  [MESSAGE_TYPE.REPLY_COMMENT, feedItem],
+  [MESSAGE_TYPE.REPLY_INSTITUTION_COMMENT, feedItem],
+  [MESSAGE_TYPE.FEED_ITEM_RECOMMEND, feedItem],
+  [
+    MESSAGE_TYPE.TRIGGER_PUSHER_NOTICE,
+    ({ TriggerId, EntityType, EntityId = '' }) => {
+      void api.incrementHitNumber({ TriggerId }).catch(() => undefined);
+      consoleLogger.log('triggerNoticeMap', EntityType, EntityId);
+      triggerNoticeMap.get(EntityType)?.(EntityId);
+    },
+  ],
+
+  [
+    MESSAGE_TYPE.REMIND_LEARN_UPTODATE,
+    (_notice, { getState }) => {
+      if (getState().auth.uptodateEnabled) openScene('myStudy');
+    },
+  ],
+  [
+    MESSAGE_TYPE.SUMMARY_LEARN_UPTODATE,
+    ({ ReminderId }, { dispatch, getState }) => {
+      if (!getState().auth.uptodateEnabled) return;
+      openScene('utdSummary', { sId: ReminderId, ts: Date.now() });
+      dispatch(getPendingSummaries());
+    },
+  ],
+  [MESSAGE_TYPE.BROAD_CAST_LIVE_BEGIN, course],
+  [MESSAGE_TYPE.BROAD_CAST_RECORD_UPLOAD, course],
+
+  [MESSAGE_TYPE.PATIENT_REGISTER, () => openOrRefresh('patientCheckInList')],
+  [
+    MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR,
+    ({ ConsultationType }) => {
+      if (ConsultationType === 'Phone') openOrRefresh('phoneConsultations');
+      if (ConsultationType === 'PictureText') openOrRefresh('myConsultations');
+    },
+  ],
+  [
+    MESSAGE_TYPE.USER_CANCEL_ORDER,
+    ({ ConsultationId }) => {
+      if (ConsultationId) openScene('consultationDetail', { id: ConsultationId });
+    },
+  ],
+  [MESSAGE_TYPE.NOTIFY_CARE_REPORT, () => openScene('dataReport', { initialIndex: 1 })],
+  [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],
+  [MESSAGE_TYPE.PATIENT_CARE_DISABLED, careSwitched],
+]);
+
+/** Opens what the notification that the member tapped is about. */
+export function processNotice(store: AppStore, delivery: PushDelivery) {
+  const notice: Notice = delivery.extras ?? {};
+  consoleLogger.log('notice', delivery);
+  consoleLogger.log('currentScene', currentScene());
+  if (notice.GroupId !== session.auth.currentGroupId) return;
+  consoleLogger.log('notice', JSON.stringify(notice, LOGGED_FIELDS));
+  openers.get(notice.Type)?.(notice, store);
+}

@@ -1,0 +1,35 @@
+import { modeMap } from '../context/ThemeManager';
+import type { ThemeSetting } from '../services/constants/theme';
+import { isHiddenStudioFlavor } from '../services/device';
+import { session } from '../services/session';
+import { UserStatus } from '../state/accounts/userEnums';
+
+/** What decides which scenes there are, and which of them comes first. */
+export interface RouterState {
+  token: string | null;
+  isVisitor: boolean;
+  groupClassification?: string | null;
+  uptodateEnabled?: boolean | null;
+  showResidency?: boolean;
+  appCountry?: string | null;
+  appInReview: boolean;
+  currentThemeSetting: ThemeSetting;
+}
+
+const watched = ['groupClassification', 'uptodateEnabled', 'showResidency', 'token', 'isVisitor', 'appCountry'] as const;
+
+/** A new member in China first completes the registration, whatever arrives meanwhile. */
+export const isRegistering = () =>
+  !session.auth.redirectName && session.auth.status === UserStatus.NEW_CHINA_USER;
+
+/** Whether the scenes are built anew, which closes every open one. */
+export function mustRebuild(current: RouterState, next: RouterState) {
+  if (next.currentThemeSetting !== current.currentThemeSetting) {
+    return modeMap[current.currentThemeSetting] !== session.appTheme;
+  }
+  if (isHiddenStudioFlavor && next.appInReview !== current.appInReview) return true;
+  if (isRegistering()) return false;
+  const isRefreshedToken =
+    current.token && next.token && current.token !== next.token && current.uptodateEnabled === next.uptodateEnabled;
+  return !isRefreshedToken && watched.some((field) => next[field] !== current[field]);
+}

@@ -1,0 +1,60 @@
+import { session } from '../services/session';
+import { scene } from './scene';
+import { Action, HideNavAction } from './scenePresets';
+
+interface Member {
+  uptodateEnabled?: boolean | null;
+  showResidency?: boolean;
+}
+
+const RESIDENCY_ACADEMY = '00000000-0000-4000-8000-000000000001';
+const inFullBuild = () => !session.isDemoEnv;
+
+const coming = () => import('../screens/ComingScreen');
+
+/** The tabs in their order, each with the member it is there for. */
+export const tabs = [
+  { stack: 'feedsTab', icon: 'feeds', scene: 'feeds', row: scene(coming, Action), isShown: inFullBuild },
+  {
+    stack: 'circleTab',
+    icon: 'circle',
+    scene: 'circle',
+    row: scene(coming, Action),
+    params: { hiddenLeftButton: true },
+    isShown: inFullBuild,
+  },
+  {
+    stack: 'uptodateTab',
+    icon: 'uptodate',
+    scene: 'uptodate',
+    row: scene(coming, HideNavAction),
+    isShown: ({ uptodateEnabled }: Member) => inFullBuild() && Boolean(uptodateEnabled),
+  },
+  {
+    stack: 'residencyTab',
+    icon: 'residency',
+    scene: 'residency',
+    row: scene(coming, HideNavAction),
+    params: { aId: RESIDENCY_ACADEMY, fromTab: true },
+    isShown: ({ uptodateEnabled, showResidency }: Member) => inFullBuild() && !uptodateEnabled && Boolean(showResidency),
+  },
+  {
+    stack: 'studioTab',
+    icon: 'studio',
+    scene: 'chronicPainStudio',
+    row: scene(coming, Action),
+    params: { hiddenLeftButton: true },
+    isShown: () => true,
+  },
+  {
+    stack: 'profileTab',
+    icon: 'profile',
+    scene: 'me',
+    row: scene(() => import('../screens/control/Me'), Action),
+    params: { hiddenLeftButton: true },
+    isShown: () => true,
+  },
+] as const;
+
+export type Tab = (typeof tabs)[number];
+export type TabIconName = Tab['icon'];

@@ -1,0 +1,3 @@
+export const setAppBadge = async (count: number) => {
+  await navigator.setAppBadge?.(count).catch(() => undefined);
+};

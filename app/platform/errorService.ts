@@ -1,0 +1,14 @@
+import * as Sentry from '@sentry/react-native';
+
+/** The outside service that collects error reports. Without a key it delivers nothing. */
+export const errorService = {
+  start: (key: string | undefined, environment: string) =>
+    Sentry.init({ dsn: key, environment, enabled: Boolean(key), sendDefaultPii: false }),
+  setExtras: (extras: Record<string, unknown>) => Sentry.setExtras(extras),
+  setUser: (id: string) => Sentry.setUser({ id }),
+  captureMessage: (text: string) => void Sentry.captureMessage(text),
+  captureException: (error: unknown, extra: Record<string, unknown> = {}) =>
+    void Sentry.captureException(error, { extra }),
+  /** Ends the application, to see that native crashes are reported. */
+  crash: () => Sentry.nativeCrash(),
+};

@@ -1,0 +1,115 @@
+import { NETWORK_ERROR } from '../services/api/http';
+import { strings } from '../services/translations';
+import { signedFields } from '../services/uploads/signedFields';
+import { appendFile } from './filePart';
+
+interface ClientSettings {
+  maxRetryCount: number;
+  /** Seconds without progress after which a try is given up. */
+  timeoutIntervalForRequest: number;
+  /** Seconds that an upload may take in all. */
+  timeoutIntervalForResource: number;
+}
+
+interface UploadProgress {
+  /** Bytes since the last event of this file. */
+  bytesSent: number;
+  currentSize: number;
+  totalSize: number;
+}
+
+let client: { credential: Parameters<typeof signedFields>[0]; endPoint: string; settings: ClientSettings };
+
+const listeners = new Set<(progress: UploadProgress) => void>();
+
+const addressOf = (bucket: string) =>
+  /^https?:/.test(client.endPoint) ? `${client.endPoint}/${bucket}/` : `https://${bucket}.${client.endPoint}`;
+
+/** The type under which a phone's file is stored, and handed out again. */
+const CONTENT_TYPES: Record<string, string | undefined> = {
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  png: 'image/png',
+  gif: 'image/gif',
+  webp: 'image/webp',
+  heic: 'image/heic',
+  wav: 'audio/wav',
+};
+
+/** The storage has the last word on a form that it refuses; anything else is worth another try. */
+class Refusal extends Error {}
+
+const send = (address: string, form: FormData, onProgress: (currentSize: number, totalSize: number) => void) =>
+  new Promise<void>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    let silence: ReturnType<typeof setTimeout>;
+    const giveUpAfterSilence = () => {
+      clearTimeout(silence);
+      silence = setTimeout(() => request.abort(), client.settings.timeoutIntervalForRequest * 1000);
+    };
+    request.upload.onprogress = ({ loaded, total }) => {
+      giveUpAfterSilence();
+      onProgress(loaded, total);
+    };
+    request.onload = () => {
+      if (request.status < 300) resolve();
+      else if (request.status < 500) reject(new Refusal(strings('common.image_upload_error')));
+      else reject(new Error(strings('common.image_upload_error')));
+    };
+    request.onerror = () => reject(new Error(NETWORK_ERROR));
+    request.onabort = request.onerror;
+    request.onloadend = () => clearTimeout(silence);
+    request.open('POST', address);
+    request.send(form);
+    giveUpAfterSilence();
+  });
+
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+
+/** The client of the object storage, to which files go without passing the server. */
+export const objectStorage = {
+  /** Later uploads use this credential. */
+  initWithSecurityToken(
+    SecurityToken: string,
+    AccessKeyId: string,
+    AccessKeySecret: string,
+    endPoint: string,
+    settings: ClientSettings,
+  ) {
+    client = { credential: { SecurityToken, AccessKeyId, AccessKeySecret }, endPoint, settings };
+  },
+
+  async asyncUpload(bucket: string, key: string, path: string) {
+    const { credential, settings } = client;
+    const Expiration = new Date(Date.now() + settings.timeoutIntervalForResource * 1000).toISOString();
+    const form = new FormData();
+    const fields = signedFields({ ...credential, Expiration }, key);
+    Object.entries(fields).forEach(([field, value]) => form.append(field, value));
+    const name = key.slice(key.lastIndexOf('/') + 1);
+    const type = CONTENT_TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
+    await appendFile(form, 'file', { path, name, type });
+
+    let sent = 0;
+    const report = (currentSize: number, totalSize: number) => {
+      // A second try starts again from nothing, which nobody needs to see.
+      if (currentSize <= sent) return;
+      const progress = { bytesSent: currentSize - sent, currentSize, totalSize };
+      sent = currentSize;
+      listeners.forEach((listener) => listener(progress));
+    };
+    for (let retries = 0; ; retries++) {
+      try {
+        return await send(addressOf(bucket), form, report);
+      } catch (error) {
+        if (error instanceof Refusal || retries === settings.maxRetryCount) throw error;
+        await pause(200 * 2 ** retries);
+      }
+    }
+  },
+
+  /** Each file that is uploaded reports its own progress. */
+  addListener(_event: 'uploadProgress', listener: (progress: UploadProgress) => void) {
+    listeners.add(listener);
+    return { remove: () => void listeners.delete(listener) };
+  },
+};

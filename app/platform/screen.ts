@@ -1,0 +1,35 @@
+import { Dimensions, Platform, StatusBar, type TextStyle } from 'react-native';
+
+const isBrowser = Platform.OS === 'web';
+
+export const IsAndroid = () => Platform.OS === 'android';
+
+/** The browser takes the iOS side wherever a rule knows only the two phones. */
+export const isIOS = !IsAndroid();
+
+// Read once: a later rotation does not change the phone.
+const { width, height } = Dimensions.get('window');
+const hasNotch = Platform.OS === 'ios' && Math.max(width, height) > 800;
+
+export const isIphoneX = () => hasNotch;
+
+export const ifIphoneX = <Notched, Other>(notched: Notched, other: Other) => (hasNotch ? notched : other);
+
+export const getAndroidStatusBarHeight = () => StatusBar.currentHeight ?? 0;
+
+export function getStatusBarHeight(tall = false) {
+  if (isBrowser) return 0;
+  if (IsAndroid()) return getAndroidStatusBarHeight();
+  return hasNotch ? (tall ? 44 : 30) : 20;
+}
+
+export function getSafeAreaInset() {
+  if (isBrowser) return { top: 0, bottom: 0 };
+  return hasNotch ? { top: 44, bottom: 34 } : { top: 20, bottom: 0 };
+}
+
+/** Android draws the application's font in two weights only. */
+export function checkFontWeight(weight: TextStyle['fontWeight'] = 'normal'): TextStyle['fontWeight'] {
+  if (isIOS || Number.isNaN(Number(weight))) return weight;
+  return Number(weight) >= 500 ? 'bold' : 'normal';
+}

@@ -1,0 +1,8 @@
+import * as SecureStore from 'expo-secure-store';
+
+/** The phone's protected credential storage: texts that grant access are kept here and nowhere else. */
+export const secureStorage = {
+  get: (key: string) => SecureStore.getItemAsync(key),
+  set: (key: string, value: string) => SecureStore.setItemAsync(key, value),
+  delete: (key: string) => SecureStore.deleteItemAsync(key),
+};

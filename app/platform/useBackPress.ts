@@ -1,0 +1,26 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { BackHandler, Platform } from 'react-native';
+
+/**
+ * Asks the handler when Android's back button is pressed, the newest handler first; `true` says that the press is dealt
+ * with. A handler of a screen rests while another screen covers it.
+ */
+export function useBackPress(onBack: () => boolean) {
+  const newest = useRef(onBack);
+  newest.current = onBack;
+  const scene = useContext(NavigationContext);
+
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    let listener: { remove(): void } | undefined;
+    const listen = () => (listener ??= BackHandler.addEventListener('hardwareBackPress', () => newest.current()));
+    const rest = () => {
+      listener?.remove();
+      listener = undefined;
+    };
+    if (!scene || scene.isFocused()) listen();
+    const stops = [rest, scene?.addListener('focus', listen), scene?.addListener('blur', rest)];
+    return () => stops.forEach((stop) => stop?.());
+  }, [scene]);
+}

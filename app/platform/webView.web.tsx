@@ -1,0 +1,112 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Linking, StyleSheet, Text, View } from 'react-native';
+import { Picture } from '../components/Picture/Picture';
+import { PressableOpacity } from '../components/Pressable/PressableOpacity';
+import { icon } from '../theme/images/icon';
+import { createStyles } from '../theme/styleSheet';
+import type { WebViewProps } from './webViewProps';
+
+const RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
+const openIcon = icon(require('lucide-static/icons/external-link.svg'), '$themeColor');
+
+const inPage = (script: string) => `<script>${script.replaceAll('</', '<\\/')}</script>`;
+const MESSAGE_CHANNEL = 'window.ReactNativeWebView={postMessage:function(text){parent.postMessage(text,"*")}};';
+
+/** A page of the web, shut off from the application: all that it can do is send texts to `onMessage`. */
+export function WebView(props: WebViewProps) {
+  const { source, script, onMessage, onLoadEnd, renderLoading, scrollEnabled = true, style, containerStyle, ref } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const form = useRef<HTMLFormElement>(null);
+  const [name] = useState(() => `page${Math.random()}`);
+  const [round, setRound] = useState(0);
+  const [isLoaded, setLoaded] = useState(false);
+  /** Pages that the frame has opened on top of its first one. */
+  const steps = useRef(-1);
+
+  const text = 'html' in source ? source.html : undefined;
+  const { uri, body } = 'uri' in source ? source : {};
+  const address = uri === undefined ? undefined : new URL(uri, location.href);
+  // Another site keeps the rights that it has by itself; a page of the application's own host gets none of its rights.
+  const isOtherSite = address !== undefined && address.origin !== location.origin;
+
+  useEffect(() => form.current?.submit(), [uri, body, round]);
+
+  const newestHandler = useRef(onMessage);
+  newestHandler.current = onMessage;
+  useEffect(() => {
+    const receive = ({ source: sender, data }: MessageEvent) => {
+      if (sender === frame.current?.contentWindow && typeof data === 'string') newestHandler.current?.(data);
+    };
+    addEventListener('message', receive);
+    return () => removeEventListener('message', receive);
+  }, []);
+
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (steps.current <= 0) return;
+      // The page gone back to counts itself when it has loaded.
+      steps.current -= 2;
+      history.back();
+    },
+    reload() {
+      steps.current = -1;
+      setRound((count) => count + 1);
+    },
+    postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
+  }));
+
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <iframe
+        key={round}
+        ref={frame}
+        name={name}
+        title={address?.host ?? ''}
+        sandbox={isOtherSite ? `${RIGHTS} allow-same-origin` : RIGHTS}
+        allow="autoplay; fullscreen; encrypted-media"
+        src={body === undefined ? uri : undefined}
+        srcDoc={text && [onMessage && inPage(MESSAGE_CHANNEL), text, script && inPage(`addEventListener("load",function(){${script}})`)].join('')}
+        scrolling={scrollEnabled ? undefined : 'no'}
+        style={{ flex: 1, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
+        onLoad={() => {
+          steps.current += 1;
+          setLoaded(true);
+          onLoadEnd?.();
+        }}
+      />
+      {body !== undefined && (
+        <form ref={form} hidden method="post" action={uri} target={name}>
+          {[...new URLSearchParams(body)].map(([field, value]) => (
+            <input key={field} type="hidden" name={field} value={value} />
+          ))}
+        </form>
+      )}
+      {!isLoaded && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      {isOtherSite && (
+        // Many sites refuse to be shown inside another page.
+        <PressableOpacity accessibilityRole="link" style={styles.site} onPress={() => void Linking.openURL(address.href)}>
+          <Text numberOfLines={1} style={styles.host}>
+            {address.host}
+          </Text>
+          <Picture source={openIcon} style={styles.icon} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  container: { flex: 1 },
+  site: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    paddingHorizontal: 16,
+    borderTopWidth: 0.5,
+    borderTopColor: '$borderColor2',
+    backgroundColor: '$backgroundThirdColor',
+  },
+  host: { flexShrink: 1, fontSize: 14, color: '$themeColor' },
+  icon: { width: 16, height: 16, marginLeft: 6 },
+});

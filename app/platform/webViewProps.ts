@@ -1,0 +1,33 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** One step back in the page's own history, as far as there is one. */
+  goBack(): void;
+  reload(): void;
+  /** The page receives the text as a `message` event, on its window or its document. */
+  postMessage(text: string): void;
+}
+
+export interface WebViewProps {
+  /** A page's whole text, or an address; a body is sent as a form. */
+  source: { html: string } | { uri: string; method?: 'GET' | 'POST'; body?: string };
+  /** Runs in the page after each of its loads. In a browser only a page given as text can run it. */
+  script?: string;
+  /** Receives what the page says by `window.ReactNativeWebView.postMessage(text)`, which exists only with this handler. */
+  onMessage?: (text: string) => void;
+  /** Called for each page that is shown in turn. A browser does not tell of pages of other sites. */
+  onNavigate?: (page: { title: string; url: string }) => void;
+  /** From 0 to 1. A browser reports none. */
+  onProgress?: (progress: number) => void;
+  onLoadEnd?: () => void;
+  /** Stands over the page until it has loaded. */
+  renderLoading?: () => ReactElement;
+  /** Stands in place of a page that cannot be loaded. A browser shows its own words. */
+  renderError?: () => ReactElement;
+  /** Off: the view is as high as its content, and the screen around it scrolls. */
+  scrollEnabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  ref?: Ref<WebViewHandle>;
+}

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { FormPage } from '../../components/Auth/FormPage';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { CountDownButton } from '../../components/VerifyCode/CountDownButton';
+import { useCountdown } from '../../components/VerifyCode/useCountdown';
+import { VerifyCode } from '../../components/VerifyCode/VerifyCode';
+import { AUTH_LENGTH } from '../../services/constants/signIn';
+import { strings } from '../../services/translations';
+import {
+  loginByAuthCode,
+  requestAuthCode,
+  requestResetPasswordAuthCode,
+  verifyAuthCode,
+} from '../../state/accounts/actions';
+import { isWithinMinute } from '../../state/accounts/resendRule';
+import { TokenType } from '../../state/accounts/userEnums';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+
+interface Props {
+  phone: string;
+  /** What the code is for, a `TokenType`. */
+  actionType?: string;
+}
+
+/** Takes the code that a text message brings: to reset a password, to register, or to sign in. */
+export default function AuthCode({ phone, actionType }: Props) {
+  const dispatch = useDispatch();
+  const { tokenType, phoneNumber, lastTime, firstTime } = useSelector((state: RootState) => state.users);
+  const isReset = [actionType, tokenType].includes(TokenType.PhoneResetPassword);
+  const isSameNumber = phone === phoneNumber;
+  const { secondsLeft, start } = useCountdown(isSameNumber ? firstTime : null);
+
+  const getCode = () => {
+    start();
+    if (isSameNumber && isWithinMinute(lastTime)) return;
+    // The server knows the number of the member whose password is reset.
+    dispatch(
+      isReset ? requestResetPasswordAuthCode() : requestAuthCode({ phone, prePhoneNumber: phoneNumber, lastTime }),
+    );
+  };
+  // oxlint-disable-next-line react-hooks/exhaustive-deps
+  useEffect(getCode, []);
+
+  const complete = (code: string) =>
+    dispatch(isReset || tokenType === TokenType.TentativeUserRegister ? verifyAuthCode(code) : loginByAuthCode(code));
+
+  return (
+    <FormPage bar={<CommonNavBar showShadowStyle={false} />} title={strings('register.input_verification_code')}>
+      <Text style={loginStyles.intro}>{strings('register.has_send_code')}</Text>
+      <View style={styles.row}>
+        <Text style={styles.number}>{`+86 ${phone}`}</Text>
+        <CountDownButton secondsLeft={secondsLeft} onClick={getCode} />
+      </View>
+      <VerifyCode autoFocus verifyCodeLength={AUTH_LENGTH.Code} onInputCompleted={complete} />
+    </FormPage>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, marginBottom: 40 },
+  number: { fontSize: 18, color: '$fontColor' },
+});

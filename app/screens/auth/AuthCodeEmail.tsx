@@ -1,0 +1,26 @@
+import { Text } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { FormPage } from '../../components/Auth/FormPage';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { VerifyCode } from '../../components/VerifyCode/VerifyCode';
+import { AUTH_LENGTH } from '../../services/constants/signIn';
+import { strings } from '../../services/translations';
+import { verifyAuthCode } from '../../state/accounts/actions';
+import { TokenType } from '../../state/accounts/userEnums';
+import type { RootState } from '../../state/rootReducer';
+
+/** Takes the code that an e-mail brings to reset a password. */
+export default function AuthCodeEmail() {
+  const dispatch = useDispatch();
+  const tokenType = useSelector((state: RootState) => state.users.tokenType);
+  const complete = (code: string) => {
+    if (tokenType === TokenType.EmailResetPassword) dispatch(verifyAuthCode(code));
+  };
+  return (
+    <FormPage bar={<CommonNavBar showShadowStyle={false} />} title={strings('register.input_confirm_code')}>
+      <Text style={loginStyles.intro}>We have sent the security code to your mailbox</Text>
+      <VerifyCode autoFocus verifyCodeLength={AUTH_LENGTH.Code} onInputCompleted={complete} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { FormPage } from '../../components/Auth/FormPage';
+import { LoginButton } from '../../components/Auth/LoginButton';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { FloatingInput } from '../../components/TextInput/FloatingInput';
+import { EMAIL_REG } from '../../services/constants/patterns';
+import { AUTH_LENGTH } from '../../services/constants/signIn';
+import { strings } from '../../services/translations';
+import { requestAuthCodeByEmail } from '../../state/accounts/actions';
+
+/** Sends a code to an e-mail address, to set a new password with. */
+export default function ResetPassword({ userName = '' }: { userName?: string }) {
+  const dispatch = useDispatch();
+  const [email, setEmail] = useState(userName);
+  const address = email.trim();
+  const isValid = EMAIL_REG.test(address);
+  const next = () => {
+    if (isValid) dispatch(requestAuthCodeByEmail(address));
+  };
+  return (
+    <FormPage bar={<CommonNavBar showShadowStyle={false} />} title={strings('common.email')}>
+      <FloatingInput
+        autoFocus
+        testID="reset_email"
+        label={strings('register.input_email')}
+        value={email}
+        validFormat={isValid}
+        maxLength={AUTH_LENGTH.Email}
+        keyboardType="email-address"
+        autoComplete="email"
+        autoCapitalize="none"
+        autoCorrect={false}
+        returnKeyType="next"
+        onChangeText={setEmail}
+        onSubmitEditing={next}
+      />
+      <LoginButton testID="reset_next" disabled={!isValid} style={loginStyles.submit} onPress={next}>
+        {strings('common.next')}
+      </LoginButton>
+    </FormPage>
+  );
+}

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Keyboard, Platform, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { FormPage } from '../../components/Auth/FormPage';
+import { LoadingModal } from '../../components/Auth/LoadingModal';
+import { LoginButton } from '../../components/Auth/LoginButton';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
+import { useNewPassword } from '../../components/Auth/useNewPassword';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { popToScene } from '../../navigations/navigation';
+import { strings } from '../../services/translations';
+import { emailResetPassword, setEmailPassword, setPassword } from '../../state/accounts/actions';
+import { TokenType } from '../../state/accounts/userEnums';
+import { resetUserPassword } from '../../state/profile/actions';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+
+const LOADING_TIME = 1000;
+const backToOldPassword = () => popToScene('resetPasswordValidate');
+
+/** Asks for a new password, and sends it by the road that led here: a verified code, or the old password. */
+export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
+  const dispatch = useDispatch();
+  const tokenType = useSelector((state: RootState) => state.users.tokenType);
+  const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
+  const isReset = useSelector((state: RootState) => state.auth.isVisitor);
+  const { isConfirmed, passwords, fields } = useNewPassword();
+  const [loading, setLoading] = useState(false);
+  // A browser has no other way back.
+  const hasBar = isLogin || Platform.OS === 'web';
+
+  const request = () => {
+    if (tokenType === TokenType.EmailRegisterConfirm) return setEmailPassword(passwords);
+    if (tokenType === TokenType.EmailResetPassword || tokenType === TokenType.PhoneResetPassword) {
+      return emailResetPassword({ ...passwords, isReset, isLogin });
+    }
+    if (oldPassword) return resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin });
+    return setPassword({ ...passwords, isLogin });
+  };
+  const submit = () => {
+    Keyboard.dismiss();
+    if (!isConfirmed || loading) return;
+    setLoading(true);
+    setTimeout(() => setLoading(false), LOADING_TIME);
+    dispatch(request());
+  };
+
+  return (
+    <>
+      <FormPage
+        bar={hasBar ? <CommonNavBar showShadowStyle={false} onPressLeft={backToOldPassword} /> : <View style={styles.top} />}
+        title={strings('register.password_title')}
+      >
+        <NewPasswordFields autoFocus fields={fields} onSubmit={submit} />
+        <LoginButton testID="set_password_done" disabled={!isConfirmed} style={loginStyles.submit} onPress={submit}>
+          {strings('common.done')}
+        </LoginButton>
+      </FormPage>
+      <LoadingModal modalVisible={loading} statusText={strings('common.loading')} />
+    </>
+  );
+}
+
+const styles = createStyles({ top: { height: 50 } });

@@ -1,0 +1,123 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../context/ThemeManager';
+import { withNoInternet } from '../../hoc/withNoInternet';
+import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
+import { openScene } from '../../navigations/navigation';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { MESSAGE_TYPE } from '../../services/constants/push';
+import { getLanguage, strings } from '../../services/translations';
+import {
+  archiveBellAlert,
+  archiveBellAlertByType,
+  delBellAlertsNumber,
+  getBellAlerts,
+  getNewBellAlertsNumber,
+} from '../../state/notifications/actions';
+import { type BellAlert, BellAlertStatus, EntityType } from '../../state/notifications/bellAlert';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+import { NotificationItemView } from './NotificationItemView';
+
+interface Props {
+  /** Given when the list is a scene of its own, and not a tab of the messages. */
+  routeName?: string;
+}
+
+const keyOf = ({ kqvId }: BellAlert, index: number) => `${kqvId}${index}`;
+
+/** The member's alerts: the folded groups first, then one by one. */
+function Notification({ routeName }: Props) {
+  useTheme();
+  const dispatch = useDispatch();
+  const [language] = useState(getLanguage);
+  const { foldedData, notificationList, loadingNotification, canLoadNotification, bellAlertsNumber } = useSelector(
+    (state: RootState) => state.notification,
+  );
+  const alerts = useMemo(() => [...foldedData, ...notificationList], [foldedData, notificationList]);
+
+  useEffect(() => void dispatch(getBellAlerts({ skip: 0 })), [dispatch]);
+
+  const seenNumber = useRef(bellAlertsNumber);
+  useEffect(() => {
+    if (bellAlertsNumber && bellAlertsNumber !== seenNumber.current) dispatch(getBellAlerts());
+    seenNumber.current = bellAlertsNumber;
+  }, [dispatch, bellAlertsNumber]);
+
+  const refresh = useGuardedPress(() => {
+    dispatch(getBellAlerts({ skip: 0 }));
+    dispatch(getNewBellAlertsNumber());
+  });
+
+  const changeNewStatus = useCallback(
+    ({ kqvId, Status }: BellAlert) => {
+      if (Status === BellAlertStatus.New) dispatch(delBellAlertsNumber(kqvId));
+    },
+    [dispatch],
+  );
+  const onPressFolded = useCallback(
+    (group: BellAlert) => {
+      changeNewStatus(group);
+      const { NotificationTypeName: notificationType } = group;
+      if (notificationType === MESSAGE_TYPE.REMIND_LEARN_UPTODATE) {
+        openScene('myStudy');
+        return;
+      }
+      if (notificationType === MESSAGE_TYPE.SUBSCRIPTION) analytics.onEvent(ANALYTICS_EVENT.num_notification_folded.eventId);
+      openScene('foldedNotificationList', { notificationType });
+    },
+    [changeNewStatus],
+  );
+  const onPressRight = useCallback(
+    ({ kqvId, EntityType: entity }: BellAlert) => {
+      const delAlert = () =>
+        dispatch(
+          entity === EntityType.RemindLearnUpToDate
+            ? archiveBellAlertByType({ EntityType: entity })
+            : archiveBellAlert({ alertId: kqvId, EntityType: entity }),
+        );
+      ActionSheet.show({ itemTitles: [strings('common.del')], selectionCallbacks: [delAlert] });
+    },
+    [dispatch],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: BellAlert }) => (
+      <NotificationItemView
+        item={item}
+        language={language}
+        changeNewStatus={changeNewStatus}
+        onPressFolded={onPressFolded}
+        onPressRight={onPressRight}
+      />
+    ),
+    [language, changeNewStatus, onPressFolded, onPressRight],
+  );
+
+  return (
+    <View style={styles.screen}>
+      {routeName && <CommonNavBar title={strings('notice.notice')} />}
+      <CustomFlatList
+        data={alerts}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListHeaderComponent={<View style={styles.separator} />}
+        canLoadMore={canLoadNotification}
+        refreshing={loadingNotification}
+        onRefresh={refresh}
+        // The worker goes on after the alerts that are held.
+        onEndReached={() => dispatch(getBellAlerts())}
+      />
+    </View>
+  );
+}
+
+export default withNoInternet(Notification);
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  separator: { height: '$grid' },
+});

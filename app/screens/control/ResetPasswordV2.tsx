@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Keyboard, Text } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { FormPage } from '../../components/Auth/FormPage';
+import { ForgotPassword } from '../../components/Auth/ForgotPassword';
+import { LoginButton } from '../../components/Auth/LoginButton';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { MarkedPassword } from '../../components/Auth/MarkedPassword';
+import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
+import { useNewPassword } from '../../components/Auth/useNewPassword';
+import { useOldPassword } from '../../components/Auth/useOldPassword';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { strings } from '../../services/translations';
+import { resetUserPassword } from '../../state/profile/actions';
+import type { RootState } from '../../state/rootReducer';
+
+const LOADING_TIME = 5000;
+
+/** Changes the password in one step: the old one and the new one are sent together. */
+export default function ResetPasswordV2() {
+  const dispatch = useDispatch();
+  const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
+  const old = useOldPassword();
+  const { isConfirmed, passwords, fields } = useNewPassword();
+  const [loading, setLoading] = useState(false);
+  const canSubmit = old.isValid && isConfirmed && !loading;
+
+  const submit = () => {
+    Keyboard.dismiss();
+    if (!canSubmit) return;
+    setLoading(true);
+    setTimeout(() => setLoading(false), LOADING_TIME);
+    dispatch(resetUserPassword({ OldPassword: old.oldPassword, ...passwords, isLogin }));
+  };
+  return (
+    <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
+      <MarkedPassword {...old.field} autoFocus showRule testID="old_password" label={strings('settings.old_password')} />
+      <Text accessibilityRole="header" style={loginStyles.title}>
+        {strings('register.password_title')}
+      </Text>
+      <NewPasswordFields fields={fields} onSubmit={submit} />
+      <LoginButton testID="reset_submit" disabled={!canSubmit} style={loginStyles.submit} onPress={submit}>
+        {strings('common.submit')}
+      </LoginButton>
+      <ForgotPassword />
+    </FormPage>
+  );
+}

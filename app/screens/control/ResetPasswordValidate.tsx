@@ -1,0 +1,33 @@
+import { FormPage } from '../../components/Auth/FormPage';
+import { ForgotPassword } from '../../components/Auth/ForgotPassword';
+import { LoginButton } from '../../components/Auth/LoginButton';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { MarkedPassword } from '../../components/Auth/MarkedPassword';
+import { useOldPassword } from '../../components/Auth/useOldPassword';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { showRootToast } from '../../utils/rootToast';
+
+/** The first half of a password change: the server checks the old password before a new one is asked for. */
+export default function ResetPasswordValidate() {
+  const { oldPassword, isValid, field } = useOldPassword();
+  const next = async () => {
+    try {
+      if (await api.verifyUserPassword({ Password: oldPassword })) openScene('setPassword', { oldPassword });
+      else showRootToast(strings('settings.invalid_pwd'), true);
+    } catch (error) {
+      showRootToast((error as Error).message, true);
+    }
+  };
+  return (
+    <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
+      <MarkedPassword {...field} showRule testID="old_password" label={strings('settings.old_password')} />
+      <LoginButton testID="reset_next" disabled={!isValid} style={loginStyles.submit} onPress={next}>
+        {strings('common.next')}
+      </LoginButton>
+      <ForgotPassword />
+    </FormPage>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AuthCode } from '../../components/Auth/AuthCode';
+import { EmailInput } from '../../components/Auth/EmailInput';
+import { FormPage } from '../../components/Auth/FormPage';
+import { LoginButton } from '../../components/Auth/LoginButton';
+import { loginStyles } from '../../components/Auth/loginStyles';
+import { PasswordInput } from '../../components/Auth/PasswordInput';
+import { PhoneInput } from '../../components/Auth/PhoneInput';
+import { SignInProgress } from '../../components/Auth/SignInProgress';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
+import { AUTH_LENGTH } from '../../services/constants/signIn';
+import { strings } from '../../services/translations';
+import { requestAuthCodePhoneBind, thirdPartyBindEmail, thirdPartyBindPhone } from '../../state/accounts/actions';
+import type { RootState } from '../../state/rootReducer';
+import { isUSA } from '../../utils/isUSA';
+
+/** Gives the account of an outside service a phone number, or an e-mail address with a password, to sign in with. */
+export default function BindAccount() {
+  const dispatch = useDispatch();
+  const loginLoading = useSelector((state: RootState) => state.users.loginLoading);
+  const [byPhone, setByPhone] = useState(!isUSA());
+  const [phone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+
+  const address = email.trim();
+  const isValidPhone = PHONE_REG.test(phone);
+  const isAddress = EMAIL_REG.test(address);
+  const isComplete = byPhone
+    ? isValidPhone && code.length === AUTH_LENGTH.Code
+    : isAddress && password.length >= AUTH_LENGTH.MinPwd;
+
+  const submit = () => {
+    if (!isComplete || loginLoading) return;
+    dispatch(byPhone ? thirdPartyBindPhone(code) : thirdPartyBindEmail(address, password));
+  };
+
+  return (
+    <>
+      <FormPage bar={<CommonNavBar title={strings('register.bind_account')} />}>
+        <View style={loginStyles.fields}>
+          {byPhone ? (
+            <>
+              <PhoneInput phone={phone} onChangePhone={setPhone} isValid={isValidPhone} />
+              <AuthCode
+                phone={phone}
+                code={code}
+                onChangeCode={setCode}
+                canGetCode={isValidPhone}
+                requestCode={() => dispatch(requestAuthCodePhoneBind(phone))}
+                isValid={isComplete}
+              />
+            </>
+          ) : (
+            <>
+              <EmailInput email={email} onChangeEmail={setEmail} isValid={isAddress} />
+              <PasswordInput
+                password={password}
+                onChangePassword={setPassword}
+                placeholder={strings('register.password_title')}
+                isValid={isComplete}
+                onSubmitEditing={submit}
+              />
+              <Text style={loginStyles.tips}>{strings('register.password_rule')}</Text>
+            </>
+          )}
+        </View>
+        <LoginButton testID="bind_submit" disabled={!isComplete} onPress={submit}>
+          {strings('common.done')}
+        </LoginButton>
+        <PressableOpacity testID="bind_switch_mode" style={loginStyles.link} onPress={() => setByPhone(!byPhone)}>
+          <Text style={loginStyles.linkText}>{byPhone ? strings('login.bind_email') : strings('login.bind_phone')}</Text>
+        </PressableOpacity>
+      </FormPage>
+      <SignInProgress />
+    </>
+  );
+}

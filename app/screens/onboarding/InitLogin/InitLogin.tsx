@@ -1,0 +1,153 @@
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { BackHandler, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { FormPage } from '../../../components/Auth/FormPage';
+import { LoginButton } from '../../../components/Auth/LoginButton';
+import { LoginField } from '../../../components/Auth/LoginField';
+import { LoginNavBar } from '../../../components/Auth/LoginNavBar';
+import { loginStyles } from '../../../components/Auth/loginStyles';
+import { SignInProgress } from '../../../components/Auth/SignInProgress';
+import { Picture } from '../../../components/Picture/Picture';
+import { openScene } from '../../../navigations/navigation';
+import { IsAndroid } from '../../../platform/screen';
+import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { EMAIL_REG, PHONE_REG } from '../../../services/constants/patterns';
+import { AUTH_LENGTH } from '../../../services/constants/signIn';
+import { jsonStorage } from '../../../services/jsonStorage';
+import { session } from '../../../services/session';
+import { strings } from '../../../services/translations';
+import { stopLoading, visitorLogin } from '../../../state/accounts/actions';
+import { USER_NAME_KEY } from '../../../state/accounts/signedIn';
+import type { RootState } from '../../../state/rootReducer';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { isUSA } from '../../../utils/isUSA';
+import { showRootToast } from '../../../utils/rootToast';
+import { isChineseCharacter } from '../../../utils/texts';
+import { FooterAgree } from './FooterAgree';
+import { PolicyDialog } from './PolicyDialog';
+import { useOneTapLogin } from './useOneTapLogin';
+import { usePolicyConsent } from './usePolicyConsent';
+
+const ThirdPartyLogin = lazy(() => import('./ThirdPartyLogin'));
+
+const isPhone = (name: string) => PHONE_REG.test(name);
+const isEmail = (name: string) => EMAIL_REG.test(name);
+const isAccountName = (name: string) => isPhone(name) || isEmail(name);
+
+/** Offers the name that signed in last, unless the member has typed already. */
+function useAccountName() {
+  const [userName, setUserName] = useState('');
+  useEffect(() => {
+    const offerLast = async () => {
+      const last = await jsonStorage.get<string>(USER_NAME_KEY);
+      if (last && isAccountName(last)) setUserName((typed) => typed || last);
+      else await jsonStorage.delete(USER_NAME_KEY);
+    };
+    offerLast().catch(() => undefined);
+  }, []);
+  return [userName, setUserName] as const;
+}
+
+function refuse() {
+  if (IsAndroid()) BackHandler.exitApp();
+  // Elsewhere an application cannot end itself: the question stays.
+  else showRootToast(strings('login.policy_toast_tips'));
+}
+
+/** Every road into the application begins here. Visitors come back to it for a real account. */
+export default function InitLogin() {
+  const dispatch = useDispatch();
+  const isVisitor = useSelector((state: RootState) => state.auth.isVisitor);
+  const appInReview = useSelector((state: RootState) => state.users.appInReview);
+  const [userName, setUserName] = useAccountName();
+  const [isSelect, setIsSelect] = useState(session.isDemoEnv);
+  const { hasConsent, agree } = usePolicyConsent();
+  const oneTapLogin = useOneTapLogin(hasConsent === true);
+  const isFullBuild = !session.isDemoEnv;
+  const name = userName.trim();
+
+  useEffect(() => {
+    // An earlier run may have left it on.
+    dispatch(stopLoading());
+  }, [dispatch]);
+
+  const changeName = (text: string) => {
+    if (isChineseCharacter(text)) showRootToast(strings('login.illegal_phone_or_email'), true);
+    setUserName(text);
+  };
+  const ifAgreed = (event: { eventId: string }, go: () => void) => () => {
+    analytics.onEvent(event.eventId);
+    if (isSelect) go();
+    else showRootToast(strings('login.policy_toast_tips'));
+  };
+  const next = ifAgreed(ANALYTICS_EVENT.num_top_login_next, () =>
+    openScene(isPhone(name) ? 'phoneLogin' : 'emailLogin', { userName: name }),
+  );
+  const enterAsVisitor = () => {
+    analytics.onEvent(ANALYTICS_EVENT.num_tap_visitor_login.eventId);
+    dispatch(visitorLogin());
+  };
+
+  return (
+    <View style={loginStyles.page}>
+      <FormPage
+        bar={
+          <LoginNavBar
+            showLeft={isVisitor}
+            rightText={isVisitor || !isFullBuild ? undefined : strings('login.visitor_login')}
+            onPress={enterAsVisitor}
+          />
+        }
+      >
+        <Picture source={Images.login.logo} style={styles.logo} />
+        <Text accessibilityRole="header" style={styles.appName}>
+          {strings('control.app_name')}
+        </Text>
+        <LoginField
+          testID="login_input"
+          value={userName}
+          onChangeText={changeName}
+          maxLength={AUTH_LENGTH.Email}
+          autoComplete="username"
+          placeholder={strings('register.input_placeholder')}
+          style={styles.input}
+        />
+        <LoginButton testID="login_next" disabled={!isAccountName(name)} style={styles.next} onPress={next}>
+          {strings('common.next')}
+        </LoginButton>
+        {isFullBuild && !isUSA() && (
+          <LoginButton
+            outlined
+            testID="login_one_pass"
+            disabled={!oneTapLogin}
+            style={styles.oneTap}
+            onPress={ifAgreed(ANALYTICS_EVENT.num_top_onepass_login, () => void oneTapLogin?.openPage())}
+          >
+            {strings('login.login_one_pass')}
+          </LoginButton>
+        )}
+        {isFullBuild && <Text style={[loginStyles.tips, styles.tips]}>{strings('login.usernameTips')}</Text>}
+        <View style={styles.space} />
+        {isFullBuild && !appInReview && (
+          <Suspense fallback={<View style={loginStyles.thirdLogin} />}>
+            <ThirdPartyLogin disabled={!isSelect} />
+          </Suspense>
+        )}
+        {isFullBuild && <FooterAgree isSelect={isSelect} onPress={setIsSelect} />}
+      </FormPage>
+      {!isVisitor && hasConsent === false && <PolicyDialog onPressAgree={agree} onPressRefuse={refuse} />}
+      <SignInProgress />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  logo: { alignSelf: 'center', width: 72, height: 72, marginTop: 64 },
+  appName: { marginTop: 12, marginBottom: 40, fontSize: 24, fontWeight: '600', textAlign: 'center', color: '$fontColor' },
+  input: { paddingLeft: 24, textAlign: 'center' },
+  next: { marginTop: 24 },
+  oneTap: { marginTop: 16 },
+  tips: { textAlign: 'center' },
+  space: { flexGrow: 1, minHeight: 32 },
+});

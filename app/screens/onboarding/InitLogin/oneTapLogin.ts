@@ -1,0 +1,77 @@
+import { type OneTapEvents, onePassClient } from '../../../platform/oneTapLogin';
+import { IsAndroid } from '../../../platform/screen';
+import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { config } from '../../../services/config';
+import { getLanguage } from '../../../services/translations';
+import { showRootToast } from '../../../utils/rootToast';
+import { onePassUiConfig } from './oneTapPage';
+
+/** The only codes of the kit that mean something here. */
+const TOKEN_IS_GOOD = 600000;
+const PAGE_IS_DONE = 700001;
+const MEMBER_LEFT = '700000';
+
+const parsed = (failure: unknown): unknown => {
+  if (typeof failure !== 'string') return failure;
+  try {
+    return JSON.parse(failure);
+  } catch {
+    return failure;
+  }
+};
+
+/** The kit fails with records, with texts, and with records in texts. */
+function showFailure(failure: unknown) {
+  const value = parsed(failure) as { msg?: string; message?: string } | string | null;
+  showRootToast(typeof value === 'object' ? value?.msg || value?.message : value, true);
+}
+
+/** The kit's own progress mark and page may be gone already. */
+const quietly = (step: Promise<void>) => step.catch(() => undefined);
+
+/** Makes the kit ready. It fails where the phone cannot sign in with its number. */
+export async function prepare() {
+  await onePassClient.init(IsAndroid() ? config.onePassAndroidSecret : config.onePassSecret);
+  await onePassClient.checkEnvAvailable();
+  await onePassClient.prefetch();
+}
+
+/** Hears what becomes of the carrier's page, until the returned function is called. */
+export function listen(signIn: (token: string) => void) {
+  const takeToken = async ({ code, token }: OneTapEvents['onTokenSuccess']) => {
+    analytics.onEvent(ANALYTICS_EVENT.num_onepass_login.eventId);
+    try {
+      if (Number(code) === TOKEN_IS_GOOD) {
+        signIn(token);
+        await onePassClient.hideLoginLoading();
+        await onePassClient.quitLoginPage();
+      } else if (Number(code) === PAGE_IS_DONE) {
+        await onePassClient.quitLoginPage();
+      }
+    } catch (error) {
+      showFailure(error);
+      void quietly(onePassClient.hideLoginLoading());
+    }
+  };
+  const takeFailure = (failure: OneTapEvents['onTokenFailed']) => {
+    if (String(failure.code) !== MEMBER_LEFT) showFailure(failure);
+    void quietly(onePassClient.hideLoginLoading());
+  };
+  const listeners = [
+    onePassClient.addListener('onTokenSuccess', (outcome) => void takeToken(outcome)),
+    onePassClient.addListener('onTokenFailed', takeFailure),
+  ];
+  return () => listeners.forEach((listener) => listener.remove());
+}
+
+/** Opens the carrier's page. Without a carrier nothing happens. */
+export async function openPage() {
+  const operator = await onePassClient.getOperatorType().catch(() => undefined);
+  if (operator === undefined) return;
+  try {
+    await onePassClient.setUIConfig(onePassUiConfig(operator, getLanguage()));
+    await onePassClient.onePass();
+  } catch (error) {
+    showFailure(error);
+  }
+}

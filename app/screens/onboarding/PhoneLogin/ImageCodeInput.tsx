@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { LoginField } from '../../../components/Auth/LoginField';
+import { loginStyles } from '../../../components/Auth/loginStyles';
+import { Picture } from '../../../components/Picture/Picture';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { AUTH_LENGTH } from '../../../services/constants/signIn';
+import { createStyles } from '../../../theme/styleSheet';
+
+const PLACEHOLDER = '请输入图形验证码';
+
+interface Props {
+  imageSrc: string;
+  imageCode: string;
+  onChangeCode: (code: string) => void;
+  onChangeImage: () => void;
+}
+
+/** The field for the letters of a picture. A tap on the picture asks for another. */
+export const ImageCodeInput = ({ imageSrc, imageCode, onChangeCode, onChangeImage }: Props) => (
+  <View style={loginStyles.authCodeContainer}>
+    <View style={loginStyles.flexible}>
+      <LoginField
+        testID="login_image_code_input"
+        value={imageCode}
+        onChangeText={onChangeCode}
+        maxLength={AUTH_LENGTH.Phone}
+        placeholder={PLACEHOLDER}
+      />
+    </View>
+    {Boolean(imageSrc) && (
+      <PressableOpacity
+        testID="login_image_code"
+        accessibilityLabel={PLACEHOLDER}
+        style={styles.picture}
+        onPress={onChangeImage}
+      >
+        <Picture source={imageSrc} style={loginStyles.imageCode} />
+      </PressableOpacity>
+    )}
+  </View>
+);
+
+const styles = createStyles({ picture: { width: 135, height: 50, alignItems: 'center', justifyContent: 'center' } });

@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { AuthCode } from '../../../components/Auth/AuthCode';
+import { FormPage } from '../../../components/Auth/FormPage';
+import { LoginButton } from '../../../components/Auth/LoginButton';
+import { LoginNavBar } from '../../../components/Auth/LoginNavBar';
+import { loginStyles } from '../../../components/Auth/loginStyles';
+import { PasswordInput } from '../../../components/Auth/PasswordInput';
+import { PhoneInput } from '../../../components/Auth/PhoneInput';
+import { SignInProgress } from '../../../components/Auth/SignInProgress';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { api } from '../../../services/api';
+import { ENV_TYPE } from '../../../services/config';
+import { PHONE_REG } from '../../../services/constants/patterns';
+import { AUTH_LENGTH, LOGIN_BACK_TYPE } from '../../../services/constants/signIn';
+import { strings } from '../../../services/translations';
+import { clearLoginError, login, loginOrRegisterByPhone, requestAuthCode } from '../../../state/accounts/actions';
+import { LoginType } from '../../../state/accounts/userEnums';
+import type { RootState } from '../../../state/rootReducer';
+import type { ValueOf } from '../../../utils/valueOf';
+import { ImageCodeInput } from './ImageCodeInput';
+import { usePictureCode } from './usePictureCode';
+
+const isTestBuild = ['dev', 'qa', 'staging'].includes(ENV_TYPE);
+
+/** Signs in with a mainland mobile number and either a text-message code, which also makes new accounts, or a password. */
+export default function PhoneLogin({ userName }: { userName: string }) {
+  const dispatch = useDispatch();
+  const error = useSelector((state: RootState) => state.users.error);
+  const [mode, setMode] = useState<ValueOf<typeof LoginType>>(LoginType.AuthCode);
+  const [phone, setPhone] = useState(userName);
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [clearInput, setClearInput] = useState(false);
+
+  const isValidPhone = PHONE_REG.test(phone);
+  const { imageSrc, imageCode, setImageCode, load } = usePictureCode(phone, isValidPhone);
+  const byCode = mode === LoginType.AuthCode;
+  const canGetCode = isValidPhone && imageCode !== '';
+  const isComplete = byCode ? code.length === AUTH_LENGTH.Code : password.length >= AUTH_LENGTH.MinPwd;
+  const canSubmit = canGetCode && isComplete;
+
+  useEffect(() => {
+    if (!error) return;
+    dispatch(clearLoginError());
+    setClearInput(byCode);
+  }, [error, byCode, dispatch]);
+
+  const changeCode = (text: string) => {
+    setClearInput(false);
+    setCode(text);
+  };
+  const fillInTestCode = async () => {
+    const [newest] = await api.getCode();
+    if (newest) changeCode(newest.AuthCode);
+  };
+  const submit = () => {
+    if (canSubmit) dispatch(byCode ? loginOrRegisterByPhone(phone, code) : login(phone, password));
+  };
+
+  return (
+    <>
+      <FormPage
+        bar={
+          <LoginNavBar
+            backType={LOGIN_BACK_TYPE.Back}
+            rightText={byCode ? strings('login.password_login') : strings('login.code_login')}
+            onPress={() => setMode(byCode ? LoginType.Password : LoginType.AuthCode)}
+          />
+        }
+        title={strings('login.phone_login')}
+      >
+        <View style={loginStyles.fields}>
+          <PhoneInput phone={phone} onChangePhone={setPhone} />
+          <ImageCodeInput imageSrc={imageSrc} imageCode={imageCode} onChangeCode={setImageCode} onChangeImage={load} />
+          {byCode ? (
+            <AuthCode
+              phone={phone}
+              code={code}
+              onChangeCode={changeCode}
+              canGetCode={canGetCode}
+              requestCode={(request) => dispatch(requestAuthCode({ ...request, imageCode }))}
+              clearInput={clearInput}
+            />
+          ) : (
+            <PasswordInput password={password} onChangePassword={setPassword} onSubmitEditing={submit} />
+          )}
+        </View>
+        <LoginButton testID="login_phone_submit" disabled={!canSubmit} onPress={submit}>
+          {strings('login.login_btn_text')}
+        </LoginButton>
+        {isTestBuild && byCode && (
+          <PressableOpacity
+            testID="login_get_code"
+            style={loginStyles.link}
+            onPress={() => void fillInTestCode().catch(() => undefined)}
+          >
+            <Text style={loginStyles.linkText}>Get Code</Text>
+          </PressableOpacity>
+        )}
+      </FormPage>
+      <SignInProgress />
+    </>
+  );
+}

@@ -1,0 +1,113 @@
+import { Platform } from 'react-native';
+import { analytics, ANALYTICS_EVENT } from '.';
+import { showAlert } from '../../platform/alert';
+import { latestUsageCalls } from '../../platform/usageAnalytics';
+
+jest.mock('../config', () => ({ ENV_TYPE: 'dev' }));
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
+
+const setEnvironment = (type: string) => Object.assign(jest.requireMock('../config'), { ENV_TYPE: type });
+
+/** What each service takes while `report` runs. */
+const taken = (report: () => void) => {
+  const before = latestUsageCalls().length;
+  report();
+  const calls = latestUsageCalls().slice(before);
+  const by = (name: string) =>
+    calls.filter(({ service }) => service === name).map(({ operation, values }) => [operation, ...values]);
+  return { umeng: by('Umeng'), baidu: by('Baidu') };
+};
+
+test('nothing is reported before consent, and only Android initialises Umeng itself', () => {
+  const nothing = { umeng: [], baidu: [] };
+  expect(taken(() => analytics.onPageStart('privacy'))).toEqual(nothing);
+  expect(taken(() => analytics.initUM())).toEqual(nothing);
+  expect(taken(() => analytics.onPageStart('feeds'))).toEqual({
+    umeng: [['onPageStart', 'feeds']],
+    baidu: [['onPageStart', 'feeds']],
+  });
+
+  const os = jest.replaceProperty(Platform, 'OS', 'android');
+  expect(taken(() => analytics.initUM())).toEqual({ umeng: [['init']], baidu: [] });
+  os.restore();
+});
+
+test('the table holds every event once, with its kind of parameter', () => {
+  const counts: Record<string, number> = {};
+  for (const [id, { eventId, eventLabel, eventParameter }] of Object.entries(ANALYTICS_EVENT)) {
+    expect(eventId).toBe(id);
+    expect(eventLabel).not.toBe('');
+    const kind = !eventParameter ? 'none' : eventParameter.endsWith('事件') ? eventParameter : 'attributes';
+    counts[kind] = (counts[kind] ?? 0) + 1;
+  }
+  expect(counts).toEqual({ none: 32, 计算事件: 63, 点击事件: 35, 计数事件: 4, attributes: 115 });
+});
+
+describe('events', () => {
+  beforeAll(() => analytics.initUM());
+  beforeEach(() => jest.mocked(showAlert).mockClear());
+  afterEach(() => {
+    setEnvironment('dev');
+    jest.restoreAllMocks();
+  });
+
+  test('reach both services with their label, attribute and duration', () => {
+    jest.spyOn(Date, 'now').mockReturnValue(105_000);
+    const { num_notification_folded, num_close_home_popup, page_courseDetail_view, tap_customer_service } =
+      ANALYTICS_EVENT;
+
+    expect(taken(() => analytics.onEvent(num_notification_folded.eventId))).toEqual({
+      umeng: [['onEventWithLabel', 'num_notification_folded', '通知列表-订阅消息入口']],
+      baidu: [['onEvent', 'num_notification_folded', '通知列表-订阅消息入口']],
+    });
+    expect(taken(() => analytics.onWrapperAttrEvent(num_close_home_popup.eventId, '新课程'))).toEqual({
+      umeng: [['onEventWithMap', 'num_close_home_popup', { 点击事件: '新课程' }]],
+      baidu: [['onEventWithAttributes', 'num_close_home_popup', '关闭首页弹窗', { 点击事件: '新课程' }]],
+    });
+    expect(taken(() => analytics.onWrapperAttrDurations(page_courseDetail_view.eventId, 'c1', 100_000))).toEqual({
+      umeng: [['onEventWithMapAndDurations', 'page_courseDetail_view', { EventId: 'c1', durations: 5000 }, 5000]],
+      baidu: [['onEventDurationWithAttributes', 'page_courseDetail_view', '课程详情页查看', 5000, { EventId: 'c1' }]],
+    });
+    const record = { Page: '医患聊天室', ChatType: '图文咨询' };
+    const { eventId, eventLabel } = tap_customer_service;
+    expect(taken(() => analytics.onEventWithAttributes(eventId, eventLabel, record))).toEqual({
+      umeng: [['onEventWithMap', 'tap_customer_service', record]],
+      baidu: [['onEventWithAttributes', 'tap_customer_service', '客服', record]],
+    });
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+
+  const incomplete: [string, () => void, string][] = [
+    ['an event that the table lacks', () => analytics.onEvent('num_unheard_of'), 'num_unheard_of - '],
+    [
+      'an empty value',
+      () => analytics.onWrapperAttrEvent('tap_tabbar_btn', ''),
+      'tap_tabbar_btn - 底部Tabbar - Name - ',
+    ],
+    [
+      'a value of zero',
+      () => analytics.onWrapperAttrDurations('tap_oppty_recommend_list', 0, 1),
+      'tap_oppty_recommend_list - 机会-推荐机会卡片 - Index - 0',
+    ],
+    [
+      'an empty first attribute',
+      () => analytics.onEventWithAttributes('tap_dialog', '二次确认', { Type: '', Page: '视频详情' }),
+      'tap_dialog - 二次确认 - Type - {"Type":"","Page":"视频详情"}',
+    ],
+  ];
+
+  test.each(incomplete)('%s is shown instead of sent, but goes out in production', (_, report, message) => {
+    expect(taken(report)).toEqual({ umeng: [], baidu: [] });
+    expect(jest.mocked(showAlert).mock.calls).toEqual([['Event required parameter is not specified', message]]);
+
+    setEnvironment('production');
+    const { umeng, baidu } = taken(report);
+    expect([umeng.length, baidu.length]).toEqual([1, 1]);
+    expect(showAlert).toHaveBeenCalledTimes(1);
+  });
+
+  test('an empty event id does nothing at all', () => {
+    expect(taken(() => analytics.onEvent(''))).toEqual({ umeng: [], baidu: [] });
+    expect(showAlert).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,54 @@
+import type { EmailVerification, Verification } from '../../../state/accounts/actions';
+import type { LoginResult } from '../../../state/accounts/loginResult';
+import type * as request from '../../../state/accounts/serverRequests';
+import { get, post } from '../http';
+
+export const accounts = {
+  // User
+  getCode: get<object, { AuthCode: string }[]>('/User/DevTest'),
+  getChinaMainDegrees: get('/User/GetChinaMainDegrees'),
+  getUSAMainDegrees: get('/User/GetUSAMainDegrees'),
+  getAchievementLabel: get('/User/GetAchievementLabel'),
+  getUserExists: get('/User/UserExists'),
+  getPositions: get('/User/GetPositionOptions'),
+  getTitleOptions: get('/User/GetTitleOptions'),
+  getChinaDegrees: get('/User/GetChinaDegrees'),
+  getUSADegrees: get('/User/GetUSADegrees'),
+  getEnquiryAssistant: get('/User/GetEnquiryAssistant'),
+  signin: post<request.PasswordSignIn, LoginResult>('/User/Login'),
+  visitorSignin: post<request.VisitorSignIn, LoginResult>('/User/VisitorLogin'),
+  logout: post('/User/Logout'),
+  forbidUser: post('/User/ForbidUser'),
+  authCode: post('/User/ReqSelfRegByPhone'),
+  requestAuthCode: post('/User/RequestAuthCode'),
+  requestAuthCodeV2: post<{ PhoneNumber: string; Code?: string }, Verification>('/User/RequestAuthCodeV2'),
+  getImgAuthCode: post<{ PhoneNumber: string }, { data: string }>('/User/GetImgAuthCode'),
+  reqSelfRegByPhone: post<{ PhoneNumber: string }, Verification>('/User/ReqSelfRegByPhone'),
+  regWithCode: post('/User/RegisterWithAuthCode'),
+  verifyActionToken: post<{ ActionTokenId?: string | null; AuthCode: string }, unknown>('/User/VerifyActionToken'),
+  createNewUserByEmail: post<{ Email: string }, EmailVerification>('/User/CreateNewUserByEmail'),
+  setPassword: post<request.PasswordChange, LoginResult>('/User/SetPassword'),
+  requestAuthCodeByEmail: post<{ Email: string }, EmailVerification>('/User/RequestAuthCodeByEmail'),
+  emailResetPassword: post<request.PasswordChange, LoginResult>('/User/ResetPassword'),
+  loginByAuthCode: post<request.CodeSignIn, LoginResult>('/User/LoginByAuthCode'),
+  loginOrRegisterByPhone: post<request.PhoneSignIn, LoginResult>('/User/LoginOrRegisterByPhone'),
+  loginOrRegisterByEmail: post<request.EmailSignIn, LoginResult>('/User/LoginOrRegisterByEmail'),
+  registerNewUser: post<request.Registration, LoginResult>('/User/RegisterNewUser'),
+  registerUserByActionTokenId: post('/User/RegisterUserByActionTokenId'),
+  wechatLogin: post<object, LoginResult>('/User/WechatLogin'),
+  onePassLogin: post<request.OnePassSignIn, LoginResult>('/User/OnePassLogin'),
+  linkedInLogin: post<object, LoginResult>('/User/LinkedInLogin'),
+  appleLogin: post<object, LoginResult>('/User/AppleLogin'),
+  findUser: post('/User/FindUser'),
+  getUser: post('/User/GetUser'),
+  resendRegisterConfirmEmail: post<{ UserName: string }, void>('/User/ResendRegisterConfirmEmail'),
+
+  // PubClient
+  getVersionStatus: get<request.VersionQuery, request.VersionStatus>('/PubClient/CheckStatus'),
+
+  // PubNotification
+  exception: post<request.CrashReport, void>('/PubNotification/HalvoraException'),
+
+  // AppFeedback
+  submitAppFeedback: post('/AppFeedback/SubmitFeedback'),
+};

@@ -1,0 +1,60 @@
+import { get, post, uploadRequest } from '../http';
+
+export const groups = {
+  // Group
+  getGroup: get('/Group/GetGroup'),
+  getUserInstitutions: get('/Group/GetUserInstitutions'),
+  getUserInstitutionsBellAlertNums: get('/Group/GetUserInstitutionsBellAlertNums'),
+  getGroupSuggests: get('/Group/GetGroupSuggests'),
+  getUserInstitutionsSummary: get('/Group/GetUserInstitutionsSummary'),
+  getEmployeeSize: get('/Group/EmployeeSizeOptions'),
+  getModerators: get('/Group/GetModerators'),
+  getModeratorCandidates: get('/Group/GetModeratorCandidates'),
+  getGroupRankings: get('/Group/GetGroupRankings'),
+  claimGroup: post('/Group/Claim'),
+  uploadGroupInfo: post('/Group/UpdateInfo'),
+  removeModerator: post('/Group/RemoveModerator'),
+  quitModerator: post('/Group/QuitModerator'),
+  addModerator: post('/Group/AddModerator'),
+  dismissModerator: post('/Group/DismissModerator'),
+  appointModerator: post('/Group/AppointModerator'),
+  testError: post('/Group/RemoveModerator'),
+  shareGroupToChatSessions: post('/Group/ShareToChatSessions'),
+  shareGroupWithFriends: post('/Group/ShareWithFriends'),
+  shareGroupSocial: post('/Group/ShareSocial'),
+  uploadLogo: uploadRequest('/Group/UploadLogo'),
+  uploadLogoData: uploadRequest('/Group/UploadLogoData'),
+
+  // GroupLookup
+  getHospitals: get('/GroupLookup/GetHospitals'),
+  getSchools: get('/GroupLookup/GetSchools'),
+  getGroups: get('/GroupLookup/GroupLookup'),
+
+  // Member
+  getAssociationMemberApplications: get('/Member/GetAssociationMemberApplications'),
+  countJoinAssociationApplications: get('/Member/CountJoinAssociationApplications'),
+  getColleagues: get('/Member/GetColleagues'),
+  getOffBoardMemberReasons: get('/Member/GetOffBoardMemberReasons'),
+  getUptodateCredential: get('/Member/GetUptodateCredential'),
+  getUptodateSessionCredential: get('/Member/GetUptodateSessionCredential'),
+  getUptodateSessionCredentialNew: get('/Member/GetUptodateSessionCredentialNew'),
+  getAssociationMembers: get('/Member/GetAssociationMembers'),
+  getZirEzoAuthentication: get<object, { data?: string } | string | null>('/Member/GetZirEzoCredential'),
+  getDeptMembers: get('/Member/GetDeptMembers'),
+  getDeptMembersByGroupId: get('/Member/GetDeptMembersByGroupId'),
+  joinAssociation: post('/Member/JoinAssociation'),
+  approveAssociationMemberApplication: post('/Member/ApproveAssociationMemberApplication'),
+  denyAssociationMemberApplication: post('/Member/DenyAssociationMemberApplication'),
+  archiveAssociationMemberApplication: post('/Member/ArchiveAssociationMemberApplication'),
+  removeAssociationMember: post('/Member/RemoveAssociationMember'),
+  offboardMember: post('/Member/OffboardMember'),
+  createUptodateLoginMethodLog: post('/Member/CreateUptodateLoginMethodLog'),
+
+  // DepartmentLookup
+  getDepartments: get('/DepartmentLookup/GetDepartments'),
+  getDepartmentsByGroupId: get('/DepartmentLookup/GetDepartmentsByGroupId'),
+  getSubDepartments: get('/DepartmentLookup/GetSubDepartments'),
+  getDepartmentsAndStatistics: get('/DepartmentLookup/GetDepartmentsAndStatistics'),
+  getSubDepartmentsAndStatistics: get('/DepartmentLookup/GetSubDepartmentsAndStatistics'),
+  getUsersInOneDepartment: get('/DepartmentLookup/GetUsersInOneDepartment'),
+};

@@ -1,0 +1,10 @@
+import type { StsToken } from '../../uploads/credential';
+import { get } from '../http';
+
+export const storage = {
+  // Sts
+  requestOssToken: get<object, StsToken>('/Sts/RequestOssToken'),
+  requestBaiduToken: get('/Sts/RequestBaiduToken'),
+  requestRAMRole: get('/Sts/RequestRAMRole'),
+  signatureUrl: get<{ fileName: string; bucket: string }, { data: string }>('/Sts/SignatureUrl'),
+};

@@ -1,0 +1,101 @@
+/** What a request failed with. Its message is the server's text or code, unchanged, or says that no server was reached. */
+export class RequestError extends Error {
+  constructor(
+    message: string,
+    readonly status = 0,
+  ) {
+    super(message);
+    this.name = '';
+  }
+}
+
+export const NETWORK_ERROR = 'Network Error';
+const TIMEOUT = 30_000;
+const UPLOAD_TIMEOUT = 300_000;
+
+interface Settings {
+  basePath: string;
+  errorKey: string;
+  getLanguage(): string;
+  getToken(): string | null;
+  failedCallBack(status: number, url: string, statusText: string, message: string): void;
+  /** The text for an answer that is no answer of our server. */
+  describeBadReply(): string;
+}
+
+type Method = 'GET' | 'POST';
+interface Operation<Params, Reply> {
+  path: string;
+  method: Method;
+  /** Only for the type: what is asked and answered. */
+  readonly exchange?: { params: Params; reply: Reply };
+}
+/** One operation of the server: called with its parameters, it yields the payload or fails with a `RequestError`. */
+export type Entry<Params, Reply> = Operation<Params, Reply> &
+  ((...params: object extends Params ? [params?: Params] : [params: Params]) => Promise<Reply>);
+
+let settings: Settings;
+export const setUpHttp = (given: Settings) => {
+  settings = given;
+};
+
+const hasValue = (value: unknown) => value !== undefined && value !== null;
+
+function toQuery(params: object) {
+  const pairs = Object.entries(params)
+    .filter(([, value]) => hasValue(value))
+    .map(([key, value]) => `${key}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`);
+  return pairs.length ? `?${pairs.join('&')}` : '';
+}
+
+async function send(method: Method, path: string, params: object | undefined, timeout: number): Promise<unknown> {
+  const isForm = params instanceof FormData;
+  const url = settings.basePath + path + (method === 'GET' && params ? toQuery(params) : '');
+  const token = settings.getToken();
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), timeout);
+  let status = 0;
+  let statusText = '';
+  try {
+    const response = await fetch(url, {
+      method,
+      signal: abort.signal,
+      headers: {
+        'Accept-Language': settings.getLanguage(),
+        ...(token && { Authorization: `Bearer ${token}` }),
+        ...(method === 'POST' && !isForm && { 'Content-Type': 'application/json' }),
+      },
+      body: method === 'GET' ? undefined : isForm ? (params as FormData) : JSON.stringify(params ?? {}),
+    }).catch(() => {
+      throw new RequestError(NETWORK_ERROR);
+    });
+    ({ status, statusText } = response);
+    const reply = await response.json().catch(() => {
+      throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
+    });
+    const refusal = reply?.[settings.errorKey];
+    if (refusal) throw new RequestError(String(refusal.message ?? refusal), status);
+    if (!response.ok || reply === null || typeof reply !== 'object') throw new RequestError(settings.describeBadReply(), status);
+    return reply.data;
+  } catch (error) {
+    settings.failedCallBack(status, url, statusText, (error as Error).message);
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+export const fetchRequest = <Params = object, Reply = unknown>(path: string, method: Method): Entry<Params, Reply> =>
+  Object.assign((params?: Params) => send(method, path, params as object | undefined, TIMEOUT) as Promise<Reply>, {
+    path,
+    method,
+  });
+
+export const uploadRequest = <Reply = unknown>(path: string): Entry<FormData, Reply> =>
+  Object.assign((form: FormData) => send('POST', path, form, UPLOAD_TIMEOUT) as Promise<Reply>, {
+    path,
+    method: 'POST' as const,
+  });
+
+export const get = <Params = object, Reply = unknown>(path: string) => fetchRequest<Params, Reply>(path, 'GET');
+export const post = <Params = object, Reply = unknown>(path: string) => fetchRequest<Params, Reply>(path, 'POST');

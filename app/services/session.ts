@@ -1,0 +1,113 @@
+import { getLocales } from 'expo-localization';
+import type { LoginResult } from '../state/accounts/loginResult';
+import { appVersion } from '../platform/appVersion';
+import { ENV_TYPE } from './config';
+import type { ThemeMode } from './constants/theme';
+import { getLanguage } from './translations';
+import type { StsToken } from './uploads/credential';
+
+const [phoneLocale] = getLocales();
+const CHINESE_REGIONS = ['ZH', 'CN', 'CHINA', 'CH'];
+
+export const countryOf = (regionCode: string | null | undefined, chineseRegions = CHINESE_REGIONS) =>
+  chineseRegions.includes((regionCode ?? '').toUpperCase()) ? 'CN' : 'USA';
+
+const signedOutAuth = () => ({
+  redirectName: '' as string | boolean | undefined,
+  appCountry: '' as string | undefined,
+  status: '' as string | undefined,
+  uptodateEnabled: '' as boolean | '' | undefined,
+  token: null as string | null | undefined,
+  isVisitor: false,
+});
+
+interface SessionAuth extends ReturnType<typeof signedOutAuth> {
+  groupClassification?: string;
+  currentGroupId?: string;
+  currentUserId?: string;
+  ShowResidency?: boolean;
+}
+
+/**
+ * What code outside the screens needs at once: the token and language that every request carries, the member's country,
+ * the last sign-in reply. It lives as long as the process; restoring the store copies the saved values into it.
+ */
+export const session = {
+  user: {
+    isConnected: true,
+    isInternetReachable: true as boolean | null,
+    connType: 'INIT',
+    deviceId: '',
+    accessToken: '',
+    language: phoneLocale?.languageCode ?? 'en',
+    locale: countryOf(phoneLocale?.regionCode) as string,
+    loginState: '' as boolean | '',
+    userData: '',
+    channel: '',
+    uniqueID: '',
+    userName: undefined as string | undefined,
+  },
+  auth: { ...signedOutAuth(), groupClassification: '' } as SessionAuth,
+  upToDate: { updUserName: '', updPassword: '', updCookies: '' as string | string[], isReady: false } as {
+    updUserName: string;
+    updPassword: string;
+    updCookies?: string | string[];
+    isReady?: boolean;
+  },
+  storage: { currentVersionNumber: appVersion.replace(/[^\d.]/g, '') } as { currentVersionNumber: string; showWelcomePop?: boolean },
+  ossToken: {} as Partial<StsToken>,
+  codePush: {} as { curVersion?: string; updateVersion?: string },
+  appTheme: null as ThemeMode | null,
+  isDemoEnv: ENV_TYPE === 'demo',
+  UserData: null as LoginResult | null,
+  /** When the application last shared something itself; links that arrive right after that are its own. */
+  lastShareTime: 0,
+
+  globalStore(token: string | null | undefined) {
+    if (!token) return;
+    Object.assign(session.user, { loginState: true, accessToken: token, language: getLanguage() });
+  },
+
+  setAuthInfo({ RedirectName, AppCountry, UserContext, UserToken, kqvId, IsVisitor }: LoginResult) {
+    Object.assign(session.auth, {
+      redirectName: RedirectName,
+      appCountry: AppCountry,
+      uptodateEnabled: UserContext?.UptodateEnabled,
+      groupClassification: UserContext?.CurrentGroupClassification,
+      currentGroupId: UserContext?.CurrentGroupId,
+      token: UserToken,
+      currentUserId: kqvId,
+      isVisitor: Boolean(IsVisitor),
+      ShowResidency: UserContext?.ShowResidency,
+    });
+  },
+
+  setLanguage(language: string | null) {
+    if (language !== null) session.user.language = language;
+  },
+
+  async setDeviceId() {
+    try {
+      const [{ pushDelivery }, { getUniqueId }] = await Promise.all([
+        import('../platform/pushDelivery'),
+        import('../platform/deviceIds'),
+      ]);
+      session.user.deviceId = await pushDelivery.getDeviceId();
+      session.user.uniqueID = await getUniqueId();
+    } catch {
+      // Both stay as they were.
+    }
+  },
+
+  setOSSToken(credential: StsToken) {
+    session.ossToken = { ...credential };
+  },
+
+  /** What signing out leaves of the session. */
+  signOut() {
+    Object.assign(session.user, { accessToken: '', loginState: '', userData: '', userName: '' });
+    session.upToDate = { updUserName: '', updPassword: '' };
+    session.auth = signedOutAuth();
+    session.UserData = null;
+  },
+};

@@ -1,0 +1,18 @@
+export const report = {
+  data: 'Data Report',
+  usage: 'Basic Data',
+  recent: 'Recent Trends',
+  patient: 'Patient Distribution',
+  today: 'Today',
+  week: 'This Week',
+  month: 'This Month',
+  registration_count: 'New Patients',
+  comparedYesterday: 'vs Yesterday',
+  comparedLastWeek: 'vs Last Week',
+  comparedLastMonth: 'vs Last Month',
+  male: 'Male',
+  female: 'Female',
+  sexRatio: 'Gender Ratio',
+  ageRatio: 'Age Distribution',
+  diseaseRatio: 'Disease Distribution',
+};

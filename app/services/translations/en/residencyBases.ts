@@ -1,0 +1,15 @@
+export const residencyBases = {
+  overview: 'Overview',
+  institutions: 'Institutions',
+  institutions_short: 'Institutions',
+  allProvinces: 'All Provinces',
+  members: 'Members',
+  members_short: 'Members',
+  membersText: 'Members',
+  totalHours: 'Total Learning',
+  provinces: 'Provinces',
+  standings: 'Standings',
+  numbers: '',
+  hours: 'h',
+  peopleUnit: '',
+};

@@ -1,0 +1,71 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { getLocales } from 'expo-localization';
+import type { en } from './en';
+import type { zh } from './zh';
+
+export const LANGUAGE_KEY = 'language';
+
+type Groups = Omit<typeof en, 'id'> & Omit<typeof zh, 'id'>;
+type KeyOf<Group extends keyof Groups, Value> = {
+  [Key in keyof Groups[Group] & string]: Groups[Group][Key] extends Value ? `${Group}.${Key}` : never;
+}[keyof Groups[Group] & string];
+/** Every key of the text tables that stands for one text. */
+export type TextKey = { [Group in keyof Groups]: KeyOf<Group, string> }[keyof Groups];
+/** The few keys that stand for a list of texts. */
+export type TextListKey = { [Group in keyof Groups]: KeyOf<Group, readonly string[]> }[keyof Groups];
+
+type Table = Record<string, Record<string, string | string[]> | string>;
+type Values = Record<string, string | number | null | undefined>;
+
+/** A language's texts are fetched when it is first spoken; English is there always, for texts that the other lacks. */
+const load: Record<string, () => Promise<Table>> = {
+  en: async () => (await import('./en')).en,
+  zh: async () => (await import('./zh')).zh,
+};
+const tables: Record<string, Table | undefined> = {};
+const listeners = new Set<(language: string) => void>();
+
+/** The language that is spoken: "en" or "zh", or one that the phone prefers and that has no texts here. */
+export const translations = {
+  language: '',
+
+  async changeLanguage(language: string) {
+    const [english, own] = await Promise.all([load.en(), load[language]?.()]);
+    Object.assign(tables, { en: english, [language]: own });
+    translations.language = language;
+    listeners.forEach((listener) => listener(language));
+  },
+
+  /** Tells of each switch, once the new texts can be had. */
+  on(_event: 'languageChanged', listener: (language: string) => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+/** Resolves once texts can be had; the first screen waits for it. */
+export const translationsReady = AsyncStorage.getItem(LANGUAGE_KEY)
+  .catch(() => null)
+  .then((saved) => translations.changeLanguage(saved || (getLocales()[0]?.languageCode ?? 'en')));
+
+const find = (language: string, group: string, key: string) => {
+  const texts = tables[language]?.[group];
+  return typeof texts === 'object' ? texts[key] : undefined;
+};
+
+/** The text of a key in the current language, with named values filled in. */
+export function strings(key: TextKey, values?: Values): string;
+export function strings(key: TextListKey, options: { returnObjects: true }): string[];
+export function strings(key: string, values: object = {}): string | string[] {
+  const [group, name] = key.split('.');
+  const text = find(translations.language, group, name) ?? find('en', group, name) ?? key;
+  if (Array.isArray(text)) return text;
+  return text.replace(/{{(\w+)}}/g, (_placeholder, value: string) => String((values as Values)[value] ?? ''));
+}
+
+export const getLanguage = (): 'en' | 'zh' => (translations.language === 'zh' ? 'zh' : 'en');
+
+export const getLanguageList = () => [
+  { key: 'en', val: 'English' },
+  { key: 'zh', val: '中文' },
+];

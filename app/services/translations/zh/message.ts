@@ -1,0 +1,14 @@
+export const message = {
+  type_placeholder: '请输入你的信息…',
+  chat_setting: '聊天设置',
+  ignore_msg: '消息免打扰',
+  noReadTip: '条未读消息',
+  earlier: '更早',
+  resend: '重新发送',
+  mute_alert: '已开启消息免打扰',
+  read_current_user_error: '页面加载失败，请刷新页面或重启应用',
+  load_page_error: '页面加载失败',
+  load_page_error_tip: '点击刷新重试',
+  download_img_success: '图片保存成功',
+  submit_success: '申请成功',
+};

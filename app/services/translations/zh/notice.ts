@@ -1,0 +1,15 @@
+export const notice = {
+  notice: '通知',
+  verification_notice: '认证通知',
+  page_notice: '主页通知',
+  permission_change: '权限变更通知',
+  group_notice: '机构通知',
+  notification: '提示',
+  notificationMsg: '关闭通知会错过聊天消息和申请的机会的回复。建议打开聊天通知',
+  openNow: '立即开启',
+  learning_remind: '学习提醒',
+  learning_summary: '学习总结',
+  featured: '精选资讯',
+  subscription_messages: '订阅消息',
+  broad_cast_remind: '直播提醒',
+};

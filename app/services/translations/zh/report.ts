@@ -1,0 +1,18 @@
+export const report = {
+  data: '数据报告',
+  usage: '基础数据',
+  recent: '近期趋势',
+  patient: '患者分布',
+  today: '今日',
+  week: '本周',
+  month: '本月',
+  registration_count: '新增患者',
+  comparedYesterday: '较昨日',
+  comparedLastWeek: '较上周',
+  comparedLastMonth: '较上月',
+  male: '男',
+  female: '女',
+  sexRatio: '男女比例',
+  ageRatio: '年龄分布',
+  diseaseRatio: '疾病分布',
+};

@@ -1,0 +1,15 @@
+export const residencyBases = {
+  overview: '全国概况',
+  institutions: '规培基地',
+  institutions_short: '基地',
+  allProvinces: '全部省份',
+  members: '规培学员',
+  members_short: '学员',
+  membersText: '学员',
+  totalHours: '累计学习',
+  provinces: '省市分布',
+  standings: '学习排名',
+  numbers: '个',
+  hours: '小时',
+  peopleUnit: '名',
+};

@@ -1,0 +1,67 @@
+import { objectStorage } from '../../platform/objectStorage';
+import { extensionOf, type PickedFile } from '../../utils/pickedFile';
+import { showRootToast } from '../../utils/rootToast';
+import { timeUUID } from '../../utils/uuid';
+import { api } from '../api';
+import { config } from '../config';
+import type { OssType } from '../constants/uploads';
+import { session } from '../session';
+import { strings } from '../translations';
+import { getOssToken } from './credential';
+import { type NamedFile, OSS_FOLDER_MAP } from './folders';
+
+const CLIENT_SETTINGS = { maxRetryCount: 3, timeoutIntervalForRequest: 30, timeoutIntervalForResource: 86_400 };
+
+async function prepareStorage() {
+  const credential = await getOssToken(() => api.requestOssToken());
+  if (!credential.isNewToken) return;
+  session.setOSSToken(credential);
+  const { SecurityToken, AccessKeyId, AccessKeySecret } = credential;
+  objectStorage.initWithSecurityToken(SecurityToken, AccessKeyId, AccessKeySecret, config.ossEndPoint, CLIENT_SETTINGS);
+}
+
+async function store(bucket: string, key: string, path: string) {
+  try {
+    return await objectStorage.asyncUpload(bucket, key, path);
+  } catch (error) {
+    // The credential may be refused although the phone's clock gives it time, so the next upload asks for a new one.
+    session.ossToken = {};
+    throw error;
+  }
+}
+
+const uploaderTo =
+  (bucket: string) =>
+  /** Stores a file under a new name. The full-size picture, when given, follows it without keeping the caller waiting. */
+  async (file: PickedFile, kind: OssType, id: string, fullSize?: PickedFile) => {
+    await prepareStorage();
+    const name = timeUUID();
+    const ext = extensionOf(file);
+    const key = `${OSS_FOLDER_MAP[kind]}${id}/${name}`;
+    await store(bucket, `${key}.${ext}`, file.path);
+    if (fullSize) {
+      setTimeout(() => {
+        const showFailure = () => showRootToast(strings('common.image_upload_error'), true);
+        store(bucket, `${key}_original.${ext}`, fullSize.path).catch(showFailure);
+      });
+    }
+    return { id, name, ext };
+  };
+
+export const uploadFile = uploaderTo(config.ossBucket);
+export const uploadPrivateFile = uploaderTo(config.ossPrivateBucket);
+
+/** Stores a picture under a fixed name, in place of the one that was there. */
+export async function uploadSingleImage(file: PickedFile, kind: OssType, id: string) {
+  await prepareStorage();
+  await store(config.ossBucket, `${OSS_FOLDER_MAP[kind]}${id}.${extensionOf(file)}`, file.path);
+  return 200;
+}
+
+/** Stores all pictures at once under the names of `getPictureFileNames`, and fails when one of them fails. */
+export async function uploadMutipleImages(pictures: readonly Pick<NamedFile, 'path' | 'fileFullName'>[]) {
+  await prepareStorage();
+  return Promise.all(pictures.map(({ path, fileFullName }) => store(config.ossBucket, fileFullName, path)));
+}
+
+export { uploadMutipleImages as AppUploadMutipleImages };

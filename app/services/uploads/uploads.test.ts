@@ -1,0 +1,98 @@
+import { objectStorage } from '../../platform/objectStorage';
+import { showRootToast } from '../../utils/rootToast';
+import { api } from '../api';
+import { session } from '../session';
+import { getPictureFileNames } from './folders';
+import { getPrivateUrl } from './privateUrl';
+import { AppUploadMutipleImages, uploadFile, uploadPrivateFile, uploadSingleImage } from './uploadFiles';
+
+jest.mock('../api', () => ({ api: { requestOssToken: jest.fn(), signatureUrl: jest.fn() } }));
+jest.mock('../config', () => ({ config: { ossBucket: 'public', ossPrivateBucket: 'private', ossEndPoint: 'end' } }));
+jest.mock('../consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
+jest.mock('../translations', () => ({ strings: (key: string) => key }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../session', () => {
+  const session = { ossToken: {}, setOSSToken: (token: object) => void (session.ossToken = { ...token }) };
+  return { session };
+});
+jest.mock('../../platform/objectStorage', () => ({
+  objectStorage: { initWithSecurityToken: jest.fn(), asyncUpload: jest.fn() },
+}));
+jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'uuid' }));
+
+const upload = jest.mocked(objectStorage.asyncUpload);
+const requestOssToken = jest.mocked(api.requestOssToken);
+const keys = () => upload.mock.calls.map(([bucket, key]) => `${bucket}:${key}`);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  session.ossToken = {};
+  upload.mockResolvedValue(undefined);
+  requestOssToken.mockImplementation(async () => ({
+    AccessKeyId: 'id',
+    AccessKeySecret: 'secret',
+    SecurityToken: 'token',
+    Expiration: new Date(Date.now() + 60_000).toISOString(),
+  }));
+});
+afterEach(() => jest.useRealTimers());
+
+test('files are stored under keys of their kind', async () => {
+  const file = { path: 'file:///tmp/me.v2.png' };
+  expect(await uploadFile(file, 'Chat', 's1')).toEqual({ id: 's1', name: 'uuid', ext: 'png' });
+  await uploadPrivateFile({ path: 'blob:http://localhost:8080/1', mime: 'audio/wav' }, 'Voice', 's1');
+  expect(await uploadSingleImage({ path: 'data:image/jpeg;base64,AA==' }, 'Avatar', 'u1')).toBe(200);
+  expect(keys()).toEqual([
+    'public:static/img/chat/s1/uuid.png',
+    'private:audio/s1/uuid.wav',
+    'public:static/img/users/u1.jpg',
+  ]);
+});
+
+test('a credential serves until it expires or an upload fails', async () => {
+  jest.useFakeTimers({ doNotFake: ['setTimeout'] });
+  const file = { path: '/tmp/a.jpg' };
+  await uploadSingleImage(file, 'Group', 'g');
+  jest.setSystemTime(Date.now() + 59_000);
+  await uploadSingleImage(file, 'Group', 'g');
+  expect(requestOssToken).toHaveBeenCalledTimes(1);
+  expect(objectStorage.initWithSecurityToken).toHaveBeenCalledTimes(1);
+  jest.setSystemTime(Date.now() + 2_000);
+  await uploadSingleImage(file, 'Group', 'g');
+  expect(objectStorage.initWithSecurityToken).toHaveBeenCalledTimes(2);
+
+  upload.mockRejectedValueOnce(new Error('refused'));
+  await expect(uploadSingleImage(file, 'Group', 'g')).rejects.toThrow('refused');
+  await uploadSingleImage(file, 'Group', 'g');
+  expect(requestOssToken).toHaveBeenCalledTimes(3);
+
+  session.ossToken = {};
+  requestOssToken.mockRejectedValueOnce(new Error('no credential'));
+  await expect(uploadSingleImage(file, 'Group', 'g')).rejects.toThrow('no credential');
+});
+
+test('a full-size picture follows later, and its failure is only told', async () => {
+  upload.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('lost'));
+  await uploadFile({ path: '/tmp/small.jpg' }, 'Chat', 's1', { path: '/tmp/large.png' });
+  expect(upload).toHaveBeenCalledTimes(1);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(upload).toHaveBeenLastCalledWith('public', 'static/img/chat/s1/uuid_original.jpg', '/tmp/large.png');
+  expect(showRootToast).toHaveBeenCalledWith('common.image_upload_error', true);
+});
+
+test('certificates are only taken as stored when every picture is', async () => {
+  const pictures = getPictureFileNames([{ path: '/tmp/a.jpg' }, { path: '/tmp/b.png' }], 'Cert', '2026-1-5/');
+  expect(pictures.map(({ fileName }) => fileName)).toEqual(['uuid.jpg', 'uuid.png']);
+  expect(getPictureFileNames(pictures, 'Feed')).toEqual(pictures);
+  upload.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('lost'));
+  await expect(AppUploadMutipleImages(pictures)).rejects.toThrow('lost');
+  expect(keys()[0]).toBe('public:static/img/certificates/2026-1-5/uuid.jpg');
+});
+
+test('a private address is signed by the server, or empty', async () => {
+  const signatureUrl = jest.mocked(api.signatureUrl);
+  signatureUrl.mockResolvedValueOnce({ data: 'https://signed' }).mockRejectedValueOnce(new Error('down'));
+  expect(await getPrivateUrl('Voice', 's1', 'a.wav')).toBe('https://signed');
+  expect(signatureUrl).toHaveBeenCalledWith({ fileName: '/audio/s1/a.wav', bucket: 'private' });
+  expect(await getPrivateUrl('Voice', 's1', 'a.wav')).toBe('');
+});

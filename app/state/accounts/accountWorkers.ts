@@ -1,0 +1,174 @@
+import { call, delay, put, select, spawn } from 'typed-redux-saga';
+import { openScene, openScenes, popScene, popToScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { session } from '../../services/session';
+import { strings } from '../../services/translations';
+import { showRootToast } from '../../utils/rootToast';
+import { action, latest } from '../requests';
+import { getActionTokenId, getThirdPartyType, getTokenType } from '../selectors';
+import * as account from './actions';
+import type { BindReply } from './bindReply';
+import { acquireChannel, deviceIds, deviceRecord } from './requestBodies';
+import { isWithinMinute } from './resendRule';
+import { handleLoginSuccess } from './signedIn';
+import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
+
+const RETURN_DELAY = 350;
+const THROW_AWAY_LENGTH = 16;
+
+const tellCodeSent = (phone: string) => showRootToast(`${strings('register.has_send_code')} ${phone}`);
+
+/** Nobody ever types this password: the account signs in by codes. */
+async function throwAwayPassword() {
+  const { generateUUID } = await import('../../utils/uuid');
+  return generateUUID().replaceAll('-', '').slice(0, THROW_AWAY_LENGTH);
+}
+
+const authCodeWorker = latest(account.AUTH_CODE, function* ({ phone, prePhoneNumber, lastTime, firstTime, imageCode }) {
+  const now = Date.now();
+  if (prePhoneNumber === phone && isWithinMinute(lastTime)) return { phoneNumber: phone, lastTime: now, firstTime };
+  const verification = yield* call(api.requestAuthCodeV2, { PhoneNumber: phone, Code: imageCode });
+  tellCodeSent(phone);
+  return { ...verification, phoneNumber: phone, lastTime: now, firstTime: now };
+});
+
+const phoneBindCodeWorker = latest(account.REQUEST_AUTH_CODE_PHONE_BIND, function* ({ phone }) {
+  const { ActionTokenId, TokenType: purpose } = yield* call(api.requestAuthCodePhoneBind, { PhoneNumber: phone });
+  tellCodeSent(phone);
+  return { ActionTokenId, TokenType: purpose };
+});
+
+const resetPasswordCodeWorker = latest(account.REQUEST_RESET_PASSWORD_AUTH_CODE, function* () {
+  const { ActionTokenId, TokenType: purpose } = yield* call(api.requestResetPasswordAuthCode);
+  return { ActionTokenId, TokenType: purpose };
+});
+
+const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ email }) {
+  const { ActionTokenId, ActionTokenType } = yield* call(api.requestAuthCodeByEmail, { Email: email });
+  yield* put(action(account.REQUEST_AUTHCODE_BY_EMAIL.SUCCESS, { ActionTokenId, ActionTokenType }));
+  openScene('authCodeEmail');
+});
+
+/** Registers the member right after the code of a new number was verified; no password is asked for. */
+function* register(ActionTokenId?: string | null) {
+  const password = yield* call(throwAwayPassword);
+  const result = yield* call(api.registerNewUser, {
+    ActionTokenId,
+    Password1: password,
+    Password2: password,
+    ...deviceIds(),
+    ...acquireChannel(),
+    ...(yield* call(deviceRecord)),
+  });
+  session.auth.status = UserStatus.NEW_CHINA_USER;
+  yield* handleLoginSuccess(result);
+  yield* put(action(account.SET_PASSWORD.SUCCESS));
+}
+
+const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code }) {
+  const ActionTokenId = yield* select(getActionTokenId);
+  const purpose = yield* select(getTokenType);
+  const result = yield* call(api.verifyActionToken, { ActionTokenId, AuthCode: code });
+  yield* put(action(account.VERIFY_AUTH_CODE.SUCCESS, { result }));
+  if (purpose === TokenType.TentativeUserRegister) yield* register(ActionTokenId);
+  else openScene('setPassword');
+});
+
+const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { Password1, Password2 } }) {
+  const result = yield* call(api.registerNewUser, {
+    ActionTokenId: yield* select(getActionTokenId),
+    Password1,
+    Password2,
+    ...deviceIds(),
+    ...(yield* call(deviceRecord)),
+  });
+  session.auth.status = UserStatus.NEW_CHINA_USER;
+  yield* handleLoginSuccess(result);
+  return {};
+});
+
+const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password: { Password1, Password2 } }) {
+  const ActionTokenId = yield* select(getActionTokenId);
+  const result = yield* call(api.setPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
+  session.auth.status = UserStatus.NEWUSER;
+  yield* put(action(account.SET_EMAIL_PASSWORD.SUCCESS));
+  yield* handleLoginSuccess(result);
+});
+
+function* returnFromReset({ isReset, isLogin }: account.NewPassword) {
+  if (isReset) {
+    yield* delay(RETURN_DELAY);
+    const signInScreen = (['onboard', 'initLogin'] as const).find((key) => openScenes().includes(key));
+    if (signInScreen) popToScene(signInScreen);
+    popScene();
+  } else if (isLogin) {
+    popToScene('accountSetting');
+  }
+}
+
+const emailResetPasswordWorker = latest(account.EMAIL_RESET_PASSWORD, function* ({ password }) {
+  const { Password1, Password2 } = password;
+  const ActionTokenId = yield* select(getActionTokenId);
+  const result = yield* call(api.emailResetPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
+  yield* put(action(account.EMAIL_RESET_PASSWORD.SUCCESS));
+  yield* handleLoginSuccess(result, true);
+  showRootToast(strings('common.reset_password_success'));
+  yield* spawn(returnFromReset, password);
+});
+
+type BindFamily = typeof account.THIRD_PARTY_BIND_PHONE | typeof account.THIRD_PARTY_BIND_EMAIL;
+
+/** Completes an account that an outside service made with a number or an address of its own. */
+function* bind(family: BindFamily, request: (type: ThirdPartyType) => Promise<BindReply>) {
+  const type = (yield* select(getThirdPartyType)) as ThirdPartyType;
+  yield* put(action(account.LOGIN_LOADING.REQUEST));
+  const reply = yield* call(request, type);
+  if (reply.BoundSuccess) {
+    yield* put(action(account.LOGIN_LOADING.SUCCESS));
+    yield* put(action(account.VISITOR_USER.SUCCESS, { user: null }));
+    yield* handleLoginSuccess(reply.CurrentUser);
+  } else if (reply.BoundOld) {
+    yield* put(action(family.SUCCESS, { BindedUser: reply.BindedUser }));
+    showRootToast(strings(THIRD_PARTY_BOUND_LOGIN_ERROR[type]));
+  } else {
+    throw new Error(strings('login.login_failed'));
+  }
+}
+
+const bindPhoneWorker = latest(account.THIRD_PARTY_BIND_PHONE, function* ({ code }) {
+  const ActionTokenId = yield* select(getActionTokenId);
+  yield* bind(account.THIRD_PARTY_BIND_PHONE, (ThirdPartyType) =>
+    api.thirdPartyBindPhone({ ActionTokenId, AuthCode: code, ThirdPartyType, ...deviceIds() }),
+  );
+});
+
+const bindEmailWorker = latest(account.THIRD_PARTY_BIND_EMAIL, function* ({ email, password }) {
+  yield* bind(account.THIRD_PARTY_BIND_EMAIL, (ThirdPartyType) =>
+    api.thirdPartyBindEmail({ Email: email, Password: password, ThirdPartyType, ...deviceIds() }),
+  );
+});
+
+const createUserEmailWorker = latest(account.CREATE_USER_EMAIL, function* ({ email }) {
+  const { ActionTokenId, ActionTokenType } = yield* call(api.createNewUserByEmail, { Email: email });
+  yield* put(action(account.CREATE_USER_EMAIL.SUCCESS, { ActionTokenId, ActionTokenType, ...deviceIds() }));
+  openScene('setPassword');
+});
+
+const selfRegByPhoneWorker = latest(account.REQ_SELF_REG_BY_PHONE, function* ({ phone }) {
+  return { result: yield* call(api.reqSelfRegByPhone, { PhoneNumber: phone }) };
+});
+
+export const accountWorkers = [
+  authCodeWorker,
+  phoneBindCodeWorker,
+  resetPasswordCodeWorker,
+  emailCodeWorker,
+  verifyAuthCodeWorker,
+  setPasswordWorker,
+  setEmailPasswordWorker,
+  emailResetPasswordWorker,
+  bindPhoneWorker,
+  bindEmailWorker,
+  createUserEmailWorker,
+  selfRegByPhoneWorker,
+];

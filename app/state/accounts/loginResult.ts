@@ -1,0 +1,35 @@
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+
+/** The server's record of a signed-in account, which every way of signing in ends with. */
+export interface LoginResult {
+  UserToken: string;
+  UserName: string;
+  IsVisitor?: boolean;
+  RedirectName?: string;
+  AppCountry?: string;
+  kqvId?: string;
+  Status?: string;
+  IncompleteInfo?: boolean;
+  AvatarVersion?: string;
+  Identities?: string[];
+  BlockPusher?: boolean;
+  PatientCareEnabled?: boolean;
+  WeChat?: { UnionId: string; OpenId: string };
+  LinkedIn?: object;
+  AppleSignIn?: object;
+  UserPersonal?: { FullName?: string; DisplayName?: NameByLanguage; ContactImported?: boolean };
+  UserContext?: {
+    UptodateEnabled?: boolean;
+    CurrentGroupClassification?: string;
+    CurrentGroupId?: string;
+    CurrentGroupName?: string;
+    CurrentGroupLogoFilename?: string;
+    CurrentGroupLogoVersion?: string;
+    LearningEnabled?: boolean;
+    PermissionsHash?: Record<string, boolean>;
+    MemberIdInGroup?: string;
+    MemberRoleInGroup?: string;
+    DisableAffiliationEdit?: boolean;
+    ShowResidency?: boolean;
+  };
+}

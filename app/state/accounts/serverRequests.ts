@@ -1,0 +1,50 @@
+import type { DeviceRecord } from '../../services/device';
+import type { NewPassword } from './actions';
+
+/** What the sign-in operations are sent. The device record goes with most of them. */
+export interface DeviceIds {
+  DeviceId: string;
+  DeviceType: string;
+}
+type Device = Partial<DeviceRecord>;
+type Password = Pick<NewPassword, 'Password1' | 'Password2'>;
+interface VerifiedAction {
+  ActionTokenId?: string | null;
+}
+interface Channel {
+  AcquireChannel: string;
+}
+
+export type VisitorSignIn = DeviceIds & Channel & Device;
+export type PasswordSignIn = VisitorSignIn & { UserName: string; Password: string };
+export type PhoneSignIn = VisitorSignIn & VerifiedAction & { PhoneNumber: string; AuthCode: string; DeviceAdvertId: string };
+export type EmailSignIn = PasswordSignIn & { DeviceAdvertId: string };
+export type CodeSignIn = DeviceIds & Channel & VerifiedAction & { AuthCode: string };
+export type OnePassSignIn = Device & { AccessToken: string; AppCountry: string; DeviceAdvertId: string };
+export type Registration = DeviceIds & Partial<Channel> & Device & VerifiedAction & Password;
+export type PasswordChange = DeviceIds & VerifiedAction & Password;
+export type OldPasswordChange = DeviceIds & Password & { OldPassword: string };
+export type PhoneBinding = DeviceIds & VerifiedAction & { AuthCode: string; ThirdPartyType: string };
+export type EmailBinding = DeviceIds & { Email: string; Password: string; ThirdPartyType: string };
+
+export interface VersionQuery {
+  n: string;
+  p: string;
+  v: string;
+  b?: string | null;
+  flavor: string;
+}
+export interface VersionStatus {
+  AppReview: boolean;
+  NeedUpdate?: boolean;
+  ForceUpdate?: boolean;
+  UpdateDescription?: string;
+}
+
+export interface CrashReport {
+  UserToken: string;
+  Environment: string;
+  Version: string;
+  ErrorInfo: string;
+  DeviceInfo: string;
+}

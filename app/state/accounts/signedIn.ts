@@ -1,0 +1,108 @@
+import { all, call, delay, put, select, spawn } from 'typed-redux-saga';
+import { currentScene, openScene, popScene } from '../../navigations/navigation';
+import { sharedGroupStore } from '../../platform/sharedGroupStore';
+import { config } from '../../services/config';
+import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
+import { jsonStorage } from '../../services/jsonStorage';
+import { session } from '../../services/session';
+import { getCheckInPending } from '../point/actions';
+import { getMyPoints, getProfile } from '../profile/actions';
+import { action } from '../requests';
+import { getToken } from '../selectors';
+import { getUpToDataCookies } from '../uptodate/actions';
+import {
+  APPLE_USER,
+  CURRENT_USER,
+  LINKEDIN_USER,
+  LOGIN_USER,
+  requestZirEzoCert,
+  type SignedIn,
+  WECHAT_USER,
+} from './actions';
+import type { LoginResult } from './loginResult';
+
+const SIGN_IN_SCENES = [
+  'initLogin',
+  'onboard',
+  'phoneLogin',
+  'emailLogin',
+  'bindAccount',
+  'authCode',
+  'authCodeEmail',
+  'setPassword',
+  'resetPassword',
+];
+/** These stand one above the first sign-in screen, which closes with them. */
+const SECOND_SIGN_IN_SCENES = ['phoneLogin', 'emailLogin', 'bindAccount'];
+const CLOSING_DELAY = 250;
+
+export const USER_NAME_KEY = 'UserName';
+
+export const signedInFields = (result: LoginResult): SignedIn => ({
+  UserToken: result.UserToken,
+  RedirectName: result.RedirectName,
+  AppCountry: result.AppCountry,
+  UptodateEnabled: result.UserContext?.UptodateEnabled,
+  CurrentGroupClassification: result.UserContext?.CurrentGroupClassification,
+  CurrentGroupId: result.UserContext?.CurrentGroupId,
+  CurrentUserId: result.kqvId,
+  zirEzoEnabled: result.UserContext?.PermissionsHash?.ZirEzo ?? false,
+  IsVisitor: result.IsVisitor,
+  ShowResidency: result.UserContext?.ShowResidency,
+});
+
+/** Accounts that an outside service made have another user name until a phone number or an address is bound. */
+const isComplete = ({ UserName = '', IsVisitor }: LoginResult) =>
+  IsVisitor || PHONE_REG.test(UserName) || EMAIL_REG.test(UserName);
+
+function* closeSignInScenes() {
+  yield* delay(CLOSING_DELAY);
+  // The tab bar may have been rebuilt meanwhile: then no sign-in scene is left to close.
+  const shown = currentScene();
+  if (SIGN_IN_SCENES.includes(shown)) popScene(SECOND_SIGN_IN_SCENES.includes(shown) ? 2 : 1);
+}
+
+function* enter(result: LoginResult, replay: boolean, continuation?: () => void) {
+  const earlierToken = yield* select(getToken);
+  session.globalStore(result.UserToken);
+  session.UserData = result;
+  yield* call(sharedGroupStore.setTokenAndBaseUrl, result.UserToken, config.baseUrl);
+  session.setAuthInfo(result);
+
+  if (!result.IsVisitor) yield* all([put(getProfile()), put(getCheckInPending()), put(getMyPoints())]);
+  if (!isComplete(result)) {
+    openScene('bindAccount');
+    return;
+  }
+
+  const { WeChat, AppleSignIn, LinkedIn, UserContext } = result;
+  if (WeChat) yield* put(action(WECHAT_USER.SUCCESS, { WeChat }));
+  if (AppleSignIn) yield* put(action(APPLE_USER.SUCCESS, { AppleSignIn }));
+  if (LinkedIn) yield* put(action(LINKEDIN_USER.SUCCESS, { LinkedIn }));
+  if (UserContext?.UptodateEnabled) yield* put(getUpToDataCookies());
+  if (UserContext?.PermissionsHash?.ZirEzo) yield* put(requestZirEzoCert());
+
+  yield* put(action(LOGIN_USER.SUCCESS, signedInFields(result)));
+  continuation?.();
+  yield* put(action(CURRENT_USER.SUCCESS, { user: result }));
+  if (!replay && earlierToken) yield* spawn(closeSignInScenes);
+  if (!result.IsVisitor) {
+    session.user.userName = result.UserName;
+    yield* call(jsonStorage.save, USER_NAME_KEY, result.UserName);
+  }
+}
+
+/**
+ * Makes a signed-in application of the server's reply; every road into an account ends here. A replayed reply (a stored
+ * visitor, a changed password) closes no scene; the continuation runs as soon as the account is in place.
+ */
+export function* handleLoginSuccess(result: LoginResult, replay = false, continuation?: () => void) {
+  const before = { user: { ...session.user }, auth: { ...session.auth }, UserData: session.UserData };
+  try {
+    yield* enter(result, replay, continuation);
+  } catch (error) {
+    // A half-made sign-in must not leave its token behind for the next requests.
+    if ((yield* select(getToken)) !== result.UserToken) Object.assign(session, before);
+    yield* put(action(LOGIN_USER.FAILURE, { error }));
+  }
+}

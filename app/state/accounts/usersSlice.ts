@@ -1,0 +1,362 @@
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { UPDATE_NAME } from '../profile/actions';
+import { createReducer, on } from '../requests';
+import { RESTORE_STATE } from '../restore';
+import { SET_UTD_EXPIRED, UPTODATE_LOGIN } from '../uptodate/actions';
+import * as account from './actions';
+import type { LoginResult } from './loginResult';
+import { THIRD_PARTY_TYPE } from './userEnums';
+
+const MOST_LOCAL_SEARCHES = 10;
+const MOST_SEARCH_TERMS = 10;
+
+export interface UsersState {
+  actionTokenId?: string | null;
+  tokenType?: string | null;
+  phoneNumber: string | null;
+  lastTime: number | null;
+  firstTime?: number | null;
+  loginLoading: boolean;
+  error: unknown;
+  thirdPartyType: string;
+  visitorUser?: LoginResult | null;
+
+  token: string | null;
+  username: string | null;
+  blockPusher: boolean;
+  fullName: string | null;
+  displayName?: NameByLanguage | null;
+  status: string | null;
+  CurrentGroupName: string | null;
+  CurrentGroupId: string | null;
+  CurrentGroupLogoFilename: string | null;
+  CurrentGroupLogoVersion: string | null;
+  CurrentGroupClassification: string | null;
+  learningEnabled: boolean | null;
+  permissions: Record<string, boolean> | null;
+  memberId: string | null;
+  memberRoleInGroup?: string | null;
+  userId: string | null;
+  contactImported: boolean | null;
+  IncompleteInfo: boolean;
+  AvatarVersion: string | null;
+  Identities: string[] | null;
+  DisableAffiliationEdit?: boolean | null;
+  patientCareEnabled?: boolean;
+
+  unionId: string | null;
+  openId: string | null;
+  linkedIn: object | null;
+  appleUser?: object;
+
+  updUserName: string;
+  updPassword: string;
+  updCookies: string[] | '';
+  updCookieCreateTime: number | null;
+  updIsExpired: boolean;
+  updResetLoading: boolean;
+  zirEzoToken: string;
+  zirEzoCreateTime: number | null;
+
+  localSearchList: string[];
+  updHistory: string[];
+  savingUptodateSearch: boolean;
+
+  myOtherGroups: account.OtherGroup[];
+  myOtherGroupOutstandingNum: number | null;
+  appState: boolean;
+  appInReview: boolean;
+}
+
+const initialState: UsersState = {
+  actionTokenId: null,
+  tokenType: null,
+  phoneNumber: null,
+  lastTime: null,
+  firstTime: null,
+  loginLoading: false,
+  error: null,
+  thirdPartyType: '',
+  visitorUser: null,
+
+  token: null,
+  username: null,
+  blockPusher: false,
+  fullName: null,
+  status: null,
+  CurrentGroupName: null,
+  CurrentGroupId: null,
+  CurrentGroupLogoFilename: null,
+  CurrentGroupLogoVersion: null,
+  CurrentGroupClassification: null,
+  learningEnabled: null,
+  permissions: {},
+  memberId: null,
+  userId: null,
+  contactImported: null,
+  IncompleteInfo: false,
+  AvatarVersion: null,
+  Identities: [],
+
+  unionId: null,
+  openId: null,
+  linkedIn: null,
+
+  updUserName: '',
+  updPassword: '',
+  updCookies: '',
+  updCookieCreateTime: null,
+  updIsExpired: false,
+  updResetLoading: false,
+  zirEzoToken: '',
+  zirEzoCreateTime: null,
+
+  localSearchList: [],
+  updHistory: [],
+  savingUptodateSearch: false,
+
+  myOtherGroups: [],
+  myOtherGroupOutstandingNum: 0,
+  appState: true,
+  appInReview: true,
+};
+
+const noPendingCode = { phoneNumber: null, lastTime: null, firstTime: null };
+const noVerification = { actionTokenId: null, tokenType: null };
+
+const memberOf = (user: LoginResult) => {
+  const { UserPersonal: personal, UserContext: context } = user;
+  return {
+    token: user.UserToken ?? null,
+    username: user.UserName ?? null,
+    blockPusher: Boolean(user.BlockPusher),
+    fullName: personal?.FullName ?? null,
+    displayName: personal?.DisplayName ?? null,
+    status: user.Status ?? null,
+    CurrentGroupName: context?.CurrentGroupName ?? null,
+    CurrentGroupId: context?.CurrentGroupId ?? null,
+    CurrentGroupLogoFilename: context?.CurrentGroupLogoFilename ?? null,
+    CurrentGroupLogoVersion: context?.CurrentGroupLogoVersion ?? null,
+    CurrentGroupClassification: context?.CurrentGroupClassification ?? null,
+    learningEnabled: context?.LearningEnabled ?? null,
+    permissions: context?.PermissionsHash ?? null,
+    memberId: context?.MemberIdInGroup ?? null,
+    memberRoleInGroup: context?.MemberRoleInGroup ?? null,
+    userId: user.kqvId ?? null,
+    contactImported: personal?.ContactImported ?? null,
+    IncompleteInfo: Boolean(user.IncompleteInfo),
+    AvatarVersion: user.AvatarVersion ?? null,
+    Identities: user.Identities ?? null,
+    DisableAffiliationEdit: context?.DisableAffiliationEdit ?? null,
+    patientCareEnabled: Boolean(user.PatientCareEnabled),
+  };
+};
+
+function withNewSearch(searches: string[], text: string) {
+  const kept = searches.length < MOST_LOCAL_SEARCHES ? searches : searches.slice(0, -1);
+  return [text, ...kept.filter((earlier) => earlier !== text)];
+}
+
+const loadingEndsWithFailureOf = [
+  account.LOGIN_USER,
+  account.ONEPASS_LOGIN_USER,
+  account.WECHAT_LOGIN,
+  account.LINKEDIN_LOGIN,
+  account.APPLE_LOGIN,
+  account.THIRD_PARTY_BIND_PHONE,
+  account.THIRD_PARTY_BIND_EMAIL,
+  account.LOGIN_OR_REGISTER_BY_PHONE,
+  account.LOGIN_OR_REGISTER_BY_EMAIL,
+  account.CURRENT_USER,
+];
+const errorKeptOf = [
+  ...loadingEndsWithFailureOf,
+  account.AUTH_CODE,
+  account.VERIFY_AUTH_CODE,
+  account.CREATE_USER_EMAIL,
+  account.REQUEST_RESET_PASSWORD_AUTH_CODE,
+  account.REQUEST_AUTH_CODE_PHONE_BIND,
+  account.REQ_SELF_REG_BY_PHONE,
+  account.REQUEST_AUTHCODE_BY_EMAIL,
+  account.LOGOUT_USER,
+  account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS,
+  account.MY_OTHER_GROUPS,
+  account.SET_SEARCH_HISTORY,
+  account.DEL_SEARCH_HISTORY,
+  account.GET_SEARCH_HISTORY,
+];
+
+export const users = createReducer<UsersState>(initialState, [
+  on(RESTORE_STATE, (state, { saved }) => ({ ...state, ...saved.users })),
+
+  // The sign-in forms and the pending verification
+  on([account.START_LOADING.REQUEST, account.LOGIN_LOADING.REQUEST], (state) => {
+    state.loginLoading = true;
+  }),
+  on(
+    [
+      account.STOP_LOADING.REQUEST,
+      account.LOGIN_LOADING.SUCCESS,
+      account.ONEPASS_LOGIN_USER.SUCCESS,
+      account.THIRD_PARTY_BIND_PHONE.SUCCESS,
+      account.THIRD_PARTY_BIND_EMAIL.SUCCESS,
+      ...loadingEndsWithFailureOf.map((family) => family.FAILURE),
+    ],
+    (state) => {
+      state.loginLoading = false;
+    },
+  ),
+  on(
+    errorKeptOf.map((family) => family.FAILURE),
+    (state, { error }) => {
+      state.error = error;
+    },
+  ),
+  on([account.CURRENT_USER.SUCCESS, account.CLEAR_LOGIN_ERROR.REQUEST], (state) => {
+    state.error = null;
+  }),
+
+  on(account.AUTH_CODE.SUCCESS, (state, { phoneNumber, lastTime, firstTime, ActionTokenId, TokenType }) => {
+    Object.assign(state, { phoneNumber, lastTime, firstTime, error: null });
+    // A repeated request within the minute sent no new code: the one already sent can still be entered.
+    if (ActionTokenId) Object.assign(state, { actionTokenId: ActionTokenId, tokenType: TokenType });
+  }),
+  on(
+    [account.REQUEST_AUTH_CODE_PHONE_BIND.SUCCESS, account.REQUEST_RESET_PASSWORD_AUTH_CODE.SUCCESS],
+    (state, { ActionTokenId, TokenType }) => {
+      Object.assign(state, { actionTokenId: ActionTokenId, tokenType: TokenType });
+    },
+  ),
+  on(
+    [account.REQUEST_AUTHCODE_BY_EMAIL.SUCCESS, account.CREATE_USER_EMAIL.SUCCESS],
+    (state, { ActionTokenId, ActionTokenType }) => {
+      Object.assign(state, { actionTokenId: ActionTokenId, tokenType: ActionTokenType });
+    },
+  ),
+  on(account.REQ_SELF_REG_BY_PHONE.SUCCESS, (state, { result }) => {
+    state.actionTokenId = result.ActionTokenId;
+  }),
+  on(account.VERIFY_AUTH_CODE.SUCCESS, (state) => {
+    Object.assign(state, noPendingCode, { error: null });
+  }),
+  on(account.LOGIN_LOADING.SUCCESS, (state) => {
+    Object.assign(state, { lastTime: null, firstTime: null });
+  }),
+  // A used-up verification must not be sent again with the next password change.
+  on([account.EMAIL_RESET_PASSWORD.SUCCESS, account.SET_PASSWORD.SUCCESS, account.SET_EMAIL_PASSWORD.SUCCESS], (state) => {
+    Object.assign(state, noVerification);
+  }),
+
+  // Accounts of outside services
+  ...(
+    [
+      [account.WECHAT_LOGIN, THIRD_PARTY_TYPE.WeChat],
+      [account.LINKEDIN_LOGIN, THIRD_PARTY_TYPE.LinkedIn],
+      [account.APPLE_LOGIN, THIRD_PARTY_TYPE.AppleSignIn],
+    ] as const
+  ).map(([family, thirdPartyType]) =>
+    on<UsersState, typeof family.SUCCESS>(family.SUCCESS, (state) => {
+      Object.assign(state, { thirdPartyType, lastTime: null, firstTime: null, loginLoading: false });
+    }),
+  ),
+  on([account.WECHAT_USER.SUCCESS, account.LINKEDIN_USER.SUCCESS, account.APPLE_USER.SUCCESS], (state) => {
+    Object.assign(state, noPendingCode, { tokenType: null, thirdPartyType: '', loginLoading: false });
+  }),
+  on(account.WECHAT_USER.SUCCESS, (state, { WeChat }) => {
+    Object.assign(state, { unionId: WeChat?.UnionId ?? null, openId: WeChat?.OpenId ?? null });
+  }),
+  on(account.LINKEDIN_USER.SUCCESS, (state, { LinkedIn }) => {
+    state.linkedIn = LinkedIn;
+  }),
+  on(account.APPLE_USER.SUCCESS, (state, { AppleSignIn }) => {
+    state.appleUser = AppleSignIn;
+  }),
+  on(account.VISITOR_USER.SUCCESS, (state, { user }) => {
+    state.visitorUser = user;
+  }),
+
+  // The member
+  on(account.CURRENT_USER.SUCCESS, (state, { user }) => {
+    Object.assign(state, memberOf(user));
+  }),
+  on(account.LOGOUT_USER.SUCCESS, (state) => {
+    const { localSearchList, appInReview, appState } = state;
+    return { ...initialState, localSearchList, appInReview, appState };
+  }),
+  on([account.SET_BLOCK_PUSHER.REQUEST, account.SET_BLOCK_PUSHER.SUCCESS], (state, { blockPusher }) => {
+    state.blockPusher = Boolean(blockPusher);
+  }),
+  on(account.ENABLE_IMPORT_CONTACT, (state) => {
+    state.contactImported = true;
+  }),
+  on(UPDATE_NAME.SUCCESS, (state) => {
+    state.IncompleteInfo = false;
+  }),
+  on(account.MY_OTHER_GROUPS.SUCCESS, (state, { data }) => {
+    state.myOtherGroups = data;
+  }),
+  on(account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS.SUCCESS, (state, { data, otherGroupId }) => {
+    state.myOtherGroupOutstandingNum = data ? (data[otherGroupId ?? ''] ?? null) : 0;
+  }),
+  on(account.ADD_MY_OTHER_GROUPS_NUMBERS.REQUEST, (state) => {
+    state.myOtherGroupOutstandingNum = (state.myOtherGroupOutstandingNum ?? 0) + 1;
+  }),
+
+  // Credentials of outside services
+  on(UPTODATE_LOGIN.REQUEST, (state) => {
+    state.updResetLoading = true;
+  }),
+  on(UPTODATE_LOGIN.SUCCESS, (state, { data }) => {
+    state.updUserName = data.UpdUserName;
+    state.updPassword = data.UpdPassword;
+    state.updCookies = data.cookie;
+    state.updCookieCreateTime = Date.now();
+    state.updResetLoading = false;
+  }),
+  on(UPTODATE_LOGIN.FAILURE, (state) => {
+    Object.assign(state, { updUserName: '', updPassword: '', updCookies: '', updCookieCreateTime: 0, updResetLoading: false });
+  }),
+  on(SET_UTD_EXPIRED, (state, { isExpireAccount }) => {
+    state.updIsExpired = isExpireAccount;
+  }),
+  on(account.ZIREZO_CERT.SUCCESS, (state, { data }) => {
+    state.zirEzoToken = data;
+    state.zirEzoCreateTime = Date.now();
+  }),
+
+  // Searches
+  on(account.SAVE_LOCAL_SEARCH.REQUEST, (state, { st }) => {
+    state.localSearchList = withNewSearch(state.localSearchList, st);
+  }),
+  on(account.DELETE_LOCAL_SEARCH.REQUEST, (state, { index }) => {
+    state.localSearchList.splice(index, 1);
+  }),
+  on(account.CLEAR_LOCAL_SEARCH.REQUEST, (state) => {
+    state.localSearchList = [];
+  }),
+  on(account.SET_SEARCH_HISTORY.REQUEST, (state) => {
+    state.savingUptodateSearch = true;
+  }),
+  on(account.SET_SEARCH_HISTORY.FAILURE, (state) => {
+    state.savingUptodateSearch = false;
+  }),
+  on(account.SET_SEARCH_HISTORY.SUCCESS, (state, { term }) => {
+    if (!term) return;
+    state.updHistory = [term, ...state.updHistory.filter((earlier) => earlier !== term)].slice(0, MOST_SEARCH_TERMS);
+    state.savingUptodateSearch = false;
+  }),
+  on(account.DEL_SEARCH_HISTORY.SUCCESS, (state, { term }) => {
+    state.updHistory = term ? state.updHistory.filter((earlier) => earlier !== term) : [];
+  }),
+  on(account.GET_SEARCH_HISTORY.SUCCESS, (state, { list }) => {
+    state.updHistory = list ?? [];
+  }),
+
+  // The application
+  on(account.APP_STATE.REQUEST, (state, { state: inFront }) => {
+    state.appState = inFront;
+  }),
+  on(account.CHECK_APP_STATUS.SUCCESS, (state, { data }) => {
+    state.appInReview = data.AppReview;
+  }),
+]);

@@ -1,0 +1,33 @@
+import { put, takeEvery } from 'typed-redux-saga';
+import { ERROR_MESSAGE } from '../services/constants/errors';
+import { strings } from '../services/translations';
+import { showRootToast } from '../utils/rootToast';
+import { LOGOUT_USER, logout } from './accounts/actions';
+import type { Action } from './requests';
+
+const SILENCE = 5000;
+const NO_NETWORK = /Network request failed|Network Error/;
+
+let lastText = '';
+let lastShown = -Infinity;
+
+type FailedAction = Action<{ error?: Error | string }>;
+
+/** Tells the member of every failed request, once, or signs out when the server no longer knows the token. */
+function* watchAll({ type, error }: FailedAction) {
+  if (!type.includes('FAILURE') || !error) return;
+  if (typeof error === 'object' && error.message === ERROR_MESSAGE.invalidUserToken) {
+    if (type !== LOGOUT_USER.FAILURE) yield* put(logout());
+    return;
+  }
+  const text = String(error);
+  const now = Date.now();
+  if (text === lastText && Math.abs(now - lastShown) <= SILENCE) return;
+  showRootToast(NO_NETWORK.test(text) ? strings('common.notnetwork_text') : text, true);
+  lastText = text;
+  lastShown = now;
+}
+
+export function* failureWatcher() {
+  yield* takeEvery('*', watchAll);
+}

@@ -1,0 +1,79 @@
+import { all, call, put, select } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { getSessions } from '../messages/actions';
+import { action, every, latest } from '../requests';
+import { getNotificationList, getSessionsList } from '../selectors';
+import * as count from './actions';
+
+/** Reads the first chat sessions again when their unread messages do not add up to the server's count. */
+function* checkChatCount(newChatNumber: number) {
+  const sessions = yield* select(getSessionsList);
+  const held = sessions.reduce((sum, session) => sum + (session.NewMessageCounts ?? 0), 0);
+  if (held !== newChatNumber) yield* put(getSessions({ skip: 0, take: DEFAULT_TAKE }));
+}
+
+export const notificationCountWorkers = [
+  latest(count.GET_ALL_INIT_NUMBERS, function* () {
+    const data = yield* call(api.getAllInitNumbers);
+    yield* put(action(count.GET_ALL_INIT_NUMBERS.SUCCESS, { data }));
+    yield* checkChatCount(data.FriendAndChatNumber.NewChatNumber);
+  }),
+
+  latest(count.GET_FRIEND_AND_CHAT_NUMBER, function* () {
+    const numbers = yield* call(api.getFriendAndChatNumber);
+    yield* checkChatCount(numbers.NewChatNumber);
+    return numbers;
+  }),
+
+  latest(count.GET_NEW_BELLALERTS_NUM, function* () {
+    return { newAlertNum: yield* call(api.getNewBellAlertsNumber) };
+  }),
+  latest(count.GET_NEW_OPPORTUNITY_NUM, function* () {
+    return { newNum: yield* call(api.getNewOpportunityNumber) };
+  }),
+  latest(count.GET_NEW_FEED_ITEM_NUMBER, function* () {
+    return { NewFeedItemNumber: yield* call(api.getMainNewFeedItemNumber) };
+  }),
+  latest(count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER, function* () {
+    return { NewFollowFeedItemNumber: yield* call(api.getFollowedNewFeedItemNumber) };
+  }),
+  latest(count.GET_GROUP_BELLALERTS_NUM, function* ({ rgId }) {
+    return { data: yield* call(api.getInstitutionNewBellAlertsNumber, { rgId }) };
+  }),
+
+  latest(count.GET_BELL_ALERTS, function* ({ data }) {
+    const held = yield* select(getNotificationList);
+    const skip = data?.skip === 0 ? 0 : held.length;
+    const { folded, tiled } = yield* all({
+      folded: call(api.getFoldedBellAlerts),
+      tiled: call(api.getTiledBellAlerts, { skip, take: DEFAULT_TAKE }),
+    });
+    return {
+      foldedData: folded.map((group) => ({ ...group, folded: true })),
+      notificationList: tiled,
+      isInitial: skip === 0,
+      canLoadNotification: tiled.length >= DEFAULT_TAKE,
+    };
+  }),
+
+  latest(count.GET_GROUP_BELL_ALERTS, function* ({ data }) {
+    const list = yield* call(api.getInstitutionBellAlerts, data);
+    return { list, canLoadMore: list.length >= (data.take ?? Infinity), skip: data.skip ?? 0 };
+  }),
+
+  every(count.ARCHIVE_ALERT, function* ({ data }) {
+    yield* call(api.archiveBellAlert, { AlertId: data.alertId });
+    return { data };
+  }),
+
+  latest(count.ARCHIVE_BELL_ALERT_BY_TYPE, function* ({ payload }) {
+    try {
+      yield* call(api.archiveBellAlertByType, payload);
+      return { EntityType: payload.EntityType };
+    } catch {
+      // The groups stay, and no message tells of it.
+      yield* put(action(count.ARCHIVE_BELL_ALERT_BY_TYPE.FAILURE));
+    }
+  }),
+];

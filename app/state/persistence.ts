@@ -1,0 +1,130 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { secureStorage } from '../platform/secureStorage';
+import { session } from '../services/session';
+import type { SavedState } from './restore';
+import type { RootState } from './rootReducer';
+
+const KEY = 'root';
+const WRITE_DELAY = 300;
+
+type SavedSlice = keyof SavedState;
+type Fields = Record<string, unknown>;
+
+/** What is kept of each slice: all of it, or the fields named. */
+const saved: Record<SavedSlice, 'all' | string[]> = {
+  auth: 'all',
+  storage: 'all',
+  users: 'all',
+  feeds: [
+    'dataList',
+    'feedBanner',
+    'homeGrid',
+    'homePageTags',
+    'canLoadFeed',
+    'suggestList',
+    'groupSuggests',
+    'friendSuggestList',
+  ],
+  academy: [
+    'events',
+    'recommends',
+    'academyTopics',
+    'topicIcons',
+    'coursewares',
+    'guideGrids',
+    'courseList',
+    'broadCastCourses',
+  ],
+  profile: ['profileCompleteness', 'myPoints'],
+};
+
+/** Fields that grant access go to the protected storage, never into the plain record. */
+const secrets: Partial<Record<SavedSlice, string[]>> = {
+  auth: ['token'],
+  users: ['token', 'updUserName', 'updPassword', 'updCookies', 'zirEzoToken', 'visitorUser'],
+};
+
+const sliceNames = Object.keys(saved) as SavedSlice[];
+const entryOf = (slice: SavedSlice) => `${KEY}.${slice}`;
+const secretEntryOf = (slice: SavedSlice, field: string) => `${KEY}.${slice}.${field}`;
+const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((field) => ({ slice, field })));
+
+const pick = (state: Fields, fields: string[]) =>
+  Object.fromEntries(fields.filter((field) => field in state).map((field) => [field, state[field]]));
+
+const plainPart = (slice: SavedSlice, state: Fields) => {
+  const fields = saved[slice];
+  const hidden = secrets[slice] ?? [];
+  return pick(state, (fields === 'all' ? Object.keys(state) : fields).filter((field) => !hidden.includes(field)));
+};
+
+const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }) => {
+  const text = await secureStorage.get(secretEntryOf(slice, field)).catch(() => null);
+  return { slice, field, value: text === null ? undefined : (JSON.parse(text) as unknown) };
+};
+
+export async function readSavedState(): Promise<SavedState> {
+  const entries = await AsyncStorage.multiGet(sliceNames.map(entryOf));
+  if (entries.every(([, text]) => text === null)) {
+    // Protected entries outlive an uninstalled application on some phones: a fresh one must not open the old account.
+    await Promise.all(allSecrets.map(({ slice, field }) => secureStorage.delete(secretEntryOf(slice, field))));
+    return {};
+  }
+  const state: Partial<Record<SavedSlice, Fields>> = {};
+  entries.forEach(([, text], index) => {
+    if (text) state[sliceNames[index]] = JSON.parse(text);
+  });
+  for (const { slice, field, value } of await Promise.all(allSecrets.map(readSecret))) {
+    if (value !== undefined) state[slice] = { ...state[slice], [field]: value };
+  }
+  return state;
+}
+
+/** What code outside the screens must know of the saved member before anything is asked of the server. */
+export function restoreSession({ auth, storage, users }: SavedState) {
+  if (auth) {
+    const { token, redirectName, appCountry, uptodateEnabled, groupClassification, currentGroupId, currentUserId } = auth;
+    Object.assign(session.auth, { token, redirectName, appCountry, uptodateEnabled, groupClassification });
+    Object.assign(session.auth, { currentGroupId, currentUserId, isVisitor: auth.isVisitor, ShowResidency: auth.showResidency });
+  }
+  Object.assign(session.storage, storage);
+  if (users?.username) session.user.userName = users.username;
+}
+
+/** Writes what changed since the last call, a moment after the last of several changes. */
+export function createWriter(getState: () => RootState) {
+  let written: Partial<RootState> = getState();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  async function write() {
+    timer = undefined;
+    const state = getState();
+    const before = written;
+    written = state;
+    const changed = sliceNames.filter((slice) => state[slice] !== before[slice]);
+    const texts = changed.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, state[slice] as Fields))]);
+    const changedSecrets = allSecrets.filter(
+      ({ slice, field }) => (state[slice] as Fields)[field] !== (before[slice] as Fields)[field],
+    );
+    await Promise.all([
+      AsyncStorage.multiSet(texts as [string, string][]),
+      ...changedSecrets.map(({ slice, field }) => {
+        const value = (state[slice] as Fields)[field];
+        const entry = secretEntryOf(slice, field);
+        return value ? secureStorage.set(entry, JSON.stringify(value)) : secureStorage.delete(entry);
+      }),
+    ]);
+  }
+
+  return {
+    schedule: () => {
+      timer ??= setTimeout(() => void write().catch(() => undefined), WRITE_DELAY);
+    },
+    /** Writes at once; for when the application may be about to end. */
+    flush: async () => {
+      if (!timer) return;
+      clearTimeout(timer);
+      await write().catch(() => undefined);
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { type Draft, produce } from 'immer';
+import type { Action as ReduxAction } from '@reduxjs/toolkit';
+import { cancel, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import type { Task } from 'redux-saga';
+
+/** An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation. */
+export type ActionType<Fields = object> = string & { readonly fields?: Fields };
+type FieldsOf<Type> = Type extends { readonly fields?: infer Fields } ? Fields : never;
+
+export interface RequestTypes<Request = object, Success = object> {
+  REQUEST: ActionType<Request>;
+  SUCCESS: ActionType<Success>;
+  FAILURE: ActionType<{ error?: unknown }>;
+}
+
+export const actionType = <Fields = object>(name: string) => name as ActionType<Fields>;
+
+export const createRequestTypes = <Request = object, Success = object>(base: string): RequestTypes<Request, Success> => ({
+  REQUEST: actionType(`${base}_REQUEST`),
+  SUCCESS: actionType(`${base}_SUCCESS`),
+  FAILURE: actionType(`${base}_FAILURE`),
+});
+
+/** The fields are copied out of their interface, so that every dispatcher takes the action. */
+export type Action<Fields = object> = ReduxAction<string> & { [Name in keyof Fields]: Fields[Name] };
+type FieldArguments<Fields> = object extends Fields ? [fields?: Fields] : [fields: Fields];
+
+export const action = <Fields>(type: ActionType<Fields>, ...[fields]: FieldArguments<Fields>) =>
+  ({ ...fields, type }) as Action<Fields>;
+
+interface Handler<State> {
+  types: readonly string[];
+  handle(state: Draft<State>, fields: never): void | State;
+}
+
+/** What a slice does on one action type, or on each of several. */
+export const on = <State, Type extends string>(
+  types: Type | readonly Type[],
+  handle: (state: Draft<State>, fields: FieldsOf<Type>) => void | State,
+): Handler<State> => ({ types: typeof types === 'string' ? [types] : (types as readonly Type[]), handle: handle as never });
+
+/** A slice: its initial state, and the handlers that draw the next one. All handlers of a type run, in their order. */
+export function createReducer<State extends object>(initialState: State, handlers: Handler<State>[]) {
+  const byType = new Map<string, Handler<State>['handle'][]>();
+  for (const { types, handle } of handlers) {
+    for (const type of types) byType.set(type, [...(byType.get(type) ?? []), handle]);
+  }
+  return (state: State = initialState, action: Action): State =>
+    (byType.get(action.type) ?? []).reduce<State>(
+      (current, handle) => produce(current, (draft) => handle(draft, action as never) as never),
+      state,
+    );
+}
+
+type Steps<Result = unknown> = Generator<unknown, Result, never>;
+type Worker<Request, Success> = (fields: Request) => Steps<Success | void> | Promise<Success | void>;
+
+/** What a worker throws becomes FAILURE, a record that it returns becomes SUCCESS. */
+function* answer<Request, Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>, request: Request) {
+  try {
+    const result = (yield worker(request)) as Success | void;
+    if (result) yield put({ ...result, type: family.SUCCESS });
+  } catch (error) {
+    yield put(action(family.FAILURE, { error }));
+  }
+}
+
+export type Watcher = () => Steps;
+
+/** Answers the newest request of a family; an earlier one that still runs is dropped. */
+export const latest = <Request, Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>): Watcher =>
+  function* () {
+    yield takeLatest(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
+  } as Watcher;
+
+/** Answers each request of a family, side by side. */
+export const every = <Request, Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>): Watcher =>
+  function* () {
+    yield takeEvery(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
+  } as Watcher;
+
+/** Like `latest`, but a request drops only an earlier one for the same item. */
+export const latestPer =
+  <Request>(itemOf: (request: Request) => unknown) =>
+  <Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>): Watcher =>
+    function* () {
+      const running = new Map<unknown, Task>();
+      while (true) {
+        const request = (yield take(family.REQUEST)) as never as Request;
+        const item = itemOf(request);
+        const earlier = running.get(item);
+        if (earlier?.isRunning()) yield cancel(earlier);
+        const task: Task = (yield fork(answer as never, family, worker, request)) as never;
+        running.set(item, task);
+        void task.toPromise().finally(() => running.get(item) === task && running.delete(item));
+      }
+    } as Watcher;

@@ -1,0 +1,17 @@
+import type { AuthState } from './accounts/authSlice';
+import type { UsersState } from './accounts/usersSlice';
+import { actionType } from './requests';
+import type { StorageState } from './shell/storageSlice';
+
+/** What is kept of the root state between runs: some slices whole, of others a few fields. */
+export interface SavedState {
+  auth?: Partial<AuthState>;
+  storage?: Partial<StorageState>;
+  users?: Partial<UsersState>;
+  feeds?: object;
+  academy?: object;
+  profile?: object;
+}
+
+/** Put once at every start, before the first screen; each saved slice lays its own part over its initial state. */
+export const RESTORE_STATE = actionType<{ saved: SavedState }>('RESTORE_STATE');

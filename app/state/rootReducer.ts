@@ -1,0 +1,71 @@
+import { auth } from './accounts/authSlice';
+import { LOGOUT_USER } from './accounts/actions';
+import { users } from './accounts/usersSlice';
+import { commonData } from './lookups/slice';
+import { notification } from './notifications/slice';
+import { type Action, createReducer } from './requests';
+import { settings } from './settings/slice';
+import { navReducer } from './shell/navSlice';
+import { storage } from './shell/storageSlice';
+import { toast } from './shell/toastSlice';
+
+/** The slice of an area that is still to be built, with what others already read of it. */
+const coming = <State extends object>(initialState: State = {} as State) => createReducer(initialState, []);
+
+/** The whole of the application's state, a slice for each area. */
+const slices = {
+  toast,
+  users,
+  auth,
+  storage,
+  navReducer,
+  feeds: coming(),
+  connection: coming(),
+  messages: coming({ sessions: [] as { SessionId: string; NewMessageCounts?: number }[] }),
+  profile: coming<{ currentProfile?: { RepGroupId?: string; Affiliation?: { Id?: string } } }>(),
+  commonData,
+  settings,
+  experience: coming(),
+  notification,
+  opportunity: coming(),
+  group: coming(),
+  achievement: coming(),
+  colleagues: coming(),
+  academy: coming(),
+  search: coming(),
+  uptodate: coming(),
+  kol: coming(),
+  events: coming(),
+  meetup: coming(),
+  medicalEnglish: coming(),
+  customAcademy: coming(),
+  tag: coming(),
+  point: coming(),
+  subscribe: coming(),
+  residencyBases: coming(),
+  circle: coming(),
+  patientCare: coming({
+    waitingConsultationCount: 0,
+    newConsultationMessageCount: 0,
+    newFollowUpMessageCount: 0,
+    pendingPatientNumber: 0,
+  }),
+  patientMessages: coming(),
+  medicine: coming(),
+  chronicPain: coming({ phoneWaitingNumber: 0 }),
+  edChoose: coming(),
+};
+
+export type RootState = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };
+
+export function rootReducer(state: RootState | undefined, action: Action): RootState {
+  // Signing out leaves nothing of the member behind but the phone's own display choices.
+  const current = action.type === LOGOUT_USER.REQUEST ? { storage: state?.storage } : state;
+  const entries = Object.entries(slices).map(([name, slice]) => [
+    name,
+    (slice as (state: unknown, action: Action) => unknown)(current?.[name as keyof typeof current], action),
+  ]);
+  const next = Object.fromEntries(entries) as RootState;
+  const changed = entries.some(([name, slice]) => slice !== state?.[name as keyof RootState]);
+  return changed || !state ? next : state;
+}

@@ -1,0 +1,33 @@
+import { configureStore as createStore, Tuple } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
+import createSagaMiddleware from 'redux-saga';
+import { translationsReady } from '../services/translations';
+import { createWriter, readSavedState, restoreSession } from './persistence';
+import { action } from './requests';
+import { RESTORE_STATE, type SavedState } from './restore';
+import { rootReducer } from './rootReducer';
+import { rootWorker } from './rootWorker';
+
+const RESTORE_TIME_LIMIT = 10_000;
+
+const nothingSaved = () => new Promise<SavedState>((resolve) => setTimeout(() => resolve({}), RESTORE_TIME_LIMIT));
+
+/** The store with its request workers running, and the promise that the saved state is back in it. */
+export function configureStore() {
+  const workers = createSagaMiddleware();
+  const store = createStore({ reducer: rootReducer, middleware: () => new Tuple(workers) });
+  workers.run(rootWorker);
+
+  const restored = Promise.race([readSavedState().catch(() => ({}) as SavedState), nothingSaved()]).then(async (saved) => {
+    restoreSession(saved);
+    store.dispatch(action(RESTORE_STATE, { saved }));
+    const writer = createWriter(store.getState);
+    store.subscribe(writer.schedule);
+    AppState.addEventListener('change', (state) => state !== 'active' && void writer.flush());
+    await translationsReady;
+  });
+
+  return { store, persistor: { restored } };
+}
+
+export type AppStore = ReturnType<typeof configureStore>['store'];

@@ -1,0 +1,29 @@
+import { Language } from '../services/constants/locale';
+
+/** Thousands are cut, not rounded: 1999 gives 1.9k. */
+export function renderCount(value?: number | string | null) {
+  const text = String(value ?? '');
+  return text.length <= 3 ? text : `${(Math.floor(Number(value) / 100) / 10).toFixed(1)}k`;
+}
+
+export function renderCountNumber(value: number | null | undefined, language: string) {
+  if (!value) return '0';
+  if (value <= 1000) return String(value);
+  if (value < 10_000) return String(value).replace(/^\d/, '$&,');
+  return language === Language.ZH ? `${Math.floor(value / 10_000)}万` : `${(value / 1000).toFixed(1)}K`;
+}
+
+const SIZE_UNITS = ['B', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
+
+export function readableBytes(bytes: number) {
+  let size = bytes;
+  let unit = 0;
+  while (size >= 1024 && unit < SIZE_UNITS.length - 1) {
+    size /= 1024;
+    unit += 1;
+  }
+  return `${Number(size.toFixed(2))} ${SIZE_UNITS[unit]}`;
+}
+
+/** The leading zeros of typed whole numbers: 007 gives 7, 000 gives 0. */
+export const removeZero = (text: string) => text.replace(/\b0+/g, '') || '0';

@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { strings } from '../services/translations';
+import {
+  BROAD_CAST_TYPE,
+  COURSE_FEATURE_TYPE,
+  type CourseStatus,
+  LIVE_SUB_BROAD_CAST_TYPE,
+} from '../state/academy/courseTypes';
+import type { Time } from './datePatterns';
+import { isUSA } from './isUSA';
+
+dayjs.extend(utc);
+
+/**
+ * The start of a live course, for members abroad in the time of China and saying so. Month and weekday names are English
+ * in both languages.
+ */
+export function renderLiveTime(start: Time | null | undefined) {
+  if (!start) return undefined;
+  const moment = isUSA() ? dayjs(start).utcOffset(8) : dayjs(start);
+  const text = strings('academy.upcoming_time', {
+    week: moment.format('ddd'),
+    month: moment.format('MMM'),
+    day: moment.date(),
+    hourAndMin: moment.format('HH:mm'),
+  });
+  return isUSA() ? `${text} UTC+8` : text;
+}
+
+export function getLiveCourseType(start = 0, end = 0): CourseStatus {
+  const now = Date.now();
+  if (now < start) return LIVE_SUB_BROAD_CAST_TYPE.Upcoming;
+  return now > end ? LIVE_SUB_BROAD_CAST_TYPE.Playback : LIVE_SUB_BROAD_CAST_TYPE.Live;
+}
+
+export function checkCourseStatus(
+  type: string | undefined,
+  start?: number,
+  end?: number,
+  featured?: boolean,
+): CourseStatus {
+  if (type === BROAD_CAST_TYPE.Live) return getLiveCourseType(start, end);
+  return featured && (!end || Date.now() > end) ? COURSE_FEATURE_TYPE.Feature : LIVE_SUB_BROAD_CAST_TYPE.Video;
+}

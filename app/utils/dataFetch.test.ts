@@ -1,0 +1,45 @@
+import {
+  formatPhoneNumber,
+  getAddress,
+  getAge,
+  getAgeByTime,
+  getFileSize,
+  getObjProperty,
+  getQueryParams,
+} from './dataFetch';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
+afterEach(() => jest.useRealTimers());
+
+test('ages', () => {
+  expect(['2000-06-15', '2000-06-16', '2026-01-01', '2030-01-01'].map(getAge)).toEqual([26, 25, 0, 0]);
+  jest.setSystemTime(new Date(2026, 1, 28, 12));
+  expect(getAge('2000-02-29')).toBe(25);
+  expect([getAgeByTime(Date.now() - 2 * 31_536_000_000), getAgeByTime('2000')]).toEqual([2, null]);
+});
+
+test('phone numbers are shown in groups', () => {
+  const shown = ['13800138000', '13800138', '1380013', '138', ''].map(formatPhoneNumber);
+  expect(shown).toEqual(['138 0013 8000', '138 0013 8', '138 0013', '138', '']);
+});
+
+test('file sizes', () => {
+  const sizes = [0, 104_857, 1_048_576, 100 * 1_048_576, 150.9 * 1_048_576].map(getFileSize);
+  expect(sizes).toEqual(['', '0.1MB', '1.0MB', '100.0MB', '150MB']);
+});
+
+test('names that are one text or a record of texts', () => {
+  const values = ['text', { en: 'Name' }, { zh: '名' }, null, undefined, 5];
+  expect(values.map((value) => getObjProperty(value, 'en'))).toEqual(['text', 'Name', '', '', '', '']);
+});
+
+test('the parameters of an address stay as they are written', () => {
+  expect(getQueryParams('https://a.example/b?x=1&y=%20&x=2&flag')).toEqual({ x: '2', y: '%20', flag: undefined });
+  expect([getQueryParams('x=1'), getQueryParams('')]).toEqual([{ x: '1' }, '']);
+});
+
+test('a place without a district has no double blank, and without a state no text', () => {
+  const [State, City, District] = [{ zh: '浙江' }, { en: 'Hangzhou' }, { zh: '西湖' }];
+  expect(getAddress({ State, City, District })).toBe('浙江 西湖');
+  expect(getAddress({ data: { State, City }, language: 'en' })).toBe('');
+});

@@ -1,0 +1,61 @@
+import dayjs from 'dayjs';
+import type { NameByLanguage } from '../services/translations/byLanguage';
+import type { Time } from './datePatterns';
+
+/** A name comes from the server either as one text or as a record of texts by language. */
+export function getObjProperty(value: unknown, key: string): string {
+  if (typeof value === 'string') return value;
+  return (value as Record<string, string> | null | undefined)?.[key] ?? '';
+}
+
+interface Place {
+  State?: NameByLanguage;
+  City?: NameByLanguage;
+  District?: NameByLanguage;
+}
+
+export function getAddress({ data, language = 'zh', ...place }: Place & { data?: Place; language?: 'en' | 'zh' }) {
+  const { State, City, District } = data ?? place;
+  if (!State?.[language]) return '';
+  return [State, City, District]
+    .map((part) => part?.[language] ?? '')
+    .join(' ')
+    .replace(/ {2,}/g, ' ')
+    .trim();
+}
+
+/** Whole years since a date of birth. */
+export function getAge(birthday: Time) {
+  const born = dayjs(birthday);
+  const today = dayjs();
+  const isBirthdayAhead = today.format('MMDD') < born.format('MMDD');
+  return Math.max(0, today.year() - born.year() - Number(isBirthdayAhead)) || 0;
+}
+
+const YEAR = 31_536_000_000;
+
+/** Years of 365 days since a time in milliseconds. */
+export const getAgeByTime = (time: unknown) =>
+  typeof time === 'number' ? Math.floor((Date.now() - time) / YEAR) : null;
+
+/** The parameters of an address or of a query, not decoded. */
+export function getQueryParams(address?: string | null): Record<string, string | undefined> | '' {
+  if (!address) return '';
+  const query = address.slice(address.indexOf('?') + 1);
+  return Object.fromEntries(query.split('&').map((pair) => pair.split('=')));
+}
+
+/** Groups the digits of a phone number: 138 0013 8000. */
+export function formatPhoneNumber(digits: string) {
+  if (digits.length > 7) return digits.replace(/(\d{3})(\d{0,4})/, '$1 $2 ');
+  return digits.length > 3 ? digits.replace(/(\d{3})/, '$1 ') : digits;
+}
+
+const MEBIBYTE = 1_048_576;
+
+export function getFileSize(bytes?: number | null) {
+  if (!bytes) return '';
+  const size = bytes / MEBIBYTE;
+  if (size < 0.1) return '0.1MB';
+  return size > 100 ? `${Math.floor(size)}MB` : `${size.toFixed(1)}MB`;
+}

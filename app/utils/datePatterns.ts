@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+
+/** A time in milliseconds, a date text of the server, or a date. */
+export type Time = number | string | Date;
+
+/** Writes a time by a pattern such as "yyyy-MM-dd hh:mm", hours from 00 to 23. Without a readable time it writes nothing. */
+function dateFormat(time: Time | null | undefined, pattern: string) {
+  const moment = dayjs(time ?? NaN);
+  if (!moment.isValid()) return '';
+  return pattern.replace(/yyyy|MM?|dd?|hh|mm|ss/g, (part) => {
+    // The date library writes the years, days and hours of a pattern in capitals.
+    return moment.format(part.replace(/[ydh]/g, (letter) => letter.toUpperCase()));
+  });
+}
+
+/** The usual form of a date in a language. */
+const getFormatDate = (time: Time | null | undefined, language: string) =>
+  language === 'en' ? dayjs(time ?? NaN).format('MMM DD, YYYY') : dateFormat(time, 'yyyy-MM-dd');
+
+/** Dates written by a pattern. The relative times of rows and cards are in `dates.ts`. */
+export const date = { dateFormat, getFormatDate };

@@ -1,0 +1,29 @@
+import { openScene } from '../navigations/navigation';
+import { api } from '../services/api';
+import { openHalvoraContact } from './halvoraContact';
+import { showRootToast } from './rootToast';
+
+jest.mock('../navigations/navigation', () => ({ openScene: jest.fn() }));
+jest.mock('../services/analytics', () => ({}));
+jest.mock('../services/api', () => ({ api: { getEnquiryAssistant: jest.fn(), enterSessionByMemberIds: jest.fn() } }));
+jest.mock('./rootToast', () => ({ showRootToast: jest.fn() }));
+
+const getAssistant = jest.mocked(api.getEnquiryAssistant);
+const enterSession = jest.mocked(api.enterSessionByMemberIds);
+
+test('customer service opens as a chat, or not at all', async () => {
+  getAssistant.mockResolvedValue({});
+  await openHalvoraContact();
+  expect(enterSession).not.toHaveBeenCalled();
+
+  getAssistant.mockResolvedValue({ AssistantMemberId: 'm1', AssistantName: { en: 'Quill', zh: '小助手' } });
+  enterSession.mockRejectedValueOnce(new Error('busy'));
+  await openHalvoraContact('en');
+  expect(showRootToast).toHaveBeenCalledWith('busy', true);
+  expect(openScene).not.toHaveBeenCalled();
+
+  enterSession.mockResolvedValue({ SessionId: 's1' });
+  await openHalvoraContact('en');
+  expect(enterSession).toHaveBeenLastCalledWith({ IsEnquiryService: true, MemberIds: ['m1'] });
+  expect(openScene).toHaveBeenCalledWith('chatRoom', { data: 's1', title: 'Quill' });
+});

@@ -1,0 +1,55 @@
+import type { NameByLanguage } from '../services/translations/byLanguage';
+
+export const isChineseCharacter = (text: string) => /[\u4e00-\u9fa5]/.test(text);
+
+/**
+ * Cuts a text to a width in which a Latin character counts 1 and a Chinese one 2. A character of two UTF-16 units
+ * counts 4 and is never cut in half.
+ */
+export function getByteSplitString(text: unknown, limit = 60) {
+  if (typeof text !== 'string') return '';
+  let width = 0;
+  let end = 0;
+  for (const character of text) {
+    width += character > '\u00ff' ? character.length * 2 : 1;
+    if (width > limit) return text.slice(0, end);
+    end += character.length;
+  }
+  return text;
+}
+
+export const getNameFromObj = (
+  record: { Name?: string | NameByLanguage | null } | null | undefined,
+  language: 'en' | 'zh',
+) => {
+  const name = record?.Name || '';
+  return typeof name === 'string' ? name : name[language];
+};
+
+/** A digit from 0 to 9 that is always the same for a text, and no number without one. */
+export function hashCode(text?: string | null) {
+  if (typeof text !== 'string') return NaN;
+  let hash = 0;
+  for (let at = 0; at < text.length; at++) hash = (hash * 31 + text.charCodeAt(at)) | 0;
+  return Math.abs(hash) % 10;
+}
+
+/** Some answers come as JSON in a text. */
+export const covertResponseToJSON = (reply: unknown): unknown =>
+  typeof reply === 'string' && reply.startsWith('{') ? JSON.parse(reply) : reply;
+
+interface DrugPack {
+  Dosage?: string | number;
+  DosageUnit?: string;
+  Amount?: string | number;
+  AmountUnit?: string;
+  PackNumber?: string | number;
+  PackUnit?: string;
+}
+
+export function getSpecification(drug?: DrugPack | null) {
+  if (!drug) return '';
+  const { Dosage = '', DosageUnit = '', Amount = '', AmountUnit = '', PackNumber, PackUnit = '' } = drug;
+  const pack = PackNumber ? ` * ${PackNumber}${PackUnit}` : '';
+  return `${Dosage}${DosageUnit} * ${Amount}${AmountUnit}${pack}`;
+}

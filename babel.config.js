@@ -1,0 +1,8 @@
+module.exports = (api) => {
+  const isTest = api.env('test');
+  return {
+    presets: ['babel-preset-expo'],
+    // Jest runs modules as CommonJS, which has no `import()`.
+    plugins: isTest ? ['dynamic-import-node'] : [],
+  };
+};

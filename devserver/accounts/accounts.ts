@@ -1,0 +1,78 @@
+import { randomBytes, randomUUID, scryptSync, timingSafeEqual } from 'node:crypto';
+import type { LoginResult } from '../../app/state/accounts/loginResult';
+import { collection } from '../records';
+
+/** An account as the server keeps it. What the member sees of it is `profile`; the password is only kept as a hash. */
+export interface Account {
+  id: string;
+  profile: Omit<LoginResult, 'UserToken'>;
+  passwordHash?: string;
+  phone?: string;
+  email?: string;
+  /** The accounts of outside services that lead here, such as "WeChat:" and an id. */
+  outside: string[];
+}
+
+interface Session {
+  accountId: string;
+  since: string;
+}
+
+export const accounts = collection<Account>('account');
+const sessions = collection<Session>('session');
+
+const HASH_LENGTH = 32;
+
+export function hashPassword(password: string) {
+  const salt = randomBytes(16).toString('hex');
+  return `${salt}:${scryptSync(password, salt, HASH_LENGTH).toString('hex')}`;
+}
+
+export function isPassword(account: Account | undefined, password: string) {
+  const [salt, hash] = account?.passwordHash?.split(':') ?? [];
+  return Boolean(hash) && timingSafeEqual(Buffer.from(hash, 'hex'), scryptSync(password, salt, HASH_LENGTH));
+}
+
+export const findByName = (name: string) =>
+  accounts.find(({ phone, email }) => phone === name || email?.toLowerCase() === name.toLowerCase());
+
+interface NewAccount {
+  phone?: string;
+  email?: string;
+  password?: string;
+  outside?: string[];
+  country?: string;
+  isVisitor?: boolean;
+}
+
+export function createAccount({ phone, email, password, outside = [], country = 'China', isVisitor }: NewAccount) {
+  const id = randomUUID();
+  return accounts.put(id, {
+    id,
+    phone,
+    email,
+    outside,
+    passwordHash: password && hashPassword(password),
+    profile: {
+      UserName: phone ?? email ?? `${isVisitor ? 'visitor' : 'member'}-${id.slice(0, 8)}`,
+      IsVisitor: isVisitor,
+      RedirectName: '',
+      AppCountry: country,
+      kqvId: id,
+      Status: email && country === 'USA' ? 'Tentative' : 'UnVerified',
+      IncompleteInfo: !isVisitor,
+      UserPersonal: {},
+      UserContext: { CurrentGroupClassification: 'Public', CurrentGroupId: 'halvora', PermissionsHash: {}, MemberIdInGroup: id },
+    },
+  });
+}
+
+/** Signs an account in: the token is random and known to nobody else. */
+export function signIn(account: Account): LoginResult {
+  const token = randomBytes(32).toString('base64url');
+  sessions.put(token, { accountId: account.id, since: new Date().toISOString() });
+  return { ...account.profile, UserToken: token };
+}
+
+export const signOut = (token: string) => sessions.delete(token);
+export const accountOf = (token: string | undefined) => accounts.get(sessions.get(token)?.accountId);

@@ -1,0 +1,179 @@
+import { EMAIL_REG, PHONE_REG } from '../../app/services/constants/patterns';
+import { TokenType } from '../../app/state/accounts/userEnums';
+import { type Handlers, Refusal } from '../handlers';
+import {
+  accounts,
+  type Account,
+  createAccount,
+  findByName,
+  hashPassword,
+  isPassword,
+  signIn,
+  signOut,
+} from './accounts';
+import { checkPictureCode, drawPictureCode } from './pictureCodes';
+import { latestCodes, sendCode, useVerified, verify } from './verifications';
+
+const WRONG_PASSWORD = 'The user name or the password is not correct.';
+
+const signInOutside = (key: string, linked: Partial<Account['profile']>) => {
+  const account = accounts.find(({ outside }) => outside.includes(key)) ?? createAccount({ outside: [key] });
+  return signIn(accounts.change(account.id, { profile: { ...account.profile, ...linked } }) ?? account);
+};
+
+/** Gives the account of an outside service a number or an address, unless that belongs to somebody already. */
+function bind(account: Account, name: { phone: string } | { email: string; password: string }, type: string) {
+  const [known] = [findByName('phone' in name ? name.phone : name.email)];
+  if (known && known.id !== account.id) {
+    const alreadyBound = known.outside.some((key) => key.startsWith(`${type}:`));
+    if (alreadyBound) return { BoundOld: true, BindedUser: { UserName: known.profile.UserName }, CurrentUser: signIn(known) };
+    const outside = [...known.outside, ...account.outside];
+    accounts.delete(account.id);
+    return { BoundSuccess: true, CurrentUser: signIn(accounts.change(known.id, { outside }) ?? known) };
+  }
+  const UserName = 'phone' in name ? name.phone : name.email;
+  const passwordHash = 'password' in name ? hashPassword(name.password) : account.passwordHash;
+  const changed = { ...account, ...name, password: undefined, passwordHash, profile: { ...account.profile, UserName } };
+  return { BoundSuccess: true, CurrentUser: signIn(accounts.put(account.id, changed)) };
+}
+
+function changePassword(id: string | null | undefined, password: string) {
+  const { sentTo } = useVerified(id);
+  const account = findByName(sentTo);
+  if (!account) throw new Refusal('There is no account of that name.');
+  return signIn(accounts.change(account.id, { passwordHash: hashPassword(password) }) ?? account);
+}
+
+export const accountHandlers: Handlers = {
+  getVersionStatus: () => ({ AppReview: false, NeedUpdate: false, ForceUpdate: false }),
+  getImgAuthCode: ({ PhoneNumber }) => ({ data: drawPictureCode(PhoneNumber) }),
+  getCode: latestCodes,
+
+  requestAuthCodeV2({ PhoneNumber, Code }) {
+    if (!PHONE_REG.test(PhoneNumber)) throw new Refusal('Please enter correct phone number');
+    checkPictureCode(PhoneNumber, Code);
+    return { ActionTokenId: sendCode(PhoneNumber, 'Login'), TokenType: 'Login' };
+  },
+  loginOrRegisterByPhone({ PhoneNumber, AuthCode, ActionTokenId }) {
+    if (verify(ActionTokenId, AuthCode).sentTo !== PhoneNumber) throw new Refusal('The code is not correct.');
+    useVerified(ActionTokenId);
+    return signIn(findByName(PhoneNumber) ?? createAccount({ phone: PhoneNumber }));
+  },
+  signin({ UserName, Password }) {
+    const account = findByName(UserName);
+    if (!account || !isPassword(account, Password)) throw new Refusal(WRONG_PASSWORD);
+    return signIn(account);
+  },
+  loginOrRegisterByEmail({ UserName, Password }) {
+    if (!EMAIL_REG.test(UserName)) throw new Refusal('Please enter a valid email address.');
+    const account = findByName(UserName);
+    if (account && !isPassword(account, Password)) throw new Refusal(WRONG_PASSWORD);
+    return signIn(account ?? createAccount({ email: UserName, password: Password, country: 'USA' }));
+  },
+  visitorSignin: () => signIn(createAccount({ isVisitor: true })),
+  loginByAuthCode({ ActionTokenId, AuthCode }) {
+    const { sentTo } = verify(ActionTokenId, AuthCode);
+    const account = findByName(sentTo);
+    if (!account) throw new Refusal('There is no account of that name.');
+    return signIn(account);
+  },
+  logout(_params, { token }) {
+    signOut(token);
+  },
+
+  // Test credentials of services that cannot be reached from here begin with "test-".
+  onePassLogin({ AccessToken }) {
+    if (!AccessToken.startsWith('test-')) throw new Refusal('The carrier does not know this token.');
+    const phone = AccessToken.slice('test-'.length);
+    return signIn(findByName(phone) ?? createAccount({ phone }));
+  },
+  wechatLogin(params) {
+    const { OpenId = '', UnionId = '' } = params as { OpenId?: string; UnionId?: string };
+    if (!OpenId.startsWith('test-')) throw new Refusal('WeChat does not know this account.');
+    return signInOutside(`WeChat:${UnionId || OpenId}`, { WeChat: { OpenId, UnionId } });
+  },
+  appleLogin(params) {
+    const { user = '', identityToken } = params as { user?: string; identityToken?: string };
+    if (!identityToken?.startsWith('test-')) throw new Refusal('Apple does not know this account.');
+    return signInOutside(`AppleSignIn:${user}`, { AppleSignIn: { User: user } });
+  },
+  linkedInLogin(params) {
+    const { Id = '' } = params as { Id?: string };
+    if (!Id.startsWith('test-')) throw new Refusal('LinkedIn does not know this account.');
+    return signInOutside(`LinkedIn:${Id}`, { LinkedIn: { Id } });
+  },
+  requestAuthCodePhoneBind: ({ PhoneNumber }) => ({
+    ActionTokenId: sendCode(PhoneNumber, TokenType.PhoneBind),
+    TokenType: TokenType.PhoneBind,
+  }),
+  thirdPartyBindPhone({ ActionTokenId, AuthCode, ThirdPartyType }, { account }) {
+    const { sentTo } = verify(ActionTokenId, AuthCode);
+    useVerified(ActionTokenId);
+    return bind(account, { phone: sentTo }, ThirdPartyType);
+  },
+  thirdPartyBindEmail: ({ Email, Password, ThirdPartyType }, { account }) =>
+    bind(account, { email: Email, password: Password }, ThirdPartyType),
+
+  requestAuthCodeByEmail({ Email }) {
+    if (!findByName(Email)) throw new Refusal('There is no account with this email address.');
+    return {
+      ActionTokenId: sendCode(Email, TokenType.EmailResetPassword),
+      ActionTokenType: TokenType.EmailResetPassword,
+    };
+  },
+  requestResetPasswordAuthCode: (_params, { account }) => ({
+    ActionTokenId: sendCode(account.profile.UserName, TokenType.PhoneResetPassword),
+    TokenType: TokenType.PhoneResetPassword,
+  }),
+  verifyActionToken({ ActionTokenId, AuthCode }) {
+    verify(ActionTokenId, AuthCode);
+  },
+  emailResetPassword: ({ ActionTokenId, Password1 }) => changePassword(ActionTokenId, Password1),
+  setPassword: ({ ActionTokenId, Password1 }) => changePassword(ActionTokenId, Password1),
+  verifyUserPassword: ({ Password }, { account }) => isPassword(account, Password),
+  resetUserPassword({ OldPassword, Password1 }, { account }) {
+    if (!isPassword(account, OldPassword)) throw new Refusal(WRONG_PASSWORD);
+    return signIn(accounts.change(account.id, { passwordHash: hashPassword(Password1) }) ?? account);
+  },
+  registerNewUser({ ActionTokenId, Password1 }) {
+    const { sentTo } = useVerified(ActionTokenId);
+    if (findByName(sentTo)) throw new Refusal('There is an account of that name already.');
+    return signIn(createAccount({ phone: sentTo, password: Password1 }));
+  },
+
+  getLandingProfile: (_params, { account, token }) => ({ ...account.profile, UserToken: token }),
+  setInAppStatus: () => undefined,
+  setBlockPusher({ BlockPusher }, { account }) {
+    accounts.change(account.id, { profile: { ...account.profile, BlockPusher } });
+  },
+  updateMyAppLanguage: () => undefined,
+  resendRegisterConfirmEmail: () => undefined,
+  exception({ ErrorInfo }) {
+    console.log(`Error report: ${ErrorInfo}`);
+  },
+};
+
+/** What anybody may ask, signed in or not. */
+export const openOperations: (keyof Handlers)[] = [
+  'getVersionStatus',
+  'getImgAuthCode',
+  'getCode',
+  'requestAuthCodeV2',
+  'loginOrRegisterByPhone',
+  'signin',
+  'loginOrRegisterByEmail',
+  'visitorSignin',
+  'loginByAuthCode',
+  'onePassLogin',
+  'wechatLogin',
+  'appleLogin',
+  'linkedInLogin',
+  'requestAuthCodeByEmail',
+  'verifyActionToken',
+  'emailResetPassword',
+  'setPassword',
+  'registerNewUser',
+  'resendRegisterConfirmEmail',
+  'exception',
+];
+

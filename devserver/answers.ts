@@ -1,0 +1,52 @@
+import { endpoints } from '../app/services/api/endpoints';
+import { accountHandlers, openOperations } from './accounts/handlers';
+import { accountOf } from './accounts/accounts';
+import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
+import { notificationHandlers } from './notifications/handlers';
+import { inOneWrite } from './records';
+import { storageHandlers } from './storage/handlers';
+
+const handlers: Handlers = { ...accountHandlers, ...notificationHandlers, ...storageHandlers };
+
+const INVALID_TOKEN = 'usr.aut.iut';
+
+type Answer = (params: unknown, asker: MemberAsker) => unknown;
+interface Operation {
+  name: OperationName;
+  isOpen: boolean;
+  answer?: Answer;
+}
+
+/** Some operations go by two names; either may hold the answer. */
+const operations = new Map<string, Operation>();
+for (const [name, { method, path }] of Object.entries(endpoints) as [OperationName, { method: string; path: string }][]) {
+  const known = operations.get(`${method} ${path}`);
+  if (known?.answer) continue;
+  const isOpen = openOperations.includes(name) || Boolean(known?.isOpen);
+  operations.set(`${method} ${path}`, { name, isOpen, answer: handlers[name] as Answer | undefined });
+}
+
+interface Question {
+  method: string;
+  path: string;
+  params: unknown;
+  token?: string;
+  language: 'en' | 'zh';
+  host: string;
+}
+
+/** The server's reply to one operation: a payload, or an error in its place. */
+export async function answerTo({ method, path, params, token, language, host }: Question) {
+  const operation = operations.get(`${method} ${path}`);
+  if (!operation) return { error: `There is no operation ${method} ${path}` };
+  const account = accountOf(token);
+  if (!account && !operation.isOpen) return { error: INVALID_TOKEN };
+  if (!operation.answer) return { error: `The local server does not answer ${operation.name} yet` };
+  try {
+    const asker = { token, account, language, host } as MemberAsker;
+    return { data: (await inOneWrite(() => operation.answer!(params, asker))) ?? null };
+  } catch (error) {
+    if (!(error instanceof Refusal)) console.error(operation.name, error);
+    return { error: error instanceof Refusal ? error.message : `${operation.name} failed: ${error}` };
+  }
+}

@@ -1,0 +1,19 @@
+import { mkdirSync } from 'node:fs';
+import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
+import { createServer } from './server';
+
+const port = Number(process.env.PORT ?? 8080);
+const dataFolder = process.env.DATA_FOLDER ?? '.data';
+const appFolder = process.env.APP_FOLDER ?? 'dist';
+
+mkdirSync(dataFolder, { recursive: true });
+createServer({ dataFolder, appFolder })
+  .listen({ port, host: '127.0.0.1' })
+  .then((address) => {
+    console.log(`Halvora runs at ${address}`);
+    console.log(`Sign in with ${SAMPLE_ACCOUNT.phone} and the password ${SAMPLE_ACCOUNT.password}`);
+  })
+  .catch((error) => {
+    console.error(error.message);
+    process.exit(1);
+  });

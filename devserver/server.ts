@@ -1,0 +1,127 @@
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { extname, join, resolve, sep } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import { answerTo } from './answers';
+import type { ReceivedForm } from './handlers';
+import { drawPicture } from './pictures/drawPicture';
+import { openRecords } from './records';
+import { addSampleData } from './sampleData';
+import { fileOf, mayRead, openStorage, storeForm } from './storage/objects';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
+  '.gif': 'image/gif',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.mp4': 'video/mp4',
+  '.mp3': 'audio/mpeg',
+  '.wav': 'audio/wav',
+  '.pdf': 'application/pdf',
+  '.ttf': 'font/ttf',
+};
+const COMPRESSED = /^(text|application\/json|image\/svg)/;
+const UPLOAD_LIMIT = 200 * 1024 * 1024;
+
+interface Options {
+  /** Holds the database and what is uploaded. */
+  dataFolder: string;
+  /** The browser version of the application. */
+  appFolder: string;
+}
+
+const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
+
+const compressed = new Map<string, Buffer>();
+
+/** Sends a file whole or, as players ask for it, in part. */
+function sendFile(request: FastifyRequest, reply: FastifyReply, path: string) {
+  const type = types[extname(path).toLowerCase()] ?? 'application/octet-stream';
+  reply.header('Content-Type', type);
+  const content = readFileSync(path);
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(request.headers.range ?? '') ?? [];
+  if (from || to) {
+    const start = from ? Number(from) : content.length - Number(to);
+    const end = Math.min(from && to ? Number(to) : Infinity, content.length - 1);
+    reply.code(206).header('Content-Range', `bytes ${start}-${end}/${content.length}`);
+    return reply.send(content.subarray(start, end + 1));
+  }
+  reply.header('Accept-Ranges', 'bytes');
+  if (!COMPRESSED.test(type) || !String(request.headers['accept-encoding']).includes('gzip')) return reply.send(content);
+  const known = compressed.get(path) ?? gzipSync(content);
+  compressed.set(path, known);
+  return reply.header('Content-Encoding', 'gzip').header('Vary', 'Accept-Encoding').send(known);
+}
+
+const toForm = async (request: FastifyRequest) => {
+  const headers = { 'Content-Type': String(request.headers['content-type']) };
+  return (await new Response(request.body as Uint8Array<ArrayBuffer>, { headers }).formData()) as unknown as ReceivedForm;
+};
+
+/** Answers the application's operations, keeps its uploads and serves the browser version, all on one address. */
+export function createServer({ dataFolder, appFolder }: Options) {
+  openRecords(join(dataFolder, 'halvora.db'));
+  openStorage(join(dataFolder, 'oss'));
+  addSampleData();
+
+  const server = fastify({ bodyLimit: UPLOAD_LIMIT });
+  server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
+
+  // A phone's development build comes from another address than the server's.
+  server.addHook('onRequest', async (request, reply) => {
+    reply.header('Access-Control-Allow-Origin', request.headers.origin ?? '*');
+    reply.header('Access-Control-Allow-Headers', 'Authorization, Content-Type, Accept-Language');
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+
+  server.route({
+    method: ['GET', 'POST'],
+    url: '/mbl/*',
+    handler: async (request) => {
+      const isForm = String(request.headers['content-type']).startsWith('multipart/');
+      return answerTo({
+        method: request.method,
+        path: `/${(request.params as { '*': string })['*']}`,
+        params: request.method === 'GET' ? request.query : isForm ? await toForm(request) : (request.body ?? {}),
+        token: request.headers.authorization?.replace(/^Bearer /, ''),
+        language: request.headers['accept-language']?.startsWith('zh') ? 'zh' : 'en',
+        host: `${request.protocol}://${request.headers.host}`,
+      });
+    },
+  });
+
+  server.post('/oss/:bucket/', async (request, reply) => {
+    const refusal = await storeForm((request.params as { bucket: string }).bucket, await toForm(request));
+    return refusal ? reply.code(403).send({ Code: refusal }) : reply.send('');
+  });
+  server.get('/oss/:bucket/*', async (request, reply) => {
+    const { bucket, '*': key } = request.params as { bucket: string; '*': string };
+    if (!mayRead(bucket, key, request.query as Record<string, string>)) return reply.code(403).send({ Code: 'AccessDenied' });
+    const file = fileOf(bucket, key);
+    if (file && isFile(file)) return sendFile(request, reply, file);
+    const picture = drawPicture(key);
+    return picture ? reply.header('Content-Type', 'image/svg+xml').send(picture) : reply.code(404).send({ Code: 'NoSuchKey' });
+  });
+
+  server.get('/static/img/tmp/check_git.html', async (_request, reply) => reply.code(204).send());
+
+  const root = resolve(appFolder);
+  server.get('/*', async (request, reply) => {
+    const path = resolve(root, (request.params as { '*': string })['*']);
+    if (path.startsWith(root + sep) && isFile(path)) {
+      // The names of these files change with their content.
+      if (path.includes('/_expo/') || path.includes('/assets/')) reply.header('Cache-Control', 'max-age=31536000, immutable');
+      return sendFile(request, reply, path);
+    }
+    return extname(path) ? reply.code(404).send('') : sendFile(request, reply, join(root, 'index.html'));
+  });
+
+  return server;
+}

@@ -1,0 +1,7 @@
+import type { Handlers } from '../handlers';
+import { issueCredential, signedAddress } from './objects';
+
+export const storageHandlers: Handlers = {
+  requestOssToken: () => issueCredential(),
+  signatureUrl: ({ fileName, bucket }, { host }) => ({ data: host + signedAddress(bucket, fileName) }),
+};

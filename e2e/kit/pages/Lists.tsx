@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { CommonList } from '../../../app/components/List/CommonList';
+import { CustomFlatList } from '../../../app/components/List/CustomFlatList';
+import { Footer } from '../../../app/components/List/Footer';
+import { HorizontalList } from '../../../app/components/List/HorizontalList';
+import { InvertedFlatList } from '../../../app/components/List/InvertedFlatList';
+import { ItemSeparatorComponent } from '../../../app/components/List/ItemSeparatorComponent';
+import { createStyles } from '../../../app/theme/styleSheet';
+import { Shown } from '../Shown';
+
+interface Row {
+  kqvId: string;
+}
+const rowsFrom = (skip: number, count: number): Row[] => Array.from({ length: count }, (_, at) => ({ kqvId: `Row ${skip + at}` }));
+const later = <Value,>(value: Value) => new Promise<Value>((resolve) => setTimeout(resolve, 300, value));
+
+const requests = {
+  'common list, pages until row 35': ({ skip, take }: { skip: number; take: number }) =>
+    later(rowsFrom(skip, Math.min(take, 35 - skip))),
+  'few rows': () => later(rowsFrom(0, 3)),
+  empty: () => later([]),
+  loading: () => new Promise<Row[]>(() => {}),
+  failed: async () => {
+    await later(undefined);
+    throw new Error('The server is having a rest.');
+  },
+};
+
+const renderItem = ({ item }: { item: Row }) => <Text style={styles.row}>{item.kqvId}</Text>;
+const keyOf = ({ kqvId }: Row) => kqvId;
+const noParams = {};
+
+function OwnedRows() {
+  const [rows, setRows] = useState(rowsFrom(0, 4));
+  const more = async () => setRows(await later([...rows, ...rowsFrom(rows.length, 4)]));
+  return <CustomFlatList data={rows} renderItem={renderItem} canLoadMore={rows.length < 20} refreshing={false} onEndReached={more} />;
+}
+
+export default function Lists() {
+  return (
+    <View style={styles.page}>
+      {Object.entries(requests).map(([name, requestFunc]) => (
+        <Shown key={name} as={name}>
+          <View testID={name} style={styles.box}>
+            <CommonList requestFunc={requestFunc} requestParams={noParams} renderItem={renderItem} keyExtractor={keyOf} />
+          </View>
+        </Shown>
+      ))}
+      <Shown as="rows of the owner">
+        <View style={styles.box}>
+          <OwnedRows />
+        </View>
+      </Shown>
+      <Shown as="no rows of the owner">
+        <View style={styles.box}>
+          <CustomFlatList data={[]} renderItem={renderItem} canLoadMore={false} refreshing={false} noContentTitle="Nobody yet" />
+        </View>
+      </Shown>
+      <Shown as="from the bottom up, loading">
+        <View style={styles.box}>
+          <InvertedFlatList data={rowsFrom(0, 5)} renderItem={renderItem} refreshing onPullToRefresh={() => {}} />
+        </View>
+      </Shown>
+      <Shown as="strip, separator, footers">
+        <HorizontalList data={rowsFrom(0, 9)} renderItem={renderItem} />
+        <ItemSeparatorComponent />
+        <Footer canLoadMore loadMore />
+        <Footer canLoadMore />
+        <Footer />
+      </Shown>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flexDirection: 'row', flexWrap: 'wrap' },
+  box: { width: 340, height: 380, backgroundColor: '$backgroundThirdColor' },
+  row: { padding: 16, fontSize: 16, color: '$fontColor2' },
+});

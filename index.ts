@@ -1,0 +1,6 @@
+import { ExceptionHandler } from './app/services/exceptionHandler';
+import { registerRootComponent } from 'expo';
+import { App } from './app/App';
+
+new ExceptionHandler().init();
+registerRootComponent(App);

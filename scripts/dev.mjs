@@ -1,0 +1,16 @@
+import { spawn } from 'node:child_process';
+import { install } from './preparation.mjs';
+
+install();
+const start = (command, args, env = {}) =>
+  spawn(command, args, { stdio: 'inherit', env: { EXPO_NO_TELEMETRY: '1', ...process.env, ...env } });
+
+// The local server reloads itself; the bundler serves the application to browsers and phones.
+const server = start('npx', ['tsx', 'watch', 'devserver/main.ts']);
+start('npx', ['expo', 'start', ...process.argv.slice(2)], { EXPO_PUBLIC_HOST_URL: 'http://localhost:8080' }).on(
+  'exit',
+  (code) => {
+    server.kill();
+    process.exit(code ?? 0);
+  },
+);

@@ -1,0 +1,22 @@
+import { buildStyles } from '../app/theme/styleSheet';
+import { themeValues } from '../app/theme/themeValues';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+);
+jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context/jest/mock').default);
+// On phones the list is another kit, which mounts every row under jest.
+jest.mock('@shopify/flash-list', () => ({ FlashList: jest.requireActual('react-native').FlatList }));
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-pdf', () => 'Pdf');
+jest.mock('react-native-blob-util', () => ({ __esModule: true, default: { config: jest.fn(), fs: { dirs: {} } } }));
+jest.mock('expo-audio', () => ({}));
+jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: jest.fn() }));
+jest.mock('expo-media-library', () => ({}));
+jest.mock('expo-contacts', () => ({}), { virtual: true });
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ __esModule: true, default: {} }));
+
+buildStyles(themeValues.light);

@@ -1,0 +1,68 @@
+// What the other scripts need before they can do their work, on a fresh clone too.
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', SENTRYCLI_SKIP_DOWNLOAD: '1' };
+/** Leaves out what nothing uses, which saves the browser a tenth of the script. */
+const smallest = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
+
+export const run = (command, args, env = {}) => execFileSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
+
+const hashOf = (files) => {
+  const hash = createHash('sha256');
+  for (const file of files) hash.update(file).update(readFileSync(file));
+  return hash.digest('hex');
+};
+
+const filesIn = (path) =>
+  statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => filesIn(join(path, name))) : [path];
+
+/** Does the work unless it was done already for the same files. */
+function once(mark, files, isDone, work) {
+  const hash = hashOf(files);
+  if (isDone() && existsSync(mark) && readFileSync(mark, 'utf8') === hash) return;
+  work();
+  writeFileSync(mark, hash);
+}
+
+export const install = () =>
+  once('node_modules/.installed-for', ['package-lock.json'], () => existsSync('node_modules'), () => run('npm', ['ci']));
+
+const SOURCES = ['app', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json'];
+
+/** The browser version of the application, in `dist/`. */
+export function buildForBrowser() {
+  const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
+  mkdirSync('.expo', { recursive: true });
+  once('.expo/browser-build', files, () => existsSync('dist/index.html'), () =>
+    run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], smallest),
+  );
+}
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+const findChromium = () =>
+  process.env.CHROMIUM ??
+  (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
+    .find((path) => existsSync(path));
+
+/** A browser for the journeys: the one that is there, else Debian's. */
+export function ensureChromium() {
+  const found = findChromium();
+  if (found) return found;
+  console.log('Installing Chromium for the journeys …');
+  const root = process.getuid?.() === 0 ? [] : ['sudo'];
+  const apt = (...args) => {
+    const [command, ...rest] = [...root, 'apt-get', ...args];
+    execFileSync(command, rest, { stdio: ['ignore', 'ignore', 'inherit'] });
+  };
+  apt('update');
+  apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
+  const installed = findChromium();
+  if (!installed) throw new Error('Please install Chromium, or name its path in the setting CHROMIUM.');
+  return installed;
+}
