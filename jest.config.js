@@ -11,6 +11,7 @@ const transformed = [
   '@noble',
   '@preeternal',
   'lucide-static',
+  'react-redux',
   '@shopify/flash-list',
 ];
 
@@ -18,5 +19,7 @@ module.exports = {
   preset: 'jest-expo',
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/build/'],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
+  // A first render compiles half the application while other tests do the same.
+  testTimeout: 30_000,
   setupFiles: ['./scripts/jestSetup.ts'],
 };

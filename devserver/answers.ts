@@ -1,12 +1,40 @@
 import { endpoints } from '../app/services/api/endpoints';
+import { academyHandlers } from './academy/handlers';
 import { accountHandlers, openOperations } from './accounts/handlers';
 import { accountOf } from './accounts/accounts';
+import { bookmarkHandlers } from './bookmarks/handlers';
+import { circleHandlers } from './circles/handlers';
+import { featuredHandlers } from './featured/handlers';
+import { feedHandlers } from './feeds/handlers';
+import { postHandlers } from './feeds/postHandlers';
+import { reactionHandlers } from './feeds/reactionHandlers';
 import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
+import { medicalEnglishHandlers } from './medicalEnglish/handlers';
 import { notificationHandlers } from './notifications/handlers';
+import { opportunityHandlers } from './opportunities/handlers';
+import { peopleHandlers } from './people/handlers';
 import { inOneWrite } from './records';
+import { searchHandlers } from './search/handlers';
 import { storageHandlers } from './storage/handlers';
+import { tagHandlers } from './tags/handlers';
 
-const handlers: Handlers = { ...accountHandlers, ...notificationHandlers, ...storageHandlers };
+const handlers: Handlers = {
+  ...accountHandlers,
+  ...feedHandlers,
+  ...postHandlers,
+  ...reactionHandlers,
+  ...circleHandlers,
+  ...tagHandlers,
+  ...featuredHandlers,
+  ...searchHandlers,
+  ...peopleHandlers,
+  ...bookmarkHandlers,
+  ...notificationHandlers,
+  ...academyHandlers,
+  ...opportunityHandlers,
+  ...medicalEnglishHandlers,
+  ...storageHandlers,
+};
 
 const INVALID_TOKEN = 'usr.aut.iut';
 
@@ -19,7 +47,10 @@ interface Operation {
 
 /** Some operations go by two names; either may hold the answer. */
 const operations = new Map<string, Operation>();
-for (const [name, { method, path }] of Object.entries(endpoints) as [OperationName, { method: string; path: string }][]) {
+for (const [name, { method, path }] of Object.entries(endpoints) as [
+  OperationName,
+  { method: string; path: string },
+][]) {
   const known = operations.get(`${method} ${path}`);
   if (known?.answer) continue;
   const isOpen = openOperations.includes(name) || Boolean(known?.isOpen);

@@ -4,10 +4,14 @@ import { gzipSync } from 'node:zlib';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { answerTo } from './answers';
 import type { ReceivedForm } from './handlers';
+import { addLinkRoutes } from './links/linkRoutes';
 import { drawPicture } from './pictures/drawPicture';
+import { addPushRoute } from './realtime/pushRoute';
+import { openRealtime } from './realtime/connections';
 import { openRecords } from './records';
 import { addSampleData } from './sampleData';
 import { fileOf, mayRead, openStorage, storeForm } from './storage/objects';
+import { sampleFilm } from './storage/sampleFilm';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -22,6 +26,7 @@ const types: Record<string, string> = {
   '.webp': 'image/webp',
   '.ico': 'image/x-icon',
   '.mp4': 'video/mp4',
+  '.vtt': 'text/vtt; charset=utf-8',
   '.mp3': 'audio/mpeg',
   '.wav': 'audio/wav',
   '.pdf': 'application/pdf',
@@ -54,7 +59,8 @@ function sendFile(request: FastifyRequest, reply: FastifyReply, path: string) {
     return reply.send(content.subarray(start, end + 1));
   }
   reply.header('Accept-Ranges', 'bytes');
-  if (!COMPRESSED.test(type) || !String(request.headers['accept-encoding']).includes('gzip')) return reply.send(content);
+  if (!COMPRESSED.test(type) || !String(request.headers['accept-encoding']).includes('gzip'))
+    return reply.send(content);
   const known = compressed.get(path) ?? gzipSync(content);
   compressed.set(path, known);
   return reply.header('Content-Encoding', 'gzip').header('Vary', 'Accept-Encoding').send(known);
@@ -62,7 +68,9 @@ function sendFile(request: FastifyRequest, reply: FastifyReply, path: string) {
 
 const toForm = async (request: FastifyRequest) => {
   const headers = { 'Content-Type': String(request.headers['content-type']) };
-  return (await new Response(request.body as Uint8Array<ArrayBuffer>, { headers }).formData()) as unknown as ReceivedForm;
+  return (await new Response(request.body as Uint8Array<ArrayBuffer>, {
+    headers,
+  }).formData()) as unknown as ReceivedForm;
 };
 
 /** Answers the application's operations, keeps its uploads and serves the browser version, all on one address. */
@@ -103,12 +111,18 @@ export function createServer({ dataFolder, appFolder }: Options) {
   });
   server.get('/oss/:bucket/*', async (request, reply) => {
     const { bucket, '*': key } = request.params as { bucket: string; '*': string };
-    if (!mayRead(bucket, key, request.query as Record<string, string>)) return reply.code(403).send({ Code: 'AccessDenied' });
-    const file = fileOf(bucket, key);
-    if (file && isFile(file)) return sendFile(request, reply, file);
-    const picture = drawPicture(key);
-    return picture ? reply.header('Content-Type', 'image/svg+xml').send(picture) : reply.code(404).send({ Code: 'NoSuchKey' });
+    const query = request.query as Record<string, string>;
+    if (!mayRead(bucket, key, query)) return reply.code(403).send({ Code: 'AccessDenied' });
+    const file = [fileOf(bucket, key), sampleFilm(key)].find((path) => path && isFile(path));
+    if (file) return sendFile(request, reply, file);
+    const picture = drawPicture(key, query['x-oss-process']);
+    if (picture) reply.header('Content-Type', 'image/svg+xml').header('Cache-Control', 'max-age=300');
+    return picture ? reply.send(picture) : reply.code(404).send({ Code: 'NoSuchKey' });
   });
+
+  openRealtime(server.server);
+  addPushRoute(server);
+  addLinkRoutes(server);
 
   server.get('/static/img/tmp/check_git.html', async (_request, reply) => reply.code(204).send());
 
@@ -117,7 +131,8 @@ export function createServer({ dataFolder, appFolder }: Options) {
     const path = resolve(root, (request.params as { '*': string })['*']);
     if (path.startsWith(root + sep) && isFile(path)) {
       // The names of these files change with their content.
-      if (path.includes('/_expo/') || path.includes('/assets/')) reply.header('Cache-Control', 'max-age=31536000, immutable');
+      if (path.includes('/_expo/') || path.includes('/assets/'))
+        reply.header('Cache-Control', 'max-age=31536000, immutable');
       return sendFile(request, reply, path);
     }
     return extname(path) ? reply.code(404).send('') : sendFile(request, reply, join(root, 'index.html'));

@@ -34,7 +34,9 @@ export function getAddress({ data, language, showNoAddressText, ...parts }: Plac
     district: District?.[language] ?? '',
   };
   if (!Object.values(names).some(Boolean)) return showNoAddressText ? strings('profile.noLocationInfo') : '';
-  return strings('common.addressFormat', names).replace(/\s{2,}/g, ' ').trim();
+  return strings('common.addressFormat', names)
+    .replace(/\s{2,}/g, ' ')
+    .trim();
 }
 
 interface Props extends Place {

@@ -57,11 +57,11 @@ interface Props {
 }
 
 /** A few members side by side, and a mark when there are more. */
-export function AvatarGroup({ data = [], language, moreNumber = 0, moreSource, customerStyles = {} }: Props) {
+export function AvatarGroup({ data, language, moreNumber = 0, moreSource, customerStyles }: Props) {
   useTheme();
   return (
-    <View style={[styles.group, customerStyles.groupContainer]}>
-      {data.map((member) =>
+    <View style={[styles.group, customerStyles?.groupContainer]}>
+      {data?.map((member) =>
         language ? (
           <UserAvatarWithName key={member.UserId} item={member} language={language} />
         ) : (
@@ -70,16 +70,16 @@ export function AvatarGroup({ data = [], language, moreNumber = 0, moreSource, c
             avatar={member.UserId}
             avatarVersion={member.AvatarVersion}
             userStatus={member.UserStatus}
-            avatarStyle={{ ...styles.small, ...customerStyles.avatarStyle }}
+            avatarStyle={{ ...styles.small, ...customerStyles?.avatarStyle }}
           />
         ),
       )}
       {moreNumber > 0 && (
-        <View style={[styles.more, customerStyles.showMoreContainer]}>
+        <View style={[styles.more, customerStyles?.showMoreContainer]}>
           {moreSource ? (
-            <Picture source={moreSource} style={[styles.moreIcon, customerStyles.moreIcon]} />
+            <Picture source={moreSource} style={[styles.moreIcon, customerStyles?.moreIcon]} />
           ) : (
-            <Text style={[styles.dots, customerStyles.moreNumber]}>···</Text>
+            <Text style={[styles.dots, customerStyles?.moreNumber]}>···</Text>
           )}
         </View>
       )}

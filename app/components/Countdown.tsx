@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useReducer, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { AppState, Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { ThemeColors } from '../theme/palette';
@@ -30,31 +30,28 @@ interface Props {
 
 /** Counts seconds down, also while the application is in the background. */
 function useCountdown({ until = 0, running = true, onFinish, onChange }: Props) {
-  const [, redraw] = useReducer((drawn: number) => drawn + 1, 0);
-  const state = useRef({ count: Math.max(0, until), last: undefined as number | undefined });
-  const newest = useRef({ running, onFinish, onChange });
-  newest.current = { running, onFinish, onChange };
+  const start = Math.max(0, until);
+  const [shown, setShown] = useState(start);
+  const isRunning = useEffectEvent(() => running);
+  const finish = useEffectEvent(() => onFinish?.());
+  const tell = useEffectEvent((count: number) => onChange?.(count));
 
   useEffect(() => {
-    const { current } = state;
+    let count = start;
+    let last: number | undefined;
     let leftAt: number | undefined;
 
     const tick = () => {
-      const { count, last } = current;
-      const caller = newest.current;
-      if (count === last || !caller.running || leftAt !== undefined) return;
-      if (count === 0) {
-        current.last = 0;
-      } else {
-        current.last = count;
-        current.count = Math.max(0, count - 1);
-        redraw();
+      if (count === last || !isRunning() || leftAt !== undefined) return;
+      const [now, before] = [count, last];
+      last = now;
+      count = Math.max(0, now - 1);
+      setShown(count);
+      if (now === 1 || (now === 0 && before !== 1)) {
+        finish();
+        tell(now);
       }
-      if (count === 1 || (count === 0 && last !== 1)) {
-        caller.onFinish?.();
-        caller.onChange?.(count);
-      }
-      if (count > 0) caller.onChange?.(count);
+      if (now > 0) tell(now);
     };
     const timer = setInterval(tick, 1000);
 
@@ -62,10 +59,10 @@ function useCountdown({ until = 0, running = true, onFinish, onChange }: Props) 
       if (appState === 'background') leftAt = Date.now();
       if (appState !== 'active' || leftAt === undefined) return;
       // At 0 the end has been told, or the next tick tells it.
-      if (newest.current.running && current.count > 0) {
-        current.count = Math.max(0, current.count - (Date.now() - leftAt) / 1000);
-        current.last = undefined;
-        redraw();
+      if (isRunning() && count > 0) {
+        count = Math.max(0, count - (Date.now() - leftAt) / 1000);
+        last = undefined;
+        setShown(count);
       }
       leftAt = undefined;
     });
@@ -75,7 +72,7 @@ function useCountdown({ until = 0, running = true, onFinish, onChange }: Props) 
     };
   }, []);
 
-  return state.current.count;
+  return shown;
 }
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');

@@ -53,7 +53,13 @@ export const FormItem = memo(function FormItem({
 });
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', height: 50, borderBottomWidth: 0.5, borderBottomColor: '$borderColor' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$borderColor',
+  },
   label: { fontSize: 16, color: '$fontColor' },
   dot: { width: 6, height: 6, marginLeft: 8, borderRadius: 3, backgroundColor: ThemeColors.deleteBack },
   right: {

@@ -16,7 +16,10 @@ const escaped = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** Cuts a text so that every second piece is one of the words, in whatever letter case. */
 export function cutAtWords(text: string, words: readonly string[]) {
-  const patterns = words.filter((word) => word?.trim()).sort((a, b) => b.length - a.length).map(escaped);
+  const patterns = words
+    .filter((word) => word?.trim())
+    .sort((a, b) => b.length - a.length)
+    .map(escaped);
   return patterns.length ? text.split(new RegExp(`(${patterns.join('|')})`, 'gi')) : [text];
 }
 

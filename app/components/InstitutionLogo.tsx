@@ -35,7 +35,12 @@ interface Props {
 /** The logo of an institution. A tap opens the institution. */
 export function InstitutionLogo({ id, logoFilename, logoVersion, staticUrl = 'staticGroupImageUrl', ...props }: Props) {
   const { defaultImg = Pictures.iconInstitution, onPress, disabled, updateLogoData } = props;
-  const picture = useUploadedPicture(`${config[staticUrl]}${logoFilename}`, 'v', logoFilename && logoVersion, defaultImg);
+  const picture = useUploadedPicture(
+    `${config[staticUrl]}${logoFilename}`,
+    'v',
+    logoFilename && logoVersion,
+    defaultImg,
+  );
 
   useImperativeHandle(props.ref, () => ({
     async pickUpImage(action) {
@@ -49,7 +54,13 @@ export function InstitutionLogo({ id, logoFilename, logoVersion, staticUrl = 'st
     else if (id) openScene('groupDetail', { gId: id });
   };
   return (
-    <PressableOpacity accessibilityRole="imagebutton" disabled={disabled || (!onPress && !id)} hitSlop={7} style={props.logoContainerStyle} onPress={press}>
+    <PressableOpacity
+      accessibilityRole="imagebutton"
+      disabled={disabled || (!onPress && !id)}
+      hitSlop={7}
+      style={props.logoContainerStyle}
+      onPress={press}
+    >
       <Picture {...picture} style={[styles.logo, props.logoStyle]} />
     </PressableOpacity>
   );

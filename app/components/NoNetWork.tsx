@@ -8,8 +8,8 @@ import { createStyles } from '../theme/styleSheet';
 export const NoNetWork = () => (
   <View style={styles.banner}>
     <Text style={styles.detail}>
-      <Text style={styles.header}>{strings('common.notnetwork_header')}</Text>
-      {strings('common.notnetwork_text')}
+      <Text style={styles.header}>{strings('common.notnetwork_header').trim()}</Text>
+      {` ${strings('common.notnetwork_text')}`}
     </Text>
   </View>
 );

@@ -23,10 +23,16 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 /** A search row that ends in a button, "Cancel" by default. */
-export const SearchBar = memo(function SearchBar({ onBtnPress, btnText, hasIcon = true, customerStyle = {}, ...props }: Props) {
+export const SearchBar = memo(function SearchBar({
+  onBtnPress,
+  btnText,
+  hasIcon = true,
+  customerStyle,
+  ...props
+}: Props) {
   const dark = checkIsDark(useTheme());
   return (
-    <View style={[styles.row, customerStyle.searchBarContainer]}>
+    <View style={[styles.row, customerStyle?.searchBarContainer]}>
       {hasIcon && <Picture source={dark ? Images.feed.dark_searchIcon : Images.feed.searchIcon} style={styles.icon} />}
       <TextInput
         autoFocus
@@ -36,10 +42,10 @@ export const SearchBar = memo(function SearchBar({ onBtnPress, btnText, hasIcon 
         returnKeyType="done"
         underlineColorAndroid="transparent"
         {...props}
-        style={[styles.input, customerStyle.inputStyle]}
+        style={[styles.input, customerStyle?.inputStyle]}
       />
-      <PressableOpacity style={[styles.button, customerStyle.btnContainer]} onPress={onBtnPress}>
-        <Text style={[styles.buttonText, customerStyle.btnText]}>{btnText ?? strings('common.cancel')}</Text>
+      <PressableOpacity style={[styles.button, customerStyle?.btnContainer]} onPress={onBtnPress}>
+        <Text style={[styles.buttonText, customerStyle?.btnText]}>{btnText ?? strings('common.cancel')}</Text>
       </PressableOpacity>
     </View>
   );

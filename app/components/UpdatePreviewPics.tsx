@@ -60,7 +60,15 @@ function numbered<Entry extends GridPicture>(picture: Entry, index: number): Ent
 
 /** A grid of pictures that belong to its owner, with a tile to add one. */
 export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>) {
-  const { imagesSource, maxFiles = 2, editable = true, showNote = true, onPress, compressOption, isDisabledCompress } = props;
+  const {
+    imagesSource,
+    maxFiles = 2,
+    editable = true,
+    showNote = true,
+    onPress,
+    compressOption,
+    isDisabledCompress,
+  } = props;
   const { updateCertificate, deleteCertificate, imageWidth, ref } = props;
   const { deleteIcon = Images.common.delete, uploadIcon = Images.feed.add_post } = props;
   const [previewed, setPreviewed] = useState('');

@@ -8,7 +8,12 @@ export type Placeholder = PictureProps['placeholder'];
  * What a `Picture` needs to show a small uploaded picture. A new one takes the address of the old one, so the version
  * makes the difference. The placeholder is shown without a version, and when nothing can be loaded.
  */
-export function useUploadedPicture(address: string, versionKey: 't' | 'v', version: string | number | undefined, placeholder: Placeholder) {
+export function useUploadedPicture(
+  address: string,
+  versionKey: 't' | 'v',
+  version: string | number | undefined,
+  placeholder: Placeholder,
+) {
   const [first] = useState({ address, version });
   const [failed, setFailed] = useState<string>();
   const query = [OSS_AVATAR_SMALL, `${versionKey}=${version}`];

@@ -1,4 +1,12 @@
-import { type ComponentType, createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { analytics, ANALYTICS_EVENT } from '../services/analytics';
@@ -21,9 +29,10 @@ export const modeMap: Record<ThemeSetting, ThemeMode> = {
 /** Without a mode it answers for the phone's appearance when the application started. */
 export const checkIsDark = (mode?: string | null) => (mode ? mode === THEME_MODE.DARK : isDark);
 
-export const ThemeContext = createContext<ThemeMode>(initialAppearance);
+export const ThemeContext = createContext<ThemeMode | null>(null);
 export const { Provider, Consumer } = ThemeContext;
-export const useTheme = () => useContext(ThemeContext);
+/** The shown mode. What the overlay draws stands outside the manager, and asks the session. */
+export const useTheme = () => useContext(ThemeContext) ?? session.appTheme ?? initialAppearance;
 
 /** Gives a component the shown mode as `theme`, whatever its owner passes. */
 export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Component: ComponentType<Props>) {
@@ -35,7 +44,8 @@ export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Compo
 type ModeListener = (mode: ThemeMode, force?: string) => void;
 const listeners = new Set<ModeListener>();
 /** Asks the manager for another mode; `force` holds the setting that the member chose, and is empty when the phone changed. */
-export const emitCurrentModeChanged: ModeListener = (mode, force) => listeners.forEach((listener) => listener(mode, force));
+export const emitCurrentModeChanged: ModeListener = (mode, force) =>
+  listeners.forEach((listener) => listener(mode, force));
 
 const show = (mode: ThemeMode) => {
   buildStyles(themeValues[mode]);
@@ -46,8 +56,6 @@ const show = (mode: ThemeMode) => {
 export function ThemeManager({ children }: { children: ReactNode }) {
   const setting = useSelector((state: RootState) => state.storage.currentThemeSetting);
   const [mode, setMode] = useState(() => modeMap[setting]);
-  const latest = useRef({ mode, setting });
-  latest.current = { mode, setting };
 
   // Styles are read while the screens below render, so the variables must be in place before that.
   if (session.appTheme !== mode) show(mode);
@@ -59,13 +67,14 @@ export function ThemeManager({ children }: { children: ReactNode }) {
     analytics.onEventWithAttributes(eventId, eventLabel, { UserName: `${userName}_${mode}`, Theme: mode });
   }, [mode, setting]);
 
+  const apply = useEffectEvent<ModeListener>((next, force) => {
+    if (next === mode || (!force && setting !== THEME_SETTING_ENUMS.Automatic)) return;
+    show(next);
+    setMode(next);
+  });
+
   useEffect(() => {
-    const change: ModeListener = (next, force) => {
-      const shown = latest.current;
-      if (next === shown.mode || (!force && shown.setting !== THEME_SETTING_ENUMS.Automatic)) return;
-      show(next);
-      setMode(next);
-    };
+    const change: ModeListener = (next, force) => apply(next, force);
     listeners.add(change);
     const appearance = Appearance.addChangeListener(({ colorScheme }) =>
       emitCurrentModeChanged(colorScheme === 'dark' ? THEME_MODE.DARK : THEME_MODE.LIGHT),

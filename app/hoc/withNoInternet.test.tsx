@@ -6,7 +6,9 @@ import { createStore } from 'redux';
 import { type ConnectionProps, withNoInternet } from './withNoInternet';
 
 test('a screen gives way to the offline view, and afterwards starts afresh and loads once', async () => {
-  const store = createStore((_: unknown, action: { type: string }) => ({ settings: { isConnected: action.type !== 'offline' } }));
+  const store = createStore((_: unknown, action: { type: string }) => ({
+    settings: { isConnected: action.type !== 'offline' },
+  }));
   const fetchData = jest.fn();
   const shown = jest.fn();
   function News({ getInstance }: ConnectionProps) {

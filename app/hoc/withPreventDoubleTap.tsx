@@ -1,4 +1,4 @@
-import { type ComponentType, memo, useCallback, useRef } from 'react';
+import { type ComponentType, memo, useRef } from 'react';
 import { Platform } from 'react-native';
 
 const QUIET_TIME = Platform.OS === 'android' ? 1500 : 1000;
@@ -6,14 +6,12 @@ const QUIET_TIME = Platform.OS === 'android' ? 1500 : 1000;
 /** A press that passes only when none has reached the same control for a while, so that a burst of taps counts once. */
 export function useGuardedPress<Arguments extends unknown[]>(onPress?: (...given: Arguments) => void) {
   const lastPress = useRef(-Infinity);
-  const newest = useRef(onPress);
-  newest.current = onPress;
-  return useCallback((...given: Arguments) => {
+  return (...given: Arguments) => {
     const now = performance.now();
     const passes = now - lastPress.current > QUIET_TIME;
     lastPress.current = now;
-    if (passes) newest.current?.(...given);
-  }, []);
+    if (passes) onPress?.(...given);
+  };
 }
 
 /** Gives a touchable the double-tap guard. Its handler is called without arguments. */

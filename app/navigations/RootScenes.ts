@@ -31,7 +31,7 @@ export const RootScenes = {
   AuthenticationLink: scene(linkPage, Action, { path: '/authenticationLink' }),
   PointCenterLink: scene(linkPage, HideNavAction, { path: '/pointCenterLink' }),
   // Common components and theme
-  imageViewPage: scene(coming('screens/popout/ImageViewPage'), HideNavAction),
+  imageViewPage: scene<{ imageUrl: string }>(() => import('../screens/popout/ImageViewPage'), HideNavAction),
   editTextInput: scene(coming('components/TextInput/EditTextInput'), HideNavAction),
   // Sign-in and accounts
   resetPasswordValidate: scene(() => import('../screens/control/ResetPasswordValidate'), HideNavAction),

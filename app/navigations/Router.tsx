@@ -52,7 +52,10 @@ const settingsOf = new Map<string, SceneSettings>([
   ...sceneTable.map(({ name, row }) => [name, row] as const),
   ...tabs.map((tab) => [tab.scene, tab.row] as const),
 ]);
-declareScenes(new Set(Object.keys(scenes)));
+declareScenes(
+  Object.keys(scenes),
+  tabs.map((tab) => tab.scene),
+);
 
 const optionsOf =
   (name: string, { gesturesEnabled = true }: SceneSettings) =>

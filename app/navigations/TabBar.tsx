@@ -1,4 +1,5 @@
-import { type BottomTabBarProps, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { TabIcon } from '../components/Tabbar/TabIcon';
 import { getSafeAreaInset } from '../platform/screen';
@@ -7,30 +8,46 @@ import type { RouterState } from './rebuildRule';
 import { hostOf } from './SceneHost';
 import { tabs } from './tabs';
 
-const Tabs = createBottomTabNavigator<Record<string, undefined>>();
-
 const hosted = tabs.map((tab) => ({ ...tab, component: hostOf(tab.row, 'params' in tab ? tab.params : undefined) }));
 const iconOf = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.icon]));
 
-function Bar({ state, navigation }: BottomTabBarProps) {
+/** One scene above the bar of tabs. A tab is built when it is first shown, and kept from then on. */
+function TabNavigator({ children }: { children: ReactNode }) {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, { children });
+  const shown = state.routes[state.index].key;
+  const [visited, setVisited] = useState([shown]);
+  if (!visited.includes(shown)) setVisited([...visited, shown]);
   return (
-    <View style={styles.bar} accessibilityRole="tablist">
-      {state.routes.map((route, index) => (
-        <TabIcon
-          key={route.key}
-          iconName={iconOf[route.name]}
-          focused={index === state.index}
-          onPress={() => navigation.navigate(route.name)}
-        />
-      ))}
-    </View>
+    <NavigationContent>
+      <View style={styles.fill}>
+        {state.routes
+          .filter(({ key }) => visited.includes(key))
+          .map(({ key }) => (
+            <View key={key} style={key === shown ? styles.fill : styles.covered} aria-hidden={key !== shown}>
+              {descriptors[key].render()}
+            </View>
+          ))}
+      </View>
+      <View style={styles.bar} accessibilityRole="tablist">
+        {state.routes.map(({ key, name }) => (
+          <TabIcon
+            key={key}
+            iconName={iconOf[name]}
+            focused={key === shown}
+            onPress={() => navigation.navigate(name as never)}
+          />
+        ))}
+      </View>
+    </NavigationContent>
   );
 }
 
-/** The tabs that the member has, each built when it is first shown. */
+const Tabs = createNavigatorFactory(TabNavigator)();
+
+/** The tabs that the member has. */
 export function TabBar({ member }: { member: RouterState }) {
   return (
-    <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={Bar}>
+    <Tabs.Navigator>
       {hosted
         .filter((tab) => tab.isShown(member))
         .map((tab) => (
@@ -41,6 +58,8 @@ export function TabBar({ member }: { member: RouterState }) {
 }
 
 const styles = createStyles({
+  fill: { flex: 1 },
+  covered: { display: 'none' },
   bar: {
     flexDirection: 'row',
     paddingBottom: getSafeAreaInset().bottom,

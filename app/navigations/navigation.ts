@@ -8,12 +8,15 @@ type ParamArguments<Given> = {} extends Given ? [params?: Given & Params] : [par
 
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
-let knows: (key: string) => boolean = () => false;
+let sceneKeys = new Set<unknown>();
+let tabKeys = new Set<unknown>();
 /** The router tells which scenes there are; this module stays free of the table, which every screen would pull in. */
-export const declareScenes = (keys: Set<string>) => {
-  knows = (key) => keys.has(key);
+export const declareScenes = (scenes: Iterable<string>, tabs: Iterable<string>) => {
+  sceneKeys = new Set(scenes);
+  tabKeys = new Set(tabs);
 };
-export const isScene = (key: unknown): key is SceneKey => typeof key === 'string' && knows(key);
+export const isScene = (key: unknown): key is SceneKey => sceneKeys.has(key);
+const isTab = (key: unknown): key is TabSceneKey => tabKeys.has(key);
 
 const dispatch = (action: Parameters<typeof navigationRef.dispatch>[0]) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
@@ -29,10 +32,11 @@ export function openScene<Key extends SceneKey>(key: Key, ...[params]: ParamArgu
   dispatch(StackActions.push(key as string, params));
 }
 
-/** Opens a scene that the server or a link names, and nothing when this version does not know it. */
+/** Opens a scene or tab that the server or a link names, and nothing when this version does not know it. */
 export function openNamedScene(key: unknown, params?: Params): boolean {
-  if (!isScene(key)) return false;
-  dispatch(StackActions.push(key, params));
+  if (isTab(key)) jumpToScene(key, params);
+  else if (isScene(key)) dispatch(StackActions.push(key, params));
+  else return false;
   return true;
 }
 
@@ -63,7 +67,7 @@ export const refreshScene = (params: Params): void => {
 
 /** Shows a tab, closing what is open above the tab bar. */
 export const jumpToScene = (key: TabSceneKey, params?: Params): void =>
-  dispatch(CommonActions.navigate({ name: TABBAR, params: { screen: key, params }, pop: true }));
+  dispatch(CommonActions.navigate(TABBAR, { screen: key, params }, { pop: true }));
 
 /** Opens a scene by its name from code outside screens; "goBack" and "pop" close the present one. */
 export const navigate = (name: string, params?: Params): void => {

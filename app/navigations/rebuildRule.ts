@@ -31,5 +31,7 @@ export function mustRebuild(current: RouterState, next: RouterState) {
   if (isRegistering()) return false;
   const isRefreshedToken =
     current.token && next.token && current.token !== next.token && current.uptodateEnabled === next.uptodateEnabled;
-  return !isRefreshedToken && watched.some((field) => next[field] !== current[field]);
+  // A value that the server leaves out comes back from the saved state as an empty one: that is no change, and must not
+  // close at every start what a link has just opened.
+  return !isRefreshedToken && watched.some((field) => (next[field] || null) !== (current[field] || null));
 }

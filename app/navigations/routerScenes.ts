@@ -1,4 +1,4 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { Dispatch } from 'redux';
 import { currentUser, resetUser } from '../state/accounts/actions';
 import { getUserInstitutionsSummary } from '../state/group/actions';
 import { getProfile } from '../state/profile/actions';

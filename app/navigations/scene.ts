@@ -1,4 +1,4 @@
-import type { Dispatch } from '@reduxjs/toolkit';
+import type { Dispatch } from 'redux';
 
 /** What may be said of a scene beside its screen. */
 export interface SceneSettings {

@@ -40,12 +40,17 @@ const toPicked = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePic
 });
 
 /** Lets the member choose pictures from the album or take one. None are picked when the member thinks better of it. */
-export async function pickImages(source: 'openPicker' | 'openCamera', options: PickerOptions): Promise<PickedPicture[]> {
+export async function pickImages(
+  source: 'openPicker' | 'openCamera',
+  options: PickerOptions,
+): Promise<PickedPicture[]> {
   const { multiple = false, maxFiles = 1, cropping, width = 0, height = 0, compressImageQuality = 1 } = options;
   const wanted: ImagePickerOptions = {
     mediaTypes: ['images'],
     quality: compressImageQuality,
-    ...(cropping ? { allowsEditing: true, aspect: [width, height] } : { allowsMultipleSelection: multiple, selectionLimit: maxFiles }),
+    ...(cropping
+      ? { allowsEditing: true, aspect: [width, height] }
+      : { allowsMultipleSelection: multiple, selectionLimit: maxFiles }),
   };
   if (source === 'openCamera' && !(await requestCameraPermissionsAsync()).granted) throw new AccessRefused();
   const { assets } = await (source === 'openCamera' ? launchCameraAsync(wanted) : launchImageLibraryAsync(wanted));

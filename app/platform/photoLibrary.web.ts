@@ -8,7 +8,9 @@ export async function savePicture(address: string) {
   const picture = await response.blob();
   const link = document.createElement('a');
   link.href = URL.createObjectURL(picture);
-  link.download = /^(data|blob):/.test(address) ? `${Date.now()}.${picture.type.split('/')[1]}` : fileNameFromAddress(address);
+  link.download = /^(data|blob):/.test(address)
+    ? `${Date.now()}.${picture.type.split('/')[1]}`
+    : fileNameFromAddress(address);
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
   return true;

@@ -1,5 +1,5 @@
 // Neither analytics service has a kit that can be installed here, so nothing leaves the phone: the last calls are kept
-// in memory, where the debug screens show them. A kit goes in behind the functions below and nowhere else.
+// in memory, where tests read them. A kit goes in behind the functions below and nowhere else.
 
 export type UsageCall = {
   service: 'Umeng' | 'Baidu';

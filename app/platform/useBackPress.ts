@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { BackHandler, Platform } from 'react-native';
 
 /**
@@ -7,14 +7,13 @@ import { BackHandler, Platform } from 'react-native';
  * with. A handler of a screen rests while another screen covers it.
  */
 export function useBackPress(onBack: () => boolean) {
-  const newest = useRef(onBack);
-  newest.current = onBack;
+  const back = useEffectEvent(onBack);
   const scene = useContext(NavigationContext);
 
   useEffect(() => {
     if (Platform.OS !== 'android') return;
     let listener: { remove(): void } | undefined;
-    const listen = () => (listener ??= BackHandler.addEventListener('hardwareBackPress', () => newest.current()));
+    const listen = () => (listener ??= BackHandler.addEventListener('hardwareBackPress', () => back()));
     const rest = () => {
       listener?.remove();
       listener = undefined;

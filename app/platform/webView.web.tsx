@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Linking, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
@@ -14,7 +14,17 @@ const MESSAGE_CHANNEL = 'window.ReactNativeWebView={postMessage:function(text){p
 
 /** A page of the web, shut off from the application: all that it can do is send texts to `onMessage`. */
 export function WebView(props: WebViewProps) {
-  const { source, script, onMessage, onLoadEnd, renderLoading, scrollEnabled = true, style, containerStyle, ref } = props;
+  const {
+    source,
+    script,
+    onMessage,
+    onLoadEnd,
+    renderLoading,
+    scrollEnabled = true,
+    style,
+    containerStyle,
+    ref,
+  } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const form = useRef<HTMLFormElement>(null);
   const [name] = useState(() => `page${Math.random()}`);
@@ -31,14 +41,13 @@ export function WebView(props: WebViewProps) {
 
   useEffect(() => form.current?.submit(), [uri, body, round]);
 
-  const newestHandler = useRef(onMessage);
-  newestHandler.current = onMessage;
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
+  });
   useEffect(() => {
-    const receive = ({ source: sender, data }: MessageEvent) => {
-      if (sender === frame.current?.contentWindow && typeof data === 'string') newestHandler.current?.(data);
-    };
-    addEventListener('message', receive);
-    return () => removeEventListener('message', receive);
+    const listener = (event: MessageEvent) => receive(event);
+    addEventListener('message', listener);
+    return () => removeEventListener('message', listener);
   }, []);
 
   useImperativeHandle(ref, () => ({
@@ -65,9 +74,9 @@ export function WebView(props: WebViewProps) {
         sandbox={isOtherSite ? `${RIGHTS} allow-same-origin` : RIGHTS}
         allow="autoplay; fullscreen; encrypted-media"
         src={body === undefined ? uri : undefined}
-        srcDoc={text && [onMessage && inPage(MESSAGE_CHANNEL), text, script && inPage(`addEventListener("load",function(){${script}})`)].join('')}
+        srcDoc={text && [onMessage && inPage(MESSAGE_CHANNEL), text, script && inPage(script)].join('')}
         scrolling={scrollEnabled ? undefined : 'no'}
-        style={{ flex: 1, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
+        style={{ flex: 1, minHeight: 0, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
         onLoad={() => {
           steps.current += 1;
           setLoaded(true);
@@ -84,7 +93,11 @@ export function WebView(props: WebViewProps) {
       {!isLoaded && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
       {isOtherSite && (
         // Many sites refuse to be shown inside another page.
-        <PressableOpacity accessibilityRole="link" style={styles.site} onPress={() => void Linking.openURL(address.href)}>
+        <PressableOpacity
+          accessibilityRole="link"
+          style={styles.site}
+          onPress={() => void Linking.openURL(address.href)}
+        >
           <Text numberOfLines={1} style={styles.host}>
             {address.host}
           </Text>

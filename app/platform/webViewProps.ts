@@ -12,7 +12,7 @@ export interface WebViewHandle {
 export interface WebViewProps {
   /** A page's whole text, or an address; a body is sent as a form. */
   source: { html: string } | { uri: string; method?: 'GET' | 'POST'; body?: string };
-  /** Runs in the page after each of its loads. In a browser only a page given as text can run it. */
+  /** Runs in each page once its text is there. In a browser only a page given as text can run it. */
   script?: string;
   /** Receives what the page says by `window.ReactNativeWebView.postMessage(text)`, which exists only with this handler. */
   onMessage?: (text: string) => void;

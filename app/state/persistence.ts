@@ -5,7 +5,7 @@ import type { SavedState } from './restore';
 import type { RootState } from './rootReducer';
 
 const KEY = 'root';
-const WRITE_DELAY = 300;
+const WRITE_INTERVAL = 300;
 
 type SavedSlice = keyof SavedState;
 type Fields = Record<string, unknown>;
@@ -52,10 +52,15 @@ const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((fie
 const pick = (state: Fields, fields: string[]) =>
   Object.fromEntries(fields.filter((field) => field in state).map((field) => [field, state[field]]));
 
+const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => state[slice] as object as Fields;
+
 const plainPart = (slice: SavedSlice, state: Fields) => {
   const fields = saved[slice];
   const hidden = secrets[slice] ?? [];
-  return pick(state, (fields === 'all' ? Object.keys(state) : fields).filter((field) => !hidden.includes(field)));
+  return pick(
+    state,
+    (fields === 'all' ? Object.keys(state) : fields).filter((field) => !hidden.includes(field)),
+  );
 };
 
 const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }) => {
@@ -83,33 +88,41 @@ export async function readSavedState(): Promise<SavedState> {
 /** What code outside the screens must know of the saved member before anything is asked of the server. */
 export function restoreSession({ auth, storage, users }: SavedState) {
   if (auth) {
-    const { token, redirectName, appCountry, uptodateEnabled, groupClassification, currentGroupId, currentUserId } = auth;
+    const { token, redirectName, appCountry, uptodateEnabled, groupClassification, currentGroupId, currentUserId } =
+      auth;
     Object.assign(session.auth, { token, redirectName, appCountry, uptodateEnabled, groupClassification });
-    Object.assign(session.auth, { currentGroupId, currentUserId, isVisitor: auth.isVisitor, ShowResidency: auth.showResidency });
+    Object.assign(session.auth, {
+      currentGroupId,
+      currentUserId,
+      isVisitor: auth.isVisitor,
+      ShowResidency: auth.showResidency,
+    });
   }
   Object.assign(session.storage, storage);
   if (users?.username) session.user.userName = users.username;
 }
 
-/** Writes what changed since the last call, a moment after the last of several changes. */
+/** Writes what changed: at once, and then no more often than every now and then. */
 export function createWriter(getState: () => RootState) {
   let written: Partial<RootState> = getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastWrite = 0;
 
   async function write() {
     timer = undefined;
+    lastWrite = Date.now();
     const state = getState();
     const before = written;
     written = state;
     const changed = sliceNames.filter((slice) => state[slice] !== before[slice]);
-    const texts = changed.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, state[slice] as Fields))]);
+    const texts = changed.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, fieldsIn(state, slice)))]);
     const changedSecrets = allSecrets.filter(
-      ({ slice, field }) => (state[slice] as Fields)[field] !== (before[slice] as Fields)[field],
+      ({ slice, field }) => fieldsIn(state, slice)[field] !== fieldsIn(before, slice)[field],
     );
     await Promise.all([
       AsyncStorage.multiSet(texts as [string, string][]),
       ...changedSecrets.map(({ slice, field }) => {
-        const value = (state[slice] as Fields)[field];
+        const value = fieldsIn(state, slice)[field];
         const entry = secretEntryOf(slice, field);
         return value ? secureStorage.set(entry, JSON.stringify(value)) : secureStorage.delete(entry);
       }),
@@ -118,7 +131,8 @@ export function createWriter(getState: () => RootState) {
 
   return {
     schedule: () => {
-      timer ??= setTimeout(() => void write().catch(() => undefined), WRITE_DELAY);
+      const isQuiet = Math.abs(Date.now() - lastWrite) > WRITE_INTERVAL;
+      timer ??= setTimeout(() => void write().catch(() => undefined), isQuiet ? 0 : WRITE_INTERVAL);
     },
     /** Writes at once; for when the application may be about to end. */
     flush: async () => {

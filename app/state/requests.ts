@@ -1,21 +1,24 @@
 import { type Draft, produce } from 'immer';
-import type { Action as ReduxAction } from '@reduxjs/toolkit';
-import { cancel, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
-import type { Task } from 'redux-saga';
+import type { Action as ReduxAction } from 'redux';
+import { buffers, type Channel, type Task } from 'redux-saga';
+import { actionChannel, call, cancel, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
 /** An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation. */
 export type ActionType<Fields = object> = string & { readonly fields?: Fields };
-type FieldsOf<Type> = Type extends { readonly fields?: infer Fields } ? Fields : never;
+export type FieldsOf<Type> = Type extends { readonly fields?: infer Fields } ? Fields : never;
 
 export interface RequestTypes<Request = object, Success = object> {
   REQUEST: ActionType<Request>;
   SUCCESS: ActionType<Success>;
-  FAILURE: ActionType<{ error?: unknown }>;
+  /** Carries what was asked for, so that a slice can take back what it had changed in advance. */
+  FAILURE: ActionType<Partial<Request> & { error?: unknown }>;
 }
 
 export const actionType = <Fields = object>(name: string) => name as ActionType<Fields>;
 
-export const createRequestTypes = <Request = object, Success = object>(base: string): RequestTypes<Request, Success> => ({
+export const createRequestTypes = <Request = object, Success = object>(
+  base: string,
+): RequestTypes<Request, Success> => ({
   REQUEST: actionType(`${base}_REQUEST`),
   SUCCESS: actionType(`${base}_SUCCESS`),
   FAILURE: actionType(`${base}_FAILURE`),
@@ -28,7 +31,7 @@ type FieldArguments<Fields> = object extends Fields ? [fields?: Fields] : [field
 export const action = <Fields>(type: ActionType<Fields>, ...[fields]: FieldArguments<Fields>) =>
   ({ ...fields, type }) as Action<Fields>;
 
-interface Handler<State> {
+export interface Handler<State> {
   types: readonly string[];
   handle(state: Draft<State>, fields: never): void | State;
 }
@@ -37,7 +40,10 @@ interface Handler<State> {
 export const on = <State, Type extends string>(
   types: Type | readonly Type[],
   handle: (state: Draft<State>, fields: FieldsOf<Type>) => void | State,
-): Handler<State> => ({ types: typeof types === 'string' ? [types] : (types as readonly Type[]), handle: handle as never });
+): Handler<State> => ({
+  types: typeof types === 'string' ? [types] : (types as readonly Type[]),
+  handle: handle as never,
+});
 
 /** A slice: its initial state, and the handlers that draw the next one. All handlers of a type run, in their order. */
 export function createReducer<State extends object>(initialState: State, handlers: Handler<State>[]) {
@@ -56,42 +62,68 @@ type Steps<Result = unknown> = Generator<unknown, Result, never>;
 type Worker<Request, Success> = (fields: Request) => Steps<Success | void> | Promise<Success | void>;
 
 /** What a worker throws becomes FAILURE, a record that it returns becomes SUCCESS. */
-function* answer<Request, Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>, request: Request) {
+function* answer<Request, Success>(
+  family: RequestTypes<Request, Success>,
+  worker: Worker<Request, Success>,
+  request: Request,
+) {
   try {
     const result = (yield worker(request)) as Success | void;
     if (result) yield put({ ...result, type: family.SUCCESS });
   } catch (error) {
-    yield put(action(family.FAILURE, { error }));
+    yield put({ ...request, error, type: family.FAILURE });
   }
 }
 
-export type Watcher = () => Steps;
+/** Waits for the requests of one family, from the start until it is cancelled. */
+export type Watcher = (() => Steps) & { requestType: string };
+
+const watcher = (family: { REQUEST: string }, watch: () => Generator) =>
+  Object.assign(watch, { requestType: family.REQUEST }) as Watcher;
 
 /** Answers the newest request of a family; an earlier one that still runs is dropped. */
-export const latest = <Request, Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>): Watcher =>
-  function* () {
+export const latest = <Request, Success>(
+  family: RequestTypes<Request, Success>,
+  worker: Worker<Request, Success>,
+): Watcher =>
+  watcher(family, function* () {
     yield takeLatest(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
-  } as Watcher;
+  });
 
 /** Answers each request of a family, side by side. */
-export const every = <Request, Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>): Watcher =>
-  function* () {
+export const every = <Request, Success>(
+  family: RequestTypes<Request, Success>,
+  worker: Worker<Request, Success>,
+): Watcher =>
+  watcher(family, function* () {
     yield takeEvery(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
-  } as Watcher;
+  });
 
 /** Like `latest`, but a request drops only an earlier one for the same item. */
-export const latestPer =
-  <Request>(itemOf: (request: Request) => unknown) =>
-  <Success>(family: RequestTypes<Request, Success>, worker: Worker<Request, Success>): Watcher =>
-    function* () {
-      const running = new Map<unknown, Task>();
-      while (true) {
-        const request = (yield take(family.REQUEST)) as never as Request;
-        const item = itemOf(request);
-        const earlier = running.get(item);
-        if (earlier?.isRunning()) yield cancel(earlier);
-        const task: Task = (yield fork(answer as never, family, worker, request)) as never;
-        running.set(item, task);
-        void task.toPromise().finally(() => running.get(item) === task && running.delete(item));
-      }
-    } as Watcher;
+export const latestPer = <Request, Success>(
+  family: RequestTypes<Request, Success>,
+  itemOf: (request: Request) => unknown,
+  worker: Worker<Request, Success>,
+): Watcher =>
+  watcher(family, function* () {
+    const running = new Map<unknown, Task>();
+    while (true) {
+      const request = (yield take(family.REQUEST)) as never as Request;
+      const item = itemOf(request);
+      const earlier = running.get(item);
+      if (earlier?.isRunning()) yield cancel(earlier);
+      const task: Task = (yield fork(answer as never, family, worker, request)) as never;
+      running.set(item, task);
+      void task.toPromise().finally(() => running.get(item) === task && running.delete(item));
+    }
+  });
+
+/** Answers each request of a family, one after the other. */
+export const inTurn = <Request, Success>(
+  family: RequestTypes<Request, Success>,
+  worker: Worker<Request, Success>,
+): Watcher =>
+  watcher(family, function* () {
+    const waiting = (yield actionChannel(family.REQUEST, buffers.expanding())) as never as Channel<Action>;
+    while (true) yield call(answer as never, family, worker, (yield take(waiting)) as never);
+  });

@@ -1,5 +1,7 @@
+import type { AcademyState } from './academy/slice';
 import type { AuthState } from './accounts/authSlice';
 import type { UsersState } from './accounts/usersSlice';
+import type { FeedsState } from './feeds/feedsState';
 import { actionType } from './requests';
 import type { StorageState } from './shell/storageSlice';
 
@@ -8,8 +10,8 @@ export interface SavedState {
   auth?: Partial<AuthState>;
   storage?: Partial<StorageState>;
   users?: Partial<UsersState>;
-  feeds?: object;
-  academy?: object;
+  feeds?: Partial<FeedsState>;
+  academy?: Partial<AcademyState>;
   profile?: object;
 }
 

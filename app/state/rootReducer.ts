@@ -1,13 +1,23 @@
+import { academy } from './academy/slice';
 import { auth } from './accounts/authSlice';
 import { LOGOUT_USER } from './accounts/actions';
 import { users } from './accounts/usersSlice';
+import { circle } from './circle/slice';
+import { connection } from './connection/slice';
+import { events } from './events/slice';
+import { feeds } from './feeds/slice';
+import { group } from './group/slice';
 import { commonData } from './lookups/slice';
 import { notification } from './notifications/slice';
+import { opportunity } from './opportunity/slice';
+import { profile } from './profile/slice';
 import { type Action, createReducer } from './requests';
+import { search } from './search/slice';
 import { settings } from './settings/slice';
 import { navReducer } from './shell/navSlice';
 import { storage } from './shell/storageSlice';
 import { toast } from './shell/toastSlice';
+import { tag } from './tag/slice';
 
 /** The slice of an area that is still to be built, with what others already read of it. */
 const coming = <State extends object>(initialState: State = {} as State) => createReducer(initialState, []);
@@ -19,31 +29,31 @@ const slices = {
   auth,
   storage,
   navReducer,
-  feeds: coming(),
-  connection: coming(),
+  feeds,
+  connection,
   messages: coming({ sessions: [] as { SessionId: string; NewMessageCounts?: number }[] }),
-  profile: coming<{ currentProfile?: { RepGroupId?: string; Affiliation?: { Id?: string } } }>(),
+  profile,
   commonData,
   settings,
   experience: coming(),
   notification,
-  opportunity: coming(),
-  group: coming(),
+  opportunity,
+  group,
   achievement: coming(),
   colleagues: coming(),
-  academy: coming(),
-  search: coming(),
+  academy,
+  search,
   uptodate: coming(),
   kol: coming(),
-  events: coming(),
+  events,
   meetup: coming(),
   medicalEnglish: coming(),
   customAcademy: coming(),
-  tag: coming(),
+  tag,
   point: coming(),
   subscribe: coming(),
   residencyBases: coming(),
-  circle: coming(),
+  circle,
   patientCare: coming({
     waitingConsultationCount: 0,
     newConsultationMessageCount: 0,

@@ -1,9 +1,9 @@
-import { configureStore as createStore, Tuple } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
-import createSagaMiddleware from 'redux-saga';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { translationsReady } from '../services/translations';
 import { createWriter, readSavedState, restoreSession } from './persistence';
-import { action } from './requests';
+import { type Action, action } from './requests';
 import { RESTORE_STATE, type SavedState } from './restore';
 import { rootReducer } from './rootReducer';
 import { rootWorker } from './rootWorker';
@@ -14,18 +14,21 @@ const nothingSaved = () => new Promise<SavedState>((resolve) => setTimeout(() =>
 
 /** The store with its request workers running, and the promise that the saved state is back in it. */
 export function configureStore() {
-  const workers = createSagaMiddleware();
-  const store = createStore({ reducer: rootReducer, middleware: () => new Tuple(workers) });
-  workers.run(rootWorker);
+  const channel = stdChannel<Action>();
+  const workers = createSagaMiddleware({ channel });
+  const store = createStore(rootReducer, applyMiddleware(workers));
+  workers.run(rootWorker, channel);
 
-  const restored = Promise.race([readSavedState().catch(() => ({}) as SavedState), nothingSaved()]).then(async (saved) => {
-    restoreSession(saved);
-    store.dispatch(action(RESTORE_STATE, { saved }));
-    const writer = createWriter(store.getState);
-    store.subscribe(writer.schedule);
-    AppState.addEventListener('change', (state) => state !== 'active' && void writer.flush());
-    await translationsReady;
-  });
+  const restored = Promise.race([readSavedState().catch(() => ({}) as SavedState), nothingSaved()]).then(
+    async (saved) => {
+      restoreSession(saved);
+      store.dispatch(action(RESTORE_STATE, { saved }));
+      const writer = createWriter(store.getState);
+      store.subscribe(writer.schedule);
+      AppState.addEventListener('change', (state) => state !== 'active' && void writer.flush());
+      await translationsReady;
+    },
+  );
 
   return { store, persistor: { restored } };
 }

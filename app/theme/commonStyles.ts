@@ -7,7 +7,11 @@ import { BaseColors, ThemeColors } from './palette';
 type Property = keyof ViewStyle;
 
 /** One entry for each value: `spaces('mrTop', 'marginTop', [5, 10])` gives `mrTop5` and `mrTop10`. */
-function spaces<Name extends string, Side extends Property, Value extends number>(name: Name, side: Side, values: Value[]) {
+function spaces<Name extends string, Side extends Property, Value extends number>(
+  name: Name,
+  side: Side,
+  values: Value[],
+) {
   const entries: Record<string, unknown> = Object.fromEntries(
     values.map((value) => [`${name}${value}`, { [side]: value }]),
   );
@@ -137,4 +141,7 @@ export const commonStyles = {
     insLeft: BaseColors.theme,
     assLeft: '#EEB546',
   },
-} satisfies Record<string, ViewStyle | TextStyle | ImageStyle | string | Record<string, ViewStyle | TextStyle | string | object>>;
+} satisfies Record<
+  string,
+  ViewStyle | TextStyle | ImageStyle | string | Record<string, ViewStyle | TextStyle | string | object>
+>;

@@ -3,7 +3,7 @@ import { Dimensions, Platform } from 'react-native';
 const window = Dimensions.get('window');
 const width = Math.min(window.width, window.height);
 const height = Math.max(window.width, window.height);
-const onIOS = <Value,>(ios: Value, other: Value) => (Platform.OS === 'ios' ? ios : other);
+const onIOS = <Value>(ios: Value, other: Value) => (Platform.OS === 'ios' ? ios : other);
 
 /** Measured once: the short side is the width, whichever way the phone is held. */
 export const ScreenMetrics = {

@@ -52,7 +52,8 @@ export function createStyles<Names extends Entries>(entries: Names): Sheet<Names
         let resolved = resolvedIn.get(variables);
         if (!resolved) resolvedIn.set(variables, (resolved = new Map()));
         let style = resolved.get(entry);
-        if (!style) resolved.set(entry, (style = StyleSheet.create({ style: alike(resolve(entry) as AnyStyle) }).style));
+        if (!style)
+          resolved.set(entry, (style = StyleSheet.create({ style: alike(resolve(entry) as AnyStyle) }).style));
         return style;
       },
     });

@@ -76,7 +76,10 @@ export const themes: Record<ThemeMode, ThemeRecord> = {
     iphoneXBackContainer: { ...mainContainer, ...on(ThemeColors.dark) },
     container: { flex: 1, ...on(ThemeColors.darkThird) },
     backContainer: { flex: 1, ...on(ThemeColors.dark) },
-    navBar: { background: { ...on(ThemeColors.darkThird), alignItems: 'center' }, title: { color: ThemeColors.darkFont } },
+    navBar: {
+      background: { ...on(ThemeColors.darkThird), alignItems: 'center' },
+      title: { color: ThemeColors.darkFont },
+    },
     feedGrid: { marginBottom: 5 },
     followText: { color: ThemeColors.followText },
   },

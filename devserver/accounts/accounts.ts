@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID, scryptSync, timingSafeEqual } from 'node:crypto';
 import type { LoginResult } from '../../app/state/accounts/loginResult';
+import type { About } from '../people/members';
 import { collection } from '../records';
 
 /** An account as the server keeps it. What the member sees of it is `profile`; the password is only kept as a hash. */
@@ -9,6 +10,7 @@ export interface Account {
   passwordHash?: string;
   phone?: string;
   email?: string;
+  about?: About;
   /** The accounts of outside services that lead here, such as "WeChat:" and an id. */
   outside: string[];
 }
@@ -37,6 +39,7 @@ export const findByName = (name: string) =>
   accounts.find(({ phone, email }) => phone === name || email?.toLowerCase() === name.toLowerCase());
 
 interface NewAccount {
+  id?: string;
   phone?: string;
   email?: string;
   password?: string;
@@ -45,8 +48,15 @@ interface NewAccount {
   isVisitor?: boolean;
 }
 
-export function createAccount({ phone, email, password, outside = [], country = 'China', isVisitor }: NewAccount) {
-  const id = randomUUID();
+export function createAccount({
+  id = randomUUID(),
+  phone,
+  email,
+  password,
+  outside = [],
+  country = 'China',
+  isVisitor,
+}: NewAccount) {
   return accounts.put(id, {
     id,
     phone,
@@ -62,7 +72,12 @@ export function createAccount({ phone, email, password, outside = [], country = 
       Status: email && country === 'USA' ? 'Tentative' : 'UnVerified',
       IncompleteInfo: !isVisitor,
       UserPersonal: {},
-      UserContext: { CurrentGroupClassification: 'Public', CurrentGroupId: 'halvora', PermissionsHash: {}, MemberIdInGroup: id },
+      UserContext: {
+        CurrentGroupClassification: 'Public',
+        CurrentGroupId: 'halvora',
+        PermissionsHash: {},
+        MemberIdInGroup: id,
+      },
     },
   });
 }

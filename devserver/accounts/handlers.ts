@@ -26,7 +26,8 @@ function bind(account: Account, name: { phone: string } | { email: string; passw
   const [known] = [findByName('phone' in name ? name.phone : name.email)];
   if (known && known.id !== account.id) {
     const alreadyBound = known.outside.some((key) => key.startsWith(`${type}:`));
-    if (alreadyBound) return { BoundOld: true, BindedUser: { UserName: known.profile.UserName }, CurrentUser: signIn(known) };
+    if (alreadyBound)
+      return { BoundOld: true, BindedUser: { UserName: known.profile.UserName }, CurrentUser: signIn(known) };
     const outside = [...known.outside, ...account.outside];
     accounts.delete(account.id);
     return { BoundSuccess: true, CurrentUser: signIn(accounts.change(known.id, { outside }) ?? known) };
@@ -176,4 +177,3 @@ export const openOperations: (keyof Handlers)[] = [
   'resendRegisterConfirmEmail',
   'exception',
 ];
-

@@ -1,17 +1,55 @@
-import { accounts, createAccount } from './accounts';
+import { institutions } from '../groups/institutions';
+import { departments, positions } from '../people/departments';
+import { samplePeople } from '../people/samplePeople';
+import { accounts, createAccount, hashPassword } from './accounts';
 
-/** The account that a newcomer signs in with. */
+/** The account that a newcomer signs in with. The phone numbers of the other sample members follow this one. */
 export const SAMPLE_ACCOUNT = { phone: '13800000001', password: 'Halvora#1' };
 
+const permissionsOf = (isEditor: boolean) => ({
+  CreatePost: true,
+  ...(isEditor && { GroupWidePost: true, ManageOpportunity: true }),
+});
+
 export function addSampleAccounts() {
-  const { id, profile } = createAccount(SAMPLE_ACCOUNT);
-  accounts.change(id, {
-    profile: {
-      ...profile,
-      IncompleteInfo: false,
-      Status: 'Verified',
-      PatientCareEnabled: true,
-      UserPersonal: { FullName: 'Lin Yue', DisplayName: { en: 'Lin Yue', zh: '林悦' } },
-    },
+  const passwordHash = hashPassword(SAMPLE_ACCOUNT.password);
+  samplePeople.forEach(([id, en, zh, Gender, position, department, institutionId, more = {}], index) => {
+    const { Id, Name, Country, State, City } = institutions.get(institutionId)!.summary;
+    const isAmerican = Country?.en === 'USA';
+    const { profile } = createAccount({
+      id,
+      phone: isAmerican ? undefined : String(Number(SAMPLE_ACCOUNT.phone) + index),
+      email: isAmerican ? `${id.replace('-', '.')}@example.com` : undefined,
+      country: isAmerican ? 'USA' : 'China',
+    });
+    const UserType = more.type ?? 'Physician';
+    const isStudent = UserType === 'Student';
+    accounts.change(id, {
+      passwordHash,
+      profile: {
+        ...profile,
+        IncompleteInfo: false,
+        Status: more.isUnverified ? 'UnVerified' : 'Verified',
+        AvatarVersion: '1',
+        PatientCareEnabled: UserType === 'Physician',
+        UserPersonal: { FullName: en, DisplayName: { en, zh } },
+        UserContext: {
+          ...profile.UserContext,
+          PermissionsHash: more.isUnverified ? {} : permissionsOf(index === 0 || Boolean(more.isExpert)),
+        },
+      },
+      about: {
+        UserType,
+        Gender,
+        Identities: more.isExpert ? [{ Type: 'Expert', IconFileName: 'kol_gold_level.png' }] : [],
+        Position: positions[position],
+        Department: { Name: departments[department] },
+        SubSpecialties: [{ Name: departments[department] }],
+        [isStudent ? 'Education' : 'Affiliation']: { Id, Name },
+        Country,
+        State,
+        City,
+      },
+    });
   });
 }

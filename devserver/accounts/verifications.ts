@@ -28,7 +28,8 @@ export function sendCode(sentTo: string, purpose: string) {
 
 const open = (id: string | null | undefined) => {
   const verification = verifications.get(id ?? '');
-  if (!verification || verification.expires < Date.now()) throw new Refusal('The code has expired. Please ask for a new one.');
+  if (!verification || verification.expires < Date.now())
+    throw new Refusal('The code has expired. Please ask for a new one.');
   return verification;
 };
 

@@ -1,19 +1,49 @@
-import type { Handlers } from '../handlers';
+import type { AlertPaging } from '../../app/state/notifications/actions';
+import { newRowsOf } from '../feeds/feedLists';
+import { institutions, isModerator } from '../groups/institutions';
+import { type Handlers, type MemberAsker, Refusal } from '../handlers';
+import { alertPage, archiveAlert, deleteAlerts, groupsOf, newAlertsOf } from './alerts';
 
 const noChats = { FriendRequestNumber: 0, NotViewedFriendRequestNumber: 0, NewChatNumber: 0 };
 
+const behindGroup =
+  (kind: string) =>
+  (paging: AlertPaging, { account }: MemberAsker) =>
+    alertPage(account.id, paging, kind);
+
 export const notificationHandlers: Handlers = {
-  getAllInitNumbers: () => ({
-    MainNewFeedItemNumber: 0,
-    FollowedNewFeedItemNumber: 0,
-    NewBellAlert: 0,
+  getAllInitNumbers: (_params, { account }) => ({
+    MainNewFeedItemNumber: newRowsOf(account, 'main'),
+    FollowedNewFeedItemNumber: newRowsOf(account, 'follow'),
+    NewBellAlert: newAlertsOf(account.id),
     NewOpportunityNumber: 0,
     FriendAndChatNumber: noChats,
   }),
+  getMainNewFeedItemNumber: (_params, { account }) => newRowsOf(account, 'main'),
+  getFollowedNewFeedItemNumber: (_params, { account }) => newRowsOf(account, 'follow'),
   getFriendAndChatNumber: () => noChats,
-  getNewBellAlertsNumber: () => 0,
   getNewOpportunityNumber: () => 0,
-  getInstitutionNewBellAlertsNumber: () => 0,
-  getFoldedBellAlerts: () => [],
-  getTiledBellAlerts: () => [],
+
+  getNewBellAlertsNumber: (_params, { account }) => newAlertsOf(account.id),
+  getFoldedBellAlerts: (_params, { account }) => groupsOf(account.id),
+  getTiledBellAlerts: (paging, { account }) => alertPage(account.id, paging),
+  getFeaturedBellAlerts: behindGroup('TriggerBellAlert'),
+  getSummaryLearnAlerts: behindGroup('SummaryLearnUpToDate'),
+  getSubscriptionAlerts: behindGroup('Subscription'),
+  archiveBellAlert: ({ AlertId }, { account }) =>
+    archiveAlert(AlertId, (owner) => owner === account.id || isModerator(account.id, owner)),
+  archiveBellAlertByType: (params, { account }) =>
+    deleteAlerts(account.id, ({ EntityType }) => EntityType === params.EntityType),
+  incrementHitNumber: () => null,
+
+  getInstitutionNewBellAlertsNumber({ rgId }, { account }) {
+    const moderated = institutions.filter(
+      ({ summary: { Id } }) => isModerator(account.id, Id) && (!rgId || Id === rgId),
+    );
+    return moderated.reduce((sum, { summary }) => sum + newAlertsOf(summary.Id), 0);
+  },
+  getInstitutionBellAlerts({ rgId = '', ...paging }, { account }) {
+    if (!isModerator(account.id, rgId)) throw new Refusal('You do not look after this institution.');
+    return alertPage(rgId, paging);
+  },
 };

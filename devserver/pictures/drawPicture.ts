@@ -1,25 +1,52 @@
-const palettes = [
-  ['#CDF2F9', '#07BFE3'],
-  ['#E6F7EF', '#0FBC5C'],
-  ['#FFF2EF', '#FF6D3A'],
-  ['#F1F4FF', '#7069E8'],
-  ['#FFF7E6', '#FFBA15'],
-  ['#EBFAFD', '#0BA2BF'],
+import { appearanceOf } from '../people/appearance';
+import { bannerOf } from '../featured/spots';
+import { drawBanner } from './banners';
+import { numberOf, palettes, pick, picture } from './brush';
+import { drawExpertMark, drawLogo, drawMark, drawMedal, drawTile, drawTopic, drawTopicGround } from './emblems';
+import { drawPortrait } from './portraits';
+import { sceneOf } from './scenes/choose';
+
+/** Every other picture is mirrored, so that two of the same scene differ more. */
+function drawScene(name: string) {
+  const transform = numberOf(`${name} side`) % 2 ? 'translate(800 0) scale(-2 2)' : 'scale(2)';
+  return picture(800, 600, `<g transform="${transform}">${sceneOf(name)(pick(palettes, name), name)}</g>`);
+}
+
+function drawBannerFile(file: string) {
+  if (file.startsWith('icon-')) return drawTile(file);
+  const { texts, width, height } = bannerOf(file);
+  return drawBanner(file.replace(/\.(en|zh)\./, '.'), texts, width, height);
+}
+
+function drawIcon(file: string) {
+  if (file.startsWith('kol')) return drawExpertMark(file);
+  return file.includes('-ground') ? drawTopicGround(file.replace('-ground', '')) : drawTopic(file);
+}
+
+const folders: [folder: string, draw: (file: string) => string][] = [
+  ['static/img/users/', (file) => drawPortrait(file, appearanceOf(file.replace(/\.\w+$/, '')))],
+  ['static/img/groups/image/', drawScene],
+  ['static/img/groups/', drawLogo],
+  ['static/img/banner/', drawBannerFile],
+  ['static/img/icon/', drawIcon],
+  ['static/img/circle/', drawTopic],
+  ['static/img/province/', drawTopic],
+  ['static/img/badge/', drawMedal],
+  ['static/img/share/', drawMark],
 ];
 
-const numberOf = (text: string) => [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
+/** The size that the storage would make of a picture, as "image/resize,w_200" asks for it. */
+function resized(drawing: string, process: string) {
+  const wanted = Number(/w_(\d+)/.exec(process)?.[1]);
+  if (!wanted) return drawing;
+  return drawing.replace(/width="(\d+)" height="(\d+)"/, (_size, width, height) => {
+    return `width="${wanted}" height="${Math.round((wanted * Number(height)) / Number(width))}"`;
+  });
+}
 
-/** Stands in for a picture that nobody has uploaded: the same colours and shapes each time for the same name. */
-export function drawPicture(key: string) {
+/** Stands in for a picture that nobody has uploaded: drawn from its name, and always the same for the same name. */
+export function drawPicture(key: string, process = '') {
   if (!/\.(jpe?g|png|webp|svg)$/i.test(key)) return undefined;
-  const number = numberOf(key);
-  const [light, strong] = palettes[number % palettes.length];
-  const circle = (index: number) => {
-    const part = (number >>> (index * 5)) % 32;
-    return `<circle cx="${part * 12}" cy="${40 + ((part * 53) % 200)}" r="${30 + part * 2}" fill="${strong}" opacity="0.${index + 1}"/>`;
-  };
-  return (
-    `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="280" viewBox="0 0 400 280">` +
-    `<rect width="400" height="280" fill="${light}"/>${[0, 1, 2].map(circle).join('')}</svg>`
-  );
+  const [folder, draw] = folders.find(([start]) => key.startsWith(start)) ?? ['', drawScene];
+  return resized(draw(decodeURIComponent(key.slice(folder.length))), process);
 }

@@ -11,7 +11,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     language: { type: 'string', default: 'en' },
-    out: { type: 'string', default: path.join(here, 'dist', 'shots') },
+    out: { type: 'string', default: path.join(here, '.expo', 'shots') },
     /** A test id to click before the picture is taken; several are clicked in turn. */
     click: { type: 'string', multiple: true, default: [] },
     /** Takes the whole length of the page, not only what fits on the screen. */
@@ -20,23 +20,30 @@ const { values, positionals } = parseArgs({
     serve: { type: 'boolean', default: false },
   },
 });
-const pages = positionals.length ? positionals : readdirSync(path.join(here, 'pages')).map((file) => path.parse(file).name);
-const bundle = path.join(here, 'dist', pages.join('-').slice(0, 200));
+const pages = positionals.length
+  ? positionals
+  : readdirSync(path.join(here, 'pages')).map((file) => path.parse(file).name);
+const bundle = path.join(here, '.expo', pages.join('-').slice(0, 200));
 
 try {
-  const printed = execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', bundle], {
+  execFileSync('npx', ['expo', 'export', '--platform', 'web', '--output-dir', bundle], {
     cwd: here,
     env: { ...process.env, KIT_PAGES: pages.join(','), EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
     stdio: ['ignore', 'pipe', 'inherit'],
     encoding: 'utf8',
   });
-  console.log([...new Set(printed.match(/Missing: .*/g))].join('\n'));
 } catch (error) {
   console.error(error.stdout);
   process.exit(1);
 }
 
-const TYPES = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.png': 'image/png', '.svg': 'image/svg+xml' };
+const TYPES = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+};
 const server = createServer((request, response) => {
   const file = path.join(bundle, path.normalize(decodeURIComponent(new URL(request.url, 'http://kit').pathname)));
   const served = existsSync(file) && path.extname(file) ? file : path.join(bundle, 'index.html');
@@ -57,7 +64,15 @@ if (values.serve) {
       tab.on('console', (message) => console.log(`${page} ${theme}: ${message.text()}`));
       tab.on('pageerror', (error) => console.error(`${page} ${theme}: ${error.stack}`));
       await tab.goto(`${address}/?theme=${theme}&language=${values.language}#${page}`);
-      if (!(await tab.getByTestId('kit_page').waitFor({ timeout: 10_000 }).then(() => true, () => false))) {
+      if (
+        !(await tab
+          .getByTestId('kit_page')
+          .waitFor({ timeout: 10_000 })
+          .then(
+            () => true,
+            () => false,
+          ))
+      ) {
         console.error(`${page} ${theme} did not show`);
         process.exitCode = 1;
         await tab.close();

@@ -1,5 +1,15 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import {
+  Animated,
+  Dimensions,
+  Easing,
+  Platform,
+  Pressable,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+} from 'react-native';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
@@ -49,8 +59,8 @@ const SLIDE_TIME = 200;
 const QUICK_SLIDE_TIME = 150;
 
 export function Sheet({
-  itemTitles = [],
-  selectionCallbacks = [],
+  itemTitles,
+  selectionCallbacks,
   mainTitle,
   renderItems,
   realItemsPartHeight,
@@ -77,7 +87,7 @@ export function Sheet({
   // 0 when the sheet lies below the screen, 1 when it stands there whole.
   const [mask] = useState(() => new Animated.Value(0));
   const [slide] = useState(() => new Animated.Value(0));
-  const [height, setHeight] = useState(0);
+  const [height, setHeight] = useState(() => Dimensions.get('window').height);
   const closing = useRef(false);
 
   const move = (toValue: 0 | 1, slideTime: number, then?: () => void) => {
@@ -105,14 +115,10 @@ export function Sheet({
   };
   useImperativeHandle(ref, () => ({ dismiss: () => dismiss(), dismissThen }));
 
-  const measured = height > 0;
-  useEffect(() => {
-    if (measured) move(1, SLIDE_TIME);
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, [measured]);
+  useEffect(() => move(1, SLIDE_TIME), []);
 
   const isDark = styleVariable('$theme') === 'dark';
-  const hasGap = !isDark && Boolean(mainTitle || itemTitles.length);
+  const hasGap = !isDark && Boolean(mainTitle || itemTitles?.length);
   const cancelRowHeight = cancelHeight + (hasGap ? 0 : cancelVerticalSpace) + ifIphoneX(25, 0);
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
@@ -128,7 +134,10 @@ export function Sheet({
       <TouchBeside testID="action_sheet_mask" onTouch={() => maskAutoHide && dismiss()} />
       <Animated.View
         testID="action_sheet"
-        style={[styles.sheet, { paddingHorizontal: sideSpace, paddingBottom: bottomSpace, transform: [{ translateY }] }, !measured && styles.unseen]}
+        style={[
+          styles.sheet,
+          { paddingHorizontal: sideSpace, paddingBottom: bottomSpace, transform: [{ translateY }] },
+        ]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onStartShouldSetResponder={() => true}
         onResponderRelease={() => (onTouchSheet ? onTouchSheet() : dismiss())}
@@ -158,8 +167,8 @@ export function Sheet({
           <View style={{ height: realItemsPartHeight }}>{renderItems()}</View>
         ) : (
           <SheetChoices
-            titles={itemTitles}
-            onChoose={(index) => dismiss(selectionCallbacks[index])}
+            titles={itemTitles ?? []}
+            onChoose={(index) => dismiss(selectionCallbacks?.[index])}
             height={realItemsPartHeight}
             rowHeight={itemHeight}
             lineHeight={isDark ? 0 : itemVerticalSpace}
@@ -175,7 +184,11 @@ export function Sheet({
             style={[styles.row, { height: cancelRowHeight, borderRadius }]}
             onPress={() => dismiss()}
           >
-            {renderCancel ? renderCancel() : <Text style={[styles.text, styles.cancel]}>{strings('common.cancel')}</Text>}
+            {renderCancel ? (
+              renderCancel()
+            ) : (
+              <Text style={[styles.text, styles.cancel]}>{strings('common.cancel')}</Text>
+            )}
           </Pressable>
         )}
       </Animated.View>
@@ -186,7 +199,6 @@ export function Sheet({
 const styles = createStyles({
   mask: { backgroundColor: '$actionSheetMask' },
   sheet: { position: 'absolute', bottom: 0, alignSelf: 'center', width: '100%', maxWidth: 480, maxHeight: '90%' },
-  unseen: { opacity: 0 },
   row: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$actionSheetBack' },
   text: { fontSize: '$actionSheetFont', color: '$fontColor2' },
   cancel: { marginBottom: ifIphoneX(20, 0) },

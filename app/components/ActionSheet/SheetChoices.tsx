@@ -21,7 +21,9 @@ export const SheetChoices = ({ titles, onChoose, height, rowHeight, lineHeight, 
       const bottom = index === titles.length - 1 ? borderRadius : 0;
       return (
         <View key={index}>
-          {!isTop && lineHeight > 0 && <View style={[styles.line, { height: Math.max(lineHeight, StyleSheet.hairlineWidth) }]} />}
+          {!isTop && lineHeight > 0 && (
+            <View style={[styles.line, { height: Math.max(lineHeight, StyleSheet.hairlineWidth) }]} />
+          )}
           <PressableOpacity
             testID={`action_sheet_item_${index}`}
             opacity={0.9}

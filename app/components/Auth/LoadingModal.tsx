@@ -9,15 +9,19 @@ interface Props {
 }
 
 /** Covers the screen and takes all touches until its owner lets go of it. */
-export const LoadingModal = ({ modalVisible, statusText }: Props) => (
-  <WrapperModal transparent statusBarTranslucent navigationBarTranslucent visible={modalVisible} animationType="none">
-    <View testID="loading_modal" style={styles.cover}>
-      <View style={styles.box}>
-        <LoadingView statusText={statusText} containerStyle={styles.content} />
+export function LoadingModal({ modalVisible, statusText }: Props) {
+  // A window that is only hidden would still hold on to the focus that the form asks back.
+  if (!modalVisible) return null;
+  return (
+    <WrapperModal transparent statusBarTranslucent navigationBarTranslucent visible animationType="none">
+      <View testID="loading_modal" style={styles.cover}>
+        <View style={styles.box}>
+          <LoadingView statusText={statusText} containerStyle={styles.content} />
+        </View>
       </View>
-    </View>
-  </WrapperModal>
-);
+    </WrapperModal>
+  );
+}
 
 const styles = createStyles({
   cover: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(64, 64, 64, 0.7)' },

@@ -9,21 +9,21 @@ const button = { flexGrow: 0, flexBasis: 'auto', height: 46, borderRadius: 23 } 
 /** What the screens of the road into an account share. */
 export const loginStyles = createStyles({
   page: { flex: 1, backgroundColor: '$whiteAndDark' },
-  content: { flexGrow: 1, paddingHorizontal: 28, paddingBottom: 24 },
-  title: { marginTop: 24, marginBottom: 28, fontSize: 26, lineHeight: 34, ...FontStyles.style.bold, color: '$fontColor' },
+  content: { flexGrow: 1, paddingHorizontal: 28, paddingVertical: 24 },
+  title: { marginBottom: 28, fontSize: 26, lineHeight: 34, ...FontStyles.style.bold, color: '$fontColor' },
   intro: { marginTop: -16, marginBottom: 12, fontSize: 14, lineHeight: 20, color: '$grayDarkFont2' },
-  tips: { marginTop: 12, fontSize: 12, lineHeight: 18, color: '$grayDarkFont2' },
+  tips: { fontSize: 12, lineHeight: 18, color: '$grayDarkFont2' },
   link: { alignSelf: 'center', justifyContent: 'center', minHeight: 44, marginTop: 12 },
   linkText: { fontSize: 14, color: '$btnTheme' },
 
   // Fields: a pill on the sign-in screens, a line below where the form marks what is right
   fields: { gap: 16, marginBottom: 32 },
-  pill: { ...row, borderRadius: 25, paddingLeft: 20, backgroundColor: '$quizBackgroundColor' },
+  pill: { ...row, borderRadius: 25, paddingLeft: 16, backgroundColor: '$quizBackgroundColor' },
   line,
   validLine: { ...line, borderBottomColor: '$btnTheme' },
   field: { flex: 1, minWidth: 0, borderRadius: 0, backgroundColor: 'transparent' },
-  input: { minWidth: 0, paddingLeft: 0, fontSize: 16, color: '$fontColor' },
-  validInputStyle: { fontSize: 18, ...FontStyles.style.bold },
+  input: { minWidth: 0, paddingLeft: 0, paddingRight: 4, fontSize: 16, color: '$fontColor' },
+  validInputStyle: { paddingRight: 44, fontSize: 18, ...FontStyles.style.bold },
   callingCode: { marginRight: 12, fontSize: 16, color: '$fontColor2' },
   authCodeContainer: { ...row, gap: 12 },
   flexible: { flex: 1, minWidth: 0 },
@@ -47,7 +47,12 @@ export const loginStyles = createStyles({
   // Buttons
   btnRoundContainer: button,
   submit: { marginTop: 32 },
-  buttonShadow: { shadowColor: '$shadowColorTheme', shadowOffset: { width: 0, height: 6 }, shadowOpacity: 0.3, shadowRadius: 12 },
+  buttonShadow: {
+    shadowColor: '$shadowColorTheme',
+    shadowOffset: { width: 0, height: 6 },
+    shadowOpacity: 0.3,
+    shadowRadius: 12,
+  },
   disabledText: { color: '$themeDarkFont3' },
   disabledOutlinedText: { color: '$c2DarkFont3' },
   thirdLogin: { flexDirection: 'row', justifyContent: 'center', height: 40, marginBottom: 28 },

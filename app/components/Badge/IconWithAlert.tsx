@@ -18,7 +18,15 @@ interface Props {
 }
 
 /** An icon button for members, with a red dot while there is something new behind it. */
-export function IconWithAlert({ imageSource, label, onPress, hasNewBellAlerts, containerStyle, iconStyle, testID }: Props) {
+export function IconWithAlert({
+  imageSource,
+  label,
+  onPress,
+  hasNewBellAlerts,
+  containerStyle,
+  iconStyle,
+  testID,
+}: Props) {
   useTheme();
   return (
     <PressableOpacity

@@ -6,7 +6,10 @@ import type { CollapseScene } from './collapseScene';
 import { HPageViewHoc } from './HPageViewHoc';
 
 interface Props<Row>
-  extends Omit<FlatListProps<Row>, 'data' | 'ListEmptyComponent' | keyof FurtherRowsProps>, FurtherRowsProps, Partial<CollapseScene> {
+  extends
+    Omit<FlatListProps<Row>, 'data' | 'ListEmptyComponent' | keyof FurtherRowsProps>,
+    FurtherRowsProps,
+    Partial<CollapseScene> {
   data: readonly Row[] | null | undefined;
   ListEmptyComponent?: ReactElement | null;
   /** Receives the list view, so that the owner can scroll it. */
@@ -18,7 +21,14 @@ const rowNumber = (_: unknown, index: number) => String(index);
 
 /** A list of a `TabView`'s page; its rows belong to its owner. */
 export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
-  const { canLoadMore: _more, refreshing, onRefresh: _refresh, hideFooter: _footer, progressViewOffset, ...listProps } = props;
+  const {
+    canLoadMore: _more,
+    refreshing,
+    onRefresh: _refresh,
+    hideFooter: _footer,
+    progressViewOffset,
+    ...listProps
+  } = props;
   const further = useFurtherRows(props);
   return (
     <Page

@@ -6,7 +6,12 @@ import type { CollapseScene } from './collapseScene';
 interface Scroller {
   scrollTo?: (target: { x: number; y: number; animated: boolean }) => void;
   scrollToOffset?: (target: { offset: number; animated: boolean }) => void;
-  scrollToLocation?: (target: { sectionIndex: number; itemIndex: number; viewOffset: number; animated: boolean }) => void;
+  scrollToLocation?: (target: {
+    sectionIndex: number;
+    itemIndex: number;
+    viewOffset: number;
+    animated: boolean;
+  }) => void;
 }
 
 function scroll(view: Scroller | null, y: number) {
@@ -44,11 +49,14 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
     const [isPlaced, setPlaced] = useState(() => currentOffset() <= 0);
     useImperativeHandle(ref, () => view.current);
 
-    useEffect(() => addPage(index, (offset) => scroll(view.current, offset)), [addPage, index]);
+    useEffect(
+      () => addPage(index, { offset: () => scrollTop.current, scrollTo: (offset) => scroll(view.current, offset) }),
+      [addPage, index],
+    );
     useEffect(() => {
       if (isActive) return;
       const id = containerTrans.addListener(({ value }) => {
-        if (value <= range) scroll(view.current, Math.max(0, value));
+        if (value < range) scroll(view.current, Math.max(0, value));
         else if (scrollTop.current < range) scroll(view.current, range);
       });
       return () => containerTrans.removeListener(id);
@@ -87,7 +95,8 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
         }}
         onScroll={
           isActive
-            ? Animated.event([{ nativeEvent: { contentOffset: { y: containerTrans } } }], {
+            ? // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
+              Animated.event([{ nativeEvent: { contentOffset: { y: containerTrans } } }], {
                 useNativeDriver: Platform.OS !== 'web',
                 listener: record as (event: unknown) => void,
               })

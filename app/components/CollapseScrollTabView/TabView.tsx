@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dropClick } from '../../platform/dropClick';
 import { Pager } from '../ScrollableTabView/Pager';
-import type { CollapseScene } from './collapseScene';
+import type { CollapsePage, CollapseScene } from './collapseScene';
 import { Tabbar, TABBAR_HEIGHT, type TabbarProps } from './Tabbar';
 
 interface Props extends Omit<TabbarProps, 'activeIndex' | 'onPressTab'> {
@@ -19,6 +20,53 @@ interface Props extends Omit<TabbarProps, 'activeIndex' | 'onPressTab'> {
 const inBrowser = Platform.OS === 'web';
 const SLOP = 8;
 
+/** What the header and the pages of one tab view share. */
+function createHeader() {
+  const containerTrans = new Animated.Value(0);
+  const fling = new Animated.Value(0);
+  const pages = new Map<number, CollapsePage>();
+  let current = { page: 0, canDrag: false };
+  let offset = 0;
+  let from = 0;
+
+  const pageOffset = () => pages.get(current.page)?.offset() ?? 0;
+  const scrollTo = (target: number) => {
+    pages.get(current.page)?.scrollTo(Math.max(0, target));
+    if (target < 0) fling.stopAnimation();
+  };
+  containerTrans.addListener(({ value }) => (offset = value));
+  fling.addListener(({ value }) => scrollTo(value));
+
+  const drag = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+      current.canDrag && Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx),
+    onPanResponderGrant: () => {
+      fling.stopAnimation();
+      from = pageOffset();
+    },
+    onPanResponderMove: (_, { dy }) => scrollTo(from - dy),
+    onPanResponderRelease: (_, { vy }) => {
+      dropClick();
+      fling.setValue(pageOffset());
+      Animated.decay(fling, { velocity: -vy, useNativeDriver: false }).start();
+    },
+  });
+  return {
+    containerTrans,
+    currentOffset: () => offset,
+    addPage(index: number, page: CollapsePage) {
+      pages.set(index, page);
+      return () => void pages.delete(index);
+    },
+    follow: (newest: typeof current) => void (current = newest),
+    headerHandlers: {
+      ...drag.panHandlers,
+      // The header lies over the list, so the wheel does not reach it.
+      ...(inBrowser && { onWheel: ({ deltaY }: { deltaY: number }) => scrollTo(pageOffset() + deltaY) }),
+    },
+  };
+}
+
 /** A tall header above tabs and their lists. Scrolling a list pushes the header up until its top strip is left. */
 export function TabView({
   renderScene,
@@ -32,52 +80,11 @@ export function TabView({
   const [active, setActive] = useState(0);
   const range = Math.max(1, makeHeaderHeight() - frozeTop);
 
-  const newest = useRef({ active, headerRespond });
-  newest.current = { active, headerRespond };
-  const [shared] = useState(() => {
-    const containerTrans = new Animated.Value(0);
-    const fling = new Animated.Value(0);
-    const pages = new Map<number, (offset: number) => void>();
-    let offset = 0;
-    let from = 0;
-    containerTrans.addListener(({ value }) => (offset = value));
-    const scrollTo = (target: number) => {
-      pages.get(newest.current.active)?.(Math.max(0, target));
-      if (target < 0) fling.stopAnimation();
-    };
-    fling.addListener(({ value }) => scrollTo(value));
-    const drag = PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-        Boolean(newest.current.headerRespond) && Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx),
-      onPanResponderGrant: () => {
-        fling.stopAnimation();
-        from = offset;
-      },
-      onPanResponderMove: (_, { dy }) => scrollTo(from - dy),
-      onPanResponderRelease: (_, { vy }) => {
-        fling.setValue(offset);
-        Animated.decay(fling, { velocity: -vy, useNativeDriver: false }).start();
-      },
-    });
-    return {
-      containerTrans,
-      currentOffset: () => offset,
-      addPage(index: number, scroll: (offset: number) => void) {
-        pages.set(index, scroll);
-        return () => void pages.delete(index);
-      },
-      headerHandlers: {
-        ...drag.panHandlers,
-        // The header lies over the list, so the wheel does not reach it.
-        ...(inBrowser && { onWheel: ({ deltaY }: { deltaY: number }) => scrollTo(offset + deltaY) }),
-      },
-    };
-  });
-  const { headerHandlers, ...scene } = shared;
+  const [{ headerHandlers, follow, ...shared }] = useState(createHeader);
 
+  useLayoutEffect(() => follow({ page: active, canDrag: Boolean(headerRespond) }), [follow, active, headerRespond]);
   useEffect(() => {
     makeScrollTrans?.(shared.containerTrans);
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
   const translateY = shared.containerTrans.interpolate({
@@ -91,7 +98,7 @@ export function TabView({
         <Pager page={active} onChangePage={setActive}>
           {tabbar.tabs.map((tab, index) => (
             <View key={tab} style={styles.pages}>
-              {renderScene({ ...scene, index, isActive: index === active, makeHeaderHeight, frozeTop })}
+              {renderScene({ ...shared, index, isActive: index === active, makeHeaderHeight, frozeTop })}
             </View>
           ))}
         </Pager>
@@ -107,5 +114,11 @@ export function TabView({
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0, ...(inBrowser && ({ touchAction: 'pan-x' } as ViewStyle)) },
+  header: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    ...(inBrowser && ({ touchAction: 'pan-x' } as ViewStyle)),
+  },
 });

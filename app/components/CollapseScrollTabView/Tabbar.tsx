@@ -41,7 +41,9 @@ export function Tabbar({
             style={[styles.tab, averageTab && styles.equal]}
             onPress={() => onPressTab(index)}
           >
-            <Text style={[styles.label, isActive ? [styles.activeLabel, activeTextStyle] : inactiveTextStyle]}>{tab}</Text>
+            <Text style={[styles.label, isActive ? [styles.activeLabel, activeTextStyle] : inactiveTextStyle]}>
+              {tab}
+            </Text>
             {isActive && <View style={styles.underline} />}
           </PressableOpacity>
         );
@@ -56,5 +58,12 @@ const styles = createStyles({
   equal: { flex: 1 },
   label: { fontSize: 16, color: '$grayDarkFont3' },
   activeLabel: { fontWeight: checkFontWeight('500'), color: '$fontColor' },
-  underline: { position: 'absolute', bottom: 0, alignSelf: 'center', width: 28, height: 2, backgroundColor: '$themeColor' },
+  underline: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: 28,
+    height: 2,
+    backgroundColor: '$themeColor',
+  },
 });

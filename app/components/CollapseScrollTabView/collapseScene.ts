@@ -1,5 +1,10 @@
 import type { Animated } from 'react-native';
 
+export interface CollapsePage {
+  offset: () => number;
+  scrollTo: (offset: number) => void;
+}
+
 /** What a collapsible-header tab view hands to each page. A page passes it on to its list unseen. */
 export interface CollapseScene {
   index: number;
@@ -12,5 +17,5 @@ export interface CollapseScene {
   /** The height of the header's top strip, which never scrolls away. */
   frozeTop: number;
   /** Lets a drag of the header scroll the page; gives back how to end that. */
-  addPage: (index: number, scrollTo: (offset: number) => void) => () => void;
+  addPage: (index: number, page: CollapsePage) => () => void;
 }

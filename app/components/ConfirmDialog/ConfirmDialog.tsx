@@ -50,7 +50,7 @@ export function ConfirmDialog({
   eventData,
   modalVisible,
   disableDerivedState = true,
-  customerStyle = {},
+  customerStyle,
   containerStyle,
   onClosed,
 }: ConfirmDialogProps) {
@@ -70,14 +70,14 @@ export function ConfirmDialog({
   const right = {
     text: buttonRightName ?? strings('common.confirm'),
     testID: 'dialog_right_btn',
-    textStyle: customerStyle.confirmTextStyle,
+    textStyle: customerStyle?.confirmTextStyle,
     onPress: press(onRightPress, '确定'),
   };
   const left = {
     text: buttonLeftName ?? strings('common.cancel'),
     quiet: true,
     testID: 'dialog_left_btn',
-    textStyle: customerStyle.leftTextStyle,
+    textStyle: customerStyle?.leftTextStyle,
     onPress: press(onLeftPress, '取消'),
   };
   return (
@@ -92,8 +92,8 @@ export function ConfirmDialog({
         message={message}
         buttons={oneBtn || !showBottomButton ? [right] : [left, right]}
         hideLine={!showBottomButton}
-        style={customerStyle.dialogContainer}
-        titleStyle={customerStyle.title}
+        style={customerStyle?.dialogContainer}
+        titleStyle={customerStyle?.title}
       >
         {renderContent?.()}
       </DialogBox>

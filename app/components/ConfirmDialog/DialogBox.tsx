@@ -46,7 +46,11 @@ export function DialogBox({ title, message, children, buttons, hideLine, style, 
           <PressableOpacity
             key={index}
             testID={testID}
-            style={[styles.button, !stacked && styles.half, index > 0 && (stacked ? styles.lineAbove : styles.lineBefore)]}
+            style={[
+              styles.button,
+              !stacked && styles.half,
+              index > 0 && (stacked ? styles.lineAbove : styles.lineBefore),
+            ]}
             onPress={onPress}
           >
             <Text numberOfLines={1} style={[styles.strong, quiet && styles.quiet, textStyle]}>

@@ -19,7 +19,6 @@ export function ShowConfirmDialog(dialog: Shown) {
     const entry = show(dialog);
     return () => entry.remove();
     // The dialog is taken as it was when the screen came.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return null;
 }

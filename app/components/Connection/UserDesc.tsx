@@ -21,8 +21,17 @@ interface Props {
   descStyle?: StyleProp<TextStyle>;
 }
 
+const NOBODY = {};
+
 /** Who a member is: the name, and below it position and institution. */
-export function UserDesc({ data = {}, language, nameLines = 1, numberOfLines, showInstitutionOnly, ...props }: Props) {
+export function UserDesc({
+  data = NOBODY,
+  language,
+  nameLines = 1,
+  numberOfLines,
+  showInstitutionOnly,
+  ...props
+}: Props) {
   useTheme();
   return (
     <View style={props.containerStyle}>

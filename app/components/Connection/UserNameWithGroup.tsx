@@ -12,11 +12,11 @@ interface Props {
 }
 
 /** A member's name and institution on one line. */
-export function UserNameWithGroup({ data, language, theme = {} }: Props) {
+export function UserNameWithGroup({ data, language, theme }: Props) {
   useTheme();
   const institution = getNameFromObj(data.Affiliation, language);
   return (
-    <Text numberOfLines={1} style={StyleSheet.compose(styles.text, theme.fontColor2)}>
+    <Text numberOfLines={1} style={StyleSheet.compose(styles.text, theme?.fontColor2)}>
       {getObjProperty(data.DisplayName, language)}
       {institution ? ` · ${institution}` : ''}
     </Text>

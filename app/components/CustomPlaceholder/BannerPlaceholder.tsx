@@ -31,5 +31,10 @@ export function BannerPlaceholder({ itemCount = 1, width, height, style, itemSty
 }
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', backgroundColor: '$backgroundThirdColor' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$backgroundThirdColor',
+  },
 });

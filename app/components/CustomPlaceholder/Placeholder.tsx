@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type DimensionValue, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { createStyles } from '../../theme/styleSheet';
@@ -33,9 +33,10 @@ export const Placeholder = ({ animate, onReady, shapes, children, style }: Props
 const Pulsing = Platform.select({
   web: ({ children }: { children: ReactNode }) => <View style={styles.pulsing}>{children}</View>,
   default: function Pulsing({ children }: { children: ReactNode }) {
-    const opacity = useRef(new Animated.Value(1)).current;
+    const [opacity] = useState(() => new Animated.Value(1));
     useEffect(() => {
-      const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF_PULSE, useNativeDriver: true });
+      const to = (toValue: number) =>
+        Animated.timing(opacity, { toValue, duration: HALF_PULSE, useNativeDriver: true });
       const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
       pulse.start();
       return () => pulse.stop();

@@ -7,7 +7,7 @@ import { strings } from '../../services/translations';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { chooseYear, monthsIn, parseYearMonth, yearMonthOf, yearsBetween } from './yearMonth';
+import { chooseYear, monthsIn, parseYearMonth, thisMonth, yearsBetween } from './yearMonth';
 
 interface Props {
   visible: boolean;
@@ -26,6 +26,7 @@ interface Props {
 }
 
 const WIDEST_PHONE = 430;
+const inBrowser = Platform.OS === 'web';
 
 /** Asks for a year and a month. */
 export function Picker({
@@ -41,7 +42,7 @@ export function Picker({
 }: Props) {
   useTheme();
   const { width } = useWindowDimensions();
-  const today = yearMonthOf(new Date());
+  const today = thisMonth();
   const [present] = useState(() => strings('common.present'));
   const [chosen, setChosen] = useState(
     () => parseYearMonth(date) ?? { year: showPresent ? present : today.year, month: today.month },
@@ -51,13 +52,19 @@ export function Picker({
   const years = minDate === present ? [] : yearsBetween(earliest ? Number(earliest.year) : startYear, today);
   const months = isOpenEnd || minDate === present ? [] : monthsIn(chosen.year, today, earliest);
 
-  const wheel = (label: string, selected: string, items: { label: string; value: string }[], onSelect: (value: string) => void) => (
+  const wheel = (
+    label: string,
+    selected: string,
+    items: { label: string; value: string }[],
+    onSelect: (value: string) => void,
+  ) => (
     <Wheel
       mode="dialog"
       prompt=""
       accessibilityLabel={label}
       selectedValue={selected}
-      style={styles.wheel}
+      style={[styles.wheel, inBrowser && styles.select]}
+      enabled={items.length > 0}
       itemStyle={styles.item}
       dropdownIconColor={String(styleVariable('$fontColor'))}
       onValueChange={onSelect}
@@ -121,6 +128,7 @@ const styles = createStyles({
   title: { fontSize: 20, color: '$fontColor' },
   wheels: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   wheel: { width: 140, minHeight: 44, color: '$fontColor', backgroundColor: '$backgroundThirdColor' },
+  select: { paddingHorizontal: 12, borderColor: '$borderColor2', borderRadius: 4, fontSize: 16 },
   item: { height: 170, fontSize: 18 },
   buttons: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: '$borderColor2' },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', height: 60 },

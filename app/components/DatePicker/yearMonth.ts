@@ -6,17 +6,18 @@ export interface YearMonth {
 
 const twoDigits = (month: number) => String(month).padStart(2, '0');
 
-export const yearMonthOf = (day: Date): YearMonth => ({
-  year: String(day.getFullYear()),
-  month: twoDigits(day.getMonth() + 1),
-});
+export function thisMonth(): YearMonth {
+  const today = new Date();
+  return { year: String(today.getFullYear()), month: twoDigits(today.getMonth() + 1) };
+}
 
 export function parseYearMonth(text?: string | null): YearMonth | null {
   const [, year, month] = /^(\d{4})-(0[1-9]|1[0-2])$/.exec(text ?? '') ?? [];
   return year && month ? { year, month } : null;
 }
 
-const range = (from: number, to: number) => Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => from + index);
+const range = (from: number, to: number) =>
+  Array.from({ length: Math.max(0, to - from + 1) }, (_, index) => from + index);
 
 export const yearsBetween = (first: number, today: YearMonth) => range(first, Number(today.year)).map(String);
 

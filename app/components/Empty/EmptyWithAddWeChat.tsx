@@ -41,6 +41,13 @@ const styles = createStyles({
   container: { flex: 1, alignItems: 'center', paddingTop: 121, backgroundColor: '$backgroundThirdColor' },
   picture: { width: 160, height: 140 },
   invitation: { marginTop: 16, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$grayDarkFont3' },
-  button: { justifyContent: 'center', height: 44, marginTop: 36, paddingHorizontal: 20, borderRadius: 22, backgroundColor: '$btnTheme' },
+  button: {
+    justifyContent: 'center',
+    height: 44,
+    marginTop: 36,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    backgroundColor: '$btnTheme',
+  },
   label: { color: ThemeColors.white },
 });

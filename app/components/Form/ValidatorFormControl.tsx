@@ -48,7 +48,7 @@ export function ValidatorFormControl({
   onBlur,
   testID,
   isDark,
-  options = {},
+  options,
   language = 'en',
   useControlledValidate,
   controlledValidate,
@@ -78,7 +78,7 @@ export function ValidatorFormControl({
   if (type === FORM_CONTROL_TYPE.select) {
     const choices = [
       { label: placeholder ?? '', value: '' },
-      ...Object.entries(options).map(([key, texts]) => ({ label: texts[language] ?? '', value: key })),
+      ...Object.entries(options ?? {}).map(([key, texts]) => ({ label: texts[language] ?? '', value: key })),
     ];
     const chosen = choices.find((choice) => choice.value === value);
     return (
@@ -105,7 +105,9 @@ export function ValidatorFormControl({
         value={value}
         multiline={multiline}
         placeholder={placeholder}
-        placeholderTextColor={placeholderTextColor ?? (isDark ? ThemeColors.darkFont4 : styleVariable('$grayDarkFont4'))}
+        placeholderTextColor={
+          placeholderTextColor ?? (isDark ? ThemeColors.darkFont4 : styleVariable('$grayDarkFont4'))
+        }
         selectionColor={dark ? ThemeColors.btnBlue : ThemeColors.theme}
         underlineColorAndroid="transparent"
         style={[styles.text, multiline && styles.textarea]}
@@ -137,7 +139,15 @@ const styles = createStyles({
   },
   focused: { borderColor: '$borderThemeColor' },
   wrong: { borderColor: ThemeColors.formError },
-  text: { flex: 1, minWidth: 0, height: 36, paddingVertical: 8, paddingHorizontal: 12, borderRadius: 4, color: '$fontColor2' },
+  text: {
+    flex: 1,
+    minWidth: 0,
+    height: 36,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    color: '$fontColor2',
+  },
   textarea: { height: 100, textAlignVertical: 'top' },
   chosen: { lineHeight: 20, paddingRight: 36 },
   placeholder: { color: '$grayDarkFont4' },

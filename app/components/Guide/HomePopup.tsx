@@ -33,12 +33,12 @@ const SIDE_SPACE = 70;
 const SPACE_ABOVE_AND_BELOW = 200;
 
 /** The promotional picture over the home feed. Only its own buttons close it. */
-export function HomePopup({ modalVisible = false, data = {}, handleClose }: Props) {
+export function HomePopup({ modalVisible = false, data, handleClose }: Props) {
   const [isOpen, setOpen] = useState(modalVisible);
   const [language] = useState(getLanguage);
   const window = useWindowDimensions();
   const width = Math.min(window.width - SIDE_SPACE, (window.height - SPACE_ABOVE_AND_BELOW) * PICTURE_SHAPE);
-  const { BannerFileName, RouteType, RouteData, TagName, Title } = data;
+  const { BannerFileName, RouteType, RouteData, TagName, Title } = data ?? {};
 
   const close = () => {
     handleClose?.();
@@ -55,9 +55,20 @@ export function HomePopup({ modalVisible = false, data = {}, handleClose }: Prop
   };
 
   return (
-    <WrapperModal visible={isOpen} transparent statusBarTranslucent animationType="fade" accessibilityLabel={TagName?.[language]}>
+    <WrapperModal
+      visible={isOpen}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      accessibilityLabel={TagName?.[language]}
+    >
       <View style={styles.veil}>
-        <PressableOpacity testID="open_home_popup" opacity={0.9} accessibilityLabel={TagName?.[language]} onPress={openRoute}>
+        <PressableOpacity
+          testID="open_home_popup"
+          opacity={0.9}
+          accessibilityLabel={TagName?.[language]}
+          onPress={openRoute}
+        >
           <Picture
             source={{ uri: `${config.staticBanner}${BannerFileName?.[language]}` }}
             contentFit="cover"
@@ -79,7 +90,7 @@ export function HomePopup({ modalVisible = false, data = {}, handleClose }: Prop
 
 const styles = createStyles({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(51, 51, 51, 0.7)' },
-  picture: { borderRadius: 12 },
+  picture: { borderRadius: 12, backgroundColor: '$backgroundThirdColor' },
   close: { marginTop: 14, padding: 6 },
   closeIcon: { width: 32, height: 32 },
 });

@@ -21,7 +21,12 @@ interface Props {
 export const ImagePreview = ({ source, visible, close, imageStyle, overlayStyle, showDownload, url }: Props) => (
   <WrapperModal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={close}>
     <View style={[styles.ground, overlayStyle]}>
-      <Pressable accessibilityRole="button" accessibilityLabel={strings('common.close')} style={styles.picture} onPress={close}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={strings('common.close')}
+        style={styles.picture}
+        onPress={close}
+      >
         <Picture source={source} style={[styles.picture, imageStyle]} />
       </Pressable>
       {showDownload && url && <DownloadImageButton imageUrl={url} />}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type WheelEvent } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
 import type { PictureSource } from '../Picture/Picture';
 import { LoadingPicture } from './LoadingPicture';
 import { fitted, keepFilled, seenPart, UNZOOMED, zoomAround } from './zoom';
@@ -39,7 +40,11 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
   const frame = { width, height };
   const [picture, setPicture] = useState<typeof frame>();
   const shown = picture ? fitted(picture, frame, fit) : frame;
-  const position = useRef({ scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) }).current;
+  const [position] = useState(() => ({
+    scale: new Animated.Value(1),
+    x: new Animated.Value(0),
+    y: new Animated.Value(0),
+  }));
   const zoom = useRef(UNZOOMED);
   const box = useRef<View>(null);
   const middle = useRef({ x: 0, y: 0 });
@@ -77,9 +82,9 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     if (isDouble) enlarge(zoom.current.scale > 1 ? 0 : DOUBLE_TAP_SCALE, fingersOf(event));
   };
 
-  const newest = useRef({ follow, tap });
-  newest.current = { follow, tap };
-  const gestures = useRef(
+  const newest = useNewest({ follow, tap });
+  // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
+  const [gestures] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: () => true,
@@ -92,8 +97,10 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
         if (Math.hypot(dx, dy) < TREMBLE) newest.current.tap(event);
       },
     }),
-  ).current;
-  const wheel = { onWheel: ({ deltaY, pageX, pageY }: WheelEvent) => enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY }) };
+  );
+  const wheel = {
+    onWheel: ({ deltaY, pageX, pageY }: WheelEvent) => enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY }),
+  };
 
   return (
     <View
@@ -107,7 +114,11 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       {...wheel}
     >
       <Animated.View
-        style={[shown, { transform: [{ translateX: position.x }, { translateY: position.y }, { scale: position.scale }] }]}
+        style={[
+          styles.moved,
+          shown,
+          { transform: [{ translateX: position.x }, { translateY: position.y }, { scale: position.scale }] },
+        ]}
       >
         <LoadingPicture
           source={source}
@@ -133,5 +144,7 @@ const styles = createStyles({
     touchAction: 'none',
     userSelect: 'none',
   } as object,
+  // Else the browser takes a drag for one of the picture file.
+  moved: { pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
 });

@@ -13,7 +13,10 @@ interface Props {
 export const DashSecondLine = ({ len, vertical = false, backgroundColor, style, itemStyle }: Props) => (
   <View style={[style, vertical ? styles.column : styles.row]}>
     {Array.from({ length: len }, (_, index) => (
-      <View key={index} style={[styles.dash, vertical ? styles.gapBelow : styles.gapAfter, itemStyle, { backgroundColor }]} />
+      <View
+        key={index}
+        style={[styles.dash, vertical ? styles.gapBelow : styles.gapAfter, itemStyle, { backgroundColor }]}
+      />
     ))}
   </View>
 );

@@ -1,4 +1,13 @@
-import { memo, type ReactElement, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import {
+  memo,
+  type ReactElement,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -41,7 +50,7 @@ interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyCom
   /** An operation of the server, called with `requestParams` and the page wanted. */
   requestFunc: (params: never) => Promise<unknown>;
   /** Other values load the list anew. `pageSize` among them sets the size of the pages, once. */
-  requestParams: object & { pageSize?: number };
+  requestParams: object;
   /** The field of the reply that holds the rows, when the reply is no list. */
   dataKey?: string;
   /** The operation names the page by `Skip` and `Take`. */
@@ -60,8 +69,9 @@ const hasField = (row: unknown, { itemId = '', changeId }: RowChange) =>
   (row as Record<string, unknown>)[itemId] === changeId;
 
 /** A list that asks the server for its rows itself, page by page. */
-function PagedList<Row>({ ref, ...props }: Props<Row>) {
+function PagedList<Row>(props: Props<Row>) {
   const {
+    ref,
     requestFunc,
     requestParams,
     dataKey,
@@ -73,7 +83,7 @@ function PagedList<Row>({ ref, ...props }: Props<Row>) {
     contentContainerStyle,
     ...listProps
   } = props;
-  const pageSize = useRef(requestParams.pageSize ?? DEFAULT_TAKE).current;
+  const [pageSize] = useState((requestParams as { pageSize?: number }).pageSize ?? DEFAULT_TAKE);
   const { rows = [], status, refreshing, pages } = usePages<Row>({ pageSize });
   const { isNearEnd, listeners } = useNearEnd(props, END_THRESHOLD);
   const isSettled = useRef(false);
@@ -147,7 +157,7 @@ function PagedList<Row>({ ref, ...props }: Props<Row>) {
             dataList={rows}
             finishText={finishText}
             onRefresh={pages.retry}
-            textStyle={styles.footerText}
+            textStyle={[styles.footerText, refreshing && styles.belowIndicator]}
           />
         )
       }
@@ -160,4 +170,5 @@ export const CommonList = memo(PagedList) as typeof PagedList;
 const styles = createStyles({
   filled: { flexGrow: 1 },
   footerText: { color: BaseColors.gray55 },
+  belowIndicator: { marginTop: 48 },
 });

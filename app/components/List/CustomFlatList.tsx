@@ -6,7 +6,8 @@ import type { ListHandle, ListProps } from './listProps';
 import { Refresh } from './Refresh';
 import { type FurtherRowsProps, useFurtherRows } from './useFurtherRows';
 
-interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyComponent' | keyof FurtherRowsProps>, FurtherRowsProps {
+interface Props<Row>
+  extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyComponent' | keyof FurtherRowsProps>, FurtherRowsProps {
   data: readonly Row[] | null | undefined;
   ListEmptyComponent?: ReactElement;
   /** What the empty view says when it is the usual one. */
@@ -19,24 +20,29 @@ interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyCom
 const rowNumber = (_: unknown, index: number) => String(index);
 
 /** A list whose rows belong to its owner, with pull to refresh, footer and empty view. */
-export function CustomFlatList<Row>({ noContentTitle, noContentDesc, getInstance, ListEmptyComponent, ...props }: Props<Row>) {
-  const { canLoadMore, refreshing, onRefresh, hideFooter, contentContainerStyle, ...listProps } = props;
+export function CustomFlatList<Row>({
+  noContentTitle,
+  noContentDesc,
+  getInstance,
+  ListEmptyComponent,
+  ...props
+}: Props<Row>) {
   const further = useFurtherRows(props);
   return (
     <List
       keyExtractor={rowNumber}
-      {...listProps}
+      {...props}
       {...further.listProps}
       ref={getInstance}
       accessible={false}
       keyboardShouldPersistTaps="always"
       keyboardDismissMode="on-drag"
-      contentContainerStyle={[commonStyles.flexGrow1, contentContainerStyle]}
+      contentContainerStyle={[commonStyles.flexGrow1, props.contentContainerStyle]}
       refreshControl={<Refresh refreshing={further.isRefreshing} onRefresh={further.refresh} />}
       ListEmptyComponent={
-        further.isRefreshing ? null : (
-          (ListEmptyComponent ?? <EmptyWithoutButton title={noContentTitle} desc={noContentDesc} />)
-        )
+        further.isRefreshing
+          ? null
+          : (ListEmptyComponent ?? <EmptyWithoutButton title={noContentTitle} desc={noContentDesc} />)
       }
     />
   );

@@ -1,5 +1,12 @@
 import type { ComponentType } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  View,
+} from 'react-native';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 

@@ -18,7 +18,15 @@ export function List<Row>({ renderItem, keyExtractor, style, ref, ...props }: Li
 
   // Grids are short, and only this view knows a style for their lines.
   if (props.columnWrapperStyle) {
-    return <FlatList {...props} ref={ref as Ref<FlatList<Row>>} style={style} renderItem={renderItem} keyExtractor={keyExtractor} />;
+    return (
+      <FlatList
+        {...props}
+        ref={ref as Ref<FlatList<Row>>}
+        style={style}
+        renderItem={renderItem}
+        keyExtractor={keyExtractor}
+      />
+    );
   }
   return (
     <FlashList

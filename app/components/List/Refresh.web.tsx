@@ -1,4 +1,4 @@
-import { cloneElement, type MouseEvent, type ReactElement, useEffect, useRef, useState } from 'react';
+import { cloneElement, type ReactElement, type RefObject, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   Animated,
@@ -11,9 +11,19 @@ import {
 } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
 
 const RESTING_PLACE = 56;
 const LOWEST_PLACE = 88;
+
+const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
+
+/** A mouse that lets go of the list has still clicked the row under it. */
+function dropNextClick(element: HTMLElement) {
+  const drop = (event: MouseEvent) => event.stopPropagation();
+  element.addEventListener('click', drop, true);
+  setTimeout(() => element.removeEventListener('click', drop, true));
+}
 
 interface Props extends RefreshControlProps {
   /** Both are handed over by the scroll view that this control belongs to. */
@@ -25,58 +35,49 @@ interface Props extends RefreshControlProps {
 export function Refresh({ refreshing, onRefresh, enabled = true, tintColor, style, children }: Props) {
   useTheme();
   const box = useRef<View>(null);
-  const place = useRef(new Animated.Value(0)).current;
-  const [isShown, setShown] = useState(refreshing);
-  const wasPulled = useRef(false);
-  const newest = useRef({ refreshing, onRefresh, enabled });
-  newest.current = { refreshing, onRefresh, enabled };
-
-  const moveTo = (toValue: number, then?: () => void) =>
-    Animated.timing(place, { toValue, duration: 200, useNativeDriver: false }).start(({ finished }) => finished && then?.());
-  const hide = () => moveTo(0, () => setShown(false));
+  const [place] = useState(() => new Animated.Value(0));
+  const [isPulled, setPulled] = useState(false);
+  const newest = useNewest({ refreshing, onRefresh, enabled });
 
   useEffect(() => {
-    if (refreshing) {
-      setShown(true);
-      moveTo(RESTING_PLACE);
-    } else {
-      hide();
-    }
-  }, [refreshing]);
+    if (!refreshing) return undefined;
+    Animated.timing(place, { toValue: RESTING_PLACE, duration: 200, useNativeDriver: false }).start();
+    return () => place.setValue(0);
+  }, [refreshing, place]);
 
-  const pull = useRef(
+  const letGo = () => {
+    setPulled(false);
+    elementOf(box).style.userSelect = '';
+  };
+  // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
+  const [pull] = useState(() =>
     PanResponder.create({
       onMoveShouldSetPanResponderCapture(_, { dx, dy }) {
-        const scroller = (box.current as unknown as HTMLElement).firstElementChild;
-        const canPull = newest.current.enabled && !newest.current.refreshing && scroller?.scrollTop === 0;
+        const isAtTop = elementOf(box).firstElementChild?.scrollTop === 0;
+        const canPull = newest.current.enabled && !newest.current.refreshing && isAtTop;
         return canPull && dy > 8 && dy > 2 * Math.abs(dx);
       },
       onPanResponderGrant() {
-        wasPulled.current = true;
-        setShown(true);
+        setPulled(true);
+        // The mouse would mark the text of the rows as well.
+        window.getSelection()?.removeAllRanges();
+        elementOf(box).style.userSelect = 'none';
       },
       onPanResponderMove: (_, { dy }) => place.setValue(Math.min(LOWEST_PLACE, Math.max(0, dy / 2))),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderTerminate: hide,
+      onPanResponderTerminate: letGo,
       onPanResponderRelease(_, { dy }) {
-        hide();
+        letGo();
+        dropNextClick(elementOf(box));
         if (dy / 2 >= RESTING_PLACE) newest.current.onRefresh?.();
       },
     }),
-  ).current;
-
-  /** A mouse that lets go of the list has still clicked the row below it. */
-  const dropClick = {
-    onClickCapture(event: MouseEvent) {
-      if (wasPulled.current) event.stopPropagation();
-      wasPulled.current = false;
-    },
-  };
+  );
 
   return (
-    <View ref={box} style={[style, styles.box]} {...pull.panHandlers} {...dropClick}>
+    <View ref={box} style={[style, styles.box]} {...pull.panHandlers}>
       {children && cloneElement(children, { style: styles.scroller })}
-      {isShown && (
+      {(refreshing || isPulled) && (
         <Animated.View style={[styles.spinner, { transform: [{ translateY: place }] }]}>
           <ActivityIndicator size="small" color={tintColor ?? styleVariable('$fontColor3')} />
         </Animated.View>

@@ -4,6 +4,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
 import { type ScrollListeners, useNearEnd } from './useNearEnd';
 
 const BURST = 400;
@@ -28,21 +29,20 @@ export function useFurtherRows(props: FurtherRowsProps) {
   const onEndReachedThreshold = props.onEndReachedThreshold ?? 0.1;
   const count = data?.length ?? 0;
   const [status, setStatus] = useState<'firstLoad' | 'fetching' | 'waitNextFetch'>('firstLoad');
-  const countWhenAsked = useRef(0);
+  const [countWhenAsked, setCountWhenAsked] = useState(0);
   const lastReport = useRef(-Infinity);
   const afterBurst = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { isNearEnd, listeners } = useNearEnd(props, onEndReachedThreshold);
 
-  if (status === 'fetching' && (!canLoadMore || count !== countWhenAsked.current)) setStatus('waitNextFetch');
+  if (status === 'fetching' && (!canLoadMore || count !== countWhenAsked)) setStatus('waitNextFetch');
 
   const ask = () => {
     if (!count || !canLoadMore) return;
-    countWhenAsked.current = count;
+    setCountWhenAsked(count);
     setStatus('fetching');
     onEndReached?.();
   };
-  const newest = useRef({ ask, status });
-  newest.current = { ask, status };
+  const newest = useNewest({ ask, status });
   useEffect(() => () => clearTimeout(afterBurst.current), []);
 
   return {

@@ -12,20 +12,23 @@ export interface ScrollListeners {
  * and whoever has no use for the report at that moment would wait for the next one in vain.
  */
 export function useNearEnd({ onLayout, onContentSizeChange, onScroll }: ScrollListeners, threshold: number) {
-  const view = useRef({ height: 0, content: 0, offset: 0 }).current;
+  const height = useRef(0);
+  const content = useRef(0);
+  const offset = useRef(0);
   return {
-    isNearEnd: () => view.height > 0 && view.content - view.offset - view.height <= threshold * view.height + 1,
+    isNearEnd: () =>
+      height.current > 0 && content.current - offset.current - height.current <= threshold * height.current + 1,
     listeners: {
       onLayout(event: LayoutChangeEvent) {
-        view.height = event.nativeEvent.layout.height;
+        height.current = event.nativeEvent.layout.height;
         onLayout?.(event);
       },
-      onContentSizeChange(width: number, height: number) {
-        view.content = height;
-        onContentSizeChange?.(width, height);
+      onContentSizeChange(width: number, contentHeight: number) {
+        content.current = contentHeight;
+        onContentSizeChange?.(width, contentHeight);
       },
       onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
-        view.offset = event.nativeEvent.contentOffset.y;
+        offset.current = event.nativeEvent.contentOffset.y;
         onScroll?.(event);
       },
     },

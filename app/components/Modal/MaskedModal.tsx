@@ -23,6 +23,7 @@ export function MaskedModal({ visible, children, animationType = 'none', onPress
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
       visible={visible}
       animationType={animationType}
       accessibilityLabel={label}

@@ -2,5 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 /** Fills a window behind its content and reports touches there. Keyboard and screen reader pass it by. */
 export const TouchBeside = ({ testID, onTouch }: { testID: string; onTouch: () => void }) => (
-  <View testID={testID} style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={() => onTouch()} />
+  <View
+    testID={testID}
+    style={StyleSheet.absoluteFill}
+    onStartShouldSetResponder={() => true}
+    onResponderRelease={() => onTouch()}
+  />
 );

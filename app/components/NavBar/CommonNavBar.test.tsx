@@ -17,7 +17,11 @@ test('the arrow leaves the scene once, however quickly it is pressed', () => {
 test('a text on the right is pressed unless the bar forbids it', () => {
   const save = jest.fn();
   const bar = (disabled: boolean) => (
-    <CommonNavBar rightChild={<NavBarText disabled={disabled}>Save</NavBarText>} rightDisabled={disabled} onPressRight={save} />
+    <CommonNavBar
+      rightChild={<NavBarText disabled={disabled}>Save</NavBarText>}
+      rightDisabled={disabled}
+      onPressRight={save}
+    />
   );
   render(bar(true));
   fireEvent.press(screen.getByText('Save'));

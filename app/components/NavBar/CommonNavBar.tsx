@@ -133,6 +133,7 @@ export const CommonNavBar = memo(function CommonNavBar({
         <PressableOpacity
           testID="nav_bar_right_btn"
           accessibilityLabel={rightLabel}
+          aria-hidden={rightIsEmpty}
           accessible={rightCanAccessible && Boolean(onPressRight)}
           disabled={rightDisabled || !onPressRight}
           onPress={onPressRight}
@@ -162,7 +163,14 @@ const styles = createStyles({
   },
   emptyRight: { paddingRight: 25 },
   icon: { width: 25, height: 25 },
-  left: { minWidth: 44, height: '100%', justifyContent: 'center', alignItems: 'flex-start', paddingLeft: 10, paddingRight: 5 },
+  left: {
+    minWidth: 44,
+    height: '100%',
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    paddingLeft: 10,
+    paddingRight: 5,
+  },
   leftOfText: { marginRight: 40 },
   title: {
     flex: 1,

@@ -22,7 +22,7 @@ interface Props {
   children?: ReactNode;
 }
 
-const UNLIMITED: readonly string[] = [EntityType.Group, EntityType.Permission];
+const UNLIMITED = new Set<string>([EntityType.Group, EntityType.Permission]);
 
 /** One alert: its picture, its text, whatever else it shows, and its date. */
 export function NotificationCard({ item, language, title, newStatus, showRightMenu, isWhole, ...props }: Props) {
@@ -36,7 +36,7 @@ export function NotificationCard({ item, language, title, newStatus, showRightMe
             data={item}
             language={language}
             title={title}
-            descNumberOfLines={isWhole || (title && UNLIMITED.includes(item.EntityType)) ? undefined : lines}
+            descNumberOfLines={isWhole || (title && UNLIMITED.has(item.EntityType)) ? undefined : lines}
             showRightMenu={showRightMenu}
             pressRight={props.onPressRight}
           />

@@ -74,14 +74,14 @@ const CARD_TITLE_MAP = new Map<string, () => string>([
 const getCardTitle = (item: BellAlert) =>
   (NOTIFICATION_TITLE_MAP.get(item.NotificationTypeName) ?? CARD_TITLE_MAP.get(item.EntityType))?.();
 
-const TITLED_FEED_ITEMS: readonly unknown[] = [
+const TITLED_FEED_ITEMS = new Set<unknown>([
   MESSAGE_TYPE.GROUP_FEED,
   MESSAGE_TYPE.TRIGGER_BELL_ALERT,
   MESSAGE_TYPE.SUBSCRIPTION,
-];
+]);
 /** Somebody has done something with a post; the card shows who, and a glimpse of the post. */
 const isActivity = ({ EntityType: entity, NotificationTypeName }: BellAlert) =>
-  entity === EntityType.Comment || (entity === EntityType.FeedItem && !TITLED_FEED_ITEMS.includes(NotificationTypeName));
+  entity === EntityType.Comment || (entity === EntityType.FeedItem && !TITLED_FEED_ITEMS.has(NotificationTypeName));
 
 interface Props extends AlertHandlers {
   item: BellAlert;
@@ -89,7 +89,13 @@ interface Props extends AlertHandlers {
 }
 
 /** The card of an alert. */
-export const NotifyItem = memo(function NotifyItem({ item, language, onPressFolded, onPressRight, ...handlers }: Props) {
+export const NotifyItem = memo(function NotifyItem({
+  item,
+  language,
+  onPressFolded,
+  onPressRight,
+  ...handlers
+}: Props) {
   useTheme();
   const { NotificationTypeName: kind, Note, SubscribableTagId } = item;
 

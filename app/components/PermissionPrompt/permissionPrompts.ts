@@ -13,7 +13,11 @@ async function holdsAll(permissions: Permission[]) {
 }
 
 /** Tells the member on Android what the phone is about to ask, before the action that asks it. */
-export async function checkPermissions(permissions: Permission | Permission[], message: string, onGranted?: () => void) {
+export async function checkPermissions(
+  permissions: Permission | Permission[],
+  message: string,
+  onGranted?: () => void,
+) {
   if (Platform.OS !== 'android' || (await holdsAll([permissions].flat()))) {
     onGranted?.();
     return;
@@ -29,7 +33,8 @@ export async function checkPermissions(permissions: Permission | Permission[], m
 
 /** Says that the photos or the camera are locked, and offers the phone's settings. */
 export function showAlert(kind: 'openPicker' | 'openCamera') {
-  const type = kind === 'openPicker' ? strings('common.image_picker_openPicker') : strings('common.image_picker_openCamera');
+  const type =
+    kind === 'openPicker' ? strings('common.image_picker_openPicker') : strings('common.image_picker_openCamera');
   ShowConfirmDialog.show({
     title: strings('common.image_picker_alert_title'),
     message: strings('common.image_picker_alert_desc', { type }),

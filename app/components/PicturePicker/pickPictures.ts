@@ -1,4 +1,4 @@
-import { PermissionsAndroid } from 'react-native';
+import type { Permission } from 'react-native';
 import { AccessRefused, type PickedPicture, type PickerOptions, pickImages } from '../../platform/imagePicker';
 import { strings } from '../../services/translations';
 import { UploadAction } from '../../state/accounts/userEnums';
@@ -9,7 +9,7 @@ import { checkPermissions, showAlert } from '../PermissionPrompt/permissionPromp
 export type PictureAction = ValueOf<typeof UploadAction>;
 type OnPicked = (pictures: PickedPicture[]) => unknown;
 
-const { READ_EXTERNAL_STORAGE, WRITE_EXTERNAL_STORAGE, CAMERA } = PermissionsAndroid.PERMISSIONS ?? {};
+const STORAGE: Permission[] = ['android.permission.WRITE_EXTERNAL_STORAGE', 'android.permission.READ_EXTERNAL_STORAGE'];
 
 /**
  * Lets the member choose pictures or take one, and hands them over. Whatever goes wrong until they are dealt with is told
@@ -28,9 +28,7 @@ export async function pickPictures(action: PictureAction, options: PickerOptions
 /** The same, after telling the member on Android what the phone is about to ask. */
 export const askAndPickPictures = (action: PictureAction, options: PickerOptions, onPicked: OnPicked) =>
   checkPermissions(
-    action === UploadAction.Take_Photo
-      ? [WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE, CAMERA]
-      : [WRITE_EXTERNAL_STORAGE, READ_EXTERNAL_STORAGE],
+    action === UploadAction.Take_Photo ? [...STORAGE, 'android.permission.CAMERA'] : STORAGE,
     action === UploadAction.Take_Photo
       ? '需要您的摄像头以及存储权限，用于拍照读取文件，是否允许?'
       : '我们需要存储权限，用于读取手机文件，是否允许?',

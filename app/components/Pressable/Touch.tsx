@@ -24,5 +24,5 @@ export function Touch({ noFeedBack, highlight, onPress, ...props }: Props) {
     onPress?.();
   };
   const Touchable = noFeedBack ? TouchableWithoutFeedback : highlight ? TouchableHighlight : TouchableOpacity;
-  return <Touchable {...props} onPress={press} testID="touch_box" />;
+  return <Touchable accessibilityRole="button" {...props} onPress={press} testID="touch_box" />;
 }

@@ -48,10 +48,11 @@ export function BellAlertTabBar({
     <View accessibilityRole="tablist" style={[styles.bar, style]}>
       {types.map(({ title, hasAlert, testID }, page) => {
         const isActive = page === activeTab;
-        if (renderTab) return <Fragment key={page}>{renderTab(title, page, isActive, goToPage, hasAlert, testID)}</Fragment>;
+        if (renderTab)
+          return <Fragment key={title}>{renderTab(title, page, isActive, goToPage, hasAlert, testID)}</Fragment>;
         return (
           <PressableOpacity
-            key={page}
+            key={title}
             testID={testID}
             accessibilityRole="tab"
             accessibilityLabel={title}
@@ -62,7 +63,10 @@ export function BellAlertTabBar({
           >
             <View style={[styles.column, paddingStyle]}>
               <View style={styles.row}>
-                <Text numberOfLines={1} style={[styles.title, isActive ? [styles.activeTitle, activeStyle] : normalStyle]}>
+                <Text
+                  numberOfLines={1}
+                  style={[styles.title, isActive ? [styles.activeTitle, activeStyle] : normalStyle]}
+                >
                   {title}
                 </Text>
                 {hasAlert && <View style={styles.dot} />}
@@ -83,6 +87,14 @@ const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, color: '$fontColor2' },
   activeTitle: { fontWeight: 'bold', color: '$fontColor' },
-  dot: { position: 'absolute', top: isIOS ? 4 : 6, right: -9, width: 8, height: 8, borderRadius: 4, backgroundColor: 'red' },
+  dot: {
+    position: 'absolute',
+    top: isIOS ? 4 : 6,
+    right: -9,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: 'red',
+  },
   underline: { position: 'absolute', bottom: 0, alignSelf: 'center', width: 22, height: 4, backgroundColor: 'navy' },
 });

@@ -1,4 +1,4 @@
-import { Children, useEffect, useRef } from 'react';
+import { Children, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import PagerView from 'react-native-pager-view';
 import type { PagerProps } from './pagerProps';
@@ -6,7 +6,7 @@ import type { PagerProps } from './pagerProps';
 /** Pages side by side, of which one shows. */
 export function Pager({ children, page, locked, onChangePage }: PagerProps) {
   const pager = useRef<PagerView>(null);
-  const first = useRef(page);
+  const [first] = useState(page);
   const shown = useRef(page);
 
   useEffect(() => {
@@ -17,7 +17,7 @@ export function Pager({ children, page, locked, onChangePage }: PagerProps) {
     <PagerView
       ref={pager}
       style={styles.fill}
-      initialPage={first.current}
+      initialPage={first}
       scrollEnabled={!locked}
       onPageSelected={({ nativeEvent }) => {
         shown.current = nativeEvent.position;

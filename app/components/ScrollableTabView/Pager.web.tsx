@@ -1,5 +1,12 @@
 import { Children, useLayoutEffect, useRef } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import type { PagerProps } from './pagerProps';
 
 /** Pages side by side, of which one shows: a sideways scroll view that the browser stops at each page. */

@@ -1,5 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { type LayoutRectangle, ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -111,7 +119,10 @@ export function ScrollableTabBarView({
                 style={[
                   styles.label,
                   { color: inactiveTextColor ?? (dark ? ThemeColors.darkFont2 : ThemeColors.black) },
-                  isActive && [{ color: activeTextColor ?? (dark ? ThemeColors.darkFont : 'navy') }, activeTabTextStyle],
+                  isActive && [
+                    { color: activeTextColor ?? (dark ? ThemeColors.darkFont : 'navy') },
+                    activeTabTextStyle,
+                  ],
                 ]}
               >
                 {label}
@@ -137,5 +148,14 @@ const styles = createStyles({
     paddingBottom: 10,
   },
   label: { fontSize: 16, lineHeight: 22 },
-  mark: { position: 'absolute', bottom: 0, left: '50%', width: 20, height: 2, marginLeft: -10, borderRadius: 1, backgroundColor: ThemeColors.bubbleRightColor },
+  mark: {
+    position: 'absolute',
+    bottom: 0,
+    left: '50%',
+    width: 20,
+    height: 2,
+    marginLeft: -10,
+    borderRadius: 1,
+    backgroundColor: ThemeColors.bubbleRightColor,
+  },
 });

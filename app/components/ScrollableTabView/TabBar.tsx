@@ -52,5 +52,12 @@ const styles = createStyles({
   tab: { alignItems: 'center', paddingTop: 16, paddingHorizontal: 20 },
   label: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: '$commonDarkFont3' },
   activeLabel: { fontWeight: checkFontWeight('500'), color: '$fontColor2' },
-  underline: { position: 'absolute', bottom: 0, alignSelf: 'center', width: 28, height: 2, backgroundColor: '$themeColor' },
+  underline: {
+    position: 'absolute',
+    bottom: 0,
+    alignSelf: 'center',
+    width: 28,
+    height: 2,
+    backgroundColor: '$themeColor',
+  },
 });

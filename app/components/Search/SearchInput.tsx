@@ -133,7 +133,13 @@ const styles = createStyles({
   icon: { width: 20, height: 20 },
   inputBox: { flex: 1, height: '100%' },
   input: { flex: 1, minWidth: 0, marginLeft: 4, padding: 0, color: '$fontColor2' },
-  searchButton: { alignItems: 'center', justifyContent: 'center', width: 44, height: '100%', backgroundColor: '$themeColor' },
+  searchButton: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: '100%',
+    backgroundColor: '$themeColor',
+  },
   button: { justifyContent: 'center', height: 44, paddingLeft: 15 },
   buttonText: { fontSize: 16, lineHeight: 20, color: '$fontColor2' },
 });

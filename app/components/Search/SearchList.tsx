@@ -41,7 +41,9 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
 
   const search = () => {
     const st = submitted.current;
-    pages.start(async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey));
+    pages.start(async (_, skip) =>
+      rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey),
+    );
   };
   const submit = (text: string) => {
     submitted.current = text;

@@ -52,7 +52,7 @@ export const SearchSelect = <Row, Own extends object = object>(
   };
 
 const styles = createStyles({
-  bar: { borderBottomWidth: 0 },
+  bar: { paddingLeft: 0, borderBottomWidth: 0 },
   input: { height: 36, marginLeft: 15, borderRadius: 20, backgroundColor: '$backgroundSecondColor' },
-  button: { marginLeft: 8 },
+  button: { marginLeft: 8, paddingLeft: 0 },
 });

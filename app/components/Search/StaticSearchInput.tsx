@@ -28,7 +28,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
 export const StaticSearchInput = memo(function StaticSearchInput({
   touchable = true,
   onPress,
-  customerStyle = {},
+  customerStyle,
   searchIconStyle = styles.icon,
   testID,
   ...props
@@ -52,11 +52,11 @@ export const StaticSearchInput = memo(function StaticSearchInput({
         clearButtonMode="while-editing"
         underlineColorAndroid="transparent"
         {...props}
-        style={[styles.input, customerStyle.inputStyle]}
+        style={[styles.input, customerStyle?.inputStyle]}
       />
     </>
   );
-  const rowStyle = [styles.row, customerStyle.searchBarContainer];
+  const rowStyle = [styles.row, customerStyle?.searchBarContainer];
   if (!touchable) {
     return (
       <View testID={testID} style={rowStyle}>

@@ -24,12 +24,12 @@ interface Page {
 
 /** What each kind of search asks the server. */
 const searchApiMap: Partial<Record<SearchKitType, (page: Page, props: SearchKitProps) => Promise<unknown>>> = {
-  Contact: api.searchConnectionV2,
-  ChatSession: api.getSessions,
-  CareChatSession: api.getPatientSessions,
-  Opportunity: api.getOpportunityFeed,
+  Contact: (page) => api.searchConnectionV2(page),
+  ChatSession: (page) => api.getSessions(page),
+  CareChatSession: (page) => api.getPatientSessions(page),
+  Opportunity: (page) => api.getOpportunityFeed(page),
   ModeratorCandidates: (page, { rgId }) => api.getModeratorCandidates({ ...page, rgId }),
-  Group: api.getGroups,
+  Group: (page) => api.getGroups(page),
   MyConsultationSearch: (page, { consultationType }) =>
     api.getMyConsultations({ ...page, status: '', lm: true, type: consultationType }),
 };

@@ -18,13 +18,16 @@ export interface SegmentedControlTabProps extends TabLook {
   accessibilityLabels?: readonly string[];
 }
 
+const LABELS = ['One', 'Two', 'Three'];
+const FIRST = [0];
+
 /** A row of equal tabs. The caller holds which are selected, and is told of each press that would change it. */
 export const SegmentedControlTab = memo(function SegmentedControlTab({
-  values = ['One', 'Two', 'Three'],
-  badges = [],
+  values = LABELS,
+  badges,
   multiple,
   selectedIndex = 0,
-  selectedIndices = [0],
+  selectedIndices = FIRST,
   onTabPress,
   enabled = true,
   tabsContainerStyle,
@@ -34,28 +37,33 @@ export const SegmentedControlTab = memo(function SegmentedControlTab({
   textNumberOfLines = 1,
   allowFontScaling = true,
   accessible = true,
-  accessibilityLabels = [],
+  accessibilityLabels,
   ...look
 }: SegmentedControlTabProps) {
   const press = (index: number) => {
     if (multiple || index !== selectedIndex) onTabPress?.(index);
   };
   const last = values.length - 1;
-  const firstTabStyle = { borderRightWidth: 0, borderTopLeftRadius: borderRadius, borderBottomLeftRadius: borderRadius };
-  const lastTabStyle = { borderLeftWidth: 0, borderTopRightRadius: borderRadius, borderBottomRightRadius: borderRadius };
+  const firstTabStyle = {
+    borderRightWidth: 0,
+    borderTopLeftRadius: borderRadius,
+    borderBottomLeftRadius: borderRadius,
+  };
+  const lastTabStyle = {
+    borderLeftWidth: 0,
+    borderTopRightRadius: borderRadius,
+    borderBottomRightRadius: borderRadius,
+  };
   return (
-    <View
-      accessibilityRole="tablist"
-      style={[styles.row, tabsContainerStyle, !enabled && tabsContainerDisableStyle]}
-    >
+    <View accessibilityRole="tablist" style={[styles.row, tabsContainerStyle, !enabled && tabsContainerDisableStyle]}>
       {values.map((text, index) => (
         <TabOption
           {...look}
-          key={`${index}${text}`}
+          key={text}
           testID={`tab_item_${index}`}
           index={index}
           text={text}
-          badge={badges[index]}
+          badge={badges?.[index]}
           isTabActive={multiple ? selectedIndices.includes(index) : index === selectedIndex}
           onTabPress={press}
           enabled={enabled}
@@ -65,7 +73,7 @@ export const SegmentedControlTab = memo(function SegmentedControlTab({
           textNumberOfLines={textNumberOfLines}
           allowFontScaling={allowFontScaling}
           accessible={accessible}
-          accessibilityLabel={accessibilityLabels[index] ?? text}
+          accessibilityLabel={accessibilityLabels?.[index] ?? text}
         />
       ))}
     </View>

@@ -104,7 +104,7 @@ const styles = createStyles({
     justifyContent: 'center',
     minWidth: 16,
     height: 16,
-    marginHorizontal: -4,
+    marginLeft: -4,
     paddingHorizontal: 3,
     borderRadius: 9,
     backgroundColor: ThemeColors.deleteBack,

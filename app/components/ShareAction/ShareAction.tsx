@@ -1,24 +1,50 @@
 import { type Ref, useImperativeHandle } from 'react';
-import { Share } from 'react-native';
-import { session } from '../../services/session';
+import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
+import type { SocialShare } from '../../state/shares';
+import type { SharedItem } from './sharedItem';
+
+export interface ShareOptions {
+  /** Off: the item is not offered to friends in the application. */
+  canSendToHalvoraFriend?: boolean;
+  /** Receives the report of each share to WeChat, for the server. */
+  shareSocial?: (report: SocialShare) => void;
+}
+
+export interface Share extends ShareOptions {
+  data?: SharedItem;
+  /** The member's own item, which cannot be reposted. */
+  isSelf: boolean;
+  shareType: ShareType;
+}
+
+/** Offers an item for sharing, from code that has no place for a `ShareAction`. What it takes is loaded first. */
+export async function share(data: object, { shareType = SHARE_TYPE.Activity, isSelf = false, ...options }: Partial<Share> = {}) {
+  const { showShareSheet } = await import('./shareSheet');
+  showShareSheet({ ...options, data, isSelf, shareType });
+}
 
 export interface ShareActionHandle {
-  onShare(data: object, isSelf: boolean, shareType?: string): void;
+  onShare(data: object, isSelf: boolean, shareType?: ShareType): void;
+  /** Straight to a chat of WeChat, without the sheet. */
+  redictSendToWeChat(data: object, shareType?: ShareType): void;
+  /** Straight to the member's moments. */
+  redictSendToWeChatCircle(data: object, shareType?: ShareType): void;
 }
 
-interface Props {
-  canSendToHalvoraFriend?: boolean;
-  ref?: Ref<ShareActionHandle>;
-}
-
-/** Stands in for the share sheet that is still to be built: hands links to the phone's own sheet. */
-export function ShareAction({ ref }: Props) {
-  useImperativeHandle(ref, () => ({
-    onShare(data) {
-      const { link = '', title = '' } = data as { link?: string; title?: string };
-      session.lastShareTime = Date.now();
-      void Share.share({ title, message: link }).catch(() => undefined);
-    },
-  }));
+/** Draws nothing: the screen keeps its handle, by which the share sheet opens. */
+export function ShareAction({ ref, ...options }: ShareOptions & { ref?: Ref<ShareActionHandle> }) {
+  useImperativeHandle(ref, () => {
+    const direct =
+      (way: 'sendToWeChat' | 'sendToWeChatCircle') =>
+      async (data: object, shareType: ShareType = SHARE_TYPE.Activity) => {
+        const ways = await import('./shareSheet');
+        ways[way]({ ...options, data, isSelf: false, shareType });
+      };
+    return {
+      onShare: (data, isSelf, shareType) => void share(data, { ...options, isSelf, shareType }),
+      redictSendToWeChat: direct('sendToWeChat'),
+      redictSendToWeChatCircle: direct('sendToWeChatCircle'),
+    };
+  });
   return null;
 }

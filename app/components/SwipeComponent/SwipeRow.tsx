@@ -41,7 +41,7 @@ export function SwipeRow<Data extends { AvatarId?: string; UserId?: string }>({
   disableLeftSwipe,
   leftSwipeFilter,
   disableRightSwipe = true,
-  customerStyles = {},
+  customerStyles,
 }: Props<Data>) {
   useTheme();
   const row = useRef<SwipeRowHandle>(null);
@@ -57,26 +57,32 @@ export function SwipeRow<Data extends { AvatarId?: string; UserId?: string }>({
       onClose={() => onRowClose?.(id)}
       hidden={
         !staysShut && (
-          <View style={[styles.back, customerStyles.cardBack]}>
+          <View style={[styles.back, customerStyles?.cardBack]}>
             <TouchableOpacity
               accessibilityRole="button"
-              style={[styles.button, customerStyles.swipeBtnContainer]}
+              style={[styles.button, customerStyles?.swipeBtnContainer]}
               onPress={() => onSwipeBtnPress(row.current!, data)}
             >
-              <Text style={[styles.text, customerStyles.rightBtnText]}>{swipeBtnText}</Text>
+              <Text style={[styles.text, customerStyles?.rightBtnText]}>{swipeBtnText}</Text>
             </TouchableOpacity>
           </View>
         )
       }
     >
-      <View style={[styles.front, customerStyles.cardContainer]}>{children ?? cardContent}</View>
+      <View style={[styles.front, customerStyles?.cardContainer]}>{children ?? cardContent}</View>
     </SwipeableRow>
   );
 }
 
 const styles = createStyles({
   back: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
-  button: { alignItems: 'center', justifyContent: 'center', width: OPEN_WIDTH, height: '100%', backgroundColor: '#ff0000' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: OPEN_WIDTH,
+    height: '100%',
+    backgroundColor: '#ff0000',
+  },
   text: { textAlign: 'center', color: ThemeColors.white },
   front: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$backgroundThirdColor' },
 });

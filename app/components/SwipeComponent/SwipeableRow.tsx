@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { dropClick } from '../../platform/dropClick';
 
 export interface SwipeRowHandle {
   closeRow: () => void;
@@ -26,74 +27,81 @@ const FLING = 0.3;
 /** At most one row stands open. */
 let openRow: SwipeRowHandle | null = null;
 
+/** The moves of one row, from its first drawing on. */
+function createSwipe() {
+  const offset = new Animated.Value(0);
+  let props: Props;
+  let open = false;
+  let from = 0;
+
+  const slide = (opens: boolean) => {
+    const changes = opens !== open;
+    open = opens;
+    if (opens) {
+      if (openRow !== row) openRow?.closeRow();
+      openRow = row;
+    } else if (openRow === row) openRow = null;
+    const toValue = opens ? -props.openWidth : 0;
+    Animated.timing(offset, { toValue, duration: 200, useNativeDriver: !inBrowser }).start(({ finished }) => {
+      if (!finished || !changes) return;
+      if (opens) props.onOpen?.(row);
+      else props.onClose?.();
+    });
+  };
+  const row: SwipeRowHandle = { closeRow: () => open && slide(false) };
+
+  const pan = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+      if (Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx)) openRow?.closeRow();
+      if (Math.abs(dx) < SLOP || Math.abs(dx) < 2 * Math.abs(dy)) return false;
+      return open || !(dx < 0 ? props.disableLeftSwipe : props.disableRightSwipe);
+    },
+    onPanResponderGrant: () => {
+      if (openRow !== row) openRow?.closeRow();
+      from = open ? -props.openWidth : 0;
+    },
+    onPanResponderMove: (_, { dx }) =>
+      offset.setValue(Math.min(Math.max(from + dx, -props.openWidth), props.disableRightSwipe ? 0 : props.openWidth)),
+    onPanResponderRelease: (_, { dx, vx }) => {
+      dropClick();
+      const place = from + dx;
+      slide(Math.abs(vx) > FLING ? vx < 0 && place < 0 : place < -props.openWidth / 2);
+    },
+    onPanResponderTerminate: () => slide(open),
+    onPanResponderTerminationRequest: () => false,
+  });
+  return {
+    offset,
+    row,
+    open: () => slide(true),
+    handlers: pan.panHandlers,
+    follow: (newest: Props) => void (props = newest),
+    end: () => {
+      if (openRow === row) openRow = null;
+    },
+  };
+}
+
 /** A row that slides aside to uncover what lies behind it. A press on it, scrolling and a swipe of another row close it. */
 export function SwipeableRow(props: Props) {
-  const newest = useRef(props);
-  newest.current = props;
+  const [swipe] = useState(createSwipe);
   const [isOpen, setIsOpen] = useState(false);
-  const [swipe] = useState(() => {
-    const offset = new Animated.Value(0);
-    let open = false;
-    let from = 0;
-    let dragged = false;
 
-    const slide = (opens: boolean) => {
-      const changes = opens !== open;
-      open = opens;
-      if (opens) {
-        if (openRow !== row) openRow?.closeRow();
-        openRow = row;
-      } else if (openRow === row) openRow = null;
-      const toValue = opens ? -newest.current.openWidth : 0;
-      Animated.spring(offset, { toValue, bounciness: 0, speed: 20, useNativeDriver: !inBrowser }).start(({ finished }) => {
-        if (!finished || !changes) return;
-        setIsOpen(opens);
-        if (opens) newest.current.onOpen?.(row);
-        else newest.current.onClose?.();
-      });
-    };
-    const row: SwipeRowHandle = { closeRow: () => open && slide(false) };
-
-    const pan = PanResponder.create({
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
-        if (Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx)) openRow?.closeRow();
-        if (Math.abs(dx) < SLOP || Math.abs(dx) < 2 * Math.abs(dy)) return false;
-        return open || !(dx < 0 ? newest.current.disableLeftSwipe : newest.current.disableRightSwipe);
+  useLayoutEffect(() =>
+    swipe.follow({
+      ...props,
+      onOpen(row) {
+        setIsOpen(true);
+        props.onOpen?.(row);
       },
-      onPanResponderGrant: () => {
-        if (openRow !== row) openRow?.closeRow();
-        from = open ? -newest.current.openWidth : 0;
-        dragged = true;
+      onClose() {
+        setIsOpen(false);
+        props.onClose?.();
       },
-      onPanResponderMove: (_, { dx }) => {
-        const { openWidth, disableRightSwipe } = newest.current;
-        offset.setValue(Math.min(Math.max(from + dx, -openWidth), disableRightSwipe ? 0 : openWidth));
-      },
-      onPanResponderRelease: (_, { dx, vx }) => {
-        const pulledOpen = from + dx < -newest.current.openWidth / 2;
-        slide(Math.abs(vx) > FLING ? vx < 0 && from + dx < 0 : pulledOpen);
-      },
-      onPanResponderTerminate: () => slide(open),
-      onPanResponderTerminationRequest: () => false,
-    });
-    // A browser reports a click when the mouse lets go of the row that it has dragged.
-    const click = {
-      onClickCapture: (event: { stopPropagation: () => void }) => {
-        if (dragged) event.stopPropagation();
-        dragged = false;
-      },
-      onPointerDownCapture: () => (dragged = false),
-    };
-    return { offset, row, slide, handlers: { ...pan.panHandlers, ...(inBrowser && click) } };
-  });
-
-  useImperativeHandle(props.ref, () => swipe.row);
-  useEffect(
-    () => () => {
-      if (openRow === swipe.row) openRow = null;
-    },
-    [swipe],
+    }),
   );
+  useEffect(() => swipe.end, [swipe]);
+  useImperativeHandle(props.ref, () => swipe.row);
   useEffect(() => {
     if (!inBrowser || !isOpen) return;
     document.addEventListener('scroll', swipe.row.closeRow, true);
@@ -103,12 +111,14 @@ export function SwipeableRow(props: Props) {
   return (
     <View style={styles.clip}>
       {/* Whoever reaches the hidden part by keyboard sees it. */}
-      <View style={StyleSheet.absoluteFill} onFocus={() => swipe.slide(true)}>
+      <View style={StyleSheet.absoluteFill} onFocus={swipe.open}>
         {props.hidden}
       </View>
       <Animated.View {...swipe.handlers} style={[styles.front, { transform: [{ translateX: swipe.offset }] }]}>
         {props.children}
-        {isOpen && <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={swipe.row.closeRow} />}
+        {isOpen && (
+          <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={swipe.row.closeRow} />
+        )}
       </Animated.View>
     </View>
   );

@@ -9,7 +9,13 @@ afterEach(() => mockPopScene.mockClear());
 const show = (onUpdate = jest.fn(), canEdit = true) =>
   render(
     <OverlayHost>
-      <EditTextInput title="Expertise" defaultValue="pain" canEdit={canEdit} editType="expertise" onUpdateMyPracticeInfo={onUpdate} />
+      <EditTextInput
+        title="Expertise"
+        defaultValue="pain"
+        canEdit={canEdit}
+        editType="expertise"
+        onUpdateMyPracticeInfo={onUpdate}
+      />
     </OverlayHost>,
   );
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Expertise'), text);

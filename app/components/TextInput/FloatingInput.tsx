@@ -103,7 +103,17 @@ export function FloatingInput({
   return (
     <View style={[styles.container, style, { height: height + 24 }]}>
       <FloatingLabel
-        {...{ label, labelStyle, labelFonts, labelMrLeft, placeholderColor, required, requiredStyle, animationDuration, easing }}
+        {...{
+          label,
+          labelStyle,
+          labelFonts,
+          labelMrLeft,
+          placeholderColor,
+          required,
+          requiredStyle,
+          animationDuration,
+          easing,
+        }}
         raised={focused || text !== ''}
         filled={text !== ''}
         onPress={focus}

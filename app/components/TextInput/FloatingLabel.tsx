@@ -29,13 +29,15 @@ interface Props extends FloatingLabelLook {
 }
 
 const RISE = 24;
+const FONT_SIZES: Ends = [16, 12];
+const MARGINS: Ends = [0, 0];
 
 /** The label of an input: it lies on the input line, and rises above it to make room for text. */
 export function FloatingLabel({
   label,
   labelStyle,
-  labelFonts = [16, 12],
-  labelMrLeft = [0, 0],
+  labelFonts = FONT_SIZES,
+  labelMrLeft = MARGINS,
   placeholderColor,
   required,
   requiredStyle,
@@ -65,13 +67,11 @@ export function FloatingLabel({
   const between = <Value extends number | string>(lowered: Value, up: Value) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [lowered, up] as number[] });
   const quiet = String(styleVariable('$weakFont'));
-  const color = filled
-    ? quiet
-    : (placeholderColor ?? between(String(styleVariable('$commonDarkFont2')), quiet));
+  const color = filled ? quiet : (placeholderColor ?? between(String(styleVariable('$commonDarkFont2')), quiet));
 
   return (
     <Animated.View style={[styles.layer, { bottom: between(0, RISE) }]}>
-      <Pressable accessible={false} focusable={false} style={styles.row} onPress={onPress}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={onPress}>
         {required && <Text style={[styles.required, requiredStyle]}>* </Text>}
         <Animated.Text
           numberOfLines={1}

@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { TextInput as PlatformInput, type TextInputProps } from 'react-native';
+import { Platform, TextInput as PlatformInput, type TextInputProps } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { styleVariable } from '../../theme/styleSheet';
 
@@ -7,7 +7,7 @@ import { styleVariable } from '../../theme/styleSheet';
 export type TextInputHandle = PlatformInput;
 
 // Not in a style sheet: the page's own rule for what has the focus would win over that.
-const NO_FRAME = { outlineWidth: 0 };
+const NO_FRAME = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
 
 /** The platform's text input without the browser's frame around it: the caret shows which field has the focus. */
 export const TextInput = memo(function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputHandle> }) {

@@ -31,7 +31,9 @@ test('a floating input that is cleared stays empty and tells its owner', () => {
   const onChange = jest.fn();
   render(<FloatingInput ref={ref} testID="field" label="Title" defaultValue="Physician" onChange={onChange} />);
   act(() => ref.current?.clear());
-  screen.rerender(<FloatingInput ref={ref} testID="field" label="Title" defaultValue="Physician" onChange={onChange} />);
+  screen.rerender(
+    <FloatingInput ref={ref} testID="field" label="Title" defaultValue="Physician" onChange={onChange} />,
+  );
   expect(screen.getByTestId('field').props.value).toBe('');
   expect(onChange).toHaveBeenCalledWith({ nativeEvent: { text: '' } });
 });

@@ -9,7 +9,9 @@ export const RootToast = {
   positions: toastPositions,
 
   show(text: string, options: ToastOptions = {}): OverlayEntry {
-    const entry: OverlayEntry = showOverlay(<ToastMessage text={text} {...options} onGone={() => RootToast.hide(entry)} />);
+    const entry: OverlayEntry = showOverlay(
+      <ToastMessage text={text} {...options} onGone={() => RootToast.hide(entry)} />,
+    );
     shown.add(entry);
     return entry;
   },

@@ -15,9 +15,11 @@ interface Props {
 /** Shows the messages of the `toast` slice one after the other at the top edge. */
 export function RootToaster({ message, onHidden }: Props) {
   const [queue, setQueue] = useState<ToastState[]>([]);
-  useEffect(() => {
-    if (message.message) setQueue((waiting) => [...waiting, message]);
-  }, [message]);
+  const [newest, setNewest] = useState<ToastState>();
+  if (message !== newest) {
+    setNewest(message);
+    if (message.message) setQueue([...queue, message]);
+  }
 
   const [first] = queue;
   if (!first) return null;
@@ -25,13 +27,15 @@ export function RootToaster({ message, onHidden }: Props) {
     setQueue((waiting) => waiting.slice(1));
     onHidden();
   };
-  return <Banner key={queue.length} toast={first} onGone={next} />;
+  return <Banner toast={first} onGone={next} />;
 }
 
 const SLIDE_TIME = 350;
 
 function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
   const [shown] = useState(() => new Animated.Value(0));
+  // Higher than any banner until it has been measured.
+  const [height, setHeight] = useState(200);
   const { message, error, warning, duration } = toast;
 
   useEffect(() => {
@@ -43,13 +47,16 @@ function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
     ]);
     slides.start(({ finished }) => finished && onGone());
     return () => slides.stop();
-    // The message stays as it came; the next one gets a banner of its own.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [toast]);
 
-  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] });
+  const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
-    <Animated.View accessibilityRole="alert" accessibilityLiveRegion="polite" style={[styles.banner, { transform: [{ translateY }] }]}>
+    <Animated.View
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[styles.banner, { transform: [{ translateY }] }]}
+    >
       {typeof message === 'string' ? (
         <View style={[styles.text, error && styles.error, warning && styles.warning]}>
           <Text style={styles.words}>{message}</Text>
@@ -63,7 +70,12 @@ function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
 
 const styles = createStyles({
   banner: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  text: { paddingTop: getStatusBarHeight(true) + 12, paddingBottom: 12, paddingHorizontal: 16, backgroundColor: '$btnTheme' },
+  text: {
+    paddingTop: getStatusBarHeight(true) + 12,
+    paddingBottom: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '$btnTheme',
+  },
   error: { backgroundColor: ThemeColors.formError },
   warning: { backgroundColor: ThemeColors.orangeTip },
   words: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.white },

@@ -1,5 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Platform, Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Platform,
+  Pressable,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { getSafeAreaInset } from '../../platform/screen';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -39,7 +48,10 @@ export interface ToastOptions {
 const FADE_TIME = 200;
 // Clear of the navigation bar at the top and of the tab bar at the bottom.
 const inset = getSafeAreaInset();
-const places: Record<'top' | 'bottom', ViewStyle> = { top: { top: inset.top + 54 }, bottom: { bottom: inset.bottom + 70 } };
+const places: Record<'top' | 'bottom', ViewStyle> = {
+  top: { top: inset.top + 54 },
+  bottom: { bottom: inset.bottom + 70 },
+};
 
 export function ToastMessage({
   text,
@@ -68,7 +80,11 @@ export function ToastMessage({
   const leaving = useRef(false);
 
   const fade = (toValue: number, then: () => void) =>
-    Animated.timing(opacity, { toValue, duration: animation ? FADE_TIME : 0, useNativeDriver: Platform.OS !== 'web' }).start(then);
+    Animated.timing(opacity, {
+      toValue,
+      duration: animation ? FADE_TIME : 0,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start(then);
   const leave = () => {
     if (leaving.current) return;
     leaving.current = true;
@@ -89,7 +105,6 @@ export function ToastMessage({
     const timer = setTimeout(leave, duration + FADE_TIME);
     return () => clearTimeout(timer);
     // A message stays as it was when it was asked for.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [waiting]);
 
   if (waiting) return null;
@@ -97,7 +112,12 @@ export function ToastMessage({
     <ToastLayer>
       <Animated.View
         pointerEvents="box-none"
-        style={[styles.wrap, typeof position === 'number' ? { top: position } : places[position], wrapStyle, { opacity }]}
+        style={[
+          styles.wrap,
+          typeof position === 'number' ? { top: position } : places[position],
+          wrapStyle,
+          { opacity },
+        ]}
       >
         <Pressable accessible={false} focusable={false} disabled={!hideOnPress} style={styles.touch} onPress={leave}>
           <View
@@ -113,7 +133,14 @@ export function ToastMessage({
             ]}
           >
             {iconSource && <Picture source={iconSource} style={styles.icon} />}
-            <Text style={[styles.text, error && styles.errorText, textColor !== undefined && { color: textColor }, textStyle]}>
+            <Text
+              style={[
+                styles.text,
+                error && styles.errorText,
+                textColor !== undefined && { color: textColor },
+                textStyle,
+              ]}
+            >
               {text}
             </Text>
           </View>
@@ -136,7 +163,13 @@ const styles = createStyles({
     borderRadius: 6,
     backgroundColor: '$color333',
   },
-  shadow: { shadowColor: ThemeColors.black000, shadowOpacity: 0.2, shadowRadius: 8, shadowOffset: { width: 0, height: 2 }, elevation: 4 },
+  shadow: {
+    shadowColor: ThemeColors.black000,
+    shadowOpacity: 0.2,
+    shadowRadius: 8,
+    shadowOffset: { width: 0, height: 2 },
+    elevation: 4,
+  },
   error: { backgroundColor: ThemeColors.formError },
   icon: { width: 18, height: 18, marginRight: 8 },
   text: { flexShrink: 1, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$whiteAndDark' },

@@ -32,7 +32,7 @@ export function VerifyCode({
   ref,
   verifyCodeLength = 5,
   autoFocus = false,
-  initialCodes = [],
+  initialCodes,
   onInputCompleted,
   onInputChangeText,
   secureTextEntry,
@@ -46,7 +46,7 @@ export function VerifyCode({
 }: Props) {
   useTheme();
   const input = useRef<TextInputHandle>(null);
-  const [code, setCode] = useState(() => initialCodes.filter((character) => character.trim()).join(''));
+  const [code, setCode] = useState(() => initialCodes?.filter((character) => character.trim()).join('') ?? '');
   const [isFocused, setFocused] = useState(autoFocus);
   const [covered, setCovered] = useState(code.length);
 

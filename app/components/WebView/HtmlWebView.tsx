@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { WebView } from '../../platform/webView';
 import type { WebViewProps } from '../../platform/webViewProps';
@@ -56,32 +55,41 @@ export function HtmlWebView({
 }: Props) {
   const mode = useTheme();
   const [height, setHeight] = useState(isAndroidOldVersion ? 0 : initHeight);
+  const [isShown, setShown] = useState(false);
   const { html, backgroundColor } = useMemo(() => {
     const colours = coloursOf(type, mode);
     return source ?? { html: htmlWebViewTemplate({ htmlContent, type, ...colours }), ...colours };
   }, [source?.html, source?.backgroundColor, htmlContent, type, mode]);
 
+  const receive = (message: string) => {
+    const told = heightIn(message);
+    if (told === undefined) {
+      onMessage(message);
+    } else {
+      setHeight(told);
+      // The text is there; pictures may take their time.
+      setShown(true);
+    }
+  };
+
   return (
-    <WebView
-      source={{ html }}
-      script={withHeightReport(script ?? htmlWebViewScript(type))}
-      scrollEnabled={false}
-      style={[{ height, backgroundColor }, style]}
-      containerStyle={[{ flex: 0, height }, containerStyle]}
-      onLoadEnd={onLoadEnd}
-      onMessage={(message) => {
-        const told = heightIn(message);
-        if (told === undefined) onMessage(message);
-        else setHeight(told);
-      }}
-      renderLoading={
-        renderLoading ??
-        (() => (
-          <View style={{ height: initHeight, backgroundColor }}>
-            <LoadingView containerStyle={{ backgroundColor }} />
-          </View>
-        ))
-      }
-    />
+    <View style={[{ height, backgroundColor }, containerStyle]}>
+      <WebView
+        source={{ html }}
+        script={withHeightReport(script ?? htmlWebViewScript(type))}
+        scrollEnabled={false}
+        style={[{ backgroundColor }, style]}
+        onMessage={receive}
+        onLoadEnd={() => {
+          setShown(true);
+          onLoadEnd?.();
+        }}
+      />
+      {!isShown && (
+        <View style={StyleSheet.absoluteFill}>
+          {renderLoading ? renderLoading() : <LoadingView containerStyle={{ backgroundColor }} />}
+        </View>
+      )}
+    </View>
   );
 }

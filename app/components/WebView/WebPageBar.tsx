@@ -49,5 +49,12 @@ const styles = createStyles({
   button: { width: 44, height: '100%', alignItems: 'center', justifyContent: 'center' },
   back: { alignItems: 'flex-start', paddingLeft: 10 },
   icon: { width: 25, height: 25 },
-  title: { flex: 1, marginHorizontal: 10, fontSize: 18, ...FontStyles.style.bold, textAlign: 'center', color: '$fontColor' },
+  title: {
+    flex: 1,
+    marginHorizontal: 10,
+    fontSize: 18,
+    ...FontStyles.style.bold,
+    textAlign: 'center',
+    color: '$fontColor',
+  },
 });

@@ -64,7 +64,11 @@ function reportHeight() {
 
 /** Quiets videos and turns taps on links into messages. */
 export function htmlWebViewScript(type: string) {
-  const given = [type === WEBVIEW_TYPE.ARTICLE, ThemeColors.theme, `${config.ossPath}/static/img/article_video_cover.png`];
+  const given = [
+    type === WEBVIEW_TYPE.ARTICLE,
+    ThemeColors.theme,
+    `${config.ossPath}/static/img/article_video_cover.png`,
+  ];
   return `(${preparePage})(${given.map((value) => JSON.stringify(value)).join()})`;
 }
 

@@ -29,7 +29,14 @@ const PAUSE = round('M11 10h4v12h-4zM17 10h4v12h-4z');
 const colour = (name: 'color' | 'background-color', value?: string) => (value ? `${name}:${value};` : '');
 
 /** The page around a fragment of rich text. */
-export function htmlWebViewTemplate({ htmlContent, type, backgroundColor, fontColor, sourceColor, copyColor }: Fragment) {
+export function htmlWebViewTemplate({
+  htmlContent,
+  type,
+  backgroundColor,
+  fontColor,
+  sourceColor,
+  copyColor,
+}: Fragment) {
   const [fontSize, lineHeight] = fonts[type] ?? [14, 24];
   return `<!DOCTYPE html>
 <html lang="en">
@@ -46,8 +53,8 @@ body {
 div { line-height: 16px; }
 img { max-width: 100%; }
 audio { width: 100%; }
-table, th, td { width: 100%; border: 1px solid #e8e8e8; border-collapse: collapse; }
-th, td { padding: 4px; }
+table { width: 100%; border-collapse: collapse; }
+th, td { padding: 4px; border: 1px solid #e8e8e8; }
 iframe, video { width: 100%; height: 210px; }
 .videoCover { display: block; width: 100%; height: 200px; }
 .customAudio { display: flex; align-items: center; }
@@ -60,7 +67,7 @@ iframe, video { width: 100%; height: 210px; }
 .author, .source, .copyright { line-height: 16px; }
 .author { margin-bottom: 0; }
 .source { margin-top: 0; margin-bottom: 2em; }
-.copyright { margin: 10px; margin-top: 2em; }
+.copyright { margin: 2em 0 10px; }
 .author span, .source span { ${colour('color', sourceColor)} }
 .copyright span { ${colour('color', copyColor)} }
 </style>

@@ -8,9 +8,9 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export const BottomButtonGroup = ({ contents = [], onPress, active, containerStyle }: Props) => (
+export const BottomButtonGroup = ({ contents, onPress, active, containerStyle }: Props) => (
   <BottomBar style={[styles.row, containerStyle]}>
-    {contents.map((content, index) => (
+    {contents?.map((content, index) => (
       <BarButton key={index} {...content} active={active} style={styles.button} onPress={() => onPress?.(index)} />
     ))}
   </BottomBar>

@@ -35,7 +35,11 @@ export const BottomButtonView = memo(function BottomButtonView(props: Props) {
         <Text style={[styles.text, props.leftTextStyle]}>{props.leftText}</Text>
       </PressableOpacity>
       {!props.hiddenLine && <View style={[styles.line, props.lineStyle]} />}
-      <PressableOpacity testID="bottom_button_right" style={[styles.half, props.rightStyle]} onPress={props.rightOnPress}>
+      <PressableOpacity
+        testID="bottom_button_right"
+        style={[styles.half, props.rightStyle]}
+        onPress={props.rightOnPress}
+      >
         {icon(props.rightIcon)}
         <Text style={[styles.text, styles.rightText, props.rightTextStyle]}>{props.rightText}</Text>
       </PressableOpacity>

@@ -1,9 +1,17 @@
 import { Children, type ReactNode } from 'react';
-import { type PressableProps, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { FontStyles } from '../../theme/fonts';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
-export interface ButtonProps extends Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onLongPress'> {
+export interface ButtonProps extends Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> {
   children?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;

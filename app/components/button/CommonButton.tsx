@@ -17,6 +17,8 @@ export interface CommonButtonProps {
   disabledShadowStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   buttonTextStyle?: StyleProp<TextStyle>;
+  /** Lets a small button be hit beside its edges too. */
+  hitSlop?: number;
   testID?: string;
 }
 
@@ -31,6 +33,7 @@ export function CommonButton({
   disabledShadowStyle,
   containerStyle,
   buttonTextStyle,
+  hitSlop,
   testID,
 }: CommonButtonProps) {
   useTheme();
@@ -46,6 +49,7 @@ export function CommonButton({
   return (
     <PressableOpacity
       testID={testID}
+      hitSlop={hitSlop}
       disabled={disabled}
       opacity={0.7}
       style={style}

@@ -37,6 +37,7 @@ export function FollowBtn({
   return (
     <Button
       testID={testID}
+      hitSlop={5}
       activeOpacity={activeOpacity}
       containerStyle={[styles.button, follow ? styles.follow : styles.following, containerStyle]}
       style={[styles.label, follow ? styles.followLabel : styles.followingLabel, btnStyle]}

@@ -18,7 +18,7 @@ export function SingleButton({ btnText, children, onPressBtn, btnContainerStyle,
   });
   return (
     <View style={[styles.box, btnContainerStyle]}>
-      <CommonButton buttonTextStyle={[styles.label, btnStyle]} onPress={press} {...button}>
+      <CommonButton hitSlop={8} buttonTextStyle={[styles.label, btnStyle]} onPress={press} {...button}>
         {children ?? btnText}
       </CommonButton>
     </View>

@@ -4,14 +4,14 @@ import { APP_PAGE } from '../../services/constants/scenes';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 
-const ROOT_SCENES = ['initLogin', APP_PAGE.FEEDS];
+const ROOT_SCENES = new Set(['initLogin', APP_PAGE.FEEDS]);
 const SECOND_PRESS_TIME = 2000;
 
 let lastBackPressed = -Infinity;
 
 /** Goes one scene back; where there is none, a second press soon after the first leaves the application. */
 export function handleBackPress() {
-  if (!ROOT_SCENES.includes(currentScene())) {
+  if (!ROOT_SCENES.has(currentScene())) {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
     return true;
   }

@@ -7,13 +7,16 @@ import { displayError } from '../../state/shell/toastSlice';
 import type { AppStore } from '../../state/store';
 
 const BANNER_DURATION = 5000;
-const NO_CONNECTION: readonly string[] = ['none', 'unknown'];
+const NO_CONNECTION = new Set<string>(['none', 'unknown']);
 
-export function handleConnectivityChange({ dispatch }: AppStore, { type, isConnected, isInternetReachable }: NetInfoState) {
+export function handleConnectivityChange(
+  { dispatch }: AppStore,
+  { type, isConnected, isInternetReachable }: NetInfoState,
+) {
   consoleLogger.log('HandleConnectivityChange ', isConnected, type, isInternetReachable);
   // The phone is still trying whether it reaches anything.
   if (typeof isInternetReachable !== 'boolean') return;
-  const isOnline = isConnected && (isInternetReachable || !NO_CONNECTION.includes(type));
+  const isOnline = isConnected && (isInternetReachable || !NO_CONNECTION.has(type));
   if (!isOnline) dispatch(displayError(<NoNetWork />, BANNER_DURATION));
   dispatch(updateNetWork(Boolean(isConnected) && isInternetReachable, isInternetReachable, type));
 }

@@ -79,7 +79,8 @@ export function matchScene(path: string) {
   for (const [key, scene] of Object.entries<SceneRow>(RootScenes)) {
     for (const pattern of [scene.path ?? []].flat()) {
       const names = piecesOf(pattern).filter(Boolean);
-      if (names.length !== pieces.length || !names.every((name, at) => isParameter(name) || name === pieces[at])) continue;
+      if (names.length !== pieces.length || !names.every((name, at) => isParameter(name) || name === pieces[at]))
+        continue;
       const named = names.flatMap((name, at) => (isParameter(name) ? [[name.slice(1), pieces[at]]] : []));
       return { key, params: Object.fromEntries(named) as Record<string, string> };
     }

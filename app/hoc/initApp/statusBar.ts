@@ -14,4 +14,5 @@ function setTranslucentAgain() {
   StatusBar.setBackgroundColor('transparent');
 }
 
-export const useStatusBar = () => useEffect(() => DELAYS.forEach((delay) => setTimeout(setTranslucentAgain, delay)), []);
+export const useStatusBar = () =>
+  useEffect(() => DELAYS.forEach((delay) => setTimeout(setTranslucentAgain, delay)), []);

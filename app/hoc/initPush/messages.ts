@@ -1,3 +1,4 @@
+import type { EarnedMedal } from '../../components/Learn/MedalPop';
 import { currentScene } from '../../navigations/navigation';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { MESSAGE_TYPE } from '../../services/constants/push';
@@ -30,7 +31,7 @@ import type { AppStore } from '../../state/store';
 import { refreshShown } from './shownScene';
 
 /** What the server tells a running application of. */
-export interface PushMessage extends NewMessageEvent {
+export interface PushMessage extends NewMessageEvent, EarnedMedal {
   Type: string;
   GroupId?: string;
   RequesteeMId?: string;
@@ -91,11 +92,7 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.GROUP_WIDE_FEED_ITEM_CREATED, () => [count.addNewMainFeedItemNumber()]],
   [
     MESSAGE_TYPE.GROUP_FEED,
-    () => [
-      count.addNewFollowFeedItemNumber(),
-      count.addBellAlertNewNum(),
-      count.getBellAlerts({ take: 10, skip: 0 }),
-    ],
+    () => [count.addNewFollowFeedItemNumber(), count.addBellAlertNewNum(), count.getBellAlerts({ take: 10, skip: 0 })],
   ],
   [MESSAGE_TYPE.LIKE_COMMENT_FEED_ITEM, () => [count.getNewBellAlertsNumber(), count.addNewFollowFeedItemNumber()]],
   [MESSAGE_TYPE.REPLY_COMMENT, newAlert],
@@ -140,6 +137,13 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.PATIENT_REGISTER, () => [getPendingPatientNumber(), countTodayNewPatients()]],
   [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],
   [MESSAGE_TYPE.PATIENT_CARE_DISABLED, careSwitched],
+  [
+    MESSAGE_TYPE.RECOGNITION_RECEIVED,
+    (message) => {
+      void import('../../utils/PopManage').then(({ PopManage }) => PopManage.getInstance().showRecognition(message));
+      return [];
+    },
+  ],
   [MESSAGE_TYPE.ACADEMY_SUBSCRIPTION, () => [count.getNewBellAlertsNumber()]],
 ]);
 
@@ -161,5 +165,7 @@ export function processMessage({ dispatch }: AppStore, body: unknown) {
     dispatch(addMyOtherGroupsNum());
     return;
   }
-  effects.get(message.Type)?.(message).forEach((action) => dispatch(action));
+  effects
+    .get(message.Type)?.(message)
+    .forEach((action) => dispatch(action));
 }

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/Auth/FormPage';
 import { loginStyles } from '../../components/Auth/loginStyles';
-import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { CountDownButton } from '../../components/VerifyCode/CountDownButton';
 import { useCountdown } from '../../components/VerifyCode/useCountdown';
 import { VerifyCode } from '../../components/VerifyCode/VerifyCode';
@@ -49,7 +49,7 @@ export default function AuthCode({ phone, actionType }: Props) {
     dispatch(isReset || tokenType === TokenType.TentativeUserRegister ? verifyAuthCode(code) : loginByAuthCode(code));
 
   return (
-    <FormPage bar={<CommonNavBar showShadowStyle={false} />} title={strings('register.input_verification_code')}>
+    <FormPage bar={<PlainNavBar />} title={strings('register.input_verification_code')}>
       <Text style={loginStyles.intro}>{strings('register.has_send_code')}</Text>
       <View style={styles.row}>
         <Text style={styles.number}>{`+86 ${phone}`}</Text>

@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/Auth/FormPage';
 import { loginStyles } from '../../components/Auth/loginStyles';
-import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { VerifyCode } from '../../components/VerifyCode/VerifyCode';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
@@ -18,7 +18,7 @@ export default function AuthCodeEmail() {
     if (tokenType === TokenType.EmailResetPassword) dispatch(verifyAuthCode(code));
   };
   return (
-    <FormPage bar={<CommonNavBar showShadowStyle={false} />} title={strings('register.input_confirm_code')}>
+    <FormPage bar={<PlainNavBar />} title={strings('register.input_confirm_code')}>
       <Text style={loginStyles.intro}>We have sent the security code to your mailbox</Text>
       <VerifyCode autoFocus verifyCodeLength={AUTH_LENGTH.Code} onInputCompleted={complete} />
     </FormPage>

@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { FormPage } from '../../components/Auth/FormPage';
 import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
-import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { FloatingInput } from '../../components/TextInput/FloatingInput';
 import { EMAIL_REG } from '../../services/constants/patterns';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
@@ -20,7 +20,7 @@ export default function ResetPassword({ userName = '' }: { userName?: string }) 
     if (isValid) dispatch(requestAuthCodeByEmail(address));
   };
   return (
-    <FormPage bar={<CommonNavBar showShadowStyle={false} />} title={strings('common.email')}>
+    <FormPage bar={<PlainNavBar />} title={strings('common.email')}>
       <FloatingInput
         autoFocus
         testID="reset_email"

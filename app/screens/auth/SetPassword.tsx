@@ -6,8 +6,8 @@ import { LoadingModal } from '../../components/Auth/LoadingModal';
 import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
+import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { useNewPassword } from '../../components/Auth/useNewPassword';
-import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { popToScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
 import { emailResetPassword, setEmailPassword, setPassword } from '../../state/accounts/actions';
@@ -49,7 +49,7 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   return (
     <>
       <FormPage
-        bar={hasBar ? <CommonNavBar showShadowStyle={false} onPressLeft={backToOldPassword} /> : <View style={styles.top} />}
+        bar={hasBar ? <PlainNavBar onPressLeft={backToOldPassword} /> : <View style={styles.top} />}
         title={strings('register.password_title')}
       >
         <NewPasswordFields autoFocus fields={fields} onSubmit={submit} />

@@ -67,7 +67,8 @@ function Notification({ routeName }: Props) {
         openScene('myStudy');
         return;
       }
-      if (notificationType === MESSAGE_TYPE.SUBSCRIPTION) analytics.onEvent(ANALYTICS_EVENT.num_notification_folded.eventId);
+      if (notificationType === MESSAGE_TYPE.SUBSCRIPTION)
+        analytics.onEvent(ANALYTICS_EVENT.num_notification_folded.eventId);
       openScene('foldedNotificationList', { notificationType });
     },
     [changeNewStatus],

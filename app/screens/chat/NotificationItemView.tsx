@@ -19,13 +19,19 @@ interface Props extends Pick<AlertHandlers, 'onPressFolded' | 'onPressRight'> {
 function pressApplicationItem({ EntityId, NotificationTypeName: notifyType }: BellAlert) {
   if (EntityId) openScene('applyDetail', { applicantId: EntityId, notifyType });
   else if (notifyType === MESSAGE_TYPE.OUTBOUND_APPLICATION_COMMENT) openScene('applied');
-  else if (notifyType === MESSAGE_TYPE.INBOUND_APPLICATION_COMMENT || notifyType === MESSAGE_TYPE.APPLICATION_SUBMITTED) {
+  else if (
+    notifyType === MESSAGE_TYPE.INBOUND_APPLICATION_COMMENT ||
+    notifyType === MESSAGE_TYPE.APPLICATION_SUBMITTED
+  ) {
     openScene('received');
   }
 }
 
-const ABOUT_SERVICE: readonly unknown[] = [MESSAGE_TYPE.SERVICE_VERIFICATION_DECLINED, MESSAGE_TYPE.SERVICE_VERIFY_PASSED];
-const ABOUT_CARE: readonly unknown[] = [MESSAGE_TYPE.PATIENT_CARE_DISABLED, MESSAGE_TYPE.PATIENT_CARE_ENABLED];
+const ABOUT_SERVICE = new Set<unknown>([
+  MESSAGE_TYPE.SERVICE_VERIFICATION_DECLINED,
+  MESSAGE_TYPE.SERVICE_VERIFY_PASSED,
+]);
+const ABOUT_CARE = new Set<unknown>([MESSAGE_TYPE.PATIENT_CARE_DISABLED, MESSAGE_TYPE.PATIENT_CARE_ENABLED]);
 
 /** An alert in a list: a tap opens what it is about. */
 export const NotificationItemView = memo(function NotificationItemView({ changeNewStatus, ...props }: Props) {
@@ -47,10 +53,10 @@ export const NotificationItemView = memo(function NotificationItemView({ changeN
       pressApplicationItem={viewing(pressApplicationItem)}
       pressFeedItem={viewing(counting(({ EntityId }) => openScene('feedItemDetail', { FeedItemId: EntityId })))}
       pressUserItem={viewing(({ NotificationTypeName }) =>
-        openScene('authentication', { tabIndex: ABOUT_SERVICE.includes(NotificationTypeName) ? 0 : 1 }),
+        openScene('authentication', { tabIndex: ABOUT_SERVICE.has(NotificationTypeName) ? 0 : 1 }),
       )}
       pressPermission={viewing(({ EntityId, NotificationTypeName }) => {
-        if (ABOUT_CARE.includes(NotificationTypeName)) jumpToScene('chronicPainStudio');
+        if (ABOUT_CARE.has(NotificationTypeName)) jumpToScene('chronicPainStudio');
         else openScene('groupDetail', { gId: EntityId || profile?.RepGroupId || profile?.Affiliation?.Id });
       })}
       pressOpportunity={counting(({ EntityId }) => openScene('opportunityDetail', { oId: EntityId }))}

@@ -34,7 +34,13 @@ export default function ResetPasswordV2() {
   };
   return (
     <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
-      <MarkedPassword {...old.field} autoFocus showRule testID="old_password" label={strings('settings.old_password')} />
+      <MarkedPassword
+        {...old.field}
+        autoFocus
+        showRule
+        testID="old_password"
+        label={strings('settings.old_password')}
+      />
       <Text accessibilityRole="header" style={loginStyles.title}>
         {strings('register.password_title')}
       </Text>

@@ -74,7 +74,9 @@ export default function BindAccount() {
           {strings('common.done')}
         </LoginButton>
         <PressableOpacity testID="bind_switch_mode" style={loginStyles.link} onPress={() => setByPhone(!byPhone)}>
-          <Text style={loginStyles.linkText}>{byPhone ? strings('login.bind_email') : strings('login.bind_phone')}</Text>
+          <Text style={loginStyles.linkText}>
+            {byPhone ? strings('login.bind_email') : strings('login.bind_phone')}
+          </Text>
         </PressableOpacity>
       </FormPage>
       <SignInProgress />

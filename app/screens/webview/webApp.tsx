@@ -36,7 +36,12 @@ export default function WebApp() {
         rightLabel={strings('common.refresh')}
         onPressRight={() => view.current?.reload()}
       />
-      <WebView ref={view} source={{ uri: ADDRESS }} renderLoading={() => <LoadingView />} renderError={() => <Failure />} />
+      <WebView
+        ref={view}
+        source={{ uri: ADDRESS }}
+        renderLoading={() => <LoadingView />}
+        renderError={() => <Failure />}
+      />
     </View>
   );
 }

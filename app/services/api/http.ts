@@ -44,7 +44,10 @@ const hasValue = (value: unknown) => value !== undefined && value !== null;
 function toQuery(params: object) {
   const pairs = Object.entries(params)
     .filter(([, value]) => hasValue(value))
-    .map(([key, value]) => `${key}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`);
+    .map(
+      ([key, value]) =>
+        `${key}=${encodeURIComponent(typeof value === 'object' ? JSON.stringify(value) : String(value))}`,
+    );
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
 
@@ -75,7 +78,8 @@ async function send(method: Method, path: string, params: object | undefined, ti
     });
     const refusal = reply?.[settings.errorKey];
     if (refusal) throw new RequestError(String(refusal.message ?? refusal), status);
-    if (!response.ok || reply === null || typeof reply !== 'object') throw new RequestError(settings.describeBadReply(), status);
+    if (!response.ok || reply === null || typeof reply !== 'object')
+      throw new RequestError(settings.describeBadReply(), status);
     return reply.data;
   } catch (error) {
     settings.failedCallBack(status, url, statusText, (error as Error).message);

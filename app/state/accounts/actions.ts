@@ -89,18 +89,30 @@ export const ONEPASS_LOGIN_USER = createRequestTypes<{ accessToken: string }>('O
 export const CURRENT_USER = createRequestTypes<object, { user: LoginResult }>('CURRENT_USER');
 export const VISITOR_USER = createRequestTypes<object, { user?: LoginResult | null }>('VISITOR_USER');
 export const RESET_USER = createRequestTypes('RESET_USER');
-export const LOGIN_OR_REGISTER_BY_PHONE = createRequestTypes<{ phone: string; code: string }>('LOGIN_OR_REGISTER_BY_PHONE');
-export const LOGIN_OR_REGISTER_BY_EMAIL = createRequestTypes<{ email: string; password: string }>('LOGIN_OR_REGISTER_BY_EMAIL');
+export const LOGIN_OR_REGISTER_BY_PHONE = createRequestTypes<{ phone: string; code: string }>(
+  'LOGIN_OR_REGISTER_BY_PHONE',
+);
+export const LOGIN_OR_REGISTER_BY_EMAIL = createRequestTypes<{ email: string; password: string }>(
+  'LOGIN_OR_REGISTER_BY_EMAIL',
+);
 export const LOGIN_BY_AUTH_CODE = createRequestTypes<{ code: string }>('LOGIN_BY_AUTH_CODE');
 
 export const AUTH_CODE = createRequestTypes<
   AuthCodeRequest,
   Verification & { phoneNumber: string; lastTime: number; firstTime?: number | null }
 >('AUTH_CODE');
-export const REQUEST_AUTH_CODE_PHONE_BIND = createRequestTypes<{ phone: string }, Verification>('REQUEST_AUTH_CODE_PHONE_BIND');
-export const REQUEST_RESET_PASSWORD_AUTH_CODE = createRequestTypes<object, Verification>('REQUEST_RESET_PASSWORD_AUTH_CODE');
-export const REQUEST_AUTHCODE_BY_EMAIL = createRequestTypes<{ email: string }, EmailVerification>('REQUEST_AUTHCODE_BY_EMAIL');
-export const REQ_SELF_REG_BY_PHONE = createRequestTypes<{ phone: string }, { result: Verification }>('REQ_SELF_REG_BY_PHONE');
+export const REQUEST_AUTH_CODE_PHONE_BIND = createRequestTypes<{ phone: string }, Verification>(
+  'REQUEST_AUTH_CODE_PHONE_BIND',
+);
+export const REQUEST_RESET_PASSWORD_AUTH_CODE = createRequestTypes<object, Verification>(
+  'REQUEST_RESET_PASSWORD_AUTH_CODE',
+);
+export const REQUEST_AUTHCODE_BY_EMAIL = createRequestTypes<{ email: string }, EmailVerification>(
+  'REQUEST_AUTHCODE_BY_EMAIL',
+);
+export const REQ_SELF_REG_BY_PHONE = createRequestTypes<{ phone: string }, { result: Verification }>(
+  'REQ_SELF_REG_BY_PHONE',
+);
 export const CREATE_USER_EMAIL = createRequestTypes<
   { email: string },
   EmailVerification & { DeviceId: string; DeviceType: string }
@@ -111,7 +123,9 @@ export const SET_PASSWORD = createRequestTypes<{ password: NewPassword }>('SET_P
 export const SET_EMAIL_PASSWORD = createRequestTypes<{ password: NewPassword }>('SET_EMAIL_PASSWORD');
 export const EMAIL_RESET_PASSWORD = createRequestTypes<{ password: NewPassword }>('EMAIL_RESET_PASSWORD');
 export const THIRD_PARTY_BIND_PHONE = createRequestTypes<{ code: string }, Bound>('THIRD_PARTY_BIND_PHONE');
-export const THIRD_PARTY_BIND_EMAIL = createRequestTypes<{ email: string; password: string }, Bound>('THIRD_PARTY_BIND_EMAIL');
+export const THIRD_PARTY_BIND_EMAIL = createRequestTypes<{ email: string; password: string }, Bound>(
+  'THIRD_PARTY_BIND_EMAIL',
+);
 export const BIND_AND_LOGIN = createRequestTypes('BIND_AND_LOGIN');
 
 export const LOGIN_LOADING = createRequestTypes('LOGIN_LOADING');
@@ -122,7 +136,9 @@ export const CLEAR_LOGIN_ERROR = createRequestTypes('CLEAR_LOGIN_ERROR');
 export const ZIREZO_CERT = createRequestTypes<{ reset?: boolean }, { data: string }>('ZIREZO_CERT');
 export const APP_STATE = createRequestTypes<{ state: boolean }>('APP_STATE');
 export const CHECK_APP_STATUS = createRequestTypes<object, { data: { AppReview: boolean } }>('CHECK_APP_STATUS');
-export const SET_BLOCK_PUSHER = createRequestTypes<{ blockPusher?: boolean }, { blockPusher: boolean }>('SET_BLOCK_PUSHER');
+export const SET_BLOCK_PUSHER = createRequestTypes<{ blockPusher?: boolean }, { blockPusher: boolean }>(
+  'SET_BLOCK_PUSHER',
+);
 export const RESEND_REGISTER_CONFIRM_EMAIL = createRequestTypes<{ userName: string }>('RESEND_REGISTER_CONFIRM_EMAIL');
 export const FIND_USER = createRequestTypes<object, { user: unknown }>('FIND_USER');
 export const UPDATE_WELCOME_POP = createRequestTypes('UPDATE_WELCOME_POP');
@@ -149,7 +165,9 @@ interface SearchTermFields {
   SearchType?: string;
 }
 export const SET_SEARCH_HISTORY = createRequestTypes<{ term: string }, { term?: string }>('SET_SEARCH_HISTORY');
-export const DEL_SEARCH_HISTORY = createRequestTypes<{ params?: SearchTermFields }, { term?: string }>('DEL_SEARCH_HISTORY');
+export const DEL_SEARCH_HISTORY = createRequestTypes<{ params?: SearchTermFields }, { term?: string }>(
+  'DEL_SEARCH_HISTORY',
+);
 export const GET_SEARCH_HISTORY = createRequestTypes<object, { list?: string[] }>('GET_SEARCH_HISTORY');
 
 export const ENABLE_IMPORT_CONTACT = actionType('ENABLE_IMPORT_CONTACT');
@@ -195,7 +213,8 @@ export const requestZirEzoCert = (reset?: boolean) => action(ZIREZO_CERT.REQUEST
 export const updateAppState = (state: boolean) => action(APP_STATE.REQUEST, { state });
 export const checkAppStatus = () => action(CHECK_APP_STATUS.REQUEST);
 export const setBlockPusher = (blockPusher?: boolean) => action(SET_BLOCK_PUSHER.REQUEST, { blockPusher });
-export const resendRegisterConfirmEmail = (userName: string) => action(RESEND_REGISTER_CONFIRM_EMAIL.REQUEST, { userName });
+export const resendRegisterConfirmEmail = (userName: string) =>
+  action(RESEND_REGISTER_CONFIRM_EMAIL.REQUEST, { userName });
 export const updateWelcomePop = () => action(UPDATE_WELCOME_POP.REQUEST);
 export const profileTabRedDotStatus = (isInit?: boolean) => action(UPDATE_CHECK_IN_RED_DOT.REQUEST, { isInit });
 

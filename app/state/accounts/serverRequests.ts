@@ -1,4 +1,5 @@
 import type { DeviceRecord } from '../../services/device';
+import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { NewPassword } from './actions';
 
 /** What the sign-in operations are sent. The device record goes with most of them. */
@@ -17,7 +18,8 @@ interface Channel {
 
 export type VisitorSignIn = DeviceIds & Channel & Device;
 export type PasswordSignIn = VisitorSignIn & { UserName: string; Password: string };
-export type PhoneSignIn = VisitorSignIn & VerifiedAction & { PhoneNumber: string; AuthCode: string; DeviceAdvertId: string };
+export type PhoneSignIn = VisitorSignIn &
+  VerifiedAction & { PhoneNumber: string; AuthCode: string; DeviceAdvertId: string };
 export type EmailSignIn = PasswordSignIn & { DeviceAdvertId: string };
 export type CodeSignIn = DeviceIds & Channel & VerifiedAction & { AuthCode: string };
 export type OnePassSignIn = Device & { AccessToken: string; AppCountry: string; DeviceAdvertId: string };
@@ -32,13 +34,14 @@ export interface VersionQuery {
   p: string;
   v: string;
   b?: string | null;
-  flavor: string;
+  flavor?: string;
 }
 export interface VersionStatus {
   AppReview: boolean;
   NeedUpdate?: boolean;
   ForceUpdate?: boolean;
-  UpdateDescription?: string;
+  /** What is new, a line each. */
+  UpdateDescription?: NameByLanguage[];
 }
 
 export interface CrashReport {

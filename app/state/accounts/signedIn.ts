@@ -21,7 +21,7 @@ import {
 } from './actions';
 import type { LoginResult } from './loginResult';
 
-const SIGN_IN_SCENES = [
+const SIGN_IN_SCENES = new Set([
   'initLogin',
   'onboard',
   'phoneLogin',
@@ -31,9 +31,9 @@ const SIGN_IN_SCENES = [
   'authCodeEmail',
   'setPassword',
   'resetPassword',
-];
+]);
 /** These stand one above the first sign-in screen, which closes with them. */
-const SECOND_SIGN_IN_SCENES = ['phoneLogin', 'emailLogin', 'bindAccount'];
+const SECOND_SIGN_IN_SCENES = new Set(['phoneLogin', 'emailLogin', 'bindAccount']);
 const CLOSING_DELAY = 250;
 
 export const USER_NAME_KEY = 'UserName';
@@ -59,7 +59,7 @@ function* closeSignInScenes() {
   yield* delay(CLOSING_DELAY);
   // The tab bar may have been rebuilt meanwhile: then no sign-in scene is left to close.
   const shown = currentScene();
-  if (SIGN_IN_SCENES.includes(shown)) popScene(SECOND_SIGN_IN_SCENES.includes(shown) ? 2 : 1);
+  if (SIGN_IN_SCENES.has(shown)) popScene(SECOND_SIGN_IN_SCENES.has(shown) ? 2 : 1);
 }
 
 function* enter(result: LoginResult, replay: boolean, continuation?: () => void) {

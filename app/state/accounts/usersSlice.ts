@@ -243,9 +243,12 @@ export const users = createReducer<UsersState>(initialState, [
     Object.assign(state, { lastTime: null, firstTime: null });
   }),
   // A used-up verification must not be sent again with the next password change.
-  on([account.EMAIL_RESET_PASSWORD.SUCCESS, account.SET_PASSWORD.SUCCESS, account.SET_EMAIL_PASSWORD.SUCCESS], (state) => {
-    Object.assign(state, noVerification);
-  }),
+  on(
+    [account.EMAIL_RESET_PASSWORD.SUCCESS, account.SET_PASSWORD.SUCCESS, account.SET_EMAIL_PASSWORD.SUCCESS],
+    (state) => {
+      Object.assign(state, noVerification);
+    },
+  ),
 
   // Accounts of outside services
   ...(
@@ -314,7 +317,13 @@ export const users = createReducer<UsersState>(initialState, [
     state.updResetLoading = false;
   }),
   on(UPTODATE_LOGIN.FAILURE, (state) => {
-    Object.assign(state, { updUserName: '', updPassword: '', updCookies: '', updCookieCreateTime: 0, updResetLoading: false });
+    Object.assign(state, {
+      updUserName: '',
+      updPassword: '',
+      updCookies: '',
+      updCookieCreateTime: 0,
+      updResetLoading: false,
+    });
   }),
   on(SET_UTD_EXPIRED, (state, { isExpireAccount }) => {
     state.updIsExpired = isExpireAccount;

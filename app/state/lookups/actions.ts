@@ -38,16 +38,22 @@ export const GET_HOSPITAL = createRequestTypes<{ data: LookupQuery }, Page<Looku
 export const GET_POSITION = listFamily<NameByLanguage>('GET_POSITION');
 export const GET_SCHOOL = createRequestTypes<{ data: LookupQuery }, Page<LookupEntry>>('GET_SCHOOL');
 export const GET_DEGREE = listFamily<NamedOption>('GET_DEGREE');
-export const GET_COUNTRIES = createRequestTypes<{ skip?: number }, { list: CountryEntry[]; total: number }>('GET_COUNTRIES');
+export const GET_COUNTRIES = createRequestTypes<{ skip?: number }, { list: CountryEntry[]; total: number }>(
+  'GET_COUNTRIES',
+);
 export const GET_OPPORTUNITY_TYPES = createRequestTypes<
   { lang?: string },
   { list: NamedOption[]; mapOpportunityTypes: Record<string, NameByLanguage> }
 >('GET_OPPORTUNITY_TYPES');
 export const GET_REP_GROUPS = createRequestTypes<object, { data: object }>('GET_REP_GROUPS');
-export const GET_GROUPS = createRequestTypes<{ data?: LookupQuery }, { list: LookupEntry[]; canLoadGroup: boolean }>('GET_GROUPS');
+export const GET_GROUPS = createRequestTypes<{ data?: LookupQuery }, { list: LookupEntry[]; canLoadGroup: boolean }>(
+  'GET_GROUPS',
+);
 export const CLEAR_GROUP_LOOKUP = createRequestTypes('CLEAR_GROUP_LOOKUP');
 export const GET_EMPLOYEE_SIZE = listFamily<NamedOption>('GET_EMPLOYEE_SIZE');
-export const GET_ACHIEVEMENT_LABEL = createRequestTypes<object, { list: Record<string, NameByLanguage> }>('GET_ACHIEVEMENT_LABEL');
+export const GET_ACHIEVEMENT_LABEL = createRequestTypes<object, { list: Record<string, NameByLanguage> }>(
+  'GET_ACHIEVEMENT_LABEL',
+);
 export const GET_EDU_TYPE = listFamily<NamedOption>('GET_EDU_TYPE');
 export const GET_TITLE_OPTIONS = createRequestTypes<object, { titleOptions: NameByLanguage[] }>('GET_TITLE_OPTIONS');
 

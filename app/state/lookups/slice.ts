@@ -72,7 +72,11 @@ const paged = [
   [lookup.GET_HOSPITAL, 'hospitals'],
   [lookup.GET_SCHOOL, 'schools'],
 ] as const;
-const families = [...replaced.map(([family]) => family as typeof lookup.GET_SPECIALTY), lookup.GET_HOSPITAL, lookup.GET_SCHOOL];
+const families = [
+  ...replaced.map(([family]) => family as typeof lookup.GET_SPECIALTY),
+  lookup.GET_HOSPITAL,
+  lookup.GET_SCHOOL,
+];
 
 export const commonData = createReducer<CommonDataState>(initialState, [
   ...replaced.map(([{ SUCCESS }, field]) =>

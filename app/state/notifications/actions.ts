@@ -29,11 +29,15 @@ export const GET_ALL_INIT_NUMBERS = createRequestTypes<object, { data: InitNumbe
 export const GET_FRIEND_AND_CHAT_NUMBER = createRequestTypes<object, FriendAndChatNumber>('GET_FRIEND_AND_CHAT_NUMBER');
 export const GET_NEW_BELLALERTS_NUM = createRequestTypes<object, { newAlertNum: number }>('GET_BELL_ALERTS_NUM');
 export const GET_NEW_OPPORTUNITY_NUM = createRequestTypes<object, { newNum: number }>('GET_NEW_OPPORTUNITY_NUM');
-export const GET_NEW_FEED_ITEM_NUMBER = createRequestTypes<object, { NewFeedItemNumber: number }>('GET_NEW_FEED_ITEM_NUMBER');
+export const GET_NEW_FEED_ITEM_NUMBER = createRequestTypes<object, { NewFeedItemNumber: number }>(
+  'GET_NEW_FEED_ITEM_NUMBER',
+);
 export const GET_NEW_FOLLOW_FEED_ITEM_NUMBER = createRequestTypes<object, { NewFollowFeedItemNumber: number }>(
   'GET_NEW_FOLLOW_FEED_ITEM_NUMBER',
 );
-export const GET_GROUP_BELLALERTS_NUM = createRequestTypes<{ rgId?: string }, { data: number }>('GET_GROUP_BELLALERTS_NUM');
+export const GET_GROUP_BELLALERTS_NUM = createRequestTypes<{ rgId?: string }, { data: number }>(
+  'GET_GROUP_BELLALERTS_NUM',
+);
 export const GET_BELL_ALERTS = createRequestTypes<
   { data?: AlertPaging },
   { foldedData: BellAlert[]; notificationList: BellAlert[]; isInitial: boolean; canLoadNotification: boolean }
@@ -43,9 +47,10 @@ export const GET_GROUP_BELL_ALERTS = createRequestTypes<
   { list: BellAlert[]; canLoadMore: boolean; skip: number }
 >('GET_GROUP_BELL_ALERTS');
 export const ARCHIVE_ALERT = createRequestTypes<{ data: ArchivedAlert }, { data: ArchivedAlert }>('ARCHIVE_ALERT');
-export const ARCHIVE_BELL_ALERT_BY_TYPE = createRequestTypes<{ payload: { EntityType: string } }, { EntityType: string }>(
-  'ARCHIVE_BELL_ALERT_BY_TYPE',
-);
+export const ARCHIVE_BELL_ALERT_BY_TYPE = createRequestTypes<
+  { payload: { EntityType: string } },
+  { EntityType: string }
+>('ARCHIVE_BELL_ALERT_BY_TYPE');
 
 // Counted on the phone until the next answer of the server
 export const SET_CONTROL_UNREAD_NUM = createRequestTypes<{ num: number }>('SET_CONTROL_UNREAD_NUM');

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { popToScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { session } from '../../services/session';
@@ -7,8 +7,11 @@ import { showRootToast } from '../../utils/rootToast';
 import { CURRENT_USER, LOGIN_USER } from '../accounts/actions';
 import { deviceIds } from '../accounts/requestBodies';
 import { signedInFields } from '../accounts/signedIn';
-import { action, latest } from '../requests';
-import { RESET_USER_PASSWORD } from './actions';
+import { action, latest, latestPer } from '../requests';
+import { getFilterSuggestMemberIds } from '../selectors';
+import { GET_FILTER_SUGGESTS, GET_SUGGESTS, RESET_USER_PASSWORD } from './actions';
+
+const SUGGESTS_TAKE = 5;
 
 /** The server answers a changed password with a fresh sign-in, whose token replaces the old one. */
 const resetUserPasswordWorker = latest(RESET_USER_PASSWORD, function* ({ password }) {
@@ -26,4 +29,18 @@ const resetUserPasswordWorker = latest(RESET_USER_PASSWORD, function* ({ passwor
   popToScene('accountSetting');
 });
 
-export const profileWorkers = [resetUserPasswordWorker];
+const suggestsWorker = latest(GET_SUGGESTS, function* () {
+  return { result: (yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE })) ?? [] };
+});
+
+const filterSuggestsWorker = latestPer(
+  GET_FILTER_SUGGESTS,
+  ({ UserId }) => UserId,
+  function* ({ UserId }) {
+    const ExistingUserIds = yield* select(getFilterSuggestMemberIds);
+    const filterList = (yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE, ExistingUserIds })) ?? [];
+    return { params: { UserId, filterList } };
+  },
+);
+
+export const profileWorkers = [resetUserPasswordWorker, suggestsWorker, filterSuggestsWorker];

@@ -8,7 +8,9 @@ export interface Connectivity {
   connType: string;
 }
 
-export const CHANGE_LANGUAGE = createRequestTypes<{ language: AppLanguage }, { language: AppLanguage }>('CHANGE_LANGUAGE');
+export const CHANGE_LANGUAGE = createRequestTypes<{ language: AppLanguage }, { language: AppLanguage }>(
+  'CHANGE_LANGUAGE',
+);
 export const UPDATE_NETWORK = createRequestTypes<Connectivity, { isConnected: boolean }>('UPDATE_NETWORK');
 export const CREATE_OPPORTUNITY = createRequestTypes<{ opportunity: object }>('CREATE_OPPORTUNITY');
 export const SET_LAST_NOTIFICATION_TIME = createRequestTypes('SET_LAST_NOTIFICATION_TIME');

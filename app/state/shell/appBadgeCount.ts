@@ -14,5 +14,8 @@ export function* reduceNoticeBadgeNumber() {
     yield* select(read.getNewFollowUpMessageCount),
     yield* select(read.getPendingPatientNumber),
   ];
-  yield* call(setAppBadge, waiting.reduce((sum, count) => sum + count, 0));
+  yield* call(
+    setAppBadge,
+    waiting.reduce((sum, count) => sum + count, 0),
+  );
 }

@@ -60,7 +60,11 @@ export default function Badges() {
           rightOnPress={press}
           hiddenLine
         />
-        <BottomButtonView leftText={strings('common.bookmark')} rightText={strings('common.share')} rightTextStyle={{ color: ThemeColors.theme }} />
+        <BottomButtonView
+          leftText={strings('common.bookmark')}
+          rightText={strings('common.share')}
+          rightTextStyle={{ color: ThemeColors.theme }}
+        />
       </Shown>
     </>
   );

@@ -87,7 +87,11 @@ export default function Buttons() {
         </View>
       </Shown>
       <Shown as="CheckBoxWrapper">
-        <CheckBoxWrapper isChecked={checked} rightText={strings('common.confirm')} onClick={() => setChecked(!checked)} />
+        <CheckBoxWrapper
+          isChecked={checked}
+          rightText={strings('common.confirm')}
+          onClick={() => setChecked(!checked)}
+        />
         <CheckBoxWrapper leftText={strings('common.confirm')} />
         <CheckBoxWrapper disabled isChecked rightText="disabled" />
       </Shown>
@@ -104,7 +108,13 @@ const styles = createStyles({
   plain: { flex: 0, minHeight: 44 },
   parts: { flex: 0, width: 100 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: '$btnTheme' },
-  tag: { minWidth: 60, height: 30, alignItems: 'center', justifyContent: 'center', backgroundColor: '$backgroundThirdColor' },
+  tag: {
+    minWidth: 60,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '$backgroundThirdColor',
+  },
   activeTag: { borderWidth: 1, borderColor: '$btnTheme' },
   tagText: { fontSize: 13, textAlign: 'center', color: '$fontColor' },
 });

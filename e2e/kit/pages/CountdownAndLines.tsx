@@ -21,7 +21,12 @@ export default function CountdownAndLines() {
       <Shown as="lines">
         <DashSecondLine len={40} backgroundColor={ThemeColors.theme} itemStyle={{ height: 1 }} />
         <AntiFixedWidthLine isDark={isDark} lightcolor={ThemeColors.c2Weak} style={{ height: 20, marginTop: 20 }} />
-        <AntiFixedWidthLine vertical isDark={isDark} lightcolor={ThemeColors.c2Weak} style={{ height: 80, width: 10 }} />
+        <AntiFixedWidthLine
+          vertical
+          isDark={isDark}
+          lightcolor={ThemeColors.c2Weak}
+          style={{ height: 80, width: 10 }}
+        />
       </Shown>
     </>
   );

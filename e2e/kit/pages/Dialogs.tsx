@@ -20,7 +20,11 @@ const long = 'A long message that goes on and on, so that one can see where its 
 
 const dialogs = {
   question: () =>
-    ShowConfirmDialog.show({ title: strings('common.alert'), message: strings('common.notnetwork_text'), canPressMaskToClose: true }),
+    ShowConfirmDialog.show({
+      title: strings('common.alert'),
+      message: strings('common.notnetwork_text'),
+      canPressMaskToClose: true,
+    }),
   alone: () => ShowConfirmDialog.show({ message: strings('common.notnetwork_text'), oneBtn: true }),
   long: () =>
     ShowConfirmDialog.show({
@@ -29,11 +33,14 @@ const dialogs = {
       buttonLeftName: 'Keep everything as it is',
       onRightPress: () => RootToast.show('Confirmed'),
     }),
-  bare: () => ShowConfirmDialog.showWithoutBottomButton({ renderContent: () => <Text style={styles.content}>Own content</Text> }),
+  bare: () =>
+    ShowConfirmDialog.showWithoutBottomButton({ renderContent: () => <Text style={styles.content}>Own content</Text> }),
   permission: () => showPermissionAlert('openCamera'),
   alert: () => showAlert(strings('common.alert'), strings('common.notnetwork_text')),
   alert3: () =>
-    showAlert('Three ways', long, [{ text: 'Later', style: 'cancel' }, { text: 'Never' }, { text: 'Now' }], { cancelable: true }),
+    showAlert('Three ways', long, [{ text: 'Later', style: 'cancel' }, { text: 'Never' }, { text: 'Now' }], {
+      cancelable: true,
+    }),
   withModal: () => showOverlay(<InModal modalVisible maskCloseable />),
   toastOverDialog: () => {
     dialogs.question();

@@ -43,11 +43,24 @@ export default function Forms() {
       </Shown>
       <Shown as="validated controls: wrong, filled, select, long text">
         <FormLabel required label={strings('common.email')} />
-        <ValidatorFormControl required testID="email" field="email" placeholder={strings('common.email')} onChange={report} />
+        <ValidatorFormControl
+          required
+          testID="email"
+          field="email"
+          placeholder={strings('common.email')}
+          onChange={report}
+        />
         <FormLabel label={strings('common.phone')} />
         <ValidatorFormControl field="phone" value="13800138000" onChange={report} />
         <FormLabel label="Funds" />
-        <ValidatorFormControl type="select" field="funds" placeholder="Choose" options={sources} language={language} onChange={report} />
+        <ValidatorFormControl
+          type="select"
+          field="funds"
+          placeholder="Choose"
+          options={sources}
+          language={language}
+          onChange={report}
+        />
         <FormLabel label="Reason" />
         <ValidatorFormControl type="textarea" field="reason" placeholder="Why" onChange={report} />
       </Shown>

@@ -12,7 +12,8 @@ import { Shown } from '../Shown';
 interface Row {
   kqvId: string;
 }
-const rowsFrom = (skip: number, count: number): Row[] => Array.from({ length: count }, (_, at) => ({ kqvId: `Row ${skip + at}` }));
+const rowsFrom = (skip: number, count: number): Row[] =>
+  Array.from({ length: count }, (_, at) => ({ kqvId: `Row ${skip + at}` }));
 const later = <Value,>(value: Value) => new Promise<Value>((resolve) => setTimeout(resolve, 300, value));
 
 const requests = {
@@ -34,7 +35,15 @@ const noParams = {};
 function OwnedRows() {
   const [rows, setRows] = useState(rowsFrom(0, 4));
   const more = async () => setRows(await later([...rows, ...rowsFrom(rows.length, 4)]));
-  return <CustomFlatList data={rows} renderItem={renderItem} canLoadMore={rows.length < 20} refreshing={false} onEndReached={more} />;
+  return (
+    <CustomFlatList
+      data={rows}
+      renderItem={renderItem}
+      canLoadMore={rows.length < 20}
+      refreshing={false}
+      onEndReached={more}
+    />
+  );
 }
 
 export default function Lists() {
@@ -43,7 +52,12 @@ export default function Lists() {
       {Object.entries(requests).map(([name, requestFunc]) => (
         <Shown key={name} as={name}>
           <View testID={name} style={styles.box}>
-            <CommonList requestFunc={requestFunc} requestParams={noParams} renderItem={renderItem} keyExtractor={keyOf} />
+            <CommonList
+              requestFunc={requestFunc}
+              requestParams={noParams}
+              renderItem={renderItem}
+              keyExtractor={keyOf}
+            />
           </View>
         </Shown>
       ))}
@@ -54,7 +68,13 @@ export default function Lists() {
       </Shown>
       <Shown as="no rows of the owner">
         <View style={styles.box}>
-          <CustomFlatList data={[]} renderItem={renderItem} canLoadMore={false} refreshing={false} noContentTitle="Nobody yet" />
+          <CustomFlatList
+            data={[]}
+            renderItem={renderItem}
+            canLoadMore={false}
+            refreshing={false}
+            noContentTitle="Nobody yet"
+          />
         </View>
       </Shown>
       <Shown as="from the bottom up, loading">

@@ -9,7 +9,7 @@ const Row = memo(({ id, lines }: (typeof rows)[number]) => (
   </View>
 ));
 
-/** 5,000 rows of different heights; `node e2e/kit/scrollLongList.mjs` scrolls them and counts. */
+/** 5,000 rows of different heights, for `longList.mjs` to scroll. */
 export default function LongList() {
   return (
     <View style={styles.screen}>

@@ -11,11 +11,15 @@ const selectionCallbacks = [() => RootToast.show('First'), () => RootToast.show(
 
 const sheets = {
   choices: () => ActionSheet.show({ itemTitles: itemTitles(), selectionCallbacks }),
-  titled: () => ActionSheet.show({ mainTitle: strings('common.update_avatar'), itemTitles: itemTitles(), selectionCallbacks }),
+  titled: () =>
+    ActionSheet.show({ mainTitle: strings('common.update_avatar'), itemTitles: itemTitles(), selectionCallbacks }),
   long: () =>
     ActionSheet.show({
       mainTitle: 'A title that is a good deal longer than the sheet is wide, so that it has to break',
-      itemTitles: Array.from({ length: 25 }, (_, index) => `Choice ${index + 1} ${'with many words '.repeat(index % 4)}`),
+      itemTitles: Array.from(
+        { length: 25 },
+        (_, index) => `Choice ${index + 1} ${'with many words '.repeat(index % 4)}`,
+      ),
     }),
   content: () =>
     ActionSheet.show({

@@ -15,12 +15,21 @@ const Page = ({ tabLabel, data }: TabPageProps<string>) => (
 );
 const types = [
   { key: 'chats', title: 'Messages', component: Page, data: 'rgba(7, 191, 227, 0.2)' },
-  { key: 'notices', title: 'Notices', component: Page, data: 'rgba(255, 186, 21, 0.2)', hasAlert: true, testID: 'notices' },
+  {
+    key: 'notices',
+    title: 'Notices',
+    component: Page,
+    data: 'rgba(255, 186, 21, 0.2)',
+    hasAlert: true,
+    testID: 'notices',
+  },
 ];
-const months = ['January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September'].map((en, index) => ({
-  kqvId: en,
-  Title: { en, zh: `${index + 1}月` },
-}));
+const months = ['January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September'].map(
+  (en, index) => ({
+    kqvId: en,
+    Title: { en, zh: `${index + 1}月` },
+  }),
+);
 
 export default function Tabs() {
   const language = useLanguage();

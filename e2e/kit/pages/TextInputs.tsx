@@ -23,8 +23,18 @@ export default function TextInputs() {
       </Shown>
       <Shown as="floating label: empty, filled, required with question, calling code">
         <FloatingInput testID="floating" label={strings('profile.title')} placeholder="Attending physician" />
-        <FloatingInput label={strings('profile.addLink')} defaultValue="https://example.org/a/very/long/address/that/goes/on/and/on" />
-        <FloatingInput required showToastIcon onPressToastIcon={log('question')} label={strings('common.email')} defaultValue="lin@example.org" validFormat />
+        <FloatingInput
+          label={strings('profile.addLink')}
+          defaultValue="https://example.org/a/very/long/address/that/goes/on/and/on"
+        />
+        <FloatingInput
+          required
+          showToastIcon
+          onPressToastIcon={log('question')}
+          label={strings('common.email')}
+          defaultValue="lin@example.org"
+          validFormat
+        />
         <FloatingInput required label={strings('common.phone')} />
         <FloatingInput label={strings('common.phone')} showText="+86 " defaultValue="13800138000" editable={false} />
       </Shown>

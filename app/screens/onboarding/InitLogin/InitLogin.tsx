@@ -35,6 +35,9 @@ const isPhone = (name: string) => PHONE_REG.test(name);
 const isEmail = (name: string) => EMAIL_REG.test(name);
 const isAccountName = (name: string) => isPhone(name) || isEmail(name);
 
+/** Keeps the keyboard of a browser, and screen readers, out of what lies below the question for consent. */
+const UNREACHABLE = { inert: true, importantForAccessibility: 'no-hide-descendants' } as const;
+
 /** Offers the name that signed in last, unless the member has typed already. */
 function useAccountName() {
   const [userName, setUserName] = useState('');
@@ -65,6 +68,7 @@ export default function InitLogin() {
   const { hasConsent, agree } = usePolicyConsent();
   const oneTapLogin = useOneTapLogin(hasConsent === true);
   const isFullBuild = !session.isDemoEnv;
+  const asksForConsent = !isVisitor && hasConsent === false;
   const name = userName.trim();
 
   useEffect(() => {
@@ -91,63 +95,72 @@ export default function InitLogin() {
 
   return (
     <View style={loginStyles.page}>
-      <FormPage
-        bar={
-          <LoginNavBar
-            showLeft={isVisitor}
-            rightText={isVisitor || !isFullBuild ? undefined : strings('login.visitor_login')}
-            onPress={enterAsVisitor}
+      <View style={loginStyles.page} {...(asksForConsent && UNREACHABLE)}>
+        <FormPage
+          bar={
+            <LoginNavBar
+              showLeft={isVisitor}
+              rightText={isVisitor || !isFullBuild ? undefined : strings('login.visitor_login')}
+              onPress={enterAsVisitor}
+            />
+          }
+        >
+          <Picture source={Images.login.logo} style={styles.logo} />
+          <Text accessibilityRole="header" style={styles.appName}>
+            {strings('control.app_name')}
+          </Text>
+          <LoginField
+            testID="login_input"
+            value={userName}
+            onChangeText={changeName}
+            maxLength={AUTH_LENGTH.Email}
+            autoComplete="username"
+            placeholder={strings('register.input_placeholder')}
+            style={styles.input}
           />
-        }
-      >
-        <Picture source={Images.login.logo} style={styles.logo} />
-        <Text accessibilityRole="header" style={styles.appName}>
-          {strings('control.app_name')}
-        </Text>
-        <LoginField
-          testID="login_input"
-          value={userName}
-          onChangeText={changeName}
-          maxLength={AUTH_LENGTH.Email}
-          autoComplete="username"
-          placeholder={strings('register.input_placeholder')}
-          style={styles.input}
-        />
-        <LoginButton testID="login_next" disabled={!isAccountName(name)} style={styles.next} onPress={next}>
-          {strings('common.next')}
-        </LoginButton>
-        {isFullBuild && !isUSA() && (
-          <LoginButton
-            outlined
-            testID="login_one_pass"
-            disabled={!oneTapLogin}
-            style={styles.oneTap}
-            onPress={ifAgreed(ANALYTICS_EVENT.num_top_onepass_login, () => void oneTapLogin?.openPage())}
-          >
-            {strings('login.login_one_pass')}
+          <LoginButton testID="login_next" disabled={!isAccountName(name)} style={styles.next} onPress={next}>
+            {strings('common.next')}
           </LoginButton>
-        )}
-        {isFullBuild && <Text style={[loginStyles.tips, styles.tips]}>{strings('login.usernameTips')}</Text>}
-        <View style={styles.space} />
-        {isFullBuild && !appInReview && (
-          <Suspense fallback={<View style={loginStyles.thirdLogin} />}>
-            <ThirdPartyLogin disabled={!isSelect} />
-          </Suspense>
-        )}
-        {isFullBuild && <FooterAgree isSelect={isSelect} onPress={setIsSelect} />}
-      </FormPage>
-      {!isVisitor && hasConsent === false && <PolicyDialog onPressAgree={agree} onPressRefuse={refuse} />}
+          {isFullBuild && !isUSA() && (
+            <LoginButton
+              outlined
+              testID="login_one_pass"
+              disabled={!oneTapLogin}
+              style={styles.oneTap}
+              onPress={ifAgreed(ANALYTICS_EVENT.num_top_onepass_login, () => void oneTapLogin?.openPage())}
+            >
+              {strings('login.login_one_pass')}
+            </LoginButton>
+          )}
+          {isFullBuild && <Text style={[loginStyles.tips, styles.tips]}>{strings('login.usernameTips')}</Text>}
+          <View style={styles.space} />
+          {isFullBuild && !appInReview && (
+            <Suspense fallback={<View style={loginStyles.thirdLogin} />}>
+              <ThirdPartyLogin disabled={!isSelect} />
+            </Suspense>
+          )}
+          {isFullBuild && <FooterAgree isSelect={isSelect} onPress={setIsSelect} />}
+        </FormPage>
+      </View>
+      {asksForConsent && <PolicyDialog onPressAgree={agree} onPressRefuse={refuse} />}
       <SignInProgress />
     </View>
   );
 }
 
 const styles = createStyles({
-  logo: { alignSelf: 'center', width: 72, height: 72, marginTop: 64 },
-  appName: { marginTop: 12, marginBottom: 40, fontSize: 24, fontWeight: '600', textAlign: 'center', color: '$fontColor' },
-  input: { paddingLeft: 24, textAlign: 'center' },
+  logo: { alignSelf: 'center', width: 72, height: 72, marginTop: 40 },
+  appName: {
+    marginTop: 12,
+    marginBottom: 40,
+    fontSize: 24,
+    fontWeight: '600',
+    textAlign: 'center',
+    color: '$fontColor',
+  },
+  input: { paddingLeft: 28, paddingRight: 44, textAlign: 'center' },
   next: { marginTop: 24 },
   oneTap: { marginTop: 16 },
-  tips: { textAlign: 'center' },
+  tips: { marginTop: 12, textAlign: 'center' },
   space: { flexGrow: 1, minHeight: 32 },
 });

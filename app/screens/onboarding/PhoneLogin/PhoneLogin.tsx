@@ -32,28 +32,21 @@ export default function PhoneLogin({ userName }: { userName: string }) {
   const [phone, setPhone] = useState(userName);
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
-  const [clearInput, setClearInput] = useState(false);
 
   const isValidPhone = PHONE_REG.test(phone);
-  const { imageSrc, imageCode, setImageCode, load } = usePictureCode(phone, isValidPhone);
+  const { imageSrc, imageCode, setImageCode, askForAnother } = usePictureCode(phone, isValidPhone);
   const byCode = mode === LoginType.AuthCode;
   const canGetCode = isValidPhone && imageCode !== '';
   const isComplete = byCode ? code.length === AUTH_LENGTH.Code : password.length >= AUTH_LENGTH.MinPwd;
   const canSubmit = canGetCode && isComplete;
 
   useEffect(() => {
-    if (!error) return;
-    dispatch(clearLoginError());
-    setClearInput(byCode);
-  }, [error, byCode, dispatch]);
+    if (error) dispatch(clearLoginError());
+  }, [error, dispatch]);
 
-  const changeCode = (text: string) => {
-    setClearInput(false);
-    setCode(text);
-  };
   const fillInTestCode = async () => {
     const [newest] = await api.getCode();
-    if (newest) changeCode(newest.AuthCode);
+    if (newest) setCode(newest.AuthCode);
   };
   const submit = () => {
     if (canSubmit) dispatch(byCode ? loginOrRegisterByPhone(phone, code) : login(phone, password));
@@ -73,15 +66,20 @@ export default function PhoneLogin({ userName }: { userName: string }) {
       >
         <View style={loginStyles.fields}>
           <PhoneInput phone={phone} onChangePhone={setPhone} />
-          <ImageCodeInput imageSrc={imageSrc} imageCode={imageCode} onChangeCode={setImageCode} onChangeImage={load} />
+          <ImageCodeInput
+            imageSrc={imageSrc}
+            imageCode={imageCode}
+            onChangeCode={setImageCode}
+            onChangeImage={askForAnother}
+          />
           {byCode ? (
             <AuthCode
               phone={phone}
               code={code}
-              onChangeCode={changeCode}
+              onChangeCode={setCode}
               canGetCode={canGetCode}
               requestCode={(request) => dispatch(requestAuthCode({ ...request, imageCode }))}
-              clearInput={clearInput}
+              clearInput={Boolean(error)}
             />
           ) : (
             <PasswordInput password={password} onChangePassword={setPassword} onSubmitEditing={submit} />

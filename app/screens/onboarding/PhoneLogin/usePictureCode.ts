@@ -1,25 +1,27 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { api } from '../../../services/api';
 
-/** The picture whose letters the member types before a code is sent; a number of its own has a picture of its own. */
+/** The picture whose letters the member types before a code is sent. Each number has a picture of its own. */
 export function usePictureCode(phone: string, isValidPhone: boolean) {
-  const [imageSrc, setImageSrc] = useState('');
+  const [picture, setPicture] = useState({ phone: '', source: '' });
   const [imageCode, setImageCode] = useState('');
-  const newest = useRef(0);
-
-  const load = useCallback(async () => {
-    const request = ++newest.current;
-    const { data } = await api.getImgAuthCode({ PhoneNumber: phone }).catch(() => ({ data: '' }));
-    // The server knows only the picture that was asked for last.
-    if (data && request === newest.current) setImageSrc(data);
-  }, [phone]);
+  const [attempt, setAttempt] = useState(0);
+  if (!isValidPhone && imageCode) setImageCode('');
 
   useEffect(() => {
-    newest.current++;
-    setImageSrc('');
-    if (isValidPhone) void load();
-    else setImageCode('');
-  }, [isValidPhone, load]);
+    if (!isValidPhone) return;
+    let isNewest = true;
+    const show = ({ data }: { data: string }) => isNewest && setPicture({ phone, source: data });
+    api.getImgAuthCode({ PhoneNumber: phone }).then(show, () => undefined);
+    return () => {
+      isNewest = false;
+    };
+  }, [phone, isValidPhone, attempt]);
 
-  return { imageSrc, imageCode, setImageCode, load };
+  return {
+    imageSrc: picture.phone === phone ? picture.source : '',
+    imageCode,
+    setImageCode,
+    askForAnother: () => setAttempt(attempt + 1),
+  };
 }

@@ -1,3 +1,6 @@
+import type { CourseSummary } from '../../../state/academy/courseSummary';
+import type { GuideSummary } from '../../../state/academy/guideSummary';
+import type { Paging } from '../../../state/paging';
 import { get, post } from '../http';
 
 export const academy = {
@@ -13,9 +16,11 @@ export const academy = {
   getMyWmpCourses: get('/Course/GetMyWmpCourses'),
   getCoursesForWmp: get('/Course/GetCoursesForWmp'),
   getMyBookmarkCourses: get('/Course/GetMyBookmarks'),
-  getCoursesByTagId: get('/Course/GetCourses'),
-  getBroadCastCourses: get('/Course/GetBroadCastCourses'),
-  getCourses: get('/Course/GetCourses'),
+  getCoursesByTagId: get<Paging & { tId?: string }, { Courses?: CourseSummary[]; Total?: number }>(
+    '/Course/GetCourses',
+  ),
+  getBroadCastCourses: get<Paging, { Courses?: CourseSummary[] }>('/Course/GetBroadCastCourses'),
+  getCourses: get<Paging & { tId?: string }, { Courses?: CourseSummary[]; Total?: number }>('/Course/GetCourses'),
   getRelatedCourses: get('/Course/GetRelatedCourses'),
   browse: get('/Course/Browse'),
   getCourseComments: get('/Course/GetComments'),
@@ -40,7 +45,7 @@ export const academy = {
   getGuideList: get('/Guide/GetGuideList'),
   getGuidesByTag: get('/Guide/GetGuidesByTag'),
   getCoursewareCategoryTags: get('/Guide/GetCoursewareCategoryTags'),
-  getGuidesByTagId: get('/Guide/GetGuidesByTag'),
+  getGuidesByTagId: get<Paging & { TagId: string }, GuideSummary[]>('/Guide/GetGuidesByTag'),
   getGuidesByDepartment: get('/Guide/GetGuidesByDepartment'),
   getGuide: get('/Guide/GetGuide'),
   getGuidesBySubjectuserMId: get('/Guide/GetGuidesBySubjectuserMId'),

@@ -1,6 +1,8 @@
 import type { EmailVerification, Verification } from '../../../state/accounts/actions';
 import type { LoginResult } from '../../../state/accounts/loginResult';
 import type * as request from '../../../state/accounts/serverRequests';
+import type { NamedOption } from '../../../state/lookups/actions';
+import type { NameByLanguage } from '../../translations/byLanguage';
 import { get, post } from '../http';
 
 export const accounts = {
@@ -8,12 +10,12 @@ export const accounts = {
   getCode: get<object, { AuthCode: string }[]>('/User/DevTest'),
   getChinaMainDegrees: get('/User/GetChinaMainDegrees'),
   getUSAMainDegrees: get('/User/GetUSAMainDegrees'),
-  getAchievementLabel: get('/User/GetAchievementLabel'),
+  getAchievementLabel: get<object, Record<string, NameByLanguage>>('/User/GetAchievementLabel'),
   getUserExists: get('/User/UserExists'),
-  getPositions: get('/User/GetPositionOptions'),
-  getTitleOptions: get('/User/GetTitleOptions'),
-  getChinaDegrees: get('/User/GetChinaDegrees'),
-  getUSADegrees: get('/User/GetUSADegrees'),
+  getPositions: get<object, NameByLanguage[]>('/User/GetPositionOptions'),
+  getTitleOptions: get<object, NameByLanguage[]>('/User/GetTitleOptions'),
+  getChinaDegrees: get<object, NamedOption[]>('/User/GetChinaDegrees'),
+  getUSADegrees: get<object, NamedOption[]>('/User/GetUSADegrees'),
   getEnquiryAssistant: get('/User/GetEnquiryAssistant'),
   signin: post<request.PasswordSignIn, LoginResult>('/User/Login'),
   visitorSignin: post<request.VisitorSignIn, LoginResult>('/User/VisitorLogin'),

@@ -1,77 +1,99 @@
+import type { Circle, CirclePage, HotCircle } from '../../../state/circle/circleTypes';
+import type { SharedPicture } from '../../../state/events/actions';
+import type { ActivityQuery, FeedQuery, NewComment, NewPost } from '../../../state/feeds/actions';
+import type { CommentPage, FeedComment } from '../../../state/feeds/feedComment';
+import type { FeedItem, FeedTranslation, LikeRecord } from '../../../state/feeds/feedItem';
+import type * as ask from '../../../state/feeds/serverRequests';
+import type { SpotEvent } from '../../../state/feeds/spotEvent';
+import type { Paging } from '../../../state/paging';
+import type { SocialShare } from '../../../state/shares';
+import type { HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../../../state/tag/tagRecords';
 import { get, post } from '../http';
 
 export const feeds = {
   // FeedItem
-  getNewsFeed: get('/FeedItem/GetNewsFeed'),
-  getFeedItemDetail: get('/FeedItem/GetFeedItemDetail'),
-  getFeedItemDetailInfo: get('/FeedItem/GetFeedItemDetailInfo'),
+  getNewsFeed: get<Paging & { rec?: boolean }, FeedItem[]>('/FeedItem/GetNewsFeed'),
+  getFeedItemDetail: get<ask.DetailQuery, FeedItem>('/FeedItem/GetFeedItemDetail'),
+  getFeedItemDetailInfo: get<{ fId: string; refreshFeedDetail?: boolean }, Partial<FeedItem>>(
+    '/FeedItem/GetFeedItemDetailInfo',
+  ),
   getMedicalEnglishArticles: get('/FeedItem/GetMedicalEnglishArticles'),
   getDailyMedicalEnglishArticles: get('/FeedItem/GetDailyMedicalEnglishArticles'),
   getFeedItemsForWmp: get('/FeedItem/GetFeedItemsForWmp'),
   getMyWmpFeedItems: get('/FeedItem/GetMyWmpFeedItems'),
-  getComments: get('/FeedItem/GetComments'),
-  getLikes: get('/FeedItem/GetLikes'),
+  getComments: get<Paging & { fId: string }, CommentPage>('/FeedItem/GetComments'),
+  getLikes: get<Paging & { fId: string }, ask.Liker[]>('/FeedItem/GetLikes'),
   getActivities: get('/FeedItem/GetMemberActivity'),
-  getTaggedNewsFeed: get('/FeedItem/GetNewsFeedByTagId'),
+  getTaggedNewsFeed: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getSubjectuserArticles: get('/FeedItem/GetSubjectuserArticles'),
-  getUserActivity: get('/FeedItem/GetUserActivity'),
+  getUserActivity: get<ActivityQuery & { activityType: string }, FeedItem[]>('/FeedItem/GetUserActivity'),
   getItemsBySubjectuserMId: get('/FeedItem/GetItemsBySubjectuserMId'),
-  getUserCreatedAndSharedFeeds: get('/FeedItem/GetUserCreatedAndSharedFeeds'),
-  getMainFeed: get('/FeedItem/GetMainFeed'),
-  getMyFeed: get('/FeedItem/GetMyFeed'),
+  getUserCreatedAndSharedFeeds: get<ActivityQuery, FeedItem[]>('/FeedItem/GetUserCreatedAndSharedFeeds'),
+  getMainFeed: get<FeedQuery & { v?: string }, FeedItem[]>('/FeedItem/GetMainFeed'),
+  getMyFeed: get<FeedQuery, FeedItem[]>('/FeedItem/GetMyFeed'),
   getGroupNewsFeed: get('/FeedItem/GetGroupNewsFeed'),
-  getNewsFeedByTagId: get('/FeedItem/GetNewsFeedByTagId'),
+  getNewsFeedByTagId: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getFeedItemsByTagIdsForWmp: get('/FeedItem/GetFeedItemsByTagIdsForWmp'),
-  getFeedItemsByCircleId: get('/FeedItem/GetFeedItemsByCircleId'),
-  getNewsFeedByAllTagIds: post('/FeedItem/GetNewsFeedByAllTagIds'),
-  shareFeedItemWithPatient: post('/FeedItem/ShareFeedItemWithPatient'),
-  shareFeedItemWithPatients: post('/FeedItem/ShareFeedItemWithPatients'),
+  getFeedItemsByCircleId: get<ask.CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
+  getNewsFeedByAllTagIds: post<ask.AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds'),
+  shareFeedItemWithPatient: post<{ FeedItemId: string; SessionId: string }, { Message?: object }>(
+    '/FeedItem/ShareFeedItemWithPatient',
+  ),
+  shareFeedItemWithPatients: post<{ FeedItemId: string; PatientIds: string[] }, void>(
+    '/FeedItem/ShareFeedItemWithPatients',
+  ),
   shareFeedItemWithAllPatients: post('/FeedItem/ShareFeedItemWithAllPatients'),
-  submitFeedReport: post('/FeedItem/Report'),
-  deleteItem: post('/FeedItem/DeleteItem'),
-  unshareItem: post('/FeedItem/UnshareItem'),
-  likePost: post('/FeedItem/Like'),
-  unLikePost: post('/FeedItem/Unlike'),
-  commentPost: post('/FeedItem/Comment'),
-  sharePost: post('/FeedItem/Share'),
-  shareSocial: post('/FeedItem/ShareSocial'),
-  shareToChatSessions: post('/FeedItem/ShareToChatSessions'),
-  shareWithFriends: post('/FeedItem/ShareWithFriends'),
-  translate: post('/FeedItem/Translate'),
-  shareTranslate: post('/FeedItem/ShareTranslate'),
-  groupCommentPost: post('/FeedItem/CommentOnbehalfGroup'),
-  replyComment: post('/FeedItem/ReplyComment'),
-  replyCommentOnbehalfGroup: post('/FeedItem/ReplyCommentOnbehalfGroup'),
+  submitFeedReport: post<ask.Report, void>('/FeedItem/Report'),
+  deleteItem: post<{ FeedItemId: string }, void>('/FeedItem/DeleteItem'),
+  unshareItem: post<{ FeedItemId: string }, void>('/FeedItem/UnshareItem'),
+  likePost: post<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
+  unLikePost: post<{ FeedItemId: string }, LikeRecord>('/FeedItem/Unlike'),
+  commentPost: post<NewComment, FeedComment>('/FeedItem/Comment'),
+  sharePost: post<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share'),
+  shareSocial: post<SocialShare & { FeedItemId: string }, void>('/FeedItem/ShareSocial'),
+  shareToChatSessions: post<{ FeedItemId: string; SessionIds: string[] }, void>('/FeedItem/ShareToChatSessions'),
+  shareWithFriends: post<{ FeedItemId: string; MemberIds: string[] }, void>('/FeedItem/ShareWithFriends'),
+  translate: post<{ FeedItemId: string; LangCode: string }, FeedTranslation>('/FeedItem/Translate'),
+  shareTranslate: post<{ ShareId: string; LangCode: string }, { NoteTranslate?: Record<string, string> }>(
+    '/FeedItem/ShareTranslate',
+  ),
+  groupCommentPost: post<NewComment & { RepGroupId: string }, FeedComment>('/FeedItem/CommentOnbehalfGroup'),
+  replyComment: post<NewComment, FeedComment>('/FeedItem/ReplyComment'),
+  replyCommentOnbehalfGroup: post<NewComment & { RepGroupId: string }, FeedComment>(
+    '/FeedItem/ReplyCommentOnbehalfGroup',
+  ),
 
   // Comment
-  getUserComments: get('/Comment/GetUserComments'),
-  submitCommentReport: post('/Comment/Report'),
-  deleteMyComment: post('/Comment/DeleteComment'),
-  commentTranslate: post('/Comment/Translate'),
+  getUserComments: get<Paging & { userId?: string }, { Comments?: ask.MemberComment[] }>('/Comment/GetUserComments'),
+  submitCommentReport: post<ask.Report, void>('/Comment/Report'),
+  deleteMyComment: post<{ CommentId: string }, void>('/Comment/DeleteComment'),
+  commentTranslate: post<{ CommentId: string; LangCode: string; fId: string }, Partial<FeedComment>>(
+    '/Comment/Translate',
+  ),
 
   // Post
-  savePost: post('/Post/SavePost'),
+  savePost: post<NewPost, FeedItem>('/Post/SavePost'),
 
   // Tag
-  getTagLookup: get('/Tag/Lookup'),
-  getHomePageTabs: get('/Tag/GetHomePageTabs'),
+  getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
+  getHomePageTabs: get<object, HomeTab[]>('/Tag/GetHomePageTabs'),
   search: get('/Tag/Search'),
-  countRelevantDataByTagId: get('/Tag/CountRelevantDataByTagId'),
-  getTagDetails: get('/Tag/GetTagDetails'),
-  getHotTag: get('/Tag/GetRecommended'),
+  countRelevantDataByTagId: get<{ tId: string }, ask.TagCounts>('/Tag/CountRelevantDataByTagId'),
+  getTagDetails: get<{ tId: string }, ask.TagDetails>('/Tag/GetTagDetails'),
+  getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
   getTagDetailByName: get('/Tag/GetTagDetailByName'),
-  getTagsBySpecialUsage: get('/Tag/GetTagsBySpecialUsage'),
-  shareTagToChatSessions: post('/Tag/ShareToChatSessions'),
-  shareTagWithFriends: post('/Tag/ShareWithFriends'),
-  shareTagSocial: post('/Tag/ShareSocial'),
+  getTagsBySpecialUsage: get<Paging & { su: string }, { Tags?: MedicalCaseTag[] }>('/Tag/GetTagsBySpecialUsage'),
+  shareTagToChatSessions: post<{ TagId: string; SessionIds: string[] }, void>('/Tag/ShareToChatSessions'),
+  shareTagWithFriends: post<{ TagId: string; MemberIds: string[] }, void>('/Tag/ShareWithFriends'),
+  shareTagSocial: post<SocialShare & { TagId: string }, void>('/Tag/ShareSocial'),
 
   // Circle
-  getCircleById: get('/Circle/GetCircleById'),
-  searchCircle: get('/Circle/Search'),
+  getCircleById: get<{ cId: string }, Circle>('/Circle/GetCircleById'),
+  searchCircle: get<Paging & { rec?: boolean }, { Circles?: HotCircle[] }>('/Circle/Search'),
 
   // OpEvent
-  getMainFeedEvents: get('/OpEvent/GetMainFeedEvents'),
-  getEventsBySpotCode: get('/OpEvent/GetEventsListBySpotCode'),
+  getMainFeedEvents: get<{ hgTake: number }, { HomeGrid?: SpotEvent[] }>('/OpEvent/GetMainFeedEvents'),
+  getEventsBySpotCode: get<ask.SpotQuery, SpotEvent[]>('/OpEvent/GetEventsListBySpotCode'),
   getMedicalEnglishEventsListByCode: get('/OpEvent/GetMedicalEnglishEventsListByCode'),
   getAcademicSpot: get('/OpEvent/GetAcademicSpot'),
   getSpotImage: get('/OpEvent/GetSpotImage'),
@@ -84,13 +106,15 @@ export const feeds = {
 
   // MedicalEvent
   getMedicineDetailById: get('/MedicalEvent/GetMedicineDetailById'),
-  getMedicineDetailByDate: get('/MedicalEvent/GetMedicineDetailByDate'),
+  getMedicineDetailByDate: get<{ date: string }, { EventId?: string }>('/MedicalEvent/GetMedicineDetailByDate'),
   getMedicalEvents: get('/MedicalEvent/GetMedicalEvents'),
-  shareImageToChatSessions: post('/MedicalEvent/ShareImageToChatSessions'),
-  shareImageWithFriends: post('/MedicalEvent/ShareImageWithFriends'),
+  shareImageToChatSessions: post<SharedPicture & { SessionIds: string[] }, void>(
+    '/MedicalEvent/ShareImageToChatSessions',
+  ),
+  shareImageWithFriends: post<SharedPicture & { MemberIds: string[] }, void>('/MedicalEvent/ShareImageWithFriends'),
 
   // Bookmark
   getBookmarks: get('/Bookmark/GetBookmarks'),
-  addBookmark: post('/Bookmark/AddBookmark'),
-  unbookmark: post('/Bookmark/Unbookmark'),
+  addBookmark: post<ask.NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark'),
+  unbookmark: post<ask.BookmarkRemoval, void>('/Bookmark/Unbookmark'),
 };

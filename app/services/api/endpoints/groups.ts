@@ -1,13 +1,14 @@
+import type { LookupEntry, LookupQuery, NamedOption } from '../../../state/lookups/actions';
 import { get, post, uploadRequest } from '../http';
 
 export const groups = {
   // Group
-  getGroup: get('/Group/GetGroup'),
+  getGroup: get<{ gId: string }, { kqvId: string; FollowingGroup?: boolean }>('/Group/GetGroup'),
   getUserInstitutions: get('/Group/GetUserInstitutions'),
   getUserInstitutionsBellAlertNums: get('/Group/GetUserInstitutionsBellAlertNums'),
   getGroupSuggests: get('/Group/GetGroupSuggests'),
   getUserInstitutionsSummary: get('/Group/GetUserInstitutionsSummary'),
-  getEmployeeSize: get('/Group/EmployeeSizeOptions'),
+  getEmployeeSize: get<object, NamedOption[]>('/Group/EmployeeSizeOptions'),
   getModerators: get('/Group/GetModerators'),
   getModeratorCandidates: get('/Group/GetModeratorCandidates'),
   getGroupRankings: get('/Group/GetGroupRankings'),
@@ -26,9 +27,9 @@ export const groups = {
   uploadLogoData: uploadRequest('/Group/UploadLogoData'),
 
   // GroupLookup
-  getHospitals: get('/GroupLookup/GetHospitals'),
-  getSchools: get('/GroupLookup/GetSchools'),
-  getGroups: get('/GroupLookup/GroupLookup'),
+  getHospitals: get<LookupQuery, LookupEntry[]>('/GroupLookup/GetHospitals'),
+  getSchools: get<LookupQuery, LookupEntry[]>('/GroupLookup/GetSchools'),
+  getGroups: get<LookupQuery, LookupEntry[]>('/GroupLookup/GroupLookup'),
 
   // Member
   getAssociationMemberApplications: get('/Member/GetAssociationMemberApplications'),
@@ -51,9 +52,9 @@ export const groups = {
   createUptodateLoginMethodLog: post('/Member/CreateUptodateLoginMethodLog'),
 
   // DepartmentLookup
-  getDepartments: get('/DepartmentLookup/GetDepartments'),
+  getDepartments: get<object, LookupEntry[]>('/DepartmentLookup/GetDepartments'),
   getDepartmentsByGroupId: get('/DepartmentLookup/GetDepartmentsByGroupId'),
-  getSubDepartments: get('/DepartmentLookup/GetSubDepartments'),
+  getSubDepartments: get<{ dId: string }, LookupEntry[]>('/DepartmentLookup/GetSubDepartments'),
   getDepartmentsAndStatistics: get('/DepartmentLookup/GetDepartmentsAndStatistics'),
   getSubDepartmentsAndStatistics: get('/DepartmentLookup/GetSubDepartmentsAndStatistics'),
   getUsersInOneDepartment: get('/DepartmentLookup/GetUsersInOneDepartment'),

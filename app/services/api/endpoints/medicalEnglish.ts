@@ -1,3 +1,4 @@
+import type { MedWord } from '../../../state/medicalEnglish/medWord';
 import { get, post } from '../http';
 
 export const medicalEnglish = {
@@ -13,7 +14,7 @@ export const medicalEnglish = {
   shareMedWordToChatSessions: post('/MedWord/ShareToChatSessions'),
   shareMedWordSocial: post('/MedWord/ShareSocial'),
   shareMedWordWithFriends: post('/MedWord/ShareWithFriends'),
-  getMedWordModule: post('/MedWord/GetMedWordModule'),
+  getMedWordModule: post<{ rf?: boolean }, { MedWords?: MedWord[] }>('/MedWord/GetMedWordModule'),
 
   // Quiz
   getQuizResult: get('/Quiz/GetQuizResult'),

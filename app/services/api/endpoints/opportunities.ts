@@ -1,21 +1,29 @@
+import type { NamedOption } from '../../../state/lookups/actions';
+import type { OpportunityTranslation } from '../../../state/opportunity/actions';
+import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
+import type { Paging } from '../../../state/paging';
 import { get, post } from '../http';
 
 export const opportunities = {
   // Opportunity
   getMyRepGroup: get('/Opportunity/GetMyRepGroup'),
-  getMyRepGroups: get('/Opportunity/GetMyRepGroups'),
-  getOpportunityTypes: get('/Opportunity/GetOpportunityTypes'),
+  getMyRepGroups: get<object, object>('/Opportunity/GetMyRepGroups'),
+  getOpportunityTypes: get<object, NamedOption[]>('/Opportunity/GetOpportunityTypes'),
   getMyOpportunities: get('/Opportunity/GetMyOpportunities'),
   getOpportunityFeed: get('/Opportunity/GetOpportunityFeed'),
-  getOpportunitySuggests: get('/Opportunity/GetOpportunitySuggests'),
+  getOpportunitySuggests: get<object, OpportunitySummary[]>('/Opportunity/GetOpportunitySuggests'),
   getOpportunityDetails: get('/Opportunity/GetOpportunityDetails'),
   getDraftOpportunity: get('/Opportunity/GetDraftOpportunity'),
   getGroupOpportunity: get('/Opportunity/GetGroupOpportunities'),
-  getOpportunitiesByTagId: get('/Opportunity/GetOpportunitiesByTagId'),
+  getOpportunitiesByTagId: get<Paging & { tId: string }, { Opportunities?: OpportunitySummary[]; Total?: number }>(
+    '/Opportunity/GetOpportunitiesByTagId',
+  ),
   getRelatedOpportunities: get('/Opportunity/GetRelatedOpportunities'),
   createOpportunity: post('/Opportunity/Save'),
   createGlobalOpportunity: post('/Opportunity/SaveGlobal'),
-  opportunityTranslate: post('/Opportunity/Translate'),
+  opportunityTranslate: post<{ OpportunityId: string; LangCode: string }, OpportunityTranslation>(
+    '/Opportunity/Translate',
+  ),
   shareOpportunityToChatSessions: post('/Opportunity/ShareToChatSessions'),
   shareOpportunityWithFriends: post('/Opportunity/ShareWithFriends'),
   recycleOpportunity: post('/Opportunity/Recycle'),

@@ -2,19 +2,23 @@ import type { OtherGroup, Verification } from '../../../state/accounts/actions';
 import type { BindReply } from '../../../state/accounts/bindReply';
 import type { LoginResult } from '../../../state/accounts/loginResult';
 import type { EmailBinding, OldPasswordChange, PhoneBinding } from '../../../state/accounts/serverRequests';
+import type { MemberSummary } from '../../../state/connection/memberSummary';
+import type { CountryEntry, LookupEntry, NamedOption } from '../../../state/lookups/actions';
 import { get, post, uploadRequest } from '../http';
 
 export const profile = {
   // Profile
   getUserInfoCompleteness: get('/Profile/GetUserInfoCompleteness'),
   existFeaturedItems: get('/Profile/ExistFeaturedItems'),
-  getProfile: get('/Profile/GetUserProfile'),
+  getProfile: get<{ mId: string }, MemberSummary>('/Profile/GetUserProfile'),
   getProfileAndCompleteness: get('/Profile/GetProfileAndCompleteness'),
   getStagedUserProfile: get('/Profile/GetStagedUserProfile'),
   getServiceAuthSampleImgs: get('/Profile/GetServiceAuthSampleImgs'),
   getMySendApplicationNum: get('/Profile/GetMySendApplicationNum'),
   getMyOtherGroups: get<object, OtherGroup[]>('/Profile/GetMyOtherGroups'),
-  getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>('/Profile/GetMyOtherGroupsOutstandingNumbers'),
+  getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>(
+    '/Profile/GetMyOtherGroupsOutstandingNumbers',
+  ),
   getMyPopouts: get('/Profile/GetMyPopouts'),
   getMyInviteeNumbers: get('/Profile/GetMyInviteeNumbers'),
   getMyInvitees: get('/Profile/GetMyInvitees'),
@@ -69,7 +73,7 @@ export const profile = {
   saveAward: post('/Award/Save'),
 
   // Experience
-  getEduType: get('/Experience/GetEducationTypes'),
+  getEduType: get<object, NamedOption[]>('/Experience/GetEducationTypes'),
   getUserEducations: get('/Experience/GetUserEducations'),
   getUserProfessions: get('/Experience/GetUserProfessions'),
   getEducation: get('/Experience/GetEducation'),
@@ -86,12 +90,14 @@ export const profile = {
   removePublication: post('/Publication/Remove'),
 
   // Geo
-  getAllCountries: get('/Geo/GetAllCountries'),
+  getAllCountries: get<{ skip: number; take: number }, { Countries?: CountryEntry[]; Total?: number }>(
+    '/Geo/GetAllCountries',
+  ),
   getStatesByCountryCode: get('/Geo/GetStatesByCountryCode'),
   getCities: get('/Geo/GetCitiesByStateOrCountryCode'),
 
   // Specialty
-  getSpecialties: get('/Specialty/GetSpecialties'),
-  getSubSpecialties: get('/Specialty/GetSubSpecialties'),
+  getSpecialties: get<object, LookupEntry[]>('/Specialty/GetSpecialties'),
+  getSubSpecialties: get<{ sId: string }, LookupEntry[]>('/Specialty/GetSubSpecialties'),
   getSpecialtiesByName: get('/Specialty/GetSpecialtiesByName'),
 };

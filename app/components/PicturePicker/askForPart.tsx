@@ -1,15 +1,13 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { useRef } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
-import { ZoomablePicture } from '../components/ImageViewer/ZoomablePicture';
-import type { seenPart } from '../components/ImageViewer/zoom';
-import { WrapperModal } from '../components/Modal/WrapperModal';
-import { showOverlay } from '../components/Overlay/overlay';
-import { PressableOpacity } from '../components/Pressable/PressableOpacity';
-import { strings } from '../services/translations';
-import { ThemeColors } from '../theme/palette';
-import { createStyles } from '../theme/styleSheet';
-import type { PickedPicture } from './imagePicker';
+import { ZoomablePicture } from '../ImageViewer/ZoomablePicture';
+import type { seenPart } from '../ImageViewer/zoom';
+import { WrapperModal } from '../Modal/WrapperModal';
+import { showOverlay } from '../Overlay/overlay';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { strings } from '../../services/translations';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
 
 type Part = ReturnType<typeof seenPart>;
 
@@ -42,7 +40,11 @@ function Cutter({ source, proportion, onDone }: Props) {
           <PressableOpacity style={styles.button} onPress={() => onDone()}>
             <Text style={styles.text}>{strings('common.cancel')}</Text>
           </PressableOpacity>
-          <PressableOpacity testID="cut_picture" style={styles.button} onPress={() => seen.current && onDone(seen.current)}>
+          <PressableOpacity
+            testID="cut_picture"
+            style={styles.button}
+            onPress={() => seen.current && onDone(seen.current)}
+          >
             <Text style={[styles.text, styles.done]}>{strings('common.done')}</Text>
           </PressableOpacity>
         </View>
@@ -51,7 +53,8 @@ function Cutter({ source, proportion, onDone }: Props) {
   );
 }
 
-const askForPart = (source: string, proportion: number) =>
+/** Lets the member choose the part of a picture to keep, and yields nothing when the member cancels. */
+export const askForPart = (source: string, proportion: number) =>
   new Promise<Part | undefined>((resolve) => {
     const entry = showOverlay(
       <Cutter
@@ -64,15 +67,6 @@ const askForPart = (source: string, proportion: number) =>
       />,
     );
   });
-
-/** The browser's picker cannot cut, so the member does it here. Nothing comes back when the member cancels. */
-export async function cutPicture(picture: PickedPicture, size: { width: number; height: number }) {
-  const part = await askForPart(picture.path, size.width / size.height);
-  if (!part) return undefined;
-  const cut = await ImageManipulator.manipulate(picture.path).crop(part).resize(size).renderAsync();
-  const { uri } = await cut.saveAsync({ format: SaveFormat.JPEG });
-  return { path: uri, mime: 'image/jpeg', ...size } satisfies PickedPicture;
-}
 
 const styles = createStyles({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeColors.black000 },

@@ -1,0 +1,156 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { api } from '../../services/api';
+import { BUTTON_THEME } from '../../services/constants/controls';
+import { getLanguage, strings } from '../../services/translations';
+import type { FeedQuery } from '../../state/feeds/actions';
+import type { HotTag } from '../../state/tag/tagRecords';
+import { FontStyles } from '../../theme/fonts';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { getChangeHotTagsInfo } from '../../utils/hotTags';
+import { showRootToast } from '../../utils/rootToast';
+import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
+import { CommonButton } from '../button/CommonButton';
+import { WrapperModal } from '../Modal/WrapperModal';
+import type { PopUpProps } from '../Overlay/showPopUp';
+import { DimmingPressable } from '../Pressable/PressableOpacity';
+
+const OFFERED = 100;
+const LEAST = 3;
+
+interface Topic {
+  TagId: string;
+  name: string;
+  isFollow: boolean;
+}
+
+/** Completes what the member follows already to the least number. */
+function preselect(topics: Topic[]) {
+  let missing = LEAST - topics.filter(({ isFollow }) => isFollow).length;
+  return topics.map((topic) => (topic.isFollow || missing-- <= 0 ? topic : { ...topic, isFollow: true }));
+}
+
+export interface SelectHotTopicsProps extends PopUpProps {
+  /** Fetch anew what the choice changes. */
+  getFollowHotTags?: () => void;
+  getFollowFeedList?: (query: FeedQuery) => void;
+}
+
+/** Asks the member to follow at least three topics. It closes only with a choice. */
+export function SelectHotTopics({
+  modalVisible = false,
+  handleClose,
+  getFollowHotTags,
+  getFollowFeedList,
+}: SelectHotTopicsProps) {
+  const [isOpen, setOpen] = useState(modalVisible);
+  const [language] = useState(getLanguage);
+  const [offered, setOffered] = useState<Topic[]>([]);
+  const [chosen, setChosen] = useState<Topic[]>([]);
+  const [canSave, setCanSave] = useState(false);
+  const isCheckAll = chosen.length > 0 && chosen.every(({ isFollow }) => isFollow);
+
+  const close = () => {
+    setOpen(false);
+    handleClose?.();
+  };
+
+  useEffect(() => {
+    const load = async () => {
+      const { Tags = [] } = (await api.getHotTag({ take: OFFERED })) as { Tags?: HotTag[] };
+      const topics = Tags.map(({ TagId, TagName, Following }) => ({
+        TagId,
+        name: TagName?.[language] ?? '',
+        isFollow: Boolean(Following),
+      }));
+      setOffered(topics);
+      setChosen(preselect(topics));
+      setCanSave(true);
+    };
+    load().catch((error: Error) => {
+      showRootToast(error.message, true);
+      // Without topics there would be no way out.
+      close();
+    });
+    // They are loaded once.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const choose = (topics: Topic[]) => {
+    setChosen(topics);
+    setCanSave(topics.filter(({ isFollow }) => isFollow).length >= LEAST);
+  };
+  const save = async () => {
+    setOpen(false);
+    try {
+      const { followTagIds = [], unFollowTagIds = [] } = getChangeHotTagsInfo(offered, chosen);
+      if (followTagIds.length) await api.followTags({ TagIds: followTagIds });
+      if (unFollowTagIds.length) await api.unfollowTags({ TagIds: unFollowTagIds });
+      getFollowHotTags?.();
+      getFollowFeedList?.({ skip: 0, rf: true });
+    } catch (error) {
+      showRootToast((error as Error).message, true);
+    } finally {
+      handleClose?.();
+    }
+  };
+
+  return (
+    <WrapperModal visible={isOpen} transparent statusBarTranslucent animationType="fade">
+      <View style={styles.mask}>
+        <View style={styles.card}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {strings('feeds.follow_more_interested_topics')}
+          </Text>
+          <ScrollView style={styles.list} contentContainerStyle={styles.topics}>
+            {chosen.map((topic) => (
+              <DimmingPressable
+                key={topic.TagId}
+                role="checkbox"
+                aria-checked={topic.isFollow}
+                style={[styles.topic, language === 'zh' && styles.third, topic.isFollow && styles.chosen]}
+                onPress={() => choose(chosen.map((other) => (other === topic ? { ...topic, isFollow: !topic.isFollow } : other)))}
+              >
+                <Text numberOfLines={1} style={[styles.name, topic.isFollow && styles.chosenName]}>
+                  {topic.name}
+                </Text>
+              </DimmingPressable>
+            ))}
+          </ScrollView>
+          <View style={styles.all}>
+            <CheckBoxWrapper
+              isChecked={isCheckAll}
+              rightText={strings('feeds.select_all')}
+              onClick={() => choose(chosen.map((topic) => ({ ...topic, isFollow: !isCheckAll })))}
+            />
+          </View>
+          <CommonButton
+            testID="hot_topics_save"
+            disabled={!canSave}
+            disabledTheme={BUTTON_THEME.disabled}
+            containerStyle={styles.button}
+            onPress={() => void save()}
+          >
+            {canSave ? strings('common.confirm') : strings('feeds.select_more_three_topics')}
+          </CommonButton>
+        </View>
+      </View>
+    </WrapperModal>
+  );
+}
+
+const styles = createStyles({
+  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(51,51,51,0.7)' },
+  card: { width: '100%', maxWidth: 360, maxHeight: '85%', padding: 20, borderRadius: 12, backgroundColor: '$backgroundThirdColor' },
+  title: { marginBottom: 16, fontSize: 18, lineHeight: 25, fontFamily: FontStyles.type.bold, textAlign: 'center', color: '$fontColor2' },
+  list: { flexGrow: 0, flexShrink: 1, minHeight: 80, maxHeight: 300 },
+  topics: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  topic: { height: 36, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 18, backgroundColor: '$disabledAppliedButton' },
+  third: { width: '31%', paddingHorizontal: 4 },
+  chosen: { backgroundColor: '$btnTheme' },
+  name: { fontSize: 14, textAlign: 'center', color: '$fontColor2' },
+  chosenName: { color: ThemeColors.white },
+  all: { alignSelf: 'flex-start', marginVertical: 18 },
+  button: { flex: 0, height: 44, borderRadius: 22 },
+});

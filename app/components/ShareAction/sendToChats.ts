@@ -1,0 +1,55 @@
+import { openScene } from '../../navigations/navigation';
+import { requestAndroidStoragePermission } from '../../platform/androidPermissions';
+import { writePicture } from '../../platform/pictureFile';
+import { IsAndroid } from '../../platform/screen';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
+import { OSS_TYPE } from '../../services/constants/uploads';
+import { uploadSingleImage } from '../../services/uploads/uploadFiles';
+import { showRootToast } from '../../utils/rootToast';
+import { timeUUID } from '../../utils/uuid';
+import type { SharedItem } from './sharedItem';
+
+/** The field that names the item, and the action with which the picker of chats sends it. */
+const targets: Partial<Record<ShareType, [shareKey: string, fn: string]>> = {
+  tagPageList: ['kqvId', 'shareTagToChatSessions'],
+  customAcademy: ['kqvId', 'shareAcademyToChatSessions'],
+  medWordDetail: ['kqvId', 'shareMedWordToChatSessions'],
+  conferenceDetail: ['kqvId', 'shareMeetupToChatSession'],
+  groupDetail: ['kqvId', 'shareGroupToChatSession'],
+  userProfile: ['MemberId', 'shareProfileToChatSession'],
+  activity: ['FeedItemId', 'shareToChatSession'],
+  opportunity: ['kqvId', 'shareOpportunityToChatSessions'],
+  guide: ['kqvId', 'shareGuideToChatSession'],
+  course: ['kqvId', 'shareCourseToChatSession'],
+  summary: ['kqvId', 'shareSummaryToChatSession'],
+  event: ['MessageId', 'shareImageToChatSessions'],
+};
+
+function pickChats(data: object, shareType: ShareType) {
+  const [shareKey, fn] = targets[shareType] ?? [];
+  if (shareKey) openScene('selectChat', { data, shareKey, fn, shareType });
+}
+
+/** A captured picture is stored first, and the chats are sent its name. */
+async function sendPicture({ data = '' }: SharedItem) {
+  try {
+    if (IsAndroid() && !(await requestAndroidStoragePermission())) return;
+    const name = timeUUID();
+    const path = writePicture(data, name);
+    await uploadSingleImage({ path, mime: 'image/png' }, OSS_TYPE.Chat, name);
+    const message = { type: SHARE_TYPE.Event, PictureFileName: `${name}.png`, MessageId: name, Extension: '.png', DateBucket: '' };
+    pickChats(message, SHARE_TYPE.Event);
+  } catch (error) {
+    showRootToast((error as Error)?.message ?? error, true);
+  }
+}
+
+/** Sends an item to friends in the application. */
+export function sendToChats(data: SharedItem = {}, shareType: ShareType) {
+  if (shareType === SHARE_TYPE.Activity) {
+    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_ToHalvoraFriend.eventId, data.FeedItemId ?? data.UserId);
+  }
+  if (shareType === SHARE_TYPE.Event) void sendPicture(data);
+  else pickChats(data, shareType);
+}

@@ -1,0 +1,43 @@
+import { config } from '../../services/config';
+import { SHARE_IMG_ACTION, SHARE_IMG_TYPE } from '../../services/constants/shareCards';
+import { FeedEntityType } from '../../state/feeds/feedEnums';
+import { getObjProperty } from '../../utils/dataFetch';
+import type { ValueOf } from '../../utils/valueOf';
+import type { Language, SharedItem, ShareRequest } from './sharedItem';
+
+type Rule = ValueOf<typeof SHARE_IMG_TYPE>;
+
+function activityPicture({ PictureFileNames, EntityType, CoverImageFileName, GroupId, DateBucket }: SharedItem) {
+  const cover = EntityType === FeedEntityType.Article ? CoverImageFileName : undefined;
+  const name = PictureFileNames?.[0] ?? cover;
+  return name && `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${name}`;
+}
+
+const inFolder = (folder: string, name?: string) => name && folder + name;
+
+const addresses: Record<Rule, (item: SharedItem, language: Language) => string | undefined> = {
+  defaultImgUrl: () => config.shareHalvoraIcon,
+  profileImgUrl: ({ UserId }) => `${config.staticAvatarUrl}${UserId}.jpg`,
+  courseImgUrl: ({ PreviewFileName }) => inFolder(config.staticVideoPreview, PreviewFileName),
+  activityImgUrl: activityPicture,
+  opportunityImgUrl: ({ Institution }) => inFolder(config.staticGroupImageUrl, Institution?.LogoFilename),
+  inviteImgUrl: () => config.shareInviteIcon,
+  groupImgUrl: ({ LogoFilename, LogoVersion }) =>
+    LogoFilename && LogoVersion && `${config.staticGroupImageUrl}${LogoFilename}?v=${LogoVersion}`,
+  conferenceImgUrl: () => `${config.staticShare}meetup.png`,
+  medWordImgUrl: ({ ImageFileName }) => inFolder(config.staticMedWordImg, ImageFileName),
+  customAcademyImgUrl: ({ ShareImage }, language) =>
+    inFolder(config.staticAcademyIcon, getObjProperty(ShareImage, language)),
+  tagPageListImgUrl: ({ IconFileNames }, language) =>
+    inFolder(config.staticAcademyIcon, getObjProperty(IconFileNames, language)) || config.shareCareIcon,
+  invitePatientImgUrl: ({ AvatarFileName }) => inFolder(config.staticDoctorsUrl, AvatarFileName) || config.shareCareIcon,
+};
+
+/** The picture on the card of a shared item, in its full size. */
+export function getShareImgUrl({ data = {}, shareType, shareID, language }: ShareRequest) {
+  const hasVersion = Boolean(data.AvatarVersion || data.Creator?.AvatarVersion);
+  const row = SHARE_IMG_ACTION.find(
+    (rule) => rule.shareType === shareType && rule.AvatarVersion.includes(hasVersion) && rule.shareId.includes(shareID),
+  );
+  return addresses[row?.imgType ?? SHARE_IMG_TYPE.Default](data, language) || config.shareHalvoraIcon;
+}

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import { Text } from 'react-native';
+import { strings } from '../../services/translations';
+import { createStyles } from '../../theme/styleSheet';
+
+/** A day's learning in the clinical reference that the member has not looked at yet. */
+export interface PendingSummary {
+  kqvId: string;
+  /** The part of the colleagues that the member has overtaken, from 0 to 1. */
+  Percentile: number;
+  TotalTime: number;
+}
+
+/** Cut, not rounded; the division alone would make 56 % of 0.57. */
+const percentOf = (part: number) => Math.floor(Math.round(part * 1e6) / 1e4);
+
+/** Says how well the member learned yesterday. */
+export function PopContent({ Percentile }: PendingSummary) {
+  const yesterday = dayjs().subtract(1, 'day');
+  return (
+    <Text style={styles.text}>
+      {strings('academy.summary1', { month: yesterday.month() + 1, day: yesterday.date() })}
+      <Text style={styles.percentage}>{percentOf(Percentile)}%</Text>
+      {strings('academy.summary3')}
+    </Text>
+  );
+}
+
+const styles = createStyles({
+  text: { fontSize: 14, lineHeight: 25, color: '$fontColor2' },
+  percentage: { fontSize: 20, lineHeight: 25, color: '$themeColor' },
+});

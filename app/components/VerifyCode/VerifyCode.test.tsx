@@ -1,0 +1,43 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { showAlert } from '../../platform/alert';
+import { useCountdown } from './useCountdown';
+import { VerifyCode } from './VerifyCode';
+
+jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.useFakeTimers();
+
+test('a code is complete with its last digit, and a text with anything else in it never is', () => {
+  const completed = jest.fn();
+  render(<VerifyCode verifyCodeLength={4} onInputCompleted={completed} />);
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('verify_code_input'), text);
+  ['1a23', '12', '1234', '123', '1235'].forEach(type);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(completed.mock.calls).toEqual([['1234'], ['1235']]);
+});
+
+describe('the countdown', () => {
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+  const startedFor = (codeSentAt?: number) => {
+    const { result } = renderHook(() => useCountdown(codeSentAt));
+    act(() => result.current.start());
+    return () => result.current.secondsLeft;
+  };
+
+  test('shows what is left of the minute and then ends', () => {
+    const secondsLeft = startedFor(Date.now() - 20_000);
+    expect(secondsLeft()).toBe(40);
+    pass(40);
+    expect(secondsLeft()).toBe(0);
+    pass(1);
+    expect(secondsLeft()).toBeUndefined();
+  });
+
+  test('lasts no longer than a minute when the clock is set back', () => {
+    expect(startedFor(Date.now() + 3_600_000)()).toBe(60);
+    const secondsLeft = startedFor();
+    pass(10);
+    jest.setSystemTime(Date.now() - 3_600_000);
+    pass(1);
+    expect(secondsLeft()).toBeUndefined();
+  });
+});

@@ -1,0 +1,51 @@
+import type { AppStore } from '../../state/store';
+import { createAppStateHandler } from './appState';
+
+jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
+
+const MINUTE = 60_000;
+const START = Date.UTC(2026, 0, 1, 12);
+let auth: { token: string | null; isVisitor: boolean };
+const dispatch = jest.fn();
+const store = {
+  dispatch,
+  getState: () => ({ auth, users: { patientCareEnabled: false } }),
+} as unknown as AppStore;
+
+const asked = (type: string) => dispatch.mock.calls.filter(([action]) => action.type === `${type}_REQUEST`).length;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: START });
+  dispatch.mockClear();
+  auth = { token: 'token', isVisitor: false };
+});
+afterEach(() => jest.useRealTimers());
+
+test('coming back refreshes the counts at most every ten minutes, whatever the clock does', () => {
+  const follow = createAppStateHandler(store);
+  const comeBackAt = (time: number) => {
+    jest.setSystemTime(time);
+    follow('active');
+    jest.advanceTimersByTime(13_000);
+    return asked('GET_ALL_INIT_NUMBERS');
+  };
+  expect(comeBackAt(START)).toBe(1);
+  expect(comeBackAt(START + 10 * MINUTE)).toBe(1);
+  expect(comeBackAt(START + 10 * MINUTE + 1)).toBe(2);
+  expect(comeBackAt(START - 600 * MINUTE)).toBe(3);
+  expect(comeBackAt(START - 595 * MINUTE)).toBe(3);
+  expect(asked('GET_GROUP_BELLALERTS_NUM')).toBe(3);
+});
+
+test('nothing is asked for a member who has signed out meanwhile, nor for a visitor', () => {
+  createAppStateHandler(store)('active');
+  auth = { token: null, isVisitor: false };
+  jest.runAllTimers();
+  auth = { token: 'token', isVisitor: true };
+  createAppStateHandler(store)('active');
+  jest.runAllTimers();
+  expect(dispatch.mock.calls.map(([{ type, state }]) => [type, state])).toEqual([
+    ['APP_STATE_REQUEST', true],
+    ['APP_STATE_REQUEST', true],
+  ]);
+});

@@ -1,0 +1,90 @@
+import * as navigation from '../../navigations/navigation';
+import { session } from '../../services/session';
+import type { AppStore } from '../../state/store';
+import { handleAliyunPushMessage } from './deliveries';
+
+jest.mock('../../navigations/navigation');
+jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
+
+const { currentScene, openScene, refreshScene } = jest.mocked(navigation);
+const dispatch = jest.fn();
+const store = { dispatch, getState: () => ({ auth: { uptodateEnabled: false } }) } as unknown as AppStore;
+
+const put = () => dispatch.mock.calls.map(([action]) => action.type.replace('_REQUEST', ''));
+const tell = (message: object) =>
+  handleAliyunPushMessage(store, { type: 'message', body: JSON.stringify({ GroupId: 'g1', ...message }) });
+const tap = (extras: object) =>
+  handleAliyunPushMessage(store, {
+    type: 'notification',
+    actionIdentifier: 'opened',
+    extras: { GroupId: 'g1', ...extras },
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  session.auth.currentGroupId = 'g1';
+  currentScene.mockReturnValue('feeds');
+});
+
+test('a body that cannot be read changes nothing', () => {
+  const bodies = [
+    undefined,
+    '',
+    'no JSON',
+    '{"Type":',
+    '{"Type":5,"GroupId":"g1"}',
+    '{"in":{"Type":"NewFriendRequest"}}',
+  ];
+  for (const body of bodies) handleAliyunPushMessage(store, { type: 'message', body });
+  tell({ Type: 'constructor' });
+  expect(dispatch).not.toHaveBeenCalled();
+});
+
+test('messages of another group only count there, its notifications open nothing', () => {
+  tell({ Type: 'NewChatMessage', GroupId: 'g2' });
+  tap({ Type: 'NewChatMessage', GroupId: 'g2' });
+  expect(put()).toEqual(['ADD_MY_OTHER_GROUPS_NUMBERS']);
+  expect(openScene).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
+  ['chatRoom', { Type: 'NewChatMessage' }, []],
+  ['feeds', { Type: 'NewCareChatMessage', MessageType: 'PrescriptionPassVerify' }, ['GET_PATIENT_MESSAGE_BY_ID']],
+  [
+    'feeds',
+    { Type: 'NewCareChatMessage', SessionType: 'Consultation' },
+    ['GET_PATIENT_MESSAGE_BY_ID', 'UPDATE_CONSULTATION_MESSAGE'],
+  ],
+  ['feeds', { Type: 'InboudApplicationComment' }, ['ADD_INBOUND_UNREAD_NUM']],
+  ['applyDetail', { Type: 'InboudApplicationComment' }, ['NEW_APPLICANT_COMMENT']],
+])('on %s, %j puts %j', (scene, message, actions) => {
+  currentScene.mockReturnValue(scene);
+  tell(message);
+  expect(put()).toEqual(actions);
+});
+
+test('a tapped notification opens its screen, or shows the open one what it is about', () => {
+  tap({ Type: 'ReplyComment', FeedItemId: 'one' });
+  expect(openScene).toHaveBeenCalledWith('feedItemDetail', { FeedItemId: 'one' });
+  currentScene.mockReturnValue('feedItemDetail');
+  tap({ Type: 'ReplyComment', FeedItemId: 'two' });
+  expect(openScene).toHaveBeenCalledTimes(1);
+  expect(refreshScene).toHaveBeenCalledWith({ FeedItemId: 'two', refresh: true, key: expect.any(Number) });
+});
+
+test('a chat opens under the name in the interface language, and without one when the names cannot be read', () => {
+  const names = [{ en: 'Chen Wei' }, '{"en":"Chen Wei"}', '{broken', undefined];
+  for (const DisplayName of names) tap({ Type: 'NewChatMessage', SessionId: 's1', DisplayName });
+  expect(openScene.mock.calls.map(([, room]) => (room as { title: string }).title)).toEqual([
+    'Chen Wei',
+    'Chen Wei',
+    '',
+    '',
+  ]);
+});
+
+test('the clinical reference opens only for those who have it', () => {
+  tap({ Type: 'SummaryLearnUpToDate', ReminderId: 'r1' });
+  expect(openScene).not.toHaveBeenCalled();
+});

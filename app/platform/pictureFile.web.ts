@@ -1,0 +1,2 @@
+/** A browser has no files of its own; there the picture itself is its address. */
+export const writePicture = (base64: string, _name: string) => `data:image/png;base64,${base64}`;

@@ -1,0 +1,63 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import type { VideoSurfaceProps } from './videoSurfaceProps';
+
+const PROGRESS_INTERVAL = 0.25;
+
+/** The phone cannot keep streams, only whole files. */
+const isStream = (uri: string) => /\.m3u8(\?|$)/i.test(uri);
+
+export function VideoSurface({ uri, paused, muted, volume, rate, repeat = false, fit, style, ref, ...props }: VideoSurfaceProps) {
+  const player = useVideoPlayer({ uri, useCaching: !isStream(uri) }, (created) => {
+    created.timeUpdateEventInterval = PROGRESS_INTERVAL;
+    created.staysActiveInBackground = props.playInBackground ?? false;
+  });
+  const newest = useRef(props);
+  newest.current = props;
+
+  useImperativeHandle(ref, () => ({
+    seek(time) {
+      player.currentTime = time;
+    },
+  }));
+
+  useEffect(() => {
+    let isLoaded = false;
+    const follow = (status: string, message = '') => {
+      if (status === 'error') newest.current.onError(new Error(message));
+      if (status !== 'readyToPlay' || isLoaded) return;
+      isLoaded = true;
+      newest.current.onLoad({ duration: player.duration });
+    };
+    const listeners = [
+      player.addListener('statusChange', ({ status, error }) => follow(status, error?.message)),
+      player.addListener('timeUpdate', ({ currentTime }) => isLoaded && newest.current.onProgress({ currentTime })),
+      player.addListener('playToEnd', () => newest.current.onEnd()),
+    ];
+    follow(player.status);
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [player]);
+
+  // Its timer would run on. The player itself is given back before ordinary effects are cleaned up.
+  useLayoutEffect(
+    () => () => {
+      player.timeUpdateEventInterval = 0;
+    },
+    [player],
+  );
+
+  useEffect(() => {
+    player.muted = muted;
+    player.volume = volume;
+    player.playbackRate = rate;
+    player.loop = repeat;
+  }, [player, muted, volume, rate, repeat]);
+
+  useEffect(() => {
+    if (paused) player.pause();
+    else if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
+    else player.play();
+  }, [player, paused]);
+
+  return <VideoView player={player} contentFit={fit} nativeControls={false} style={style} />;
+}

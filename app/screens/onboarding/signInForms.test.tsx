@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { api } from '../../services/api';
+import * as account from '../../state/accounts/actions';
+import { action, type Action } from '../../state/requests';
+import { rootReducer } from '../../state/rootReducer';
+import BindAccount from './BindAccount';
+import EmailLogin from './EmailLogin';
+import PhoneLogin from './PhoneLogin/PhoneLogin';
+
+jest.mock('../../services/api');
+jest.mock('../../components/Auth/SignInProgress', () => ({ SignInProgress: () => null }));
+jest.useFakeTimers();
+
+function show(form: ReactNode) {
+  const sent: Action[] = [];
+  const reducer = (state: Parameters<typeof rootReducer>[0], next: Action) => {
+    sent.push(next);
+    return rootReducer(state, next);
+  };
+  const store = createStore(reducer);
+  render(<Provider store={store}>{form}</Provider>);
+  return { store, sent };
+}
+
+const valueOf = (field: string) => screen.getByTestId(field).props.value;
+const type = (field: string, text: string) => fireEvent.changeText(screen.getByTestId(field), text);
+/** The guard against double taps lets a press through only after a pause. */
+function press(control: string) {
+  act(() => jest.advanceTimersByTime(2000));
+  fireEvent.press(screen.getByTestId(control));
+}
+
+const pictures = new Map<string, (data: string) => Promise<void>>();
+beforeEach(() => {
+  jest.mocked(api.getImgAuthCode).mockImplementation(
+    ({ PhoneNumber }) =>
+      new Promise((resolve) => {
+        pictures.set(PhoneNumber, (data) => act(async () => resolve({ data })));
+      }),
+  );
+});
+
+describe('the phone form', () => {
+  test('keeps what was typed in either way to sign in', () => {
+    const { sent } = show(<PhoneLogin userName="13800000001" />);
+    type('login_image_code_input', 'ABCD');
+    type('login_code_input', '1234');
+    press('login_nav_right');
+    type('login_password_input', 'Halvora#1');
+    press('login_phone_submit');
+    expect(sent.at(-1)).toEqual(account.login('13800000001', 'Halvora#1'));
+
+    press('login_nav_right');
+    expect(valueOf('login_code_input')).toBe('1234');
+    press('login_phone_submit');
+    expect(sent.at(-1)).toEqual(account.loginOrRegisterByPhone('13800000001', '1234'));
+  });
+
+  test('shows the picture of the number in its field, whichever arrives last', async () => {
+    show(<PhoneLogin userName="13800000001" />);
+    type('login_phone_input', '138 0000 0002');
+    await pictures.get('13800000002')?.('second');
+    await pictures.get('13800000001')?.('first');
+    expect(JSON.stringify(screen.toJSON())).toContain('second');
+
+    type('login_image_code_input', 'ABCD');
+    type('login_phone_input', '138 0000 000');
+    expect(screen.queryByTestId('login_image_code')).toBeNull();
+    expect(valueOf('login_image_code_input')).toBe('');
+  });
+
+  test('empties a refused code', () => {
+    const { store } = show(<PhoneLogin userName="13800000001" />);
+    type('login_code_input', '1234');
+    act(() => void store.dispatch(action(account.LOGIN_OR_REGISTER_BY_PHONE.FAILURE, { error: new Error('wrong') })));
+    expect(valueOf('login_code_input')).toBe('');
+    expect(store.getState().users.error).toBeNull();
+    type('login_code_input', '5');
+    expect(valueOf('login_code_input')).toBe('5');
+  });
+});
+
+test('an e-mail address is sent without the blanks around it', () => {
+  const { sent } = show(<EmailLogin userName="doc@halvora.test " />);
+  type('login_password_input', 'Halvora#1');
+  press('login_email_submit');
+  expect(sent.at(-1)).toEqual(account.loginOrRegisterByEmail('doc@halvora.test', 'Halvora#1'));
+});
+
+test('the binding of an address does not count on a right phone number', () => {
+  const { sent } = show(<BindAccount />);
+  if (!screen.queryByTestId('login_phone_input')) press('bind_switch_mode');
+  type('login_phone_input', '138 0000 0001');
+  type('login_code_input', '1234');
+  press('bind_switch_mode');
+  type('login_password_input', 'Halvora#1');
+  press('bind_submit');
+  expect(sent.map(({ type: name }) => name)).not.toContain(account.THIRD_PARTY_BIND_EMAIL.REQUEST);
+  type('login_email_input', ' doc@halvora.test ');
+  press('bind_submit');
+  expect(sent.at(-1)).toEqual(account.thirdPartyBindEmail('doc@halvora.test', 'Halvora#1'));
+});

@@ -1,0 +1,19 @@
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+
+/** A course as every list of courses shows it. */
+export interface CourseSummary {
+  kqvId: string;
+  Title?: NameByLanguage;
+  PreviewFileName?: string;
+  ViewCount?: number;
+  /** Reservations of a live course. */
+  SubscribeNumber?: number;
+  /** Its clips. */
+  Files?: object[];
+  BroadCastType?: string;
+  /** In milliseconds since the epoch. */
+  LiveStartDate?: number;
+  LiveEndDate?: number;
+  Protected?: boolean;
+  RequirePermission?: string;
+}

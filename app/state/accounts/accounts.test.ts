@@ -1,0 +1,190 @@
+import { sharedGroupStore } from '../../platform/sharedGroupStore';
+import { api } from '../../services/api';
+import { ERROR_MESSAGE } from '../../services/constants/errors';
+import { session } from '../../services/session';
+import { RequestError } from '../../services/api/http';
+import { settle, signedInStore } from '../testStore';
+import * as account from './actions';
+import type { LoginResult } from './loginResult';
+
+jest.mock('../../services/api');
+jest.mock('../../services/analytics', () => ({
+  analytics: { profileSignOff: jest.fn(), profileSignInWithPUID: jest.fn() },
+}));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+
+const PHONE = '13800000001';
+const memberOf = (UserToken: string, other?: Partial<LoginResult>): LoginResult => ({
+  UserToken,
+  UserName: PHONE,
+  ...other,
+});
+
+/** A request whose reply the test gives when it likes. */
+function answerByHand<Reply>(operation: jest.MockInstance<Promise<Reply>, never>) {
+  let answer: { resolve(reply: Reply): void; reject(error: Error): void };
+  operation.mockReturnValueOnce(new Promise((resolve, reject) => (answer = { resolve, reject })));
+  return {
+    reply: (reply: Reply) => (answer.resolve(reply), settle()),
+    fail: (error: Error) => (answer.reject(error), settle()),
+  };
+}
+
+async function signedIn(UserToken = 'member', other?: Partial<LoginResult>) {
+  const store = signedInStore();
+  jest.mocked(api.signin).mockResolvedValueOnce(memberOf(UserToken, other));
+  store.dispatch(account.login(PHONE, 'Halvora#1'));
+  await settle();
+  return store;
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  session.signOut();
+});
+
+describe('a refreshed member', () => {
+  test.each([
+    ['of somebody who has signed out', account.logout(), null],
+    ['of an account that another has followed', account.login(PHONE, 'other'), 'next'],
+  ])('%s is dropped', async (_of, next, token) => {
+    const store = await signedIn();
+    const landing = answerByHand(jest.mocked(api.getLandingProfile) as never);
+    store.dispatch(account.currentUser());
+    await settle();
+    jest.mocked(api.signin).mockResolvedValueOnce(memberOf('next'));
+    store.dispatch(next);
+    await settle();
+    await landing.reply(memberOf('member') as never);
+    expect([store.getState().auth.token, session.auth.token]).toEqual([token, token]);
+  });
+
+  test('without a token keeps the present one', async () => {
+    const store = await signedIn();
+    jest.mocked(api.getLandingProfile).mockResolvedValueOnce(memberOf('', { AppCountry: 'USA' }));
+    store.dispatch(account.currentUser());
+    await settle();
+    expect(store.getState().auth).toMatchObject({ token: 'member', appCountry: 'USA' });
+  });
+});
+
+describe('signing out', () => {
+  test.each([
+    ['the server knows no longer', new RequestError(ERROR_MESSAGE.invalidUserToken), account.LOGOUT_USER.SUCCESS],
+    ['the server cannot be told', new RequestError('Network Error'), account.LOGOUT_USER.FAILURE],
+  ])('empties the session once when %s', async (_when, error, type) => {
+    const store = await signedIn();
+    jest.mocked(api.logout).mockRejectedValue(error);
+    store.dispatch(account.logout());
+    await settle();
+    expect(api.logout).toHaveBeenCalledTimes(1);
+    expect(store.types()).toContain(type);
+    expect([session.auth.token, session.user.accessToken, store.getState().auth.token]).toEqual([null, '', null]);
+  });
+
+  test('leaves alone whoever has signed in meanwhile', async () => {
+    const store = await signedIn();
+    const logout = answerByHand(jest.mocked(api.logout) as never);
+    store.dispatch(account.logout());
+    jest.mocked(api.signin).mockResolvedValueOnce(memberOf('next'));
+    store.dispatch(account.login(PHONE, 'Halvora#1'));
+    await settle();
+    await logout.fail(new RequestError('Network Error'));
+    expect([store.getState().auth.token, session.auth.token]).toEqual(['next', 'next']);
+  });
+});
+
+describe('an account of an outside service', () => {
+  const unfinished = memberOf('outside', { UserName: 'wx-1' });
+
+  async function binding(before: ReturnType<typeof signedInStore>) {
+    jest.mocked(api.wechatLogin).mockResolvedValueOnce(unfinished);
+    before.dispatch(account.wechatLogin({ openid: '1' }));
+    await settle();
+    expect(session.auth.token).toBe('outside');
+    return before;
+  }
+  async function signedOut() {
+    const store = await signedIn();
+    store.dispatch(account.logout());
+    await settle();
+    return store;
+  }
+
+  test('leaves nothing behind when its binding is given up', async () => {
+    const store = await binding(await signedOut());
+    store.dispatch(account.resetUser());
+    await settle();
+    expect([session.auth.token, session.user.accessToken, store.getState().auth.token]).toEqual([null, '', null]);
+  });
+
+  test('gives way to the visitor from before', async () => {
+    const store = await signedOut();
+    jest.mocked(api.visitorSignin).mockResolvedValueOnce(memberOf('visitor', { IsVisitor: true, UserName: 'v' }));
+    store.dispatch(account.visitorLogin());
+    await settle();
+    await binding(store);
+    expect(store.getState().auth.token).toBe('visitor');
+    store.dispatch(account.resetUser());
+    await settle();
+    expect(session.auth).toMatchObject({ token: 'visitor', isVisitor: true });
+  });
+
+  test('can be bound again after an answer that says nothing', async () => {
+    const store = await binding(await signedOut());
+    jest.mocked(api.thirdPartyBindPhone).mockResolvedValueOnce({} as never);
+    store.dispatch(account.thirdPartyBindPhone('1234'));
+    await settle();
+    expect(store.types()).toContain(account.THIRD_PARTY_BIND_PHONE.FAILURE);
+    expect(store.getState().users.loginLoading).toBe(false);
+
+    jest.mocked(api.thirdPartyBindPhone).mockResolvedValueOnce({ BoundSuccess: true, CurrentUser: memberOf('bound') });
+    store.dispatch(account.thirdPartyBindPhone('1234'));
+    await settle();
+    expect(store.getState()).toMatchObject({ auth: { token: 'bound' }, users: { loginLoading: false } });
+  });
+});
+
+test('a sign-in that breaks off leaves the session as it was', async () => {
+  const store = await signedIn();
+  jest.spyOn(sharedGroupStore, 'setTokenAndBaseUrl').mockRejectedValueOnce(new Error('no store'));
+  jest.mocked(api.signin).mockResolvedValueOnce(memberOf('broken'));
+  store.dispatch(account.login(PHONE, 'Halvora#1'));
+  await settle();
+  expect([store.getState().auth.token, session.auth.token, session.user.accessToken]).toEqual([
+    'member',
+    'member',
+    'member',
+  ]);
+});
+
+test('a number is sent one code a minute, and one at once when the clock was set back', async () => {
+  const store = await signedIn();
+  jest.mocked(api.requestAuthCodeV2).mockResolvedValue({ ActionTokenId: 'first', TokenType: 'Login' });
+  const ask = async (lastTime: number | null) => {
+    store.dispatch(account.requestAuthCode({ phone: PHONE, prePhoneNumber: PHONE, lastTime, firstTime: lastTime }));
+    await settle();
+    return jest.mocked(api.requestAuthCodeV2).mock.calls.length;
+  };
+  const now = Date.now();
+  expect([await ask(null), await ask(now - 30_000), await ask(now - 60_001), await ask(now + 3_600_000)]).toEqual([
+    1, 1, 2, 3,
+  ]);
+  expect(store.getState().users.actionTokenId).toBe('first');
+});
+
+test('a used-up verification does not decide on the next password change', async () => {
+  const store = await signedIn();
+  jest
+    .mocked(api.requestResetPasswordAuthCode)
+    .mockResolvedValueOnce({ ActionTokenId: '1', TokenType: 'PhoneResetPassword' });
+  jest.mocked(api.emailResetPassword).mockResolvedValueOnce(memberOf('changed'));
+  store.dispatch(account.requestResetPasswordAuthCode());
+  await settle();
+  store.dispatch(account.emailResetPassword({ Password1: 'Halvora#2', Password2: 'Halvora#2' }));
+  await settle();
+  expect(store.getState()).toMatchObject({
+    auth: { token: 'changed' },
+    users: { actionTokenId: null, tokenType: null },
+  });
+});

@@ -1,0 +1,41 @@
+import { addPage } from '../paging';
+import { type Handler, on } from '../requests';
+import { loadingFlag } from '../sliceHandlers';
+import { FOLLOW_TAG, UN_FOLLOW_TAG } from '../tag/actions';
+import * as feed from './actions';
+import type { FeedsState } from './feedsState';
+
+export const tagHandlers: Handler<FeedsState>[] = [
+  ...loadingFlag<FeedsState>(feed.GET_HOT_TAG, 'loadingHotTagList'),
+  on(feed.GET_HOT_TAG.SUCCESS, (state, { Tags, Total, skip }) => {
+    addPage(state.hotTagList, Tags, skip === 0);
+    state.skipHotTagList = state.hotTagList.length;
+    state.canLoadHotTagList = state.hotTagList.length < Total;
+  }),
+  on(feed.FOLLOW_HOT_TAG.REQUEST, (state, { TagId }) => {
+    for (const tag of state.hotTagList) if (tag.TagId === TagId) tag.Following = !tag.Following;
+  }),
+
+  on(feed.GET_FOLLOW_HOT_TAGS.SUCCESS, (state, { Tags }) => {
+    state.followHotTagList = Tags;
+  }),
+  on(FOLLOW_TAG.SUCCESS, (state, { data }) => {
+    state.followHotTagList.push({ FollowedByMe: true, Type: 'Followee', Tag: data });
+  }),
+  on(UN_FOLLOW_TAG.SUCCESS, (state, { data }) => {
+    state.followHotTagList = state.followHotTagList.filter(({ Tag }) => Tag.kqvId !== data.kqvId);
+  }),
+
+  on(feed.GET_TAGS_BY_SPECIAL_USAGE.SUCCESS, (state, { Tags }) => {
+    state.medicalCaseTags = Tags;
+  }),
+  on(feed.GET_HASH_TAG.SUCCESS, (state, { Tags }) => {
+    state.hashTags = Tags;
+  }),
+  on(feed.ADD_HISTORY_TYPE.REQUEST, (state, { tagId }) => {
+    if (!state.tagTypeArr.includes(tagId)) state.tagTypeArr.push(tagId);
+  }),
+  on(feed.DELETE_HISTORY_TYPE.REQUEST, (state, { tagId }) => {
+    state.tagTypeArr = state.tagTypeArr.filter((id) => id !== tagId);
+  }),
+];

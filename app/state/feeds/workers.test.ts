@@ -1,0 +1,117 @@
+import { api } from '../../services/api';
+import { catchSagaMessage } from '../../services/errorReporting';
+import { uploadMutipleImages } from '../../services/uploads/uploadFiles';
+import { logout } from '../accounts/actions';
+import { addNewMainFeedItemNumber } from '../notifications/actions';
+import { action } from '../requests';
+import { settle, signedInStore } from '../testStore';
+import * as feed from './actions';
+import type { FeedItem } from './feedItem';
+
+jest.mock('../../services/api');
+jest.mock('../../services/analytics', () => ({ analytics: { onEvent: jest.fn(), profileSignOff: jest.fn() } }));
+jest.mock('../../services/errorReporting', () => ({ catchSagaMessage: jest.fn() }));
+jest.mock('../../services/uploads/uploadFiles', () => ({ uploadMutipleImages: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+
+const items = (count: number) => Array.from({ length: count }, (_, at): FeedItem => ({ FeedItemId: `item${at}` }));
+
+/** An operation whose replies the test gives, in the order that it likes. */
+function answerByHand(operation: keyof typeof api) {
+  const calls: { params: unknown; reply(value: unknown): Promise<unknown> }[] = [];
+  jest.mocked(api[operation] as () => Promise<unknown>).mockImplementation(
+    (...[params]: unknown[]) =>
+      new Promise((resolve) => {
+        calls.push({ params, reply: (value) => (resolve(value), settle()) });
+      }),
+  );
+  return calls;
+}
+
+beforeEach(() => jest.clearAllMocks());
+
+test('a page of the main feed starts below what is held and what was announced', async () => {
+  const store = signedInStore();
+  jest.mocked(api.getMainFeed).mockResolvedValue(items(25));
+  store.dispatch(feed.getFeeds({ skip: 0, rf: true }));
+  await settle();
+  for (let count = 0; count < 3; count++) store.dispatch(addNewMainFeedItemNumber());
+  store.dispatch(feed.getFeeds());
+  await settle();
+  expect(jest.mocked(api.getMainFeed).mock.calls.map(([params]) => params)).toMatchObject([
+    { skip: 0, rf: true },
+    { skip: 28 },
+  ]);
+  expect(store.getState().feeds.dataList).toHaveLength(50);
+  expect(store.getState().notification.newMainFeedCount).toBe(3);
+});
+
+test('an empty payload counts as an empty list', async () => {
+  const store = signedInStore();
+  store.dispatch(feed.getFeeds());
+  store.dispatch(feed.getHomeTabNews({ TagId: 'tab' }));
+  store.dispatch(feed.getMainFeedSuggests());
+  store.dispatch(feed.getHotTag({ skip: 0 }));
+  store.dispatch(feed.getComments({ fId: 'a' }));
+  await settle();
+  expect(store.types().filter((type) => type.includes('FAILURE'))).toEqual([]);
+  expect(store.getState().feeds).toMatchObject({ newsDataListObj: { tab: [] }, canLoadNewsObj: { tab: false } });
+});
+
+test('a feed that arrives after the sign-out is nobody’s', async () => {
+  const store = signedInStore();
+  const calls = answerByHand('getMainFeed');
+  store.dispatch(feed.getFeeds({ skip: 0 }));
+  store.dispatch(logout());
+  store.dispatch(feed.getFeeds({ skip: 0 }));
+  for (const { reply } of calls) await reply(items(3));
+  expect(calls).toHaveLength(2);
+  expect(store.getState().feeds.dataList).toEqual([]);
+});
+
+test('likes of different items do not drop each other, repeated ones of an item do', async () => {
+  const store = signedInStore();
+  store.dispatch(action(feed.GET_FEEDS.SUCCESS, { list: items(2), skip: 0 }));
+  const calls = answerByHand('likePost');
+  for (const id of ['item0', 'item1', 'item1']) store.dispatch(feed.like(id));
+  for (const { params, reply } of calls) await reply({ EntityId: (params as { FeedItemId: string }).FeedItemId });
+  expect(store.getState().feeds.dataList).toMatchObject([{ LikeCount: 1 }, { LikeCount: 1 }]);
+});
+
+describe('posting', () => {
+  const picture = { path: 'file:///a.jpg', fileFullName: 'static/a.jpg' };
+
+  test('a second post waits for the first', async () => {
+    const store = signedInStore();
+    const calls = answerByHand('savePost');
+    store.dispatch(feed.createPost([picture], { Content: 'one' }, 10));
+    store.dispatch(feed.createPost(undefined, { Content: 'two', RepGroupId: 'g', GroupWidePost: true }, 0));
+    await settle();
+    expect(calls.map(({ params }) => params)).toEqual([{ Content: 'one' }]);
+    await calls[0].reply({ FeedItemId: '1' });
+    await calls[1].reply({ FeedItemId: '2' });
+    const { followFeedList, dataList, startPost } = store.getState().feeds;
+    expect([followFeedList, dataList, startPost]).toEqual([
+      [{ FeedItemId: '2' }, { FeedItemId: '1' }],
+      [{ FeedItemId: '2' }],
+      false,
+    ]);
+    expect(store.types().filter((type) => /CREATE_(PERSONAL|GROUP)/.test(type))).toEqual([
+      'CREATE_PERSONAL_FEED_SUCCESS',
+      'CREATE_GROUP_FEED_SUCCESS',
+    ]);
+  });
+
+  test('without its pictures a post is not sent, and no credential is reported', async () => {
+    const store = signedInStore();
+    const refusal = Object.assign(new Error('refused'), { status: 403, headers: { Authorization: 'secret' } });
+    jest.mocked(uploadMutipleImages).mockRejectedValueOnce(refusal);
+    store.dispatch(feed.createPost([picture], { Content: 'one' }, 10));
+    await settle();
+    expect(api.savePost).not.toHaveBeenCalled();
+    expect(store.given.at(-1)).toMatchObject({ type: 'CREATE_POST_FAILURE' });
+    const reports = jest.mocked(catchSagaMessage).mock.calls.map(([report]) => report);
+    expect(reports.map(({ url }) => url)).toEqual(['uploadMutipleImages', 'savePost']);
+    expect(reports[0].msg).toBe('{"name":"Error","message":"refused","status":403}');
+  });
+});

@@ -1,0 +1,11 @@
+/** The part of a list that is asked for. */
+export interface Paging {
+  skip?: number;
+  take?: number;
+}
+
+/** The first page of a list replaces what it held, every other page follows it. */
+export function addPage<Item>(held: Item[], page: readonly Item[], isFirst: boolean) {
+  if (isFirst) held.length = 0;
+  held.push(...page);
+}

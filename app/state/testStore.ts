@@ -1,0 +1,26 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import { type Action, action } from './requests';
+import { LOGIN_USER } from './accounts/actions';
+import { rootReducer } from './rootReducer';
+import { rootWorker } from './rootWorker';
+
+jest.mock('../platform/appBadge', () => ({ setAppBadge: jest.fn() }));
+
+/** The store with all of its workers, a member signed in, and every action that it was given; for tests. */
+export function signedInStore() {
+  const channel = stdChannel<Action>();
+  const workers = createSagaMiddleware({ channel });
+  const given: Action[] = [];
+  const reducer = (state: Parameters<typeof rootReducer>[0], next: Action) => {
+    given.push(next);
+    return rootReducer(state, next);
+  };
+  const store = createStore(reducer, applyMiddleware(workers));
+  workers.run(rootWorker, channel);
+  store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: 'token' }));
+  return { ...store, given, types: () => given.map(({ type }) => type) };
+}
+
+/** Lets everything run that waits for nothing but a settled promise. */
+export const settle = () => new Promise((resolve) => setTimeout(resolve, 0));

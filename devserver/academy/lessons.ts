@@ -1,0 +1,17 @@
+import type { CourseSummary } from '../../app/state/academy/courseSummary';
+import type { GuideSummary } from '../../app/state/academy/guideSummary';
+import { collection } from '../records';
+
+interface Tagged {
+  tagIds: string[];
+}
+
+export interface StoredCourse extends Tagged {
+  summary: CourseSummary;
+}
+export const courses = collection<StoredCourse>('course');
+
+export interface StoredGuide extends Tagged {
+  summary: GuideSummary;
+}
+export const guides = collection<StoredGuide>('guide');

@@ -1,0 +1,101 @@
+import { randomUUID } from 'node:crypto';
+import { FeedEntityType } from '../../app/state/feeds/feedEnums';
+import type { FeedItem } from '../../app/state/feeds/feedItem';
+import type { NewPost } from '../../app/state/feeds/actions';
+import { type Account, accounts } from '../accounts/accounts';
+import { acting } from '../accounts/acting';
+import { type Handlers, Refusal } from '../handlers';
+import { isModerator } from '../groups/institutions';
+import { tags } from '../tags/tags';
+import { canDelete, feedItemFor, feedItems, itemFor, originalOf, type StoredItem } from './feedItems';
+import { announcing, tellOfReaction } from './news';
+import { writtenText } from './texts';
+
+const LONGEST_POST = 5000;
+const LONGEST_NOTE = 5000;
+
+const newItem = (fields: Pick<StoredItem, 'memberId' | 'content'> & Partial<StoredItem>): StoredItem => ({
+  id: randomUUID(),
+  at: Date.now(),
+  tagIds: [],
+  likes: [],
+  comments: [],
+  views: 0,
+  shares: 0,
+  ...fields,
+});
+
+const publish = (member: Account, item: StoredItem) => announcing(member, item.id, () => feedItems.put(item.id, item));
+
+const mayDo = ({ profile }: Account, permission: string) => Boolean(profile.UserContext?.PermissionsHash?.[permission]);
+
+/** A post has pictures or a link, never both. */
+function attachment(member: Account, post: NewPost): Partial<FeedItem> {
+  const { PictureFileNames = [], DateBucket, Url } = post;
+  if (PictureFileNames.length)
+    return { PictureFileNames, DateBucket, GroupId: member.profile.UserContext?.CurrentGroupId };
+  if (!Url) return {};
+  if (!/^https?:\/\//i.test(Url)) throw new Refusal('Please enter the correct link address');
+  const UrlPreview = {
+    title: post.UrlPreviewTitle,
+    description: post.UrlPreviewDescription,
+    image: post.UrlPreviewImage,
+  };
+  return { Url, UrlPreview };
+}
+
+/** Takes an item away together with what passed it on. */
+function remove(item: StoredItem) {
+  for (const repost of feedItems.filter(({ repostOf }) => repostOf === item.id)) feedItems.delete(repost.id);
+  feedItems.delete(item.id);
+}
+
+export const postHandlers: Handlers = {
+  savePost(post, asker) {
+    const member = acting(asker);
+    const institutionId = post.RepGroupId || undefined;
+    if (!mayDo(member, 'CreatePost')) throw new Refusal('Verify your account before you post.');
+    if (post.GroupWidePost && !mayDo(member, 'GroupWidePost')) throw new Refusal('You may not post to the top news.');
+    if (institutionId && !isModerator(member.id, institutionId))
+      throw new Refusal('You may not write in the name of this institution.');
+    const content = { EntityType: FeedEntityType.Post, ...attachment(member, post) };
+    const hasText = post.Content.trim() || Object.keys(content).length === 1;
+    const item = newItem({
+      memberId: member.id,
+      institutionId,
+      content,
+      text: hasText ? writtenText(post.Content, LONGEST_POST) : undefined,
+      tagIds: (post.Tags ?? []).map(({ TagId }) => TagId).filter((id) => tags.get(id)),
+      featuredAt: post.GroupWidePost ? Date.now() : undefined,
+      audience: post.IsRestrictedToInstitution
+        ? (institutionId ?? accounts.get(member.id)?.about?.Affiliation?.Id)
+        : undefined,
+    });
+    return feedItemFor(member, publish(member, item));
+  },
+  sharePost({ FeedItemId, Note }, asker) {
+    const member = acting(asker);
+    const original = originalOf(itemFor(member, FeedItemId));
+    if (original.audience) throw new Refusal('This post is only for the members of its institution.');
+    feedItems.change(original.id, { shares: original.shares + 1 });
+    const text = Note?.trim() ? writtenText(Note, LONGEST_NOTE) : undefined;
+    publish(member, newItem({ memberId: member.id, content: {}, text, repostOf: original.id }));
+    tellOfReaction(member, original, 'share');
+  },
+  shareSocial({ FeedItemId }, asker) {
+    const { shares } = itemFor(asker.account, FeedItemId);
+    feedItems.change(FeedItemId, { shares: shares + 1 });
+  },
+  deleteItem({ FeedItemId }, asker) {
+    const member = acting(asker);
+    const item = itemFor(member, FeedItemId);
+    if (!canDelete(member, item)) throw new Refusal('You may not delete this item.');
+    remove(item);
+  },
+  unshareItem({ FeedItemId }, asker) {
+    const member = acting(asker);
+    const item = itemFor(member, FeedItemId);
+    if (!item.repostOf || item.memberId !== member.id) throw new Refusal('You have not shared this item.');
+    remove(item);
+  },
+};

@@ -1,0 +1,18 @@
+import { Refusal } from '../handlers';
+import type { WrittenText } from './feedItems';
+
+/** Undetermined for a text without letters, such as a row of emoji. */
+const languageOf = (text: string) => (/[\u3400-\u9fff]/.test(text) ? 'zh' : /[a-z]/i.test(text) ? 'en' : 'und');
+
+export function writtenText(text: string, most: number): WrittenText {
+  if (!text.trim()) throw new Refusal('Please write something first.');
+  if (text.length > most) throw new Refusal(`Please keep it below ${most} characters.`);
+  return { text, lang: languageOf(text) };
+}
+
+/** The sample texts are there in both languages; what members write here has no translator. */
+export function translationOf(written: WrittenText | undefined, language: string) {
+  const translation = written?.translations?.[language];
+  if (!translation) throw new Refusal('The local server can only translate its own sample texts.');
+  return { [language]: translation };
+}

@@ -1,0 +1,30 @@
+import type { InstitutionSummary } from '../../app/state/group/institution';
+import type { NameByLanguage } from '../../app/services/translations/byLanguage';
+import { accounts } from '../accounts/accounts';
+import { Refusal } from '../handlers';
+import { collection } from '../records';
+
+export interface Institution {
+  summary: InstitutionSummary;
+  BusinessType: 'Association' | 'Hospital' | 'Education' | 'Public';
+  Description: NameByLanguage;
+  /** Who may write in the institution's name. */
+  moderators: string[];
+}
+
+export const institutions = collection<Institution>('institution');
+
+export const institutionSummary = (id: string | undefined) => institutions.get(id)?.summary;
+
+export const isModerator = (accountId: string, institutionId: string | undefined) =>
+  Boolean(institutions.get(institutionId)?.moderators.includes(accountId));
+
+/** Colleagues, and whoever looks after the institution's page. */
+export const belongsTo = (accountId: string, institutionId: string) =>
+  accounts.get(accountId)?.about?.Affiliation?.Id === institutionId || isModerator(accountId, institutionId);
+
+export function theInstitution(id: string | undefined) {
+  const institution = institutions.get(id);
+  if (!institution) throw new Refusal('This institution does not exist any more.');
+  return institution;
+}

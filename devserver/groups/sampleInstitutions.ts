@@ -1,0 +1,164 @@
+import type { InstitutionSummary } from '../../app/state/group/institution';
+import { type Institution, institutions } from './institutions';
+
+type Place = Pick<InstitutionSummary, 'Country' | 'State' | 'City'>;
+
+const china = { en: 'China', zh: '中国' };
+const usa = { en: 'USA', zh: '美国' };
+const shanghai: Place = { Country: china, City: { en: 'Shanghai', zh: '上海' } };
+const boston: Place = {
+  Country: usa,
+  State: { en: 'Massachusetts', zh: '马萨诸塞州' },
+  City: { en: 'Boston', zh: '波士顿' },
+};
+
+type Row = [
+  id: string,
+  icon: string,
+  kind: Institution['BusinessType'],
+  en: string,
+  zh: string,
+  place: Place,
+  about: Institution['Description'],
+  moderators?: string[],
+];
+
+const rows: Row[] = [
+  [
+    'haiyun',
+    'waves',
+    'Hospital',
+    'Haiyun University Hospital',
+    '海云大学附属医院',
+    shanghai,
+    {
+      en: 'A teaching hospital by the river, with one of the oldest pain clinics in the city.',
+      zh: '滨江教学医院，疼痛门诊开设已逾三十年。',
+    },
+    ['bai-lu', 'gu-mingzhe'],
+  ],
+  [
+    'qinglan',
+    'mountain',
+    'Hospital',
+    'Qinglan District People’s Hospital',
+    '青岚区人民医院',
+    { Country: china, State: { en: 'Zhejiang', zh: '浙江' }, City: { en: 'Hangzhou', zh: '杭州' } },
+    {
+      en: 'Emergency care and general medicine for a district of hills and tea gardens.',
+      zh: '服务茶山与老城的综合医院，急诊全年无休。',
+    },
+  ],
+  [
+    'songhe',
+    'leaf',
+    'Hospital',
+    'Songhe Hospital',
+    '松鹤医院',
+    { Country: china, State: { en: 'Sichuan', zh: '四川' }, City: { en: 'Chengdu', zh: '成都' } },
+    {
+      en: 'Medicine for the second half of life: heart, sleep, metabolism and memory.',
+      zh: '专注中老年健康：心血管、睡眠、代谢与记忆。',
+    },
+  ],
+  [
+    'xiaoman',
+    'baby',
+    'Hospital',
+    'Xiaoman Children’s Hospital',
+    '小满儿童医院',
+    { Country: china, City: { en: 'Beijing', zh: '北京' } },
+    { en: 'Small patients, short corridors, many picture books.', zh: '小小的病人，短短的走廊，很多很多绘本。' },
+  ],
+  [
+    'liuan',
+    'sprout',
+    'Hospital',
+    'Willow Bank Rehabilitation Hospital',
+    '柳岸康复医院',
+    { Country: china, State: { en: 'Guangdong', zh: '广东' }, City: { en: 'Guangzhou', zh: '广州' } },
+    { en: 'From the first step after surgery to the first day back at work.', zh: '从术后第一步，到重返工作第一天。' },
+  ],
+  [
+    'meixiang',
+    'house',
+    'Hospital',
+    'Plum Lane Community Health Centre',
+    '梅巷社区卫生服务中心',
+    { Country: china, State: { en: 'Jiangsu', zh: '江苏' }, City: { en: 'Nanjing', zh: '南京' } },
+    { en: 'Four doctors, two nurses and everybody’s blood pressure.', zh: '四位医生、两位护士，记得整条巷子的血压。' },
+  ],
+  [
+    'alder-point',
+    'tree-pine',
+    'Hospital',
+    'Alder Point Medical Center',
+    '桤木角医学中心',
+    boston,
+    {
+      en: 'An academic medical center with a large program for visiting physicians.',
+      zh: '设有大型访问学者项目的学术医学中心。',
+    },
+    ['victor-hale', 'james-whitlock'],
+  ],
+  [
+    'cedar-hollow',
+    'trees',
+    'Hospital',
+    'Cedar Hollow Hospital',
+    '雪松谷医院',
+    { Country: usa, State: { en: 'Oregon', zh: '俄勒冈州' }, City: { en: 'Portland', zh: '波特兰' } },
+    {
+      en: 'A community hospital that takes night shifts and good coffee equally seriously.',
+      zh: '一家对待夜班和咖啡同样认真的社区医院。',
+    },
+  ],
+  [
+    'lakeshore',
+    'flask-conical',
+    'Education',
+    'Lakeshore Institute for Pain Research',
+    '湖岸疼痛研究所',
+    { Country: usa, State: { en: 'Illinois', zh: '伊利诺伊州' }, City: { en: 'Chicago', zh: '芝加哥' } },
+    { en: 'Why pain stays, and how it leaves.', zh: '研究疼痛为何停留，又如何离开。' },
+    ['claire-moreau'],
+  ],
+  [
+    'marlow',
+    'graduation-cap',
+    'Education',
+    'Marlow College of Medicine',
+    '马洛医学院',
+    { Country: usa, State: { en: 'Pennsylvania', zh: '宾夕法尼亚州' }, City: { en: 'Philadelphia', zh: '费城' } },
+    { en: 'Small classes, early patient contact.', zh: '小班教学，早期接触临床。' },
+  ],
+  [
+    'pain-network',
+    'handshake',
+    'Association',
+    'River Delta Pain Network',
+    '江海疼痛协作网',
+    shanghai,
+    {
+      en: 'Pain physicians of forty hospitals who share cases, courses and a newsletter.',
+      zh: '四十家医院的疼痛科医生共享病例、课程与通讯。',
+    },
+    ['lin-yue', 'gu-mingzhe'],
+  ],
+  [
+    'halvora-editors',
+    'feather',
+    'Public',
+    'Halvora Editors',
+    'Halvora编辑部',
+    shanghai,
+    { en: 'We read a lot so that you can read a little.', zh: '我们多读一些，让你少读一些。' },
+  ],
+];
+
+export function addSampleInstitutions() {
+  for (const [Id, icon, BusinessType, en, zh, place, Description, moderators = []] of rows) {
+    const summary = { Id, Name: { en, zh }, LogoFilename: `${Id}-${icon}.png`, LogoVersion: '1', ...place };
+    institutions.put(Id, { summary, BusinessType, Description, moderators });
+  }
+}

@@ -1,0 +1,38 @@
+import type { FoundMember } from '../../app/state/connection/memberSummary';
+import { departments, type Department, positions, type Position } from '../people/departments';
+
+const staged = (
+  Id: string,
+  en: string,
+  zh: string,
+  position: Position,
+  department: Department,
+  hospital: [en: string, zh: string],
+): FoundMember => ({
+  Id,
+  UserId: Id,
+  Type: 'Staged',
+  DisplayName: { en, zh },
+  UserType: 'Physician',
+  Position: positions[position],
+  Department: { Name: departments[department] },
+  Affiliation: { Name: { en: hospital[0], zh: hospital[1] } },
+});
+
+/** Known from publications and programmes, but not members yet: they can be invited. */
+export const stagedPeople: FoundMember[] = [
+  staged('staged-mei-xiaolin', 'Mei Xiaolin', '梅晓琳', 'attending', 'pain', ['Three Bridges Hospital', '三桥医院']),
+  staged('staged-kong-yichen', 'Kong Yichen', '孔亦辰', 'resident', 'anesthesia', [
+    'Three Bridges Hospital',
+    '三桥医院',
+  ]),
+  staged('staged-zhang-muyun', 'Zhang Muyun', '张暮云', 'associate', 'neurology', ['West Garden Hospital', '西园医院']),
+  staged('staged-oliver-grant', 'Oliver Grant', '奥利弗·格兰特', 'attending', 'pain', [
+    'Fern Valley Clinic',
+    '蕨谷诊所',
+  ]),
+  staged('staged-ines-duarte', 'Ines Duarte', '伊内丝·杜阿尔特', 'chief', 'rehabilitation', [
+    'Fern Valley Clinic',
+    '蕨谷诊所',
+  ]),
+];

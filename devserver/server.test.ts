@@ -1,0 +1,174 @@
+/** @jest-environment node */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { request } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { io } from 'socket.io-client';
+import type { PushDelivery } from '../app/platform/pushDelivery';
+import { endpoints } from '../app/services/api/endpoints';
+import { setUpHttp } from '../app/services/api/http';
+import type { FeedItem } from '../app/state/feeds/feedItem';
+import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
+import { createServer } from './server';
+
+const dataFolder = mkdtempSync(join(tmpdir(), 'halvora-'));
+const server = createServer({ dataFolder, appFolder: dataFolder });
+let address: string;
+let speaker: string | null;
+
+/** The application's own requests, sent by whoever holds the token. */
+const as = (token: string | null) => {
+  speaker = token;
+  return endpoints;
+};
+
+const device = { DeviceId: 'test', DeviceType: 'iOS', AcquireChannel: '' };
+const signIn = async (place: number) => {
+  const UserName = String(Number(SAMPLE_ACCOUNT.phone) + place);
+  return (await as(null).signin({ UserName, Password: SAMPLE_ACCOUNT.password, ...device })).UserToken;
+};
+
+let lin: string;
+let chen: string;
+/** Works at another hospital than the other two. */
+let zhao: string;
+
+beforeAll(async () => {
+  global.fetch = send as typeof fetch;
+  await server.listen({ port: 0, host: '127.0.0.1' });
+  address = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
+  setUpHttp({
+    basePath: `${address}/mbl`,
+    errorKey: 'error',
+    getLanguage: () => 'en',
+    getToken: () => speaker,
+    failedCallBack: () => undefined,
+    describeBadReply: () => 'bad reply',
+  });
+  [lin, chen, zhao] = [await signIn(0), await signIn(1), await signIn(4)];
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
+/** Stands in for `fetch`, which jest takes away. */
+const send = (url: string, { method, headers, body }: { method?: string; headers?: object; body?: string } = {}) =>
+  new Promise<Response>((resolve, reject) => {
+    const sent = request(url, { method, headers: { ...headers } }, async (reply) => {
+      const content = await text(reply);
+      const status = reply.statusCode ?? 0;
+      resolve({ ok: status < 400, status, statusText: '', json: async () => JSON.parse(content) } as Response);
+    });
+    sent.on('error', reject).end(body);
+  });
+
+const idsOf = (items: FeedItem[]) => items.map(({ FeedItemId }) => FeedItemId);
+const post = (token: string, more: object = {}) => as(token).savePost({ Content: 'Who has a spare probe?', ...more });
+
+it('answers nobody who has not signed in, and lets visitors only look', async () => {
+  await expect(as(null).getMainFeed({ skip: 0 })).rejects.toThrow('usr.aut.iut');
+  await expect(as('made-up').getMyFeed({ skip: 0 })).rejects.toThrow('usr.aut.iut');
+
+  const visitor = (await as(null).visitorSignin(device)).UserToken;
+  const [first] = await as(visitor).getMainFeed({ skip: 0 });
+  await expect(as(visitor).likePost({ FeedItemId: first.FeedItemId })).rejects.toThrow('sign in');
+  await expect(post(visitor)).rejects.toThrow('sign in');
+});
+
+it('shows an internal post to the people of the institution alone, on every way to it', async () => {
+  const { FeedItemId } = await post(chen, { Content: 'Cake in the block room', IsRestrictedToInstitution: true });
+  const ways = async (token: string) => {
+    const search = await as(token).globalSearch({ st: 'cake block', skip: 0, take: 10 });
+    const circles = await as(token).getFeedItemsByCircleId({ skip: 0, take: 5 });
+    const detail = await as(token)
+      .getFeedItemDetail({ fId: FeedItemId })
+      .catch(() => undefined);
+    const comments = await as(token)
+      .getComments({ fId: FeedItemId })
+      .catch(() => undefined);
+    const found = [...(search.FeedItem?.FeedItems ?? []), ...(circles.FeedItems ?? [])];
+    return [idsOf(found).filter((id) => id === FeedItemId).length, Boolean(detail), Boolean(comments)];
+  };
+  expect(await ways(lin)).toEqual([2, true, true]);
+  expect(await ways(zhao)).toEqual([0, false, false]);
+  await expect(as(zhao).likePost({ FeedItemId })).rejects.toThrow('removed');
+  await expect(as(lin).sharePost({ FeedItemId, Note: 'Look!' })).rejects.toThrow('only for the members');
+});
+
+it('pages through a feed without repeating or leaving out an item, also when something new arrives', async () => {
+  const before = await as(lin).getMainFeed({ skip: 0 });
+  const top = await post(chen, { RepGroupId: '', GroupWidePost: false });
+  const { FeedItemId } = await post(await signIn(2), { GroupWidePost: true });
+  const count = await as(lin).getMainNewFeedItemNumber();
+  const rest = await as(lin).getMainFeed({ skip: before.length + count });
+  const all = idsOf(await as(lin).getMainFeed({ skip: 0 })).concat(idsOf(await as(lin).getMainFeed({ skip: 25 })));
+
+  expect(count).toBe(1);
+  expect(before).toHaveLength(25);
+  expect(new Set(all).size).toBe(all.length);
+  expect(idsOf([...before, ...rest]).sort()).toEqual(all.filter((id) => id !== FeedItemId).sort());
+  expect(all).not.toContain(top.FeedItemId);
+});
+
+it('shows one member what another does, and each the own side of it', async () => {
+  const alertsBefore = await as(chen).getNewBellAlertsNumber();
+  const { FeedItemId } = await post(chen);
+  expect(idsOf(await as(lin).getMyFeed({ skip: 0 }))[0]).toBe(FeedItemId);
+
+  await as(lin).likePost({ FeedItemId });
+  await as(lin).likePost({ FeedItemId });
+  const comment = await as(lin).commentPost({ FeedItemId, Text: 'Third drawer.', CommentId: '' });
+  await as(chen).replyComment({ FeedItemId, Text: 'Found it!', CommentId: comment.kqvId });
+
+  const counts = { LikeCount: 1, CommentCount: 2 };
+  expect(await as(lin).getFeedItemDetailInfo({ fId: FeedItemId })).toMatchObject({
+    ...counts,
+    ILiked: true,
+    CanDelete: false,
+  });
+  expect(await as(chen).getFeedItemDetailInfo({ fId: FeedItemId })).toMatchObject({
+    ...counts,
+    ILiked: false,
+    CanDelete: true,
+  });
+  expect(await as(chen).getNewBellAlertsNumber()).toBe(alertsBefore + 2);
+  const [answer] = await as(lin).getTiledBellAlerts({ skip: 0 });
+  expect(answer).toMatchObject({ NotificationTypeName: 'ReplyComment', Note: 'Found it!', EntityId: FeedItemId });
+
+  await expect(as(lin).deleteItem({ FeedItemId })).rejects.toThrow('may not delete');
+  await expect(as(zhao).deleteMyComment({ CommentId: comment.kqvId })).rejects.toThrow('may not delete');
+  await expect(post(chen, { RepGroupId: 'pain-network' })).rejects.toThrow('in the name of');
+  await expect(post(chen, { GroupWidePost: true })).rejects.toThrow('top news');
+  await as(chen).deleteItem({ FeedItemId });
+  await expect(as(lin).getFeedItemDetail({ fId: FeedItemId })).rejects.toThrow('removed');
+});
+
+it('pushes only to members who are signed in, and lets no page in a browser push', async () => {
+  const connect = (kqvId: string) =>
+    io(address, { query: { kqvId }, reconnection: false, transports: ['websocket'], forceNew: true });
+  const refused = connect('made-up');
+  expect(await new Promise((resolve) => refused.on('connect_error', ({ message }) => resolve(message)))).toBe(
+    'usr.aut.iut',
+  );
+
+  const line = connect(lin);
+  await new Promise((resolve) => line.on('connect', () => resolve(undefined)));
+  const arrived = new Promise<PushDelivery>((resolve) => line.on('push', resolve));
+  const { FeedItemId } = await post(chen);
+  const { type, body = '' } = await arrived;
+  expect(type).toBe('message');
+  expect(JSON.parse(body)).toEqual({ GroupId: 'halvora', Type: 'FeedItemCreated', FeedItemId });
+
+  const trial = (headers: object) =>
+    send(`${address}/dev/push`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', ...headers },
+      body: JSON.stringify({ account: SAMPLE_ACCOUNT.phone, message: { Type: 'PointUpdated' } }),
+    });
+  expect((await trial({ Origin: 'http://elsewhere.example' })).status).toBe(403);
+  expect(await (await trial({})).json()).toEqual({ windows: 1 });
+  line.disconnect();
+});

@@ -1,0 +1,104 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+
+const PHONE = { width: 390, height: 844 };
+const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
+
+/** The local server with a fresh database, and what it has written so far. */
+export class Server {
+  private process?: ChildProcess;
+  private readonly dataFolder = mkdtempSync(join(tmpdir(), 'halvora-'));
+  log = '';
+  address = '';
+
+  async start(port = 0) {
+    this.log = '';
+    const env = { ...process.env, PORT: String(port), DATA_FOLDER: this.dataFolder };
+    this.process = spawn('npx', ['tsx', 'devserver/main.ts'], { env, detached: true });
+    this.process.stdout?.on('data', (text) => (this.log += text));
+    this.process.stderr?.on('data', (text) => (this.log += text));
+    this.address = await this.read(/runs at (\S+)/);
+  }
+
+  /** Waits until the log holds the pattern; answers its first group of the newest line that does. */
+  async read(pattern: RegExp): Promise<string> {
+    const deadline = Date.now() + 20_000;
+    while (Date.now() < deadline) {
+      const line = this.log.split('\n').reverse().find((text) => pattern.test(text));
+      if (line) return pattern.exec(line)![1];
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    }
+    throw new Error(`The server has not written ${pattern}:\n${this.log}`);
+  }
+
+  async stop() {
+    const { process: running } = this;
+    if (!running?.pid || running.exitCode !== null) return;
+    const ended = new Promise((resolve) => running.once('exit', resolve));
+    process.kill(-running.pid);
+    await ended;
+  }
+
+  async remove() {
+    await this.stop();
+    rmSync(this.dataFolder, { recursive: true, force: true });
+  }
+}
+
+/** A browser of a phone's size in which the application runs; a member each has a window of its own. */
+export class Phone {
+  private static browser?: Browser;
+
+  static async open(
+    server: Server,
+    options: Parameters<Browser['newContext']>[0] = {},
+    prepare: (page: Page) => void = () => undefined,
+  ) {
+    Phone.browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: QUIET });
+    const context = await Phone.browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    prepare(page);
+    await page.goto(server.address);
+    return { context, page };
+  }
+
+  static async closeAll() {
+    await Phone.browser?.close();
+    Phone.browser = undefined;
+  }
+}
+
+export const SAMPLE = { phone: '13800000001', password: 'Halvora#1' };
+
+export const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
+
+/** A control takes no second press right after the first. */
+export const pressAgain = async (page: Page, testId: string) => {
+  await page.waitForTimeout(1100);
+  await page.getByTestId(testId).click();
+};
+
+/** Fills in the phone sign-in form for a password, up to its last button. */
+export async function enterPassword(page: Page, server: Server, { phone, password } = SAMPLE) {
+  await page.getByText('Agree', { exact: true }).click();
+  await page.getByTestId('agree_check_box').click();
+  await page.getByTestId('login_input').fill(phone);
+  await page.getByTestId('login_next').click();
+  await page.getByText('Sign in by password').click();
+  await page.getByTestId('login_password_input').fill(password);
+  const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
+  await page.getByTestId('login_image_code_input').fill(pictureCode);
+}
+
+/** Signs the sample member in, as a newcomer would. */
+export async function signIn(page: Page, server: Server, account = SAMPLE) {
+  await enterPassword(page, server, account);
+  await page.getByTestId('login_phone_submit').click();
+  await page.getByTestId('tab_profile').waitFor();
+}
+
+export type { BrowserContext, Page };
