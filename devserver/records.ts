@@ -12,6 +12,9 @@ export interface Collection<Value> {
   filter(matches: (value: Value) => boolean): Value[];
 }
 
+/** A changed record keeps its place. */
+const PUT = 'INSERT INTO records VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET body = excluded.body';
+
 let database: Database.Database;
 
 export function openRecords(file: string) {
@@ -21,8 +24,19 @@ export function openRecords(file: string) {
   database.exec('CREATE TABLE IF NOT EXISTS records (kind TEXT, id TEXT, body TEXT, PRIMARY KEY (kind, id))');
 }
 
+/** Lets go of what is held of the collections that the current work has written to, to read them again. */
+const written = new Set<() => void>();
+
 /** Several writes as one; what a mistake in between wrote is taken back. */
-export const inOneWrite = <Result>(work: () => Result): Result => database.transaction(work)();
+export function inOneWrite<Result>(work: () => Result): Result {
+  written.clear();
+  try {
+    return database.transaction(work)();
+  } catch (error) {
+    for (const letGo of written) letGo();
+    throw error;
+  }
+}
 
 export function collection<Value extends object>(kind: string): Collection<Value> {
   let held: Map<string, Value> | undefined;
@@ -33,9 +47,13 @@ export function collection<Value extends object>(kind: string): Collection<Value
     }
     return held;
   };
+  const letGo = () => {
+    held = undefined;
+  };
   const put = (id: string, value: Value) => {
-    database.prepare('INSERT OR REPLACE INTO records VALUES (?, ?, ?)').run(kind, id, JSON.stringify(value));
     records().set(id, value);
+    written.add(letGo);
+    database.prepare(PUT).run(kind, id, JSON.stringify(value));
     return value;
   };
   return {
@@ -48,6 +66,7 @@ export function collection<Value extends object>(kind: string): Collection<Value
     delete(id) {
       database.prepare('DELETE FROM records WHERE kind = ? AND id = ?').run(kind, id);
       records().delete(id);
+      written.add(letGo);
     },
     all: () => [...records().values()],
     find: (matches) => [...records().values()].find(matches),

@@ -123,7 +123,9 @@ it('shows one member what another does, and each the own side of it', async () =
   const comment = await as(lin).commentPost({ FeedItemId, Text: 'Third drawer.', CommentId: '' });
   await as(chen).replyComment({ FeedItemId, Text: 'Found it!', CommentId: comment.kqvId });
 
-  const counts = { LikeCount: 1, CommentCount: 2 };
+  await expect(as(lin).sharePost({ FeedItemId, Note: 'long '.repeat(2000) })).rejects.toThrow('below');
+
+  const counts = { LikeCount: 1, CommentCount: 2, ShareCount: 0 };
   expect(await as(lin).getFeedItemDetailInfo({ fId: FeedItemId })).toMatchObject({
     ...counts,
     ILiked: true,

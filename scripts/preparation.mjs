@@ -3,10 +3,9 @@ import { execFileSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
+import { splitSharedModules } from './sharedModules.mjs';
 
 const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', SENTRYCLI_SKIP_DOWNLOAD: '1' };
-/** Leaves out what nothing uses, which saves the browser a tenth of the script. */
-const smallest = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 export const run = (command, args, env = {}) => execFileSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
 
@@ -30,15 +29,16 @@ function once(mark, files, isDone, work) {
 export const install = () =>
   once('node_modules/.installed-for', ['package-lock.json'], () => existsSync('node_modules'), () => run('npm', ['ci']));
 
-const SOURCES = ['app', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json'];
+const SOURCES = ['app', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json', 'scripts/sharedModules.mjs'];
 
 /** The browser version of the application, in `dist/`. */
 export function buildForBrowser() {
   const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
   mkdirSync('.expo', { recursive: true });
-  once('.expo/browser-build', files, () => existsSync('dist/index.html'), () =>
-    run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist'], smallest),
-  );
+  once('.expo/browser-build', files, () => existsSync('dist/index.html'), () => {
+    run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
+    splitSharedModules('dist');
+  });
 }
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

@@ -1,11 +1,13 @@
 // The bundler puts every module that two scenes share into one file, and loads that file before anything else: the more
 // scenes there are, the later the first screen. Here the file is taken out of the start. A scene fetches it first, once;
-// the first screens bring their own small copy of what they need of it (a module that is there already is not run again).
+// the first screens, and whoever needs little of it, bring their own copy of that (a module that is there already is not run again).
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const FIRST_SCREENS = /^(InitLogin|FeedsScreen)-/;
+/** Characters of code that are not worth fetching the whole file for. */
+const LITTLE = 40_000;
 const PREFETCH_AFTER = 3000;
 
 const modulesOf = (code) =>
@@ -61,8 +63,8 @@ export function splitSharedModules(folder) {
   for (const name of readdirSync(scripts).filter((script) => script.endsWith('.js'))) {
     const needed = neededBy(readFileSync(join(scripts, name), 'utf8'), shared);
     if (!needed.length) own[address + name] = null;
-    if (!needed.length || !FIRST_SCREENS.test(name)) continue;
     const code = needed.map(({ text }) => text).join('\n');
+    if (!code || (code.length > LITTLE && !FIRST_SCREENS.test(name))) continue;
     const hash = createHash('md5').update(code).digest('hex');
     const copy = `shared-${name.split('-')[0]}-${hash}.js`;
     writeFileSync(join(scripts, copy), code);

@@ -1,3 +1,4 @@
+import type { EditTextInputParams } from '../components/TextInput/EditTextInput';
 import { scene } from './scene';
 import { Action, HideNavAction } from './scenePresets';
 
@@ -32,7 +33,9 @@ export const RootScenes = {
   PointCenterLink: scene(linkPage, HideNavAction, { path: '/pointCenterLink' }),
   // Common components and theme
   imageViewPage: scene<{ imageUrl: string }>(() => import('../screens/popout/ImageViewPage'), HideNavAction),
-  editTextInput: scene(coming('components/TextInput/EditTextInput'), HideNavAction),
+  editTextInput: scene<EditTextInputParams>(() => import('../components/TextInput/EditTextInput'), HideNavAction, {
+    gesturesEnabled: false, // A swipe would drop what was typed without a question.
+  }),
   // Sign-in and accounts
   resetPasswordValidate: scene(() => import('../screens/control/ResetPasswordValidate'), HideNavAction),
   resetPasswordV2: scene(() => import('../screens/control/ResetPasswordV2'), HideNavAction),

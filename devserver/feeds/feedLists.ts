@@ -39,8 +39,9 @@ function firstActivity(
 const mainRow = (item: StoredItem): Row | undefined => (item.featuredAt ? { item, at: item.featuredAt } : undefined);
 
 /**
- * An item comes to a reader's follow feed once: when somebody whom the reader follows writes or shares it, else with the
- * first comment of one of them or the first like of a key opinion leader among them.
+ * An item comes to a reader's follow feed once: when somebody whom the reader follows writes or shares it, or the own
+ * institution tells its people something; else with the first comment of one who is followed, or the first like of a key
+ * opinion leader among them.
  */
 export function followRowsOf(reader: Account) {
   const follows = followsOf(reader.id);
@@ -50,8 +51,8 @@ export function followRowsOf(reader: Account) {
   const experts = new Set(follows.members.filter((id) => isExpert(accounts.get(id))));
   return (item: StoredItem): Row | undefined => {
     if (!item.memberId) return undefined;
-    const isOwn = item.memberId === reader.id;
-    if (isOwn || authors.has(item.institutionId ?? item.memberId) || item.tagIds.some((id) => tags.has(id)))
+    const isAddressed = item.memberId === reader.id || Boolean(item.audience);
+    if (isAddressed || authors.has(item.institutionId ?? item.memberId) || item.tagIds.some((id) => tags.has(id)))
       return { item, at: item.at };
     if (item.repostOf) return undefined;
     const activity = firstActivity(item, (id, type) => (type === 'Comment' ? members : experts).has(id));

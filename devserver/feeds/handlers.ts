@@ -7,7 +7,6 @@ import type { Handlers, MemberAsker } from '../handlers';
 import { isSet, pageOf } from '../paging';
 import { summaryOf } from '../people/members';
 import { matcher } from '../search/matching';
-import { tags } from '../tags/tags';
 import { canSee, countsFor, feedItemFor, feedItems, isWritten, itemFor, type StoredItem } from './feedItems';
 import {
   followRows,
@@ -58,11 +57,7 @@ export const feedHandlers: Handlers = {
   getTaggedNewsFeed: taggedFeed,
   getNewsFeedByTagId: taggedFeed,
   getNewsFeedByAllTagIds({ TagIds = [], EntityType, SearchTerm, Skip, Take }, { account }) {
-    const items = taggedItems(
-      account,
-      TagIds.filter((id) => tags.get(id)),
-      EntityType || FeedEntityType.Article,
-    );
+    const items = taggedItems(account, TagIds.filter(Boolean), EntityType || FeedEntityType.Article);
     return pageOf(titled(items, SearchTerm), { skip: Skip, take: Take }).map((item) => feedItemFor(account, item));
   },
 

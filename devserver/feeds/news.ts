@@ -58,7 +58,7 @@ export function tellOfReaction(actor: Account, item: StoredItem, reaction: keyof
   addSender(owner, senderOf({ memberId: actor.id }), ({ length }) => ({
     EntityType: 'FeedItem',
     EntityId: item.id,
-    NotificationTypeName: Type,
+    NotificationTypeName: reaction === 'share' ? MESSAGE_TYPE.SHARE_FEED_ITEM : Type,
     Content:
       length > 1
         ? { en: `${name.en} and ${length - 1} more ${en}`, zh: `${name.zh}等${length}人${zh}` }
@@ -110,6 +110,21 @@ export function tellOfRemovedComment(actor: Account, item: StoredItem, comment: 
   tell({ memberId: comment.memberId }, actor, MESSAGE_TYPE.DELETE_COMMENT, item.id);
 }
 
+/** Everybody of an institution gets a notice of its internal posts. */
+export function tellColleagues(actor: Account, item: StoredItem) {
+  const name = institutionSummary(item.audience)?.Name;
+  if (!name) return;
+  const text = item.text?.text.slice(0, LONGEST_PREVIEW) ?? '';
+  for (const reader of accounts.filter((account) => account.id !== actor.id && canSee(account, item))) {
+    addAlert(reader.id, {
+      EntityType: 'FeedItem',
+      EntityId: item.id,
+      NotificationTypeName: MESSAGE_TYPE.GROUP_FEED,
+      Content: { en: `${name.en}: ${text}`, zh: `${name.zh}：${text}` },
+    });
+  }
+}
+
 /** Does something to an item and tells those connected members to whose feeds it comes by that. */
 export function announcing<Result>(actor: Account, itemId: string, change: () => Result) {
   const others = connectedMembers().filter(({ id }) => id !== actor.id);
@@ -122,7 +137,7 @@ export function announcing<Result>(actor: Account, itemId: string, change: () =>
     if (item.featuredAt && !before)
       push(reader, { Type: MESSAGE_TYPE.GROUP_WIDE_FEED_ITEM_CREATED, FeedItemId: itemId });
     if (followRowsOf(reader)(item) && !hadIt.has(reader))
-      push(reader, { Type: MESSAGE_TYPE.NEW_FEED, FeedItemId: itemId });
+      push(reader, { Type: item.audience ? MESSAGE_TYPE.GROUP_FEED : MESSAGE_TYPE.NEW_FEED, FeedItemId: itemId });
   }
   return result;
 }

@@ -2,13 +2,13 @@ import { randomUUID } from 'node:crypto';
 import { FeedEntityType } from '../../app/state/feeds/feedEnums';
 import type { FeedItem } from '../../app/state/feeds/feedItem';
 import type { NewPost } from '../../app/state/feeds/actions';
-import { type Account, accounts } from '../accounts/accounts';
+import type { Account } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
 import { isModerator } from '../groups/institutions';
 import { tags } from '../tags/tags';
 import { canDelete, feedItemFor, feedItems, itemFor, originalOf, type StoredItem } from './feedItems';
-import { announcing, tellOfReaction } from './news';
+import { announcing, tellColleagues, tellOfReaction } from './news';
 import { writtenText } from './texts';
 
 const LONGEST_POST = 5000;
@@ -44,6 +44,14 @@ function attachment(member: Account, post: NewPost): Partial<FeedItem> {
   return { Url, UrlPreview };
 }
 
+/** The institution whose people alone may see the post: the one that speaks, else the author's own. */
+function audienceOf(member: Account, post: NewPost) {
+  if (!post.IsRestrictedToInstitution) return undefined;
+  const audience = post.RepGroupId || member.about?.Affiliation?.Id;
+  if (!audience) throw new Refusal('You belong to no institution yet.');
+  return audience;
+}
+
 /** Takes an item away together with what passed it on. */
 function remove(item: StoredItem) {
   for (const repost of feedItems.filter(({ repostOf }) => repostOf === item.id)) feedItems.delete(repost.id);
@@ -67,11 +75,11 @@ export const postHandlers: Handlers = {
       text: hasText ? writtenText(post.Content, LONGEST_POST) : undefined,
       tagIds: (post.Tags ?? []).map(({ TagId }) => TagId).filter((id) => tags.get(id)),
       featuredAt: post.GroupWidePost ? Date.now() : undefined,
-      audience: post.IsRestrictedToInstitution
-        ? (institutionId ?? accounts.get(member.id)?.about?.Affiliation?.Id)
-        : undefined,
+      audience: audienceOf(member, post),
     });
-    return feedItemFor(member, publish(member, item));
+    publish(member, item);
+    tellColleagues(member, item);
+    return feedItemFor(member, item);
   },
   sharePost({ FeedItemId, Note }, asker) {
     const member = acting(asker);

@@ -16,6 +16,7 @@ import { englishArticles } from './samples/englishArticles';
 import type { SampleArticle } from './samples/sampleArticle';
 import type { SampleComment, SamplePost } from './samples/samplePost';
 import { sampleReposts } from './samples/sampleReposts';
+import { seriesArticles } from './samples/seriesArticles';
 
 const HOUR = 3_600_000;
 const FOLDER = 'halvora';
@@ -229,7 +230,7 @@ function addEntries() {
 
 export function addSampleFeed() {
   [...clinicPosts, ...cornerPosts].forEach(addPost);
-  [...englishArticles, ...chineseArticles].forEach(addArticle);
+  [...englishArticles, ...chineseArticles, ...seriesArticles].forEach(addArticle);
   addEntries();
   for (const { by, of, hoursAgo, en, zh, likes, isFeatured } of sampleReposts) {
     const at = before(hoursAgo);

@@ -13,7 +13,10 @@ type Sample = [
   more?: Partial<BellAlert>,
 ];
 
-const from = (memberId: string) => ({ LatestSender: senderOf({ memberId }) });
+const from = (...memberIds: string[]) => {
+  const Senders = memberIds.map((memberId) => senderOf({ memberId }));
+  return { LatestSender: Senders[0], Senders };
+};
 const about = (id: string): Partial<BellAlert> => {
   const item = feedItems.get(id);
   return { EntityId: id, ...(item && previewOf(item)) };
@@ -26,7 +29,7 @@ const samples = (): Sample[] => [
     'LikeCommentFeedItem',
     'Shen Ruolan and 4 more liked your post',
     '沈若岚等5人赞了你的动态',
-    { ...about('post-pain-map'), ...from('shen-ruolan') },
+    { ...about('post-pain-map'), ...from('shen-ruolan', 'song-yiran', 'peng-sisi', 'ren-shuyi', 'hu-yuting') },
   ],
   [
     2,

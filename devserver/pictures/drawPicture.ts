@@ -48,5 +48,5 @@ function resized(drawing: string, process: string) {
 export function drawPicture(key: string, process = '') {
   if (!/\.(jpe?g|png|webp|svg)$/i.test(key)) return undefined;
   const [folder, draw] = folders.find(([start]) => key.startsWith(start)) ?? ['', drawScene];
-  return resized(draw(decodeURIComponent(key.slice(folder.length))), process);
+  return resized(draw(key.slice(folder.length)), process);
 }

@@ -58,7 +58,7 @@ const sections: Search = {
   }),
   User: (matches, paging) => {
     const members = accounts
-      .filter((account) => isShown(account))
+      .filter(isShown)
       .map((account): FoundMember => Object.assign(memberSummary(account), { Id: account.id, Type: 'Real' as const }));
     const found = [...members, ...stagedPeople].filter(
       ({ DisplayName, Affiliation, Education, Department, Position }) =>

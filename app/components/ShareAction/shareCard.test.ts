@@ -25,7 +25,7 @@ const cards: [ShareType, ShareWay, SharedItem, title: string, description: strin
     FRIEND,
     { Title: 'Forum', StartDate: '2026-05-09T12:00:00', ...place },
     'Forum',
-    'May 9, Bergen, Norway, looking forward to you!',
+    'May 9, Bergen Norway, looking forward to you!',
   ],
   ['medWordDetail', MOMENTS, { Word: 'heart' }, "【Dr. Quill's Med English】heart ", ''],
   ['navbarWebView', FRIEND, { link: 'https://a.b' }, ' ', 'https://a.b'],

@@ -1,59 +1,61 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { openScene } from '../../navigations/navigation';
 import { weChat } from '../../platform/weChat';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { OverlayHost } from '../Overlay/overlay';
-import { ShareAction, type ShareActionHandle } from './ShareAction';
+import type { Share } from './ShareAction';
+import { showShareSheet } from './shareSheet';
 
 jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
 
-const item = { FeedItemId: '1', ContentSummary: 'Hi' };
-const shareSocial = jest.fn();
-const sheet = createRef<ShareActionHandle>();
+const post: Share = { data: { FeedItemId: '1' }, isSelf: false, shareType: 'activity' };
+
+const pass = () => act(() => jest.advanceTimersByTimeAsync(300));
+const open = async (share: Share) => {
+  act(() => void showShareSheet(share));
+  await pass();
+};
+const press = async (way: string) => {
+  fireEvent.press(screen.getByTestId(way));
+  await pass();
+};
+const ways = () => ['Repost', 'Friends', 'WeChat', 'Moments'].filter((text) => screen.queryByText(text));
 
 beforeAll(() => translationsReady);
 beforeEach(() => {
-  jest.clearAllMocks();
-  render(
-    <OverlayHost>
-      <ShareAction ref={sheet} shareSocial={shareSocial} />
-    </OverlayHost>,
-  );
+  jest.useFakeTimers();
+  render(<OverlayHost>{null}</OverlayHost>);
 });
-
-const open = async (isSelf: boolean) => {
-  act(() => sheet.current!.onShare(item, isSelf));
-  await screen.findByTestId('sendToWeChat');
-};
-const texts = () => ['Repost', 'Friends', 'WeChat', 'Moments'].filter((text) => screen.queryByText(text));
+afterEach(() => jest.useRealTimers());
 
 it('offers to repost the posts of others only, and sends visitors to sign in', async () => {
-  await open(true);
-  expect(texts()).toEqual(['Friends', 'WeChat', 'Moments']);
-  fireEvent.press(screen.getByTestId('sendToHalvoraFriend'));
+  await open({ ...post, isSelf: true });
+  expect(ways()).toEqual(['Friends', 'WeChat', 'Moments']);
+  await press('sendToHalvoraFriend');
   expect(openScene).toHaveBeenLastCalledWith('onboard');
+  expect(ways()).toEqual([]);
 
   session.auth.token = 'token';
-  await open(false);
-  expect(texts()).toContain('Repost');
-  fireEvent.press(screen.getAllByTestId('sendToHalvoraFriend').at(-1)!);
-  expect(openScene).toHaveBeenLastCalledWith(
-    'selectChat',
-    expect.objectContaining({ data: item, shareKey: 'FeedItemId', fn: 'shareToChatSession' }),
-  );
+  await open(post);
+  expect(ways()).toContain('Repost');
+  await press('sendToHalvoraFriend');
+  const picker = { data: post.data, shareKey: 'FeedItemId', fn: 'shareToChatSession', shareType: 'activity' };
+  expect(openScene).toHaveBeenLastCalledWith('selectChat', picker);
 });
 
-it('reports a share once the card is handed to WeChat, and none where WeChat is missing', async () => {
-  const shareLink = jest.spyOn(weChat, 'shareLink').mockResolvedValue();
-  const isInstalled = jest.spyOn(weChat, 'isInstalled').mockResolvedValue(false);
-  act(() => sheet.current!.redictSendToWeChat(item));
-  await screen.findByText('WeChat not installed');
+it('reports a share when the card is handed to WeChat, and none where WeChat is missing', async () => {
+  const shareLink = jest.spyOn(weChat, 'shareLink').mockRejectedValue(new Error('Not sent'));
+  const shareSocial = jest.fn();
+  await open({ ...post, shareSocial });
+  await press('sendToWeChat');
+  expect(screen.getByText('WeChat not installed')).toBeTruthy();
   expect(shareSocial).not.toHaveBeenCalled();
 
-  isInstalled.mockResolvedValue(true);
-  act(() => sheet.current!.redictSendToWeChatCircle({ kqvId: '5', Title: 'Sepsis' }, 'guide'));
-  await waitFor(() => expect(shareSocial).toHaveBeenCalledWith({ Note: '', Destination: 'WeChatMoment', GuideId: '5' }));
+  jest.spyOn(weChat, 'isInstalled').mockResolvedValue(true);
+  await open({ data: { kqvId: '5', Title: 'Sepsis' }, isSelf: true, shareType: 'guide', shareSocial });
+  await press('sendToWeChatCircle');
   expect(shareLink).toHaveBeenCalledWith(expect.objectContaining({ title: 'Sepsis' }), 3);
+  expect(shareSocial).toHaveBeenCalledWith({ Note: '', Destination: 'WeChatMoment', GuideId: '5' });
+  expect(screen.getByText('Not sent')).toBeTruthy();
 });

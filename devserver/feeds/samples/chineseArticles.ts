@@ -8,7 +8,7 @@ export const chineseArticles: SampleArticle[] = [
     cover: 'clinic-goals.jpg',
     hoursAgo: 6,
     by: 'gu-mingzhe',
-    tags: ['pain-medicine', 'communication', 'patient-education'],
+    tags: ['pain-medicine', 'communication', 'patient-education', 'case-reports'],
     likes: 37,
     views: 3126,
     isFeatured: true,

@@ -189,7 +189,7 @@ So I now ask patients for theirs first. “What does it feel like, if it were a 
     cover: 'exercise-floor.jpg',
     hoursAgo: 122,
     by: 'sofia-alvarez',
-    tags: ['rehabilitation', 'geriatrics', 'patient-education'],
+    tags: ['rehabilitation', 'geriatrics', 'patient-education', 'case-reports'],
     likes: 25,
     views: 988,
     text: `

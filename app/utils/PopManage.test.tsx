@@ -1,0 +1,94 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { OverlayHost } from '../components/Overlay/overlay';
+import { currentScene } from '../navigations/navigation';
+import { api } from '../services/api';
+import { session } from '../services/session';
+import { translationsReady } from '../services/translations';
+import { PopManage } from './PopManage';
+
+jest.mock('../navigations/navigation', () => ({ currentScene: jest.fn(() => 'feeds'), openScene: jest.fn(), openNamedScene: jest.fn() }));
+
+const manager = PopManage.getInstance();
+const MINUTE = 60_000;
+const landing = { UserToken: 't', UserName: 'u', IncompleteInfo: false, AppCountry: 'CN' };
+
+/** What a run asks the server, in turn. */
+const asked: string[] = [];
+const answer = (name: 'getVersionStatus' | 'getPopupEventByMemberId' | 'getLandingProfile', reply: unknown) =>
+  jest.spyOn(api, name as 'getVersionStatus').mockImplementation(async () => {
+    asked.push(name);
+    if (reply instanceof Error) throw reply;
+    return reply as never;
+  });
+
+const run = (onWelcome?: () => void) => {
+  asked.length = 0;
+  return act(() => manager.show(onWelcome));
+};
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+beforeAll(() => translationsReady);
+beforeEach(() => {
+  jest.useFakeTimers();
+  manager.lastCheckTimeStamp = 0;
+  render(<OverlayHost>{null}</OverlayHost>);
+  answer('getVersionStatus', { NeedUpdate: false });
+  answer('getLandingProfile', landing);
+  answer('getPopupEventByMemberId', {});
+  manager.hide();
+  session.UserData = null;
+  session.storage.showWelcomePop = false;
+});
+afterEach(() => jest.useRealTimers());
+
+it('runs once in ten minutes, and goes on after a failed check', async () => {
+  answer('getLandingProfile', new Error('No record'));
+  await run();
+  expect(asked).toEqual(['getVersionStatus', 'getLandingProfile', 'getPopupEventByMemberId', 'getLandingProfile']);
+  expect(screen.getAllByText('No record')).toHaveLength(2);
+  await pass(10 * MINUTE);
+  await run();
+  expect(asked).toEqual([]);
+  await pass(1);
+  await run();
+  expect(asked).not.toEqual([]);
+});
+
+it('stops at the first pop-up, and at one that is still open', async () => {
+  answer('getVersionStatus', { NeedUpdate: true, ForceUpdate: false, UpdateDescription: [{ en: 'Faster' }] });
+  await run();
+  expect(asked).toEqual(['getVersionStatus']);
+  expect(screen.getByText('Faster')).toBeTruthy();
+  await pass(11 * MINUTE);
+  await run();
+  expect(asked).toEqual([]);
+
+  fireEvent.press(screen.getByTestId('update_later'));
+  expect(manager.currentShowModal).toBe('');
+  await pass(1000);
+  expect(screen.toJSON()).toHaveProperty('children', null);
+});
+
+it('welcomes a new member once', async () => {
+  answer('getLandingProfile', { ...landing, IncompleteInfo: true });
+  const onWelcome = jest.fn();
+  await run(onWelcome);
+  expect(onWelcome).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByTestId('guide_pop_close'));
+  await pass(11 * MINUTE);
+  await run(onWelcome);
+  expect(onWelcome).toHaveBeenCalledTimes(1);
+});
+
+it('shows the home pop-up over the home feed only, and once', async () => {
+  answer('getPopupEventByMemberId', { TagName: { en: 'Sleep week' } });
+  jest.mocked(currentScene).mockReturnValueOnce('me');
+  await run();
+  expect(asked).not.toContain('getPopupEventByMemberId');
+  await pass(11 * MINUTE);
+  await run();
+  fireEvent.press(screen.getByTestId('home_popup_close'));
+  await pass(11 * MINUTE);
+  await run();
+  expect(asked).not.toContain('getPopupEventByMemberId');
+});
