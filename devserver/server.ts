@@ -61,8 +61,9 @@ function sendFile(request: FastifyRequest, reply: FastifyReply, path: string) {
   reply.header('Accept-Ranges', 'bytes');
   if (!COMPRESSED.test(type) || !String(request.headers['accept-encoding']).includes('gzip'))
     return reply.send(content);
-  const known = compressed.get(path) ?? gzipSync(content);
-  compressed.set(path, known);
+  const version = `${path} ${statSync(path).mtimeMs}`;
+  const known = compressed.get(version) ?? gzipSync(content);
+  compressed.set(version, known);
   return reply.header('Content-Encoding', 'gzip').header('Vary', 'Accept-Encoding').send(known);
 }
 

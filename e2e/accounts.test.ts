@@ -1,6 +1,16 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, it } from 'node:test';
-import { type BrowserContext, enterPassword, type Page, Phone, pressAgain, SAMPLE, see, Server, signIn } from './application';
+import {
+  type BrowserContext,
+  enterPassword,
+  type Page,
+  Phone,
+  pressAgain,
+  SAMPLE,
+  see,
+  Server,
+  signIn,
+} from './application';
 
 const server = new Server();
 let context: BrowserContext;
@@ -34,7 +44,9 @@ it('signs a new member in with a code, after a wrong one', async () => {
   await page.getByTestId('agree_check_box').click();
   await page.getByTestId('login_input').fill(phone);
   await page.getByTestId('login_next').click();
-  await page.getByTestId('login_image_code_input').fill(await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`)));
+  await page
+    .getByTestId('login_image_code_input')
+    .fill(await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`)));
   await page.getByTestId('login_get_code_btn').click();
   const code = await server.read(new RegExp(`^Code for ${phone}: (\\d+)`));
 

@@ -27,7 +27,10 @@ export class Server {
   async read(pattern: RegExp): Promise<string> {
     const deadline = Date.now() + 20_000;
     while (Date.now() < deadline) {
-      const line = this.log.split('\n').reverse().find((text) => pattern.test(text));
+      const line = this.log
+        .split('\n')
+        .reverse()
+        .find((text) => pattern.test(text));
       if (line) return pattern.exec(line)![1];
       await new Promise((resolve) => setTimeout(resolve, 50));
     }
@@ -57,7 +60,10 @@ export class Phone {
     options: Parameters<Browser['newContext']>[0] = {},
     prepare: (page: Page) => void = () => undefined,
   ) {
-    Phone.browser ??= await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium', args: QUIET });
+    Phone.browser ??= await chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: QUIET,
+    });
     const context = await Phone.browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
@@ -74,7 +80,8 @@ export class Phone {
 
 export const SAMPLE = { phone: '13800000001', password: 'Halvora#1' };
 
-export const see = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first().waitFor();
+export const see = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** A control takes no second press right after the first. */
 export const pressAgain = async (page: Page, testId: string) => {

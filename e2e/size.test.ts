@@ -24,5 +24,8 @@ it('loads little script before the first screen, however many scenes there are',
   await page.waitForLoadState('networkidle');
   const total = [...loaded.values()].reduce((sum, size) => sum + size, 0);
   console.log(`First load: ${Math.round(total)} KB of script, compressed`);
-  assert.ok(total > 0 && total <= LARGEST_FIRST_LOAD, [...loaded].map(([path, size]) => `${Math.round(size)} ${path}`).join('\n'));
+  assert.ok(
+    total > 0 && total <= LARGEST_FIRST_LOAD,
+    [...loaded].map(([path, size]) => `${Math.round(size)} ${path}`).join('\n'),
+  );
 });

@@ -7,7 +7,8 @@ import { splitSharedModules } from './sharedModules.mjs';
 
 const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', SENTRYCLI_SKIP_DOWNLOAD: '1' };
 
-export const run = (command, args, env = {}) => execFileSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
+export const run = (command, args, env = {}) =>
+  execFileSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
 
 const hashOf = (files) => {
   const hash = createHash('sha256');
@@ -27,18 +28,36 @@ function once(mark, files, isDone, work) {
 }
 
 export const install = () =>
-  once('node_modules/.installed-for', ['package-lock.json'], () => existsSync('node_modules'), () => run('npm', ['ci']));
+  once(
+    'node_modules/.installed-for',
+    ['package-lock.json'],
+    () => existsSync('node_modules'),
+    () => run('npm', ['ci']),
+  );
 
-const SOURCES = ['app', 'public', 'index.ts', 'app.config.ts', 'babel.config.js', 'package-lock.json', 'scripts/sharedModules.mjs'];
+const SOURCES = [
+  'app',
+  'public',
+  'index.ts',
+  'app.config.ts',
+  'babel.config.js',
+  'package-lock.json',
+  'scripts/sharedModules.mjs',
+];
 
 /** The browser version of the application, in `dist/`. */
 export function buildForBrowser() {
   const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
   mkdirSync('.expo', { recursive: true });
-  once('.expo/browser-build', files, () => existsSync('dist/index.html'), () => {
-    run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
-    splitSharedModules('dist');
-  });
+  once(
+    '.expo/browser-build',
+    files,
+    () => existsSync('dist/index.html'),
+    () => {
+      run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
+      splitSharedModules('dist');
+    },
+  );
 }
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];

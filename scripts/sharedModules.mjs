@@ -1,5 +1,5 @@
 // The bundler puts every module that two scenes share into one file, and loads that file before anything else: the more
-// scenes there are, the later the first screen. Here the file is taken out of the start. A scene fetches it first, once;
+// scenes there are, the later the first screen. Here the file is taken out of the start. The first scene that needs it fetches it;
 // the first screens, and whoever needs little of it, bring their own copy of that (a module that is there already is not run again).
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
@@ -15,7 +15,13 @@ const modulesOf = (code) =>
     .split(/\n(?=__d\()/)
     .map((text) => {
       const [, id, dependencies] = /,(\d+),(\[[^\]]*\]|\{.*\})\);\s*(?:\/\/.*)?\s*$/s.exec(text) ?? [];
-      return { text, id: Number(id), dependencies: [...(dependencies ?? '').replace(/"paths":\{.*?\}/, '').matchAll(/(?:"\d+":|[[,])(\d+)/g)].map(([, dependency]) => Number(dependency)) };
+      return {
+        text,
+        id: Number(id),
+        dependencies: [...(dependencies ?? '').replace(/"paths":\{.*?\}/, '').matchAll(/(?:"\d+":|[[,])(\d+)/g)].map(
+          ([, dependency]) => Number(dependency),
+        ),
+      };
     })
     .filter(({ id }) => id);
 
@@ -34,8 +40,8 @@ function neededBy(scene, shared) {
   return [...needed];
 }
 
-/** Runs in the page before the application: its loader fetches the shared modules before a scene's own. */
-function loadSharedFirst(shared, own, prefetchAfter) {
+/** Runs in the page before the application: its loader fetches the shared modules along with a scene's own. */
+function loadSharedToo(shared, own, prefetchAfter) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     configurable: true,
@@ -43,7 +49,7 @@ function loadSharedFirst(shared, own, prefetchAfter) {
     set(loadFile) {
       load = (path) => {
         const before = path in own ? own[path] : shared;
-        return before ? loadFile(before).then(() => loadFile(path)) : loadFile(path);
+        return before ? Promise.all([loadFile(before), loadFile(path)]) : loadFile(path);
       };
       setTimeout(() => loadFile(shared).catch(() => {}), prefetchAfter);
     },
@@ -70,6 +76,9 @@ export function splitSharedModules(folder) {
     writeFileSync(join(scripts, copy), code);
     own[address + name] = address + copy;
   }
-  const loader = `(${loadSharedFirst})(${JSON.stringify(address + file)},${JSON.stringify(own)},${PREFETCH_AFTER})`;
-  writeFileSync(page, html.replace(whole, () => `<script>${loader}</script>`));
+  const loader = `(${loadSharedToo})(${JSON.stringify(address + file)},${JSON.stringify(own)},${PREFETCH_AFTER})`;
+  writeFileSync(
+    page,
+    html.replace(whole, () => `<script>${loader}</script>`),
+  );
 }

@@ -40,8 +40,8 @@ export function AppVersionUpdate({ modalVisible = false, immediateUpdate, update
             <Text accessibilityRole="header" style={styles.title}>
               {strings('common.update_title')}
             </Text>
-            {lines.map((line, index) => (
-              <Text key={index} style={styles.text}>
+            {lines.map((line) => (
+              <Text key={line} style={styles.text}>
                 {line}
               </Text>
             ))}
@@ -67,7 +67,13 @@ export function AppVersionUpdate({ modalVisible = false, immediateUpdate, update
 }
 
 const styles = createStyles({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 30, backgroundColor: 'rgba(0,0,0,0.3)' },
+  mask: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 30,
+    backgroundColor: 'rgba(0,0,0,0.3)',
+  },
   card: { width: '100%', maxWidth: 370 },
   picture: { width: '100%', aspectRatio: 315 / 150 },
   body: { padding: 15, paddingBottom: 20, backgroundColor: '$backgroundThirdColor' },

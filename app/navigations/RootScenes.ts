@@ -18,9 +18,14 @@ export const RootScenes = {
   debugAdapt: scene(() => import('../screens/debug/Adapt')),
   debugUpToDate: scene(() => import('../screens/debug/UpToDateTest')),
   webApp: scene(() => import('../screens/webview/webApp'), Action),
-  foldedNotificationList: scene<{ notificationType?: string }>(() => import('../screens/chat/FoldedNotificationList'), HideNavAction),
+  foldedNotificationList: scene<{ notificationType?: string }>(
+    () => import('../screens/chat/FoldedNotificationList'),
+    HideNavAction,
+  ),
   utdSummaryLink: scene(linkPage, HideNavAction, { path: '/summaryLink/:sId' }),
-  ActivityLink: scene(linkPage, HideNavAction, { path: ['/activityLink/:FeedItemId/:source', '/activityLink/:FeedItemId'] }),
+  ActivityLink: scene(linkPage, HideNavAction, {
+    path: ['/activityLink/:FeedItemId/:source', '/activityLink/:FeedItemId'],
+  }),
   GuideLink: scene(linkPage, HideNavAction, { path: '/guideLink/:GuideId' }),
   CourseLink: scene(linkPage, HideNavAction, { path: '/courseLink/:cId' }),
   ProfileLink: scene(linkPage, HideNavAction, { path: '/userProfileLink/:id/' }),
@@ -44,14 +49,14 @@ export const RootScenes = {
   phoneLogin: scene<{ userName: string }>(() => import('../screens/onboarding/PhoneLogin/PhoneLogin'), HideNavAction),
   emailLogin: scene<{ userName: string }>(() => import('../screens/onboarding/EmailLogin'), HideNavAction),
   // Home feed, circles, tags and global search
-  tagPageList: scene(coming('screens/feeds/TagPageList'), Action),
-  globalSearchResut: scene(coming('screens/global/index'), Action),
-  globalSearch: scene(coming('screens/feeds/GlobalSearch'), Action),
+  tagPageList: scene<{ TagId: string }>(() => import('../screens/feeds/TagPageList'), Action),
+  globalSearchResut: scene<{ st: string }>(() => import('../screens/global'), Action),
+  globalSearch: scene(() => import('../screens/feeds/GlobalSearch'), Action),
   articleList: scene(coming('screens/feeds/ArticleList'), Action),
   recommendFeedList: scene(coming('screens/feeds/RecommendFeedList'), HideNavAction),
   moreHotTopicsList: scene(coming('screens/feeds/MoreHotTopicsList'), HideNavAction, { gesturesEnabled: false }),
   medicalCase: scene(coming('screens/feeds/MedicalCase'), HideNavAction),
-  circleDetail: scene(coming('screens/circle/CircleDetail'), HideNavAction),
+  circleDetail: scene<{ cId: string }>(() => import('../screens/circle/CircleDetail'), HideNavAction),
   // Feed items, posting and comments
   activityList: scene(coming('screens/connection/ActivityList'), HideNavAction),
   feedItemDetail: scene(coming('screens/feeds/FeedItemDetail'), HideNavAction),
@@ -143,7 +148,9 @@ export const RootScenes = {
   myConsultations: scene(coming('screens/patientCare/MyConsultations'), HideNavAction),
   phoneConsultations: scene(coming('screens/patientCare/PhoneConsultations'), HideNavAction),
   myConsultationSearch: scene(coming('screens/patientCare/MyConsultationSearch'), HideNavAction),
-  ConsultationDetailLink: scene(coming('screens/patientCare/ConsultationDetail'), HideNavAction, { path: '/consultationDetailLink/:id' }),
+  ConsultationDetailLink: scene(coming('screens/patientCare/ConsultationDetail'), HideNavAction, {
+    path: '/consultationDetailLink/:id',
+  }),
   // Prescriptions, medication advice and medicine library
   medicineDetail: scene(coming('screens/medicine/MedicineDetail'), HideNavAction),
   selectMedicine: scene(coming('screens/medicine/SelectMedicine'), HideNavAction),
@@ -167,12 +174,18 @@ export const RootScenes = {
   serviceSetting: scene(coming('screens/practiceInfo/ServiceSetting'), HideNavAction),
   workTimeSetting: scene(coming('screens/practiceInfo/WorkTimeSetting'), HideNavAction),
   practiceInfo: scene(coming('screens/practiceInfo/PracticeInfo'), HideNavAction),
-  edChoosePatient: scene(coming('screens/expertDiagnosis/EDChoosePatient'), HideNavAction, { path: '/edChoosePatient' }),
+  edChoosePatient: scene(coming('screens/expertDiagnosis/EDChoosePatient'), HideNavAction, {
+    path: '/edChoosePatient',
+  }),
   edChooseExpert: scene(coming('screens/expertDiagnosis/EDChooseExpert'), HideNavAction, { path: '/edChooseExpert' }),
-  edChooseCalendar: scene(coming('screens/expertDiagnosis/EDChooseCalendar'), HideNavAction, { path: '/edChooseCalendar' }),
+  edChooseCalendar: scene(coming('screens/expertDiagnosis/EDChooseCalendar'), HideNavAction, {
+    path: '/edChooseCalendar',
+  }),
   edChooseFile: scene(coming('screens/expertDiagnosis/EDChooseFile'), HideNavAction, { path: '/edChooseFile' }),
   edChooseIssue: scene(coming('screens/expertDiagnosis/EDChooseIssue'), HideNavAction, { path: '/edChooseIssue' }),
-  edChooseSuccess: scene(coming('screens/expertDiagnosis/EDChooseSuccess'), HideNavAction, { path: '/edChooseSuccess' }),
+  edChooseSuccess: scene(coming('screens/expertDiagnosis/EDChooseSuccess'), HideNavAction, {
+    path: '/edChooseSuccess',
+  }),
   edAgreement: scene(coming('screens/expertDiagnosis/EDAgreement'), HideNavAction, { path: '/edAgreement' }),
   edOrder: scene(coming('screens/expertDiagnosis/EDOrder'), HideNavAction, { path: '/edOrder' }),
   // Academy, courses, guides and meetups

@@ -1,21 +1,21 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useRef, useState } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { initApp } from '../hoc/initApp';
 import { initPush } from '../hoc/initPush';
 import { lockOrientation } from '../hoc/lockOrientation';
 import type { RootState } from '../state/rootReducer';
 import { focusScene } from '../state/shell/navSlice';
-import { declareScenes, navigationRef, TABBAR } from './navigation';
+import { currentScene, declareScenes, navigationRef, SCENE, type SceneRoute, TABBAR } from './navigation';
 import { isRegistering, mustRebuild, type RouterState } from './rebuildRule';
-import type { SceneRow, SceneSettings } from './scene';
-import { hostOf } from './SceneHost';
+import type { SceneRow } from './scene';
+import { SceneHost } from './SceneHost';
 import { scenes } from './sceneTable';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
 
-const Stack = createNativeStackNavigator<Record<string, { isModal?: boolean } | undefined>>();
+const Stack = createNativeStackNavigator<{ [TABBAR]: undefined; [SCENE]: SceneRoute }>();
 
 /** These always come in from the bottom; others do when they are opened with `isModal`. */
 const MODAL_SCENES = new Set([
@@ -39,72 +39,63 @@ const MODAL_SCENES = new Set([
   'subPageSelect',
   'citySelect',
   'fillContent',
-  TABBAR,
   'shareQuizResult',
 ]);
 
-const sceneTable = Object.entries(scenes as Record<string, SceneRow>).map(([name, row]) => ({
-  name,
-  row,
-  component: hostOf(row),
-}));
-const settingsOf = new Map<string, SceneSettings>([
-  ...sceneTable.map(({ name, row }) => [name, row] as const),
-  ...tabs.map((tab) => [tab.scene, tab.row] as const),
-]);
-declareScenes(
-  Object.keys(scenes),
-  tabs.map((tab) => tab.scene),
-);
+const rows = scenes as Record<string, SceneRow>;
+const tabRows = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.row as SceneRow]));
+const rowOf = (scene: string) => rows[scene] ?? tabRows[scene];
+declareScenes(Object.keys(rows), Object.keys(tabRows));
 
-const optionsOf =
-  (name: string, { gesturesEnabled = true }: SceneSettings) =>
-  ({ route }: { route: { params?: { isModal?: boolean } } }): NativeStackNavigationOptions => ({
-    gestureEnabled: gesturesEnabled,
-    animation: MODAL_SCENES.has(name) || route.params?.isModal ? 'fade_from_bottom' : 'default',
-  });
+const optionsOf = ({ route: { params } }: { route: { params: SceneRoute } }): NativeStackNavigationOptions => ({
+  gestureEnabled: rowOf(params.scene).gesturesEnabled ?? true,
+  animation: MODAL_SCENES.has(params.scene) || params.given?.isModal ? 'fade_from_bottom' : 'default',
+});
 
-function useRouterState(): RouterState {
-  const { token, isVisitor, groupClassification, uptodateEnabled, showResidency, appCountry } = useSelector(
-    (state: RootState) => state.auth,
-  );
-  const appInReview = useSelector((state: RootState) => state.users.appInReview);
-  const currentThemeSetting = useSelector((state: RootState) => state.storage.currentThemeSetting);
-  return {
-    token,
-    isVisitor,
-    groupClassification,
-    uptodateEnabled,
-    showResidency,
-    appCountry,
-    appInReview,
-    currentThemeSetting,
-  };
-}
+const routerState = ({ auth, users, storage }: RootState): RouterState => ({
+  token: auth.token,
+  isVisitor: auth.isVisitor,
+  groupClassification: auth.groupClassification,
+  uptodateEnabled: auth.uptodateEnabled,
+  showResidency: auth.showResidency,
+  appCountry: auth.appCountry,
+  appInReview: users.appInReview,
+  currentThemeSetting: storage.currentThemeSetting,
+});
 
 /** Counts how often the scenes had to be built anew, and keeps the state that they were built for. */
 function useBuild() {
-  const next = useRouterState();
-  const build = useRef({ count: 0, state: next, seen: next });
-  if (mustRebuild(build.current.seen, next)) build.current = { count: build.current.count + 1, state: next, seen: next };
-  else if (!isRegistering()) build.current.seen = next;
-  return build.current;
+  const next = useSelector(routerState, shallowEqual);
+  const [build, setBuild] = useState({ count: 0, state: next, seen: next });
+  if (next === build.seen) return build;
+  if (mustRebuild(build.seen, next)) {
+    const rebuilt = { count: build.count + 1, state: next, seen: next };
+    setBuild(rebuilt);
+    return rebuilt;
+  }
+  if (!isRegistering()) setBuild({ ...build, seen: next });
+  return build;
 }
 
 /** Tells the scene that stops being shown, the store, and the scene now shown. */
 function useSceneChanges() {
   const dispatch = useDispatch();
-  const shown = useRef<{ key: string; name: string } | undefined>(undefined);
+  const shown = useRef<{ key: string; scene: string } | undefined>(undefined);
   return () => {
-    const next = navigationRef.getCurrentRoute();
-    if (!next || next.key === shown.current?.key) return;
+    const key = navigationRef.getCurrentRoute()?.key;
+    if (!key || key === shown.current?.key) return;
     const before = shown.current;
-    shown.current = next;
-    if (before) settingsOf.get(before.name)?.onExit?.(dispatch);
-    dispatch(focusScene(next.name));
-    settingsOf.get(next.name)?.onEnter?.(dispatch);
+    const scene = currentScene();
+    shown.current = { key, scene };
+    if (before) rowOf(before.scene).onExit?.(dispatch);
+    dispatch(focusScene(scene));
+    rowOf(scene).onEnter?.(dispatch);
   };
 }
+
+const Opened = ({ route: { params } }: { route: { params: SceneRoute } }) => (
+  <SceneHost routeName={params.scene} row={rowOf(params.scene)} given={params.given} />
+);
 
 /** The whole tree of scenes: the tab bar for a member or visitor, else the sign-in screen, and all others above. */
 function Scenes() {
@@ -113,13 +104,11 @@ function Scenes() {
   return (
     <NavigationContainer key={count} ref={navigationRef} onReady={tellSceneChange} onStateChange={tellSceneChange}>
       <Stack.Navigator
-        initialRouteName={state.token ? TABBAR : 'initLogin'}
+        initialRouteName={state.token ? TABBAR : SCENE}
         screenOptions={{ headerShown: false, freezeOnBlur: true }}
       >
         <Stack.Screen name={TABBAR}>{() => <TabBar member={state} />}</Stack.Screen>
-        {sceneTable.map(({ name, row, component }) => (
-          <Stack.Screen key={name} name={name} component={component as never} options={optionsOf(name, row)} />
-        ))}
+        <Stack.Screen name={SCENE} component={Opened} initialParams={{ scene: 'initLogin' }} options={optionsOf} />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -5,10 +5,9 @@ import { TabIcon } from '../components/Tabbar/TabIcon';
 import { getSafeAreaInset } from '../platform/screen';
 import { createStyles } from '../theme/styleSheet';
 import type { RouterState } from './rebuildRule';
-import { hostOf } from './SceneHost';
-import { tabs } from './tabs';
+import { SceneHost } from './SceneHost';
+import { type Tab, tabs } from './tabs';
 
-const hosted = tabs.map((tab) => ({ ...tab, component: hostOf(tab.row, 'params' in tab ? tab.params : undefined) }));
 const iconOf = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.icon]));
 
 /** One scene above the bar of tabs. A tab is built when it is first shown, and kept from then on. */
@@ -43,6 +42,14 @@ function TabNavigator({ children }: { children: ReactNode }) {
 }
 
 const Tabs = createNavigatorFactory(TabNavigator)();
+
+const hostOf = (tab: Tab) => {
+  const declared = 'params' in tab ? tab.params : undefined;
+  return ({ route }: { route: { params?: object } }) => (
+    <SceneHost routeName={tab.scene} row={tab.row} given={{ ...declared, ...route.params }} />
+  );
+};
+const hosted = tabs.map((tab) => ({ ...tab, component: hostOf(tab) }));
 
 /** The tabs that the member has. */
 export function TabBar({ member }: { member: RouterState }) {

@@ -13,7 +13,10 @@ interface Options {
 
 /** Lets a press handler run for members only; everybody else is sent to the sign-in screen. */
 export const authDecorator =
-  <Arguments extends unknown[], Result>(handler: (...given: Arguments) => Result, { exempt, onRefused }: Options = {}) =>
+  <Arguments extends unknown[], Result>(
+    handler: (...given: Arguments) => Result,
+    { exempt, onRefused }: Options = {},
+  ) =>
   (...given: Arguments): Result | undefined => {
     if (exempt || isAuthUser()) return handler(...given);
     onRefused?.();

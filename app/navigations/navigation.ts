@@ -2,9 +2,16 @@ import { CommonActions, createNavigationContainerRef, StackActions } from '@reac
 import type { SceneKey, SceneParams, TabSceneKey } from './sceneTable';
 
 export const TABBAR = 'tabbar';
+/** All scenes above the tab bar are one route, which names its scene: hundreds of routes would slow down each step. */
+export const SCENE = 'scene';
 
 type Params = Record<string, unknown>;
 type ParamArguments<Given> = {} extends Given ? [params?: Given & Params] : [params: Given & Params];
+
+export interface SceneRoute {
+  scene: string;
+  given?: Params;
+}
 
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
@@ -24,18 +31,28 @@ const dispatch = (action: Parameters<typeof navigationRef.dispatch>[0]) => {
 
 const route = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
 
-export const currentScene = (): string => route()?.name ?? '';
-export const currentParams = (): Params => (route()?.params as Params | undefined) ?? {};
+/** What a route of the navigator stands for: a scene above the tab bar, or a tab. */
+export const sceneOf = ({ name, params }: { name: string; params?: object }): SceneRoute =>
+  name === SCENE ? (params as SceneRoute) : { scene: name, given: params as Params | undefined };
+const shownScene = () => {
+  const shown = route();
+  return shown && sceneOf(shown);
+};
+
+export const currentScene = (): string => shownScene()?.scene ?? '';
+export const currentParams = (): Params => shownScene()?.given ?? {};
+
+const push = (scene: string, given?: Params) => dispatch(StackActions.push(SCENE, { scene, given }));
 
 /** Shows a scene above the present one. */
 export function openScene<Key extends SceneKey>(key: Key, ...[params]: ParamArguments<SceneParams<Key>>): void {
-  dispatch(StackActions.push(key as string, params));
+  push(key, params);
 }
 
 /** Opens a scene or tab that the server or a link names, and nothing when this version does not know it. */
 export function openNamedScene(key: unknown, params?: Params): boolean {
   if (isTab(key)) jumpToScene(key, params);
-  else if (isScene(key)) dispatch(StackActions.push(key, params));
+  else if (isScene(key)) push(key, params);
   else return false;
   return true;
 }
@@ -44,25 +61,34 @@ export function popScene(count = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(count));
 }
 
+/** The scenes in the stack, the oldest first. */
+const stack = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
+export const openScenes = (): string[] => stack().map((opened) => sceneOf(opened).scene);
+
+const giveParams = (to: { key: string; name: string; params?: object }, params: Params) => {
+  const given = { ...sceneOf(to).given, ...params };
+  dispatch({ ...CommonActions.setParams(to.name === SCENE ? { given } : given), source: to.key });
+};
+
 /** Goes back to the newest open scene of that key, or one scene back when there is none. */
 export function popToScene(key: SceneKey, params?: Params): void {
-  if (openScenes().includes(key)) dispatch(StackActions.popTo(key, params));
-  else popScene();
+  const opened = stack();
+  const position = openScenes().lastIndexOf(key);
+  const above = opened.length - 1 - position;
+  if (position < 0) popScene();
+  else if (above) popScene(above);
+  if (position >= 0 && params) giveParams(opened[position], params);
 }
 
-/** The keys of the scenes in the stack, the oldest first. */
-export const openScenes = (): string[] =>
-  navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []).map(({ name }) => name) : [];
-
 /** Shows a scene in place of the present one. */
-export function replaceScene<Key extends SceneKey>(key: Key, ...[params]: ParamArguments<SceneParams<Key>>): void {
-  dispatch(StackActions.replace(key, params));
+export function replaceScene<Key extends SceneKey>(key: Key, ...[given]: ParamArguments<SceneParams<Key>>): void {
+  dispatch(StackActions.replace(SCENE, { scene: key, given }));
 }
 
 /** Gives the present scene further parameters; with a fresh `key` among them it is built anew. */
 export const refreshScene = (params: Params): void => {
   const shown = route();
-  if (shown) dispatch({ ...CommonActions.setParams(params), source: shown.key });
+  if (shown) giveParams(shown, params);
 };
 
 /** Shows a tab, closing what is open above the tab bar. */

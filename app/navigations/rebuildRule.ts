@@ -16,11 +16,17 @@ export interface RouterState {
   currentThemeSetting: ThemeSetting;
 }
 
-const watched = ['groupClassification', 'uptodateEnabled', 'showResidency', 'token', 'isVisitor', 'appCountry'] as const;
+const watched = [
+  'groupClassification',
+  'uptodateEnabled',
+  'showResidency',
+  'token',
+  'isVisitor',
+  'appCountry',
+] as const;
 
 /** A new member in China first completes the registration, whatever arrives meanwhile. */
-export const isRegistering = () =>
-  !session.auth.redirectName && session.auth.status === UserStatus.NEW_CHINA_USER;
+export const isRegistering = () => !session.auth.redirectName && session.auth.status === UserStatus.NEW_CHINA_USER;
 
 /** Whether the scenes are built anew, which closes every open one. */
 export function mustRebuild(current: RouterState, next: RouterState) {

@@ -14,12 +14,18 @@ const coming = () => import('../screens/ComingScreen');
 
 /** The tabs in their order, each with the member it is there for. */
 export const tabs = [
-  { stack: 'feedsTab', icon: 'feeds', scene: 'feeds', row: scene(coming, Action), isShown: inFullBuild },
+  {
+    stack: 'feedsTab',
+    icon: 'feeds',
+    scene: 'feeds',
+    row: scene(() => import('../screens/feeds/FeedsScreen'), Action),
+    isShown: inFullBuild,
+  },
   {
     stack: 'circleTab',
     icon: 'circle',
     scene: 'circle',
-    row: scene(coming, Action),
+    row: scene(() => import('../screens/circle'), Action),
     params: { hiddenLeftButton: true },
     isShown: inFullBuild,
   },
@@ -36,7 +42,8 @@ export const tabs = [
     scene: 'residency',
     row: scene(coming, HideNavAction),
     params: { aId: RESIDENCY_ACADEMY, fromTab: true },
-    isShown: ({ uptodateEnabled, showResidency }: Member) => inFullBuild() && !uptodateEnabled && Boolean(showResidency),
+    isShown: ({ uptodateEnabled, showResidency }: Member) =>
+      inFullBuild() && !uptodateEnabled && Boolean(showResidency),
   },
   {
     stack: 'studioTab',

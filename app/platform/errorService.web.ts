@@ -9,9 +9,19 @@ let user = {};
 function send(event: Record<string, unknown>) {
   if (!endpoint) return;
   const event_id = timeUUID().replaceAll('-', '');
-  const item = { event_id, timestamp: Date.now() / 1000, platform: 'javascript', environment, extra: extras, user, ...event };
+  const item = {
+    event_id,
+    timestamp: Date.now() / 1000,
+    platform: 'javascript',
+    environment,
+    extra: extras,
+    user,
+    ...event,
+  };
   const lines = [{ event_id, sent_at: new Date().toISOString() }, { type: 'event' }, item];
-  fetch(endpoint, { method: 'POST', body: lines.map((line) => JSON.stringify(line)).join('\n') }).catch(() => undefined);
+  fetch(endpoint, { method: 'POST', body: lines.map((line) => JSON.stringify(line)).join('\n') }).catch(
+    () => undefined,
+  );
 }
 
 export const errorService = {

@@ -1,5 +1,5 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect } from 'react';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
 
 const PROGRESS_INTERVAL = 0.25;
@@ -7,13 +7,26 @@ const PROGRESS_INTERVAL = 0.25;
 /** The phone cannot keep streams, only whole files. */
 const isStream = (uri: string) => /\.m3u8(\?|$)/i.test(uri);
 
-export function VideoSurface({ uri, paused, muted, volume, rate, repeat = false, fit, style, ref, ...props }: VideoSurfaceProps) {
+export function VideoSurface({
+  uri,
+  paused,
+  muted,
+  volume,
+  rate,
+  repeat = false,
+  fit,
+  style,
+  ref,
+  ...props
+}: VideoSurfaceProps) {
   const player = useVideoPlayer({ uri, useCaching: !isStream(uri) }, (created) => {
     created.timeUpdateEventInterval = PROGRESS_INTERVAL;
     created.staysActiveInBackground = props.playInBackground ?? false;
   });
-  const newest = useRef(props);
-  newest.current = props;
+  const onLoad = useEffectEvent(props.onLoad);
+  const onProgress = useEffectEvent(props.onProgress);
+  const onEnd = useEffectEvent(props.onEnd);
+  const onError = useEffectEvent(props.onError);
 
   useImperativeHandle(ref, () => ({
     seek(time) {
@@ -24,15 +37,15 @@ export function VideoSurface({ uri, paused, muted, volume, rate, repeat = false,
   useEffect(() => {
     let isLoaded = false;
     const follow = (status: string, message = '') => {
-      if (status === 'error') newest.current.onError(new Error(message));
+      if (status === 'error') onError(new Error(message));
       if (status !== 'readyToPlay' || isLoaded) return;
       isLoaded = true;
-      newest.current.onLoad({ duration: player.duration });
+      onLoad({ duration: player.duration });
     };
     const listeners = [
       player.addListener('statusChange', ({ status, error }) => follow(status, error?.message)),
-      player.addListener('timeUpdate', ({ currentTime }) => isLoaded && newest.current.onProgress({ currentTime })),
-      player.addListener('playToEnd', () => newest.current.onEnd()),
+      player.addListener('timeUpdate', ({ currentTime }) => isLoaded && onProgress({ currentTime })),
+      player.addListener('playToEnd', () => onEnd()),
     ];
     follow(player.status);
     return () => listeners.forEach((listener) => listener.remove());
@@ -47,10 +60,7 @@ export function VideoSurface({ uri, paused, muted, volume, rate, repeat = false,
   );
 
   useEffect(() => {
-    player.muted = muted;
-    player.volume = volume;
-    player.playbackRate = rate;
-    player.loop = repeat;
+    Object.assign(player, { muted, volume, playbackRate: rate, loop: repeat });
   }, [player, muted, volume, rate, repeat]);
 
   useEffect(() => {

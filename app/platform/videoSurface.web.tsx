@@ -2,7 +2,18 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
 
-export function VideoSurface({ uri, paused, muted, volume, rate, repeat, fit, style, ref, ...props }: VideoSurfaceProps) {
+export function VideoSurface({
+  uri,
+  paused,
+  muted,
+  volume,
+  rate,
+  repeat,
+  fit,
+  style,
+  ref,
+  ...props
+}: VideoSurfaceProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useImperativeHandle(ref, () => ({

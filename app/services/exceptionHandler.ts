@@ -34,7 +34,9 @@ export class ExceptionHandler {
     onScriptError((error, isFatal) => {
       void report('JS', `${error.name} <BR /> ${error.message}`);
       if (!isFatal) return;
-      showAlert(strings('common.unexception'), strings('common.unexception_prod_msg'), [{ text: strings('common.close') }]);
+      showAlert(strings('common.unexception'), strings('common.unexception_prod_msg'), [
+        { text: strings('common.close') },
+      ]);
     });
   }
 }

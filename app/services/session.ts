@@ -54,7 +54,10 @@ export const session = {
     updCookies?: string | string[];
     isReady?: boolean;
   },
-  storage: { currentVersionNumber: appVersion.replace(/[^\d.]/g, '') } as { currentVersionNumber: string; showWelcomePop?: boolean },
+  storage: { currentVersionNumber: appVersion.replace(/[^\d.]/g, '') } as {
+    currentVersionNumber: string;
+    showWelcomePop?: boolean;
+  },
   ossToken: {} as Partial<StsToken>,
   codePush: {} as { curVersion?: string; updateVersion?: string },
   appTheme: null as ThemeMode | null,

@@ -3,6 +3,7 @@ import { circleWorkers } from './circle/workers';
 import { connectionWorkers } from './connection/workers';
 import { eventsWorkers } from './events/workers';
 import { groupWorkers } from './group/workers';
+import { kolWorkers } from './kol/workers';
 import { lookupWorkers } from './lookups/workers';
 import { opportunityWorkers } from './opportunity/workers';
 import { profileWorkers } from './profile/workers';
@@ -15,6 +16,7 @@ export const areaWorkers = [
   lookupWorkers,
   opportunityWorkers,
   groupWorkers,
+  kolWorkers,
   academyWorkers,
   eventsWorkers,
   tagWorkers,

@@ -8,6 +8,7 @@ import { events } from './events/slice';
 import { feeds } from './feeds/slice';
 import { group } from './group/slice';
 import { commonData } from './lookups/slice';
+import { medicalEnglish } from './medicalEnglish/slice';
 import { notification } from './notifications/slice';
 import { opportunity } from './opportunity/slice';
 import { profile } from './profile/slice';
@@ -47,7 +48,7 @@ const slices = {
   kol: coming(),
   events,
   meetup: coming(),
-  medicalEnglish: coming(),
+  medicalEnglish,
   customAcademy: coming(),
   tag,
   point: coming(),
@@ -62,7 +63,11 @@ const slices = {
   }),
   patientMessages: coming(),
   medicine: coming(),
-  chronicPain: coming({ phoneWaitingNumber: 0 }),
+  chronicPain: coming({
+    phoneWaitingNumber: 0,
+    /** The doctor's own practice. */
+    practiceInfo: null as { kqvId?: string } | null,
+  }),
   edChoose: coming(),
 };
 

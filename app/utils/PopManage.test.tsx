@@ -6,7 +6,11 @@ import { session } from '../services/session';
 import { translationsReady } from '../services/translations';
 import { PopManage } from './PopManage';
 
-jest.mock('../navigations/navigation', () => ({ currentScene: jest.fn(() => 'feeds'), openScene: jest.fn(), openNamedScene: jest.fn() }));
+jest.mock('../navigations/navigation', () => ({
+  currentScene: jest.fn(() => 'feeds'),
+  openScene: jest.fn(),
+  openNamedScene: jest.fn(),
+}));
 
 const manager = PopManage.getInstance();
 const MINUTE = 60_000;

@@ -2,10 +2,11 @@ import { randomUUID } from 'node:crypto';
 import { COPYRIGHT_TYPE, FeedEntityType } from '../../app/state/feeds/feedEnums';
 import type { FeedItem } from '../../app/state/feeds/feedItem';
 import { courses, guides } from '../academy/lessons';
-import { accounts } from '../accounts/accounts';
+import { type Account, accounts } from '../accounts/accounts';
 import { words } from '../medicalEnglish/words';
 import { opportunities } from '../opportunities/opportunities';
 import { isExpert, summaryOf } from '../people/members';
+import { SAMPLE_MEMBERS } from '../people/samplePeople';
 import { chances } from '../pictures/brush';
 import { articleHtml } from './articleHtml';
 import { feedItems, type Like, type StoredComment, type StoredItem, type WrittenText } from './feedItems';
@@ -30,12 +31,15 @@ function inOwnLanguage(memberId: string, en: string, zh: string): WrittenText {
   return isAmerican ? { text: en, lang: 'en', translations: { zh } } : { text: zh, lang: 'zh', translations: { en } };
 }
 
-/** So many members, each at some time since the item is there. Key opinion leaders are the last to like something. */
+/** They like little: the first members so that there is something left to like, the experts so that it means something. */
+const isSparing = (account: Account) => isExpert(account) || SAMPLE_MEMBERS.some((id) => id === account.id);
+
+/** So many members, each at some time since the item is there. */
 function likesOf(id: string, author: string | undefined, at: number, count: number): Like[] {
   const chance = chances(`${id} likes`);
   const others = accounts.filter((account) => account.id !== author);
   const order = others
-    .map((account) => ({ memberId: account.id, place: chance() + Number(isExpert(account)) * 0.7 }))
+    .map((account) => ({ memberId: account.id, place: chance() + Number(isSparing(account)) * 0.7 }))
     .sort((one, other) => one.place - other.place);
   return order.slice(0, count).map(({ memberId }) => ({ memberId, at: at + chance() ** 2 * (Date.now() - at) }));
 }
@@ -68,7 +72,8 @@ const addItem = (sample: Sample, likes = 0, comments?: readonly SampleComment[])
     ...sample,
   });
 
-function addPost({ id = randomUUID(), by, institution, hoursAgo, en, zh, pictures, link, ...post }: SamplePost) {
+function addPost(sample: SamplePost, place: number) {
+  const { id = `post-${place}`, by, institution, hoursAgo, en, zh, pictures, link, ...post } = sample;
   const at = before(hoursAgo);
   const attachment: Partial<FeedItem> = pictures
     ? { PictureFileNames: pictures, GroupId: FOLDER, DateBucket: dateBucket(at) }
@@ -230,7 +235,7 @@ function addEntries() {
 
 export function addSampleFeed() {
   [...clinicPosts, ...cornerPosts].forEach(addPost);
-  [...englishArticles, ...chineseArticles, ...seriesArticles].forEach(addArticle);
+  for (const article of [...englishArticles, ...chineseArticles, ...seriesArticles]) addArticle(article);
   addEntries();
   for (const { by, of, hoursAgo, en, zh, likes, isFeatured } of sampleReposts) {
     const at = before(hoursAgo);

@@ -14,7 +14,7 @@ const isUnreadable = (link: URL) => !/^https?:$/.test(link.protocol) || link.hos
 function describe(address: string, host: string) {
   const link = URL.canParse(address) ? new URL(address) : undefined;
   if (!link || isUnreadable(link)) return undefined;
-  const name = decodeURIComponent(link.pathname.split('/').filter(Boolean).at(-1) ?? '');
+  const name = decodeURIComponent(link.pathname.split('/').findLast(Boolean) ?? '');
   const image = { url: `${host}/oss/halvora/static/img/links/${encodeURIComponent(name || link.hostname)}.png` };
   const page = link.pathname.startsWith(PAGES) ? samplePages[name] : undefined;
   if (page) return { title: page.title, description: page.description, image };

@@ -41,8 +41,6 @@ export const loginStyles = createStyles({
   countDownDisabled: { borderColor: '$borderColor2' },
   countDownText: { fontSize: 14, color: '$btnTheme' },
   countDownTextDisabled: { color: '$grayDarkFont3' },
-  androidClearIcon: { width: 16, height: 16, marginTop: 24, marginHorizontal: 12 },
-  passwordHide: { marginTop: 24, marginRight: 5 },
 
   // Buttons
   btnRoundContainer: button,

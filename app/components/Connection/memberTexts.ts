@@ -37,3 +37,20 @@ export function getUserDescText(member: Member, language: Language) {
   const { preInfo, subInfo } = getUserDescParts(member, language);
   return `${preInfo} | ${subInfo}`.replace(/^[ |]+|[ |]+$/g, '');
 }
+
+/** The names of a member's position, department and sub-department. */
+export const memberPositionText = (
+  member: Pick<DescribedMember, 'Position'> & { Department?: Named; SubDepartment?: Named },
+  language: Language,
+) => ({
+  position: getObjProperty(member.Position, language),
+  department: getNameFromObj(member.Department, language) ?? '',
+  subDepartment: getNameFromObj(member.SubDepartment, language) ?? '',
+});
+
+/** "Pain medicine / Headache · Attending", without the separators of parts that are missing. */
+export function positionLine(member: Parameters<typeof memberPositionText>[0], language: Language) {
+  const { position, department, subDepartment } = memberPositionText(member, language);
+  const place = subDepartment ? `${department} / ${subDepartment}` : department;
+  return `${place} · ${position}`.replace(/^[ /]+|[ /]+$/g, '').replace(/^[ ·]+|[ ·]+$/g, '');
+}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { api } from '../../services/api';
 import { BUTTON_THEME } from '../../services/constants/controls';
@@ -19,16 +19,11 @@ import { DimmingPressable } from '../Pressable/PressableOpacity';
 const OFFERED = 100;
 const LEAST = 3;
 
-interface Topic {
-  TagId: string;
-  name: string;
-  isFollow: boolean;
-}
-
-/** Completes what the member follows already to the least number. */
-function preselect(topics: Topic[]) {
-  let missing = LEAST - topics.filter(({ isFollow }) => isFollow).length;
-  return topics.map((topic) => (topic.isFollow || missing-- <= 0 ? topic : { ...topic, isFollow: true }));
+/** What the member follows already, completed to the least number. */
+function preselect(topics: HotTag[]) {
+  const followed = topics.filter(({ Following }) => Following);
+  const others = topics.filter(({ Following }) => !Following).slice(0, Math.max(0, LEAST - followed.length));
+  return new Set([...followed, ...others].map(({ TagId }) => TagId));
 }
 
 export interface SelectHotTopicsProps extends PopUpProps {
@@ -46,45 +41,43 @@ export function SelectHotTopics({
 }: SelectHotTopicsProps) {
   const [isOpen, setOpen] = useState(modalVisible);
   const [language] = useState(getLanguage);
-  const [offered, setOffered] = useState<Topic[]>([]);
-  const [chosen, setChosen] = useState<Topic[]>([]);
+  const [topics, setTopics] = useState<HotTag[]>([]);
+  const [chosen, setChosen] = useState(new Set<string>());
   const [canSave, setCanSave] = useState(false);
-  const isCheckAll = chosen.length > 0 && chosen.every(({ isFollow }) => isFollow);
+  const isCheckAll = topics.length > 0 && chosen.size === topics.length;
 
-  const close = () => {
+  const giveUp = useEffectEvent((error: Error) => {
+    showRootToast(error.message, true);
+    // Without topics there would be no way out.
     setOpen(false);
     handleClose?.();
-  };
-
+  });
   useEffect(() => {
     const load = async () => {
       const { Tags = [] } = (await api.getHotTag({ take: OFFERED })) as { Tags?: HotTag[] };
-      const topics = Tags.map(({ TagId, TagName, Following }) => ({
-        TagId,
-        name: TagName?.[language] ?? '',
-        isFollow: Boolean(Following),
-      }));
-      setOffered(topics);
-      setChosen(preselect(topics));
+      setTopics(Tags);
+      setChosen(preselect(Tags));
       setCanSave(true);
     };
-    load().catch((error: Error) => {
-      showRootToast(error.message, true);
-      // Without topics there would be no way out.
-      close();
-    });
-    // They are loaded once.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    load().catch((error: Error) => giveUp(error));
   }, []);
 
-  const choose = (topics: Topic[]) => {
-    setChosen(topics);
-    setCanSave(topics.filter(({ isFollow }) => isFollow).length >= LEAST);
+  const choose = (ids: Set<string>) => {
+    setChosen(ids);
+    setCanSave(ids.size >= LEAST);
+  };
+  const toggle = (id: string) => {
+    const ids = new Set(chosen);
+    if (!ids.delete(id)) ids.add(id);
+    choose(ids);
   };
   const save = async () => {
     setOpen(false);
     try {
-      const { followTagIds = [], unFollowTagIds = [] } = getChangeHotTagsInfo(offered, chosen);
+      const { followTagIds = [], unFollowTagIds = [] } = getChangeHotTagsInfo(
+        topics.map(({ TagId, Following }) => ({ TagId, isFollow: Following })),
+        topics.map(({ TagId }) => ({ TagId, isFollow: chosen.has(TagId) })),
+      );
       if (followTagIds.length) await api.followTags({ TagIds: followTagIds });
       if (unFollowTagIds.length) await api.unfollowTags({ TagIds: unFollowTagIds });
       getFollowHotTags?.();
@@ -104,16 +97,16 @@ export function SelectHotTopics({
             {strings('feeds.follow_more_interested_topics')}
           </Text>
           <ScrollView style={styles.list} contentContainerStyle={styles.topics}>
-            {chosen.map((topic) => (
+            {topics.map(({ TagId, TagName }) => (
               <DimmingPressable
-                key={topic.TagId}
+                key={TagId}
                 role="checkbox"
-                aria-checked={topic.isFollow}
-                style={[styles.topic, language === 'zh' && styles.third, topic.isFollow && styles.chosen]}
-                onPress={() => choose(chosen.map((other) => (other === topic ? { ...topic, isFollow: !topic.isFollow } : other)))}
+                aria-checked={chosen.has(TagId)}
+                style={[styles.topic, language === 'zh' && styles.third, chosen.has(TagId) && styles.chosen]}
+                onPress={() => toggle(TagId)}
               >
-                <Text numberOfLines={1} style={[styles.name, topic.isFollow && styles.chosenName]}>
-                  {topic.name}
+                <Text numberOfLines={1} style={[styles.name, chosen.has(TagId) && styles.chosenName]}>
+                  {TagName?.[language]}
                 </Text>
               </DimmingPressable>
             ))}
@@ -122,7 +115,7 @@ export function SelectHotTopics({
             <CheckBoxWrapper
               isChecked={isCheckAll}
               rightText={strings('feeds.select_all')}
-              onClick={() => choose(chosen.map((topic) => ({ ...topic, isFollow: !isCheckAll })))}
+              onClick={() => choose(new Set(isCheckAll ? [] : topics.map(({ TagId }) => TagId)))}
             />
           </View>
           <CommonButton
@@ -142,11 +135,31 @@ export function SelectHotTopics({
 
 const styles = createStyles({
   mask: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(51,51,51,0.7)' },
-  card: { width: '100%', maxWidth: 360, maxHeight: '85%', padding: 20, borderRadius: 12, backgroundColor: '$backgroundThirdColor' },
-  title: { marginBottom: 16, fontSize: 18, lineHeight: 25, fontFamily: FontStyles.type.bold, textAlign: 'center', color: '$fontColor2' },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    maxHeight: '85%',
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  title: {
+    marginBottom: 16,
+    fontSize: 18,
+    lineHeight: 25,
+    fontFamily: FontStyles.type.bold,
+    textAlign: 'center',
+    color: '$fontColor2',
+  },
   list: { flexGrow: 0, flexShrink: 1, minHeight: 80, maxHeight: 300 },
   topics: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  topic: { height: 36, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 18, backgroundColor: '$disabledAppliedButton' },
+  topic: {
+    height: 36,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    backgroundColor: '$disabledAppliedButton',
+  },
   third: { width: '31%', paddingHorizontal: 4 },
   chosen: { backgroundColor: '$btnTheme' },
   name: { fontSize: 14, textAlign: 'center', color: '$fontColor2' },

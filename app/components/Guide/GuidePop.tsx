@@ -65,7 +65,15 @@ const openNextStep = (type: AppModalType, sId?: string) => {
 };
 
 /** A card that invites the member to a next step. Only its own buttons close it. */
-export function GuidePop({ type, modalVisible = false, currentUser, content, sId, handleClose, ...callbacks }: GuidePopProps) {
+export function GuidePop({
+  type,
+  modalVisible = false,
+  currentUser,
+  content,
+  sId,
+  handleClose,
+  ...callbacks
+}: GuidePopProps) {
   const [isOpen, setOpen] = useState(modalVisible);
   const [language] = useState(getLanguage);
   const { picture, title, description, button } = contentOf[type](content);
@@ -161,7 +169,14 @@ const styles = createStyles({
   avatar: { width: 70, height: 70, borderRadius: 35 },
   name: { marginTop: 10, paddingHorizontal: 60, fontSize: 16, fontWeight: '600', color: ThemeColors.common },
   body: { flexGrow: 1, width: '100%', alignItems: 'center', paddingHorizontal: 25, paddingBottom: 20 },
-  title: { marginTop: 28, fontSize: 20, lineHeight: 28, fontFamily: FontStyles.type.bold, textAlign: 'center', color: '$fontColor2' },
+  title: {
+    marginTop: 28,
+    fontSize: 20,
+    lineHeight: 28,
+    fontFamily: FontStyles.type.bold,
+    textAlign: 'center',
+    color: '$fontColor2',
+  },
   text: { width: '100%', marginTop: 10, lineHeight: 20, textAlign: 'justify', color: '$fontColor2' },
   centred: { textAlign: 'center' },
   button: { flex: 0, width: 253, height: 36, marginBottom: 25, borderRadius: 18 },

@@ -19,4 +19,5 @@ export function ShowGuidePop(guide: Shown) {
 }
 
 ShowGuidePop.show = show;
-ShowGuidePop.showHotTopicPop = (choice: Omit<SelectHotTopicsProps, 'modalVisible'>) => showPopUp(SelectHotTopics, choice);
+ShowGuidePop.showHotTopicPop = (choice: Omit<SelectHotTopicsProps, 'modalVisible'>) =>
+  showPopUp(SelectHotTopics, choice);

@@ -17,10 +17,10 @@ export interface EarnedMedal {
   RecognitionBadgeLevel?: { IconFileName?: string; Title?: NameByLanguage };
 }
 
-export function MedalPop({ modalVisible = false, data = {}, handleClose }: PopUpProps & { data?: EarnedMedal }) {
+export function MedalPop({ modalVisible = false, data, handleClose }: PopUpProps & { data?: EarnedMedal }) {
   const [isOpen, setOpen] = useState(modalVisible);
   const [language] = useState(getLanguage);
-  const { RecognitionBadgeName: name, RecognitionBadgeLevel: level } = data;
+  const { RecognitionBadgeName: name, RecognitionBadgeLevel: level } = data ?? {};
 
   const close = () => {
     handleClose?.();

@@ -4,13 +4,13 @@ import {
   type Ref,
   useEffect,
   useImperativeHandle,
-  useLayoutEffect,
   useRef,
   useState,
 } from 'react';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { List } from './List';
 import { ListFooterComponent } from './ListFooterComponent';
@@ -97,8 +97,8 @@ function PagedList<Row>(props: Props<Row>) {
     });
   };
 
-  // Before the screen is painted, so that rows of the old parameters are never seen under the new ones.
-  useLayoutEffect(reload, [JSON.stringify(requestParams)]);
+  // So that rows of the old parameters are never seen under the new ones.
+  useBeforePaint(reload, JSON.stringify(requestParams));
 
   useEffect(() => {
     if (status !== IDLE || !canEndReached) return;

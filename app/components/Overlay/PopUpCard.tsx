@@ -44,6 +44,14 @@ const styles = createStyles({
     overflow: 'hidden',
     backgroundColor: '$backgroundThirdColor',
   },
-  close: { position: 'absolute', top: 0, right: 0, width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   cross: { width: 20, height: 20 },
 });

@@ -33,7 +33,11 @@ const subscribe = (listener: () => void) => {
 
 /** Stands once at the root, around everything else. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const entries = useSyncExternalStore(subscribe, () => shown, () => shown);
+  const entries = useSyncExternalStore(
+    subscribe,
+    () => shown,
+    () => shown,
+  );
   return (
     <View style={styles.fill}>
       {children}

@@ -12,7 +12,10 @@ export interface PopUpProps {
 const FADE_TIME = 600;
 
 /** Shows a pop-up above all screens, until it has closed itself and faded away. */
-export function showPopUp<Props extends PopUpProps>(PopUp: ComponentType<Props>, props: Omit<Props, 'modalVisible'>): OverlayEntry {
+export function showPopUp<Props extends PopUpProps>(
+  PopUp: ComponentType<Props>,
+  props: Omit<Props, 'modalVisible'>,
+): OverlayEntry {
   const handleClose = () => {
     setTimeout(entry.remove, FADE_TIME);
     props.handleClose?.();

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { withModal } from '../../hoc/withModal';
 import { strings } from '../../services/translations';
@@ -18,10 +18,9 @@ const WIDEST = 260;
 
 function Notice({ data, onClose }: { data: GrantedPoints; onClose: () => void }) {
   const window = useWindowDimensions();
-  const newestClose = useRef(onClose);
-  newestClose.current = onClose;
+  const close = useEffectEvent(onClose);
   useEffect(() => {
-    const timer = setTimeout(() => newestClose.current(), SHOWN_TIME);
+    const timer = setTimeout(() => close(), SHOWN_TIME);
     return () => clearTimeout(timer);
   }, []);
   return (

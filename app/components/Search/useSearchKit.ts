@@ -35,7 +35,7 @@ const searchApiMap: Partial<Record<SearchKitType, (page: Page, props: SearchKitP
 };
 
 /** One Latin letter finds too much to be of use. */
-const isWorthSearching = (text: string) => text.length !== 1 || isChineseCharacter(text);
+export const isWorthSearching = (text: string) => text.length !== 1 || isChineseCharacter(text);
 
 /** Searches while the member types, and holds what was found. */
 export function useSearchKit<Row>(props: SearchKitProps) {

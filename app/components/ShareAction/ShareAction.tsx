@@ -18,7 +18,10 @@ export interface Share extends ShareOptions {
 }
 
 /** Offers an item for sharing, from code that has no place for a `ShareAction`. What it takes is loaded first. */
-export async function share(data: object, { shareType = SHARE_TYPE.Activity, isSelf = false, ...options }: Partial<Share> = {}) {
+export async function share(
+  data: object,
+  { shareType = SHARE_TYPE.Activity, isSelf = false, ...options }: Partial<Share> = {},
+) {
   const { showShareSheet } = await import('./shareSheet');
   showShareSheet({ ...options, data, isSelf, shareType });
 }

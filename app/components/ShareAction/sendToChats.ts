@@ -38,7 +38,13 @@ async function sendPicture({ data = '' }: SharedItem) {
     const name = timeUUID();
     const path = writePicture(data, name);
     await uploadSingleImage({ path, mime: 'image/png' }, OSS_TYPE.Chat, name);
-    const message = { type: SHARE_TYPE.Event, PictureFileName: `${name}.png`, MessageId: name, Extension: '.png', DateBucket: '' };
+    const message = {
+      type: SHARE_TYPE.Event,
+      PictureFileName: `${name}.png`,
+      MessageId: name,
+      Extension: '.png',
+      DateBucket: '',
+    };
     pickChats(message, SHARE_TYPE.Event);
   } catch (error) {
     showRootToast((error as Error)?.message ?? error, true);

@@ -14,13 +14,13 @@ import { getShareInfo } from './shareTexts';
 import { getShareImgUrl } from './shareThumbnail';
 
 /** These leave the application as a captured picture, the others as a card with a link. */
-const PICTURE_TYPES: readonly ShareType[] = [
+const PICTURE_TYPES = new Set<ShareType>([
   SHARE_TYPE.Event,
   SHARE_TYPE.InviteImage,
   SHARE_TYPE.Summary,
   SHARE_TYPE.Badge,
   SHARE_TYPE.QuizImage,
-];
+]);
 /** What WeChat's cards hold, Latin characters counting 1 and Chinese ones 2. */
 const CARD_TEXT_LENGTH = 150;
 
@@ -37,7 +37,7 @@ function cardOf({ data, shareType }: Share, shareID: ShareWay) {
 
 async function send(share: Share, way: ShareWay, Destination: ShareDestination) {
   const { data, shareType, shareSocial } = share;
-  const isPicture = PICTURE_TYPES.includes(shareType);
+  const isPicture = PICTURE_TYPES.has(shareType);
   if (!isPicture) ActionSheet.hide();
   if (!(await weChat.isInstalled())) {
     showRootToast(strings('common.not_installed_wechat'), true);

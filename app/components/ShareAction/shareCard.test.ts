@@ -18,7 +18,13 @@ const cards: [ShareType, ShareWay, SharedItem, title: string, description: strin
   ['activity', FRIEND, { ContentSummary: 'Hi', CreatorType: 'Individual', Creator: doctor }, 'Hi', 'Ann | Harbour'],
   ['activity', MOMENTS, { EntityType: 'Article', Title: 'News', ContentSummary: 'Hi' }, 'Halvora | News', ''],
   ['userProfile', FRIEND, doctor, 'Ann-Profile Detail', 'Surgeon | Harbour'],
-  ['course', FRIEND, { Title: names('Sleep'), Files: [{ Length: 59 }, { Length: 1 }], ViewCount: 7 }, 'Sleep', '2 Min\n7 Views'],
+  [
+    'course',
+    FRIEND,
+    { Title: names('Sleep'), Files: [{ Length: 59 }, { Length: 1 }], ViewCount: 7 },
+    'Sleep',
+    '2 Min\n7 Views',
+  ],
   ['course', FRIEND, { Title: names('Sleep'), BroadCastType: 'Live' }, '[Halvora Webinar]Sleep', ''],
   [
     'conferenceDetail',
@@ -43,7 +49,12 @@ it('picks the thumbnail by kind, scene and avatar version, with the cover for wh
   expect([
     thumbnail('userProfile', { UserId: '7' }),
     thumbnail('userProfile', { UserId: '7', AvatarVersion: 2 }),
-    thumbnail('activity', { ...folders, PictureFileNames: ['p.jpg'], EntityType: 'Article', CoverImageFileName: 'c.jpg' }),
+    thumbnail('activity', {
+      ...folders,
+      PictureFileNames: ['p.jpg'],
+      EntityType: 'Article',
+      CoverImageFileName: 'c.jpg',
+    }),
     thumbnail('activity', { ...folders, PictureFileNames: [], EntityType: 'Article', CoverImageFileName: 'c.jpg' }),
     thumbnail('opportunity', { Institution: { LogoFilename: 'l.png' } }, MOMENTS),
     thumbnail('groupDetail', { AvatarVersion: 1, LogoFilename: 'l.png', LogoVersion: '3' }),
@@ -55,11 +66,11 @@ it('picks the thumbnail by kind, scene and avatar version, with the cover for wh
     cover,
     '/static/img/groups/l.png?v=3',
   ]);
-  expect([appendOssQueryParam('a?v=3', 'x=1'), appendOssQueryParam('a', 'x=1'), appendOssQueryParam('', 'x=1')]).toEqual([
-    'a?v=3&x=1',
-    'a?x=1',
-    '',
-  ]);
+  expect([
+    appendOssQueryParam('a?v=3', 'x=1'),
+    appendOssQueryParam('a', 'x=1'),
+    appendOssQueryParam('', 'x=1'),
+  ]).toEqual(['a?v=3&x=1', 'a?x=1', '']);
 });
 
 it('links to the item, or to the address that the item brings', () => {

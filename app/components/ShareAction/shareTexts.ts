@@ -22,7 +22,8 @@ type Writer = (item: SharedItem, language: Language) => CardTexts;
 const appName = () => strings('control.app_name');
 /** What is shared to everybody says which application it comes from. */
 const headed = (text = '') => strings('common.headProfile') + text;
-const nameOf = (named: { Name?: unknown } | null | undefined, language: Language) => getObjProperty(named?.Name, language);
+const nameOf = (named: { Name?: unknown } | null | undefined, language: Language) =>
+  getObjProperty(named?.Name, language);
 
 const activityTitle = ({ EntityType, Title, ContentSummary }: SharedItem, language: Language) =>
   EntityType === FeedEntityType.Article ? getObjProperty(Title, language) : (ContentSummary ?? '');
@@ -59,7 +60,8 @@ function meetupDescription({ StartDate, Country, State, City }: SharedItem, lang
   });
 }
 
-const medWordTitle = ({ Word = '', Translation = '' }: SharedItem) => `【${strings('medWord.tag')}】${Word} ${Translation}`;
+const medWordTitle = ({ Word = '', Translation = '' }: SharedItem) =>
+  `【${strings('medWord.tag')}】${Word} ${Translation}`;
 const academyTitle: Writer = (item, language) => ({ title: `${appName()}｜${nameOf(item, language)}` });
 const tagTitle: Writer = (item, language) => ({ title: `${appName()}｜#${nameOf(item, language)}` });
 const webPage: Writer = ({ title, desc, link }) => ({ title: title || ' ', description: desc || link || ' ' });
@@ -131,10 +133,7 @@ const writers: Record<Rule, Writer> = {
 };
 
 /** An item may also come spread out among the request's own fields. */
-function itemOf({ data, ...request }: ShareRequest): SharedItem {
-  const { shareType, shareID, language, ...item } = request as ShareRequest & SharedItem;
-  return data ?? (item.Title || item.ContentSummary || item.DisplayName ? item : {});
-}
+const itemOf = (request: ShareRequest) => request.data ?? (request as unknown as SharedItem);
 
 /** The title and description on the card of a shared item, in their full length. */
 export function getShareInfo(request: ShareRequest) {

@@ -30,7 +30,8 @@ const addresses: Record<Rule, (item: SharedItem, language: Language) => string |
     inFolder(config.staticAcademyIcon, getObjProperty(ShareImage, language)),
   tagPageListImgUrl: ({ IconFileNames }, language) =>
     inFolder(config.staticAcademyIcon, getObjProperty(IconFileNames, language)) || config.shareCareIcon,
-  invitePatientImgUrl: ({ AvatarFileName }) => inFolder(config.staticDoctorsUrl, AvatarFileName) || config.shareCareIcon,
+  invitePatientImgUrl: ({ AvatarFileName }) =>
+    inFolder(config.staticDoctorsUrl, AvatarFileName) || config.shareCareIcon,
 };
 
 /** The picture on the card of a shared item, in its full size. */

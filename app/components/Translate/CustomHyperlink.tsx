@@ -16,6 +16,8 @@ interface Props extends ViewProps {
 /** Chinese texts go on right behind an address, and sentences end with marks that are no part of it. */
 const WEB_ADDRESS = /(?:https?:\/\/|www\.)[\w\-.~:/?#[\]@!$&'()*+,;=%]*[\w\-~/#=&%+$@]/gi;
 
+const LINK_STYLE = { color: BaseColors.link };
+
 const addressOf = (text: string) => (/^www\./i.test(text) ? `https://${text}` : text);
 
 function markLinks(text: string, drawLink: (text: string, key: number) => ReactElement): ReactNode {
@@ -29,7 +31,7 @@ function markLinks(text: string, drawLink: (text: string, key: number) => ReactE
 }
 
 /** Text whose web addresses can be tapped. */
-export function CustomHyperlink({ linkTitle = '', linkStyle = { color: BaseColors.link }, onPress, children, ...view }: Props) {
+export function CustomHyperlink({ linkTitle = '', linkStyle = LINK_STYLE, onPress, children, ...view }: Props) {
   const open = onPress ?? ((url: string) => openScene('navbarWebView', { title: linkTitle, url }));
   const drawLink = (text: string, key: number) => (
     <Text key={key} accessibilityRole="link" style={linkStyle} onPress={() => open(addressOf(text))}>

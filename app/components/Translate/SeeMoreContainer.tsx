@@ -16,7 +16,14 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-export function SeeMoreContainer({ children, seeMore, moreText, seeMoreStyle, seeMoreBorderTop, containerStyle }: Props) {
+export function SeeMoreContainer({
+  children,
+  seeMore,
+  moreText,
+  seeMoreStyle,
+  seeMoreBorderTop,
+  containerStyle,
+}: Props) {
   useTheme();
   const press = useGuardedPress(seeMore);
   const [header, body] = Array.isArray(children) ? children : [children];

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
@@ -33,9 +33,8 @@ const FAILED = 'failed';
 /** The stored preview, or the one fetched for the link; an empty link leaves the last one there. */
 function usePreview({ link, urlPreviewData, setData, setTitle }: Props) {
   const [fetched, setFetched] = useState<{ link: string; preview: LinkPreview | typeof FAILED }>();
-  const lastLink = useRef(link);
-  if (link) lastLink.current = link;
-  const url = lastLink.current;
+  const [url, setUrl] = useState(link);
+  if (link && link !== url) setUrl(link);
 
   useEffect(() => {
     if (urlPreviewData) {
@@ -125,7 +124,8 @@ const styles = createStyles({
   row: { flexDirection: 'row' },
   card: { padding: 10, backgroundColor: '$backgroundSecondColor' },
   title: { flex: 1, marginRight: 20, marginBottom: 10, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
-  loading: { alignItems: 'center', justifyContent: 'center', marginTop: 30, marginHorizontal: 20, paddingVertical: 10 },
+  // As high as the card that follows, so that nothing jumps.
+  loading: { alignItems: 'center', justifyContent: 'center', paddingVertical: 10 },
   loadingText: {
     marginRight: 15,
     fontSize: 16,

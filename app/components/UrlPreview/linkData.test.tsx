@@ -11,13 +11,16 @@ type Pages = Record<string, unknown>;
 
 /** Answers each address by the first of the names that it contains. */
 const serve = (pages: Pages) =>
-  jest.spyOn(globalThis, 'fetch').mockReset().mockImplementation(async (address) => {
-    const url = decodeURIComponent(String(address));
-    const name = Object.keys(pages).find((part) => url.includes(part));
-    if (!name) throw new TypeError('Network request failed');
-    const page = pages[name];
-    return { ok: true, url, json: async () => page, text: async () => page } as Response;
-  });
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockReset()
+    .mockImplementation(async (address) => {
+      const url = decodeURIComponent(String(address));
+      const name = Object.keys(pages).find((part) => url.includes(part));
+      if (!name) throw new TypeError('Network request failed');
+      const page = pages[name];
+      return { ok: true, url, json: async () => page, text: async () => page } as Response;
+    });
 const success = (data: object) => ({ status: 'success', data });
 
 beforeAll(() => translationsReady);
@@ -50,7 +53,11 @@ it('reads title and picture out of an article that the preview service knows no 
 
 it('keeps the long link when a short-link service refuses it', async () => {
   const link = 'https://example.org/a?b=1&c=2';
-  const asked = serve({ '/weibo/': { urls: [{ url_short: 'http://t.cn/1' }] }, '/bitly/': { status_code: 500 }, '/baidu/': { Code: -1 } });
+  const asked = serve({
+    '/weibo/': { urls: [{ url_short: 'http://t.cn/1' }] },
+    '/bitly/': { status_code: 500 },
+    '/baidu/': { Code: -1 },
+  });
   const shorten = (site: string) => urlShorten.getShortUrl({ url: link, site });
   expect([await shorten('example.org'), await shorten('twitter.com'), await shorten('mp.weixin.qq.com')]).toEqual([
     'http://t.cn/1',
@@ -80,7 +87,9 @@ it('drops what arrives for a link that is no longer shown', async () => {
   await act(async () => waiting['https://second']({ title: 'Second' }));
   await act(async () => waiting['https://first']({ title: 'First' }));
   expect(screen.getByText('Second')).toBeTruthy();
-  expect(setData.mock.calls).toEqual([[expect.objectContaining({ title: 'Second', image: '@PIMAGES/Icons/link_icon_news.png' })]]);
+  expect(setData.mock.calls).toEqual([
+    [expect.objectContaining({ title: 'Second', image: '@PIMAGES/Icons/link_icon_news.png' })],
+  ]);
   rerender(<UrlPreview link="" setData={setData} />);
   expect(screen.getByText('Second')).toBeTruthy();
 });

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { captionAt, parseCaptions } from './captions';
+import { captionAt, parseCaptions } from './subtitles';
 
 /** The subtitles, drawn by ourselves: not every phone's player can be handed a file of them. */
 export function Captions({ uri, time, isRaised }: { uri: string; time: number; isRaised: boolean }) {

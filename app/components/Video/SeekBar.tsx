@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { PanResponder, View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
 import { controlLabel } from './controlLabels';
 
 interface Props {
@@ -28,10 +29,10 @@ export function SeekBar(props: Props) {
   const played = canSeek ? between((width * time) / duration, width) : 0;
   const position = dragged ?? played;
 
-  const now = useRef({ ...props, width, played, canSeek });
-  now.current = { ...props, width, played, canSeek };
+  const now = useNewest({ ...props, width, played, canSeek });
   const start = useRef(0);
 
+  // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
   const [drag] = useState(() => {
     const positionAt = (dx: number) => between(start.current + dx, now.current.width);
     const release = (dx: number) => {

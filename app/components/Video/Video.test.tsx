@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { VideoSurfaceProps } from '../../platform/videoSurfaceProps';
 import { translationsReady } from '../../services/translations';
-import { captionAt, parseCaptions } from './captions';
-import { Video, type VideoProps } from './Video';
+import { captionAt, parseCaptions } from './subtitles';
+import { Video } from './Video';
+import type { VideoProps } from './videoProps';
 
 const mockSurface = { film: {} as VideoSurfaceProps, seek: jest.fn() };
 jest.mock('../../platform/videoSurface', () => ({
@@ -28,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 
 it('goes on where a film failed, and gives up after its reloads', () => {
   const onLoad = jest.fn();
-  render(player({ minLoadRetryCount: 2, onLoad }));
+  const { rerender } = render(player({ minLoadRetryCount: 2, onLoad }));
   load();
   playTo(42);
   const failAndWait = () => {
@@ -43,6 +44,11 @@ it('goes on where a film failed, and gives up after its reloads', () => {
   expect(screen.queryByText('Video unavailable')).toBeNull();
   failAndWait();
   fireEvent.press(screen.getByText('Video unavailable'));
+  load();
+  expect(screen.queryByText('Video unavailable')).toBeNull();
+  expect(mockSurface.seek).toHaveBeenCalledTimes(2);
+  failAndWait();
+  rerender(player({ source: { uri: 'b.mp4' } }));
   load();
   expect(screen.queryByText('Video unavailable')).toBeNull();
   expect(mockSurface.seek).toHaveBeenCalledTimes(2);
@@ -72,7 +78,16 @@ it('ends the film when the dot is dragged to the end, and can be dragged again',
     const touch = (pageX: number) => ({
       nativeEvent: { touches: [] },
       touchHistory: {
-        touchBank: [{ touchActive: true, currentPageX: pageX, currentPageY: 0, currentTimeStamp: pageX + 1, previousPageX: 0, previousPageY: 0 }],
+        touchBank: [
+          {
+            touchActive: true,
+            currentPageX: pageX,
+            currentPageY: 0,
+            currentTimeStamp: pageX + 1,
+            previousPageX: 0,
+            previousPageY: 0,
+          },
+        ],
         numberActiveTouches: 1,
         indexOfSingleActiveTouch: 0,
         mostRecentTimeStamp: pageX + 1,
@@ -123,9 +138,15 @@ it('takes two quick taps for the full screen', () => {
 });
 
 it.each([
-  ['srt', '1\r\n00:00:01,500 --> 00:00:03,000\r\nOne\r\ntwo\r\n\r\n2\r\n00:01:00,000 --> 00:01:02,000\r\n<i>Three</i>\r\n'],
+  [
+    'srt',
+    '1\r\n00:00:01,500 --> 00:00:03,000\r\nOne\r\ntwo\r\n\r\n2\r\n00:01:00,000 --> 00:01:02,000\r\n<i>Three</i>\r\n',
+  ],
   ['vtt', 'WEBVTT\n\n00:01.500 --> 00:03.000 align:start\nOne\ntwo\n\n01:00.000 --> 01:02.000\nThree'],
-  ['ttml', '<tt><p xml:id="a" begin="00:00:01.500" end="00:00:03.000">One<br/>two</p><p begin="00:01:00.000" end="00:01:02.000">Three</p></tt>'],
+  [
+    'ttml',
+    '<tt><p xml:id="a" begin="00:00:01.500" end="00:00:03.000">One<br/>two</p><p begin="00:01:00.000" end="00:01:02.000">Three</p></tt>',
+  ],
 ])('reads subtitles in %s', (_form, file) => {
   const cues = parseCaptions(file);
   expect([1, 2, 3, 61].map((time) => captionAt(cues, time))).toEqual([undefined, 'One\ntwo', undefined, 'Three']);

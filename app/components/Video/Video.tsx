@@ -1,74 +1,17 @@
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { fullScreen } from '../../platform/fullScreen';
 import { VideoSurface } from '../../platform/videoSurface';
-import type { VideoFit, VideoSurfaceHandle } from '../../platform/videoSurfaceProps';
+import type { VideoSurfaceHandle } from '../../platform/videoSurfaceProps';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Captions } from './Captions';
-import type { TextTrack } from './captions';
 import { controlLabel } from './controlLabels';
 import { SeekBar } from './SeekBar';
 import { useHideTimer } from './useHideTimer';
 import { VideoControls } from './VideoControls';
+import type { VideoProps } from './videoProps';
 import { VideoError, VideoLoader } from './VideoStates';
-
-export interface VideoProps {
-  /** Further fields, such as those for a cache, are left to the phone's player. */
-  source: { uri: string; [field: string]: unknown };
-  style?: StyleProp<ViewStyle>;
-  videoStyle?: StyleProp<ViewStyle>;
-  /** "cover" also starts the player in the full-screen state. */
-  resizeMode?: VideoFit;
-  /** The caller's flag; the caller is told of presses by `onPlay` and `onPause`. */
-  paused?: boolean;
-  muted?: boolean;
-  volume?: number;
-  rate?: number;
-  repeat?: boolean;
-  playInBackground?: boolean;
-  showOnStart?: boolean;
-  /** After this time (in ms) without a touch the controls hide. */
-  controlTimeout?: number;
-  seekColor?: string;
-  disableBack?: boolean;
-  disablePlayPause?: boolean;
-  disableTimer?: boolean;
-  disableSeekbar?: boolean;
-  disableVolume?: boolean;
-  disableFullscreen?: boolean;
-  toggleResizeModeOnFullscreen?: boolean;
-  /** Lets a visitor watch the first minute only; `onAuth` then asks for a sign-in. */
-  requireAuth?: boolean;
-  isVisitor?: boolean;
-  onAuth?: () => void;
-  /** How often a film that fails is loaded again by itself. */
-  minLoadRetryCount?: number;
-  /** The film's place in the caller's list. */
-  videoIndex?: number;
-  /** Together with `paused` it rewinds the film, and the player clears it. */
-  endOfPlay?: boolean;
-  setEndOfPlay?: (endOfPlay: boolean) => void;
-  /** Subtitles; the one whose title is selected is shown. */
-  textTracks?: TextTrack[];
-  selectedTextTrack?: { type: string; value?: unknown };
-  onLoadStart?: () => void;
-  onLoad?: (data: { duration: number }) => void;
-  onProgress?: (data: { currentTime: number }) => void;
-  onEnd?: () => void;
-  /** Takes over all that is done about a failure. */
-  onError?: (error: Error) => void;
-  onBack?: () => void;
-  onPlay?: () => void;
-  onPause?: () => void;
-  onEnterFullscreen?: () => void;
-  onExitFullscreen?: () => void;
-  // Accepted without effect.
-  playWhenInactive?: boolean;
-  ignoreSilentSwitch?: string;
-  disableShare?: boolean;
-  fullscreenAutorotate?: boolean;
-}
 
 const DOUBLE_TAP = 300;
 /** In seconds. */
@@ -78,14 +21,28 @@ const CHANGE_TIME = 500;
 /** Each further try waits this much longer, so that a lost connection can come back. */
 const RETRY_PAUSE = 1000;
 
+/** Adjusts what the player holds to something that its caller has changed. */
+function useChange<Value>(value: Value, adjust: () => void) {
+  const [known, setKnown] = useState(value);
+  if (known === value) return;
+  setKnown(value);
+  adjust();
+}
+
 /** Plays a film under controls of its own. Turning the phone for the full screen is up to the caller. */
-export function Video({ source, resizeMode = 'contain', minLoadRetryCount = 3, requireAuth = true, ...props }: VideoProps) {
+export function Video({
+  source,
+  resizeMode = 'contain',
+  minLoadRetryCount = 3,
+  requireAuth = true,
+  ...props
+}: VideoProps) {
   const { paused: pausedByCaller = false, videoIndex, endOfPlay, toggleResizeModeOnFullscreen = true } = props;
   const [paused, setPaused] = useState(pausedByCaller);
   const [muted, setMuted] = useState(props.muted ?? false);
   const [fit, setFit] = useState(resizeMode);
   const [isFullscreen, setFullscreen] = useState(resizeMode === 'cover');
-  const [loading, setLoading] = useState(false);
+  const [loading, setLoading] = useState(true);
   const [failed, setFailed] = useState(false);
   const [currentTime, setCurrentTime] = useState(0);
   const [duration, setDuration] = useState(0);
@@ -170,38 +127,52 @@ export function Video({ source, resizeMode = 'contain', minLoadRetryCount = 3, r
     else seek(time);
   };
 
-  const newest = useRef({ toggleFullscreen, isFullscreen, pausedByCaller, ...props });
-  newest.current = { toggleFullscreen, isFullscreen, pausedByCaller, ...props };
-
-  useEffect(() => {
+  useChange(source.uri, () => {
     setLoading(true);
-    newest.current.onLoadStart?.();
+    setFailed(false);
+  });
+  useEffect(() => {
+    resumeAt.current = 0;
+  }, [source.uri]);
+  const startLoading = useEffectEvent(() => props.onLoadStart?.());
+  useEffect(() => {
+    startLoading();
     return () => clearTimeout(retryTimer.current);
   }, [film]);
 
-  useEffect(() => setPaused(pausedByCaller), [pausedByCaller]);
+  useChange(pausedByCaller, () => setPaused(pausedByCaller));
 
-  const shownIndex = useRef(videoIndex);
-  useEffect(() => {
-    if (shownIndex.current === videoIndex) return;
-    shownIndex.current = videoIndex;
+  const [isSettling, setSettling] = useState(false);
+  useChange(videoIndex, () => {
+    setSettling(true);
     setPaused(true);
     setCurrentTime(0);
-    const timer = setTimeout(() => setPaused(newest.current.pausedByCaller), CHANGE_TIME);
+  });
+  const playOn = useEffectEvent(() => {
+    setSettling(false);
+    setPaused(pausedByCaller);
+  });
+  useEffect(() => {
+    if (!isSettling) return;
+    const timer = setTimeout(() => playOn(), CHANGE_TIME);
     return () => clearTimeout(timer);
-  }, [videoIndex]);
+  }, [isSettling, videoIndex]);
 
   const isToRewind = Boolean(endOfPlay && pausedByCaller);
-  useEffect(() => {
-    if (!isToRewind) return;
-    newest.current.setEndOfPlay?.(false);
-    seek(0);
+  useChange(isToRewind, () => isToRewind && setCurrentTime(0));
+  const rewind = useEffectEvent(() => {
+    props.setEndOfPlay?.(false);
+    surface.current?.seek(0);
     controls.hideLater();
-    // Once for each end.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  });
+  useEffect(() => {
+    if (isToRewind) rewind();
   }, [isToRewind]);
 
-  useEffect(() => fullScreen.onLeft(() => newest.current.isFullscreen && newest.current.toggleFullscreen()), []);
+  const followBrowser = useEffectEvent(() => {
+    if (isFullscreen) toggleFullscreen();
+  });
+  useEffect(() => fullScreen.onLeft(() => followBrowser()), []);
 
   const captions = props.textTracks?.find(({ title }) => title === props.selectedTextTrack?.value);
   return (

@@ -43,7 +43,17 @@ function clock(time: number, duration: number) {
 }
 
 /** The bars over the picture, which slide in and out together. */
-export function VideoControls({ isShown, paused, muted, isFullscreen, time, duration, seekBar, onUse, ...props }: Props) {
+export function VideoControls({
+  isShown,
+  paused,
+  muted,
+  isFullscreen,
+  time,
+  duration,
+  seekBar,
+  onUse,
+  ...props
+}: Props) {
   const [shown] = useState(() => new Animated.Value(isShown ? 1 : 0));
   const [showTimeRemaining, setShowTimeRemaining] = useState(true);
   useEffect(() => {
@@ -64,11 +74,7 @@ export function VideoControls({ isShown, paused, muted, isFullscreen, time, dura
     props.disableTimer ? (
       <View style={styles.empty} />
     ) : (
-      <DimmingPressable
-        testID={testID}
-        hitSlop={8}
-        onPress={use(() => setShowTimeRemaining(!showTimeRemaining))}
-      >
+      <DimmingPressable testID={testID} hitSlop={8} onPress={use(() => setShowTimeRemaining(!showTimeRemaining))}>
         <Text style={styles.time}>{text}</Text>
       </DimmingPressable>
     );

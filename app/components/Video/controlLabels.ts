@@ -1,7 +1,14 @@
 import { getLanguage } from '../../services/translations';
 
 const labels = {
-  en: { play: 'Play', pause: 'Pause', mute: 'Mute', unmute: 'Turn the sound on', position: 'Position', controls: 'Controls' },
+  en: {
+    play: 'Play',
+    pause: 'Pause',
+    mute: 'Mute',
+    unmute: 'Turn the sound on',
+    position: 'Position',
+    controls: 'Controls',
+  },
   zh: { play: '播放', pause: '暂停', mute: '静音', unmute: '打开声音', position: '播放进度', controls: '播放控制' },
 };
 

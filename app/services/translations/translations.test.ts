@@ -22,7 +22,11 @@ it('has the same groups, keys, lists and placeholders in both languages', () => 
         otherPlaceholders.push(`${group}.${key}`);
       }
     }
-    onlyInOne.zh.push(...Object.keys(others).filter((key) => !(key in texts)).map((key) => `${group}.${key}`));
+    onlyInOne.zh.push(
+      ...Object.keys(others)
+        .filter((key) => !(key in texts))
+        .map((key) => `${group}.${key}`),
+    );
   }
   expect(onlyInOne).toEqual({
     en: ['register.input_confirm_code', 'userInfo.confirm_del', 'patient.disease', 'patient.consulting_toast2'],

@@ -17,6 +17,7 @@ export interface AcademyState {
   loadingTopic: boolean;
   /** Live courses. */
   broadCastCourses: CourseSummary[];
+  loadingBroadCast: boolean;
   error?: unknown;
 }
 
@@ -26,6 +27,7 @@ const initialState: AcademyState = {
   canLoadMoreTopic: true,
   loadingTopic: true,
   broadCastCourses: [],
+  loadingBroadCast: true,
 };
 
 export const academy = createReducer<AcademyState>(initialState, [
@@ -36,6 +38,7 @@ export const academy = createReducer<AcademyState>(initialState, [
     state.topicSkip = skip + list.length;
     state.canLoadMoreTopic = list.length >= defaultTake;
   }),
+  ...loadingFlag<AcademyState>(GET_BROAD_CAST_COURSES, 'loadingBroadCast'),
   on(GET_BROAD_CAST_COURSES.SUCCESS, (state, { Courses }) => {
     state.broadCastCourses = Courses;
   }),

@@ -6,7 +6,7 @@ export const GET_RECENT_CONTACTS = createRequestTypes<
   { params: { skip?: number; take?: number } },
   { list: object[]; skip: number; canLoadMoreRecent: boolean }
 >('GET_RECENT_CONTACTS');
-export const FOLLOWED_BY_ME = createRequestTypes<{ mId: string }, { data: boolean }>('FOLLOWED_BY_ME');
+export const FOLLOWED_BY_ME = createRequestTypes<{ mId: string }, { data: boolean; mId: string }>('FOLLOWED_BY_ME');
 export const FOLLOW_USER = createRequestTypes<{ id: string }, { id: string }>('FOLLOW_USER');
 export const UNFOLLOW_USER = createRequestTypes<{ id: string }, { id: string }>('UNFOLLOW_USER');
 export const SKIP_FRIENDS = createRequestTypes<{ id: string }, { id: string }>('SKIP_FRIENDS');

@@ -8,7 +8,7 @@ const member = ({ id }: { id: string }) => id;
 
 export const connectionWorkers = [
   latest(connections.FOLLOWED_BY_ME, function* ({ mId }) {
-    return { data: yield* call(api.isFollowedByMe, { mId }) };
+    return { data: yield* call(api.isFollowedByMe, { mId }), mId };
   }),
   latestPer(connections.FOLLOW_USER, member, function* ({ id }) {
     yield* call(api.follow, { MemberIdToFollow: id });

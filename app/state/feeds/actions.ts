@@ -1,9 +1,10 @@
 import type { NamedFile } from '../../services/uploads/folders';
+import type { PickedFile } from '../../utils/pickedFile';
 import type { MemberSummary } from '../connection/memberSummary';
 import type { SuggestedInstitution } from '../group/institution';
 import type { MedWord } from '../medicalEnglish/medWord';
 import type { Paging } from '../paging';
-import { action, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes } from '../requests';
 import type { SocialShare } from '../shares';
 import { DISABLED_FEEDS_GUIDE } from '../shell/storageSlice';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
@@ -117,21 +118,44 @@ export interface NewPost {
   UrlPreviewDescription?: string;
   UrlPreviewImage?: string;
 }
-export type PostPicture = Pick<NamedFile, 'path' | 'fileFullName'>;
+export type PostPicture = PickedFile & Pick<NamedFile, 'fileFullName'>;
+
+/** A post on its way, and one that failed: the composer offers that again. */
+export interface SentPost {
+  images?: PostPicture[];
+  data: NewPost;
+  /** When it was sent first, in ms. */
+  sentAt: number;
+}
 type Repost = { FeedItemId: string; Note: string };
 
 export const CREATE_POST = createRequestTypes<
-  { images?: PostPicture[]; data: NewPost; totalSize: number },
-  { item: FeedItem; isGroupWidePost: boolean }
+  SentPost & {
+    totalSize: number;
+    /** Stands in the feeds until the server has answered. */
+    preview?: FeedItem;
+    isRepeated?: boolean;
+  },
+  { item: FeedItem; isGroupWidePost: boolean; previewId?: string }
 >('CREATE_POST');
 export const CREATE_PERSONAL_FEED = createRequestTypes<object, { item: FeedItem }>('CREATE_PERSONAL_FEED');
 export const CREATE_GROUP_FEED = createRequestTypes<object, { item: FeedItem }>('CREATE_GROUP_FEED');
 export const SHARE_POST = createRequestTypes<{ share: Repost }>('SHARE_POST');
+export const TAKE_UNSENT_POST = actionType<{ post: SentPost }>('TAKE_UNSENT_POST');
 export const SET_SCROLL_TOP = createRequestTypes<{ isScrollToTop: boolean }>('SET_SCROLL_TOP');
 
 /** `totalSize` is what the upload progress is measured against, in bytes. */
-export const createPost = (images: PostPicture[] | undefined, data: NewPost, totalSize: number) =>
-  action(CREATE_POST.REQUEST, { images, data, totalSize });
+export const createPost = (
+  images: PostPicture[] | undefined,
+  data: NewPost,
+  totalSize: number,
+  preview?: FeedItem,
+) => action(CREATE_POST.REQUEST, { images, data, totalSize, preview, sentAt: Date.now() });
+/** Sends a failed post once more. */
+export const repeatPost = (post: SentPost, totalSize: number, preview?: FeedItem) =>
+  action(CREATE_POST.REQUEST, { ...post, totalSize, preview, isRepeated: true });
+/** A composer has the failed post now. */
+export const takeUnsentPost = (post: SentPost) => action(TAKE_UNSENT_POST, { post });
 export const sharePost = (share: Repost) => action(SHARE_POST.REQUEST, { share });
 export const setScrollTop = (isScrollToTop: boolean) => action(SET_SCROLL_TOP.REQUEST, { isScrollToTop });
 
@@ -197,9 +221,10 @@ type CommentOfItem = { kqvId: string; fId: string };
 export const GET_COMMENTS = createRequestTypes<{ params: CommentQuery }, { data?: CommentPage; fId: string }>(
   'GET_COMMENTS',
 );
-export const COMMENT_POST = createRequestTypes<{ params: NewComment }, { item: FeedComment; FeedItemId: string }>(
-  'COMMENT_POST',
-);
+export const COMMENT_POST = createRequestTypes<
+  { params: NewComment; preview?: FeedComment },
+  { item: FeedComment; FeedItemId: string; previewId?: string }
+>('COMMENT_POST');
 export const DELETE_COMMENT = createRequestTypes<CommentOfItem, CommentOfItem>('DELETE_COMMENT');
 export const COMMENT_TRANSLATE = createRequestTypes<
   { params: CommentTranslation },
@@ -208,7 +233,9 @@ export const COMMENT_TRANSLATE = createRequestTypes<
 export const CHECK_ORIGINAL = createRequestTypes<{ params: CommentView }>('CHECK_ORIGINAL');
 
 export const getComments = (params: CommentQuery) => action(GET_COMMENTS.REQUEST, { params });
-export const addComment = (params: NewComment) => action(COMMENT_POST.REQUEST, { params });
+/** `preview` stands among the comments until the server has answered. */
+export const addComment = (params: NewComment, preview?: FeedComment) =>
+  action(COMMENT_POST.REQUEST, { params, preview });
 export const deleteComment = (kqvId: string, fId: string) => action(DELETE_COMMENT.REQUEST, { kqvId, fId });
 export const commentTranslate = (params: CommentTranslation) => action(COMMENT_TRANSLATE.REQUEST, { params });
 /** Switches between a comment's text and its translation. */

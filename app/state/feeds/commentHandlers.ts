@@ -1,4 +1,5 @@
 import type { Draft } from 'immer';
+import { GROUP_COMMENT_POST } from '../group/actions';
 import { type Handler, on } from '../requests';
 import { loadingFlag } from '../sliceHandlers';
 import * as feed from './actions';
@@ -12,11 +13,28 @@ const changeComment = (state: Draft<FeedsState>, fId: string, id: string, change
   if (comment) Object.assign(comment, changes);
 };
 
+/** The member's own comment shows at once, whatever the server takes to answer. */
+const showPreview = (state: Draft<FeedsState>, { FeedItemId }: feed.NewComment, preview?: FeedComment) => {
+  const comments = commentsOf(state, FeedItemId);
+  delete comments.unsent;
+  if (!preview) return;
+  comments.data.push({ ...preview, postedHere: true, sending: true });
+  comments.total += 1;
+};
+
+const takeBack = (state: Draft<FeedsState>, params?: feed.NewComment, preview?: FeedComment) => {
+  if (!params) return;
+  const comments = commentsOf(state, params.FeedItemId);
+  comments.unsent = params;
+  if (comments.data.some(({ kqvId }) => kqvId === preview?.kqvId)) comments.total -= 1;
+  comments.data = comments.data.filter(({ kqvId }) => kqvId !== preview?.kqvId);
+};
+
 export const commentHandlers: Handler<FeedsState>[] = [
   ...loadingFlag<FeedsState>(feed.GET_COMMENTS, 'loadingComments'),
   on(feed.GET_COMMENTS.REQUEST, (state, { params: { fId, skip } }) => {
     const comments = commentsOf(state, fId);
-    if (!skip) comments.data = [];
+    if (!skip) comments.data = comments.data.filter(({ sending }) => sending);
   }),
   on(feed.GET_COMMENTS.SUCCESS, (state, { data: page, fId }) => {
     const comments = commentsOf(state, fId);
@@ -25,13 +43,22 @@ export const commentHandlers: Handler<FeedsState>[] = [
     const held = comments.data.filter(({ kqvId }) => !known.has(kqvId));
     // Those written here meanwhile stay last until the server brings them itself.
     comments.data = [...held.filter((one) => !one.postedHere), ...added, ...held.filter((one) => one.postedHere)];
-    comments.total = page?.Total ?? 0;
+    comments.total = (page?.Total ?? 0) + held.filter(({ sending }) => sending).length;
   }),
 
-  on(feed.COMMENT_POST.SUCCESS, (state, { item, FeedItemId }) => {
+  on(feed.COMMENT_POST.REQUEST, (state, { params, preview }) => showPreview(state, params, preview)),
+  on(GROUP_COMMENT_POST.REQUEST, (state, { comment, preview }) => showPreview(state, comment, preview)),
+  on(feed.COMMENT_POST.FAILURE, (state, { params, preview }) => takeBack(state, params, preview)),
+  on(GROUP_COMMENT_POST.FAILURE, (state, { comment, preview }) => takeBack(state, comment, preview)),
+  on(feed.COMMENT_POST.SUCCESS, (state, { item, FeedItemId, previewId }) => {
     const comments = commentsOf(state, FeedItemId);
-    comments.data.push({ ...item, postedHere: true });
-    comments.total += 1;
+    const own = { ...item, postedHere: true };
+    const isListed = comments.data.some(({ kqvId }) => kqvId === item.kqvId);
+    const hasPreview = comments.data.some(({ kqvId }) => kqvId === previewId);
+    if (isListed) comments.data = comments.data.filter(({ kqvId }) => kqvId !== previewId);
+    else if (hasPreview) comments.data = comments.data.map((one) => (one.kqvId === previewId ? own : one));
+    else comments.data.push(own);
+    comments.total += Number(!isListed) - Number(hasPreview);
   }),
   on(feed.DELETE_COMMENT.REQUEST, (state, { kqvId, fId }) => {
     const comments = commentsOf(state, fId);

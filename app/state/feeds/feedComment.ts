@@ -28,6 +28,8 @@ export interface FeedComment extends MemberSummary {
   viewOriginal?: boolean;
   /** Written here since the comments were read, so no page of the server has brought it yet. */
   postedHere?: boolean;
+  /** The server has not answered yet. */
+  sending?: boolean;
 }
 
 export interface CommentPage {

@@ -3,6 +3,7 @@ import type { SuggestedInstitution } from '../group/institution';
 import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
+import type { NewComment, SentPost } from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
 import type { SpotEvent } from './spotEvent';
@@ -33,6 +34,7 @@ export interface FeedsState {
   homeFeedBanner: SpotEvent[];
   loadingBanner: boolean;
   homeGrid: SpotEvent[];
+  loadingHomeGrid: boolean;
   homePageAcademy: SpotEvent[];
   loadingHomePageAcademy: boolean;
 
@@ -51,7 +53,12 @@ export interface FeedsState {
   loadingLikeActivity: boolean;
   canLoadMoreLikeActivity: boolean;
 
-  comments: ByItem<{ data: FeedComment[]; total: number }>;
+  comments: ByItem<{
+    data: FeedComment[];
+    total: number;
+    /** What the member wrote last, when it could not be sent. */
+    unsent?: NewComment;
+  }>;
   loadingComments?: boolean;
   /** The last deletion of a comment has succeeded. */
   commentDeleted: boolean;
@@ -63,6 +70,10 @@ export interface FeedsState {
   startPost: boolean;
   /** In bytes. */
   uploadTotalSize: number;
+  /** Those that failed, the oldest first. */
+  unsentPosts: SentPost[];
+  /** What members wrote to a repost that failed, by the reposted item. */
+  unsentNotes: ByItem<string>;
 
   /** The tags that the composer offers. */
   hashTags: TagLabel[];
@@ -76,6 +87,8 @@ export interface FeedsState {
   medicalCaseTags: MedicalCaseTag[];
 
   likeList: LikeRecord[];
+  /** What the member did to items here, whether the server has answered or not. */
+  ownLikes: ByItem<boolean>;
   /** The item liked or unliked last, for lists that screens keep themselves. */
   syncLikeFeedId: string;
   syncLikeFlag: boolean;
@@ -101,6 +114,7 @@ export const initialState: FeedsState = {
   homeFeedBanner: [],
   loadingBanner: false,
   homeGrid: [],
+  loadingHomeGrid: true,
   homePageAcademy: [],
   loadingHomePageAcademy: true,
   groupSuggests: [],
@@ -120,6 +134,8 @@ export const initialState: FeedsState = {
   contentTranslated: {},
   startPost: false,
   uploadTotalSize: 0,
+  unsentPosts: [],
+  unsentNotes: {},
   hashTags: [],
   tagTypeArr: [],
   hotTagList: [],
@@ -129,6 +145,7 @@ export const initialState: FeedsState = {
   followHotTagList: [],
   medicalCaseTags: [],
   likeList: [],
+  ownLikes: {},
   syncLikeFeedId: '',
   syncLikeFlag: false,
   syncFeedData: {},

@@ -69,6 +69,7 @@ const moduleHandlers: Handlers = [
   on(feed.GET_HOME_ACADEMY.SUCCESS, (state, { list }) => {
     state.homePageAcademy = list;
   }),
+  ...loadingFlag<FeedsState>(feed.GET_MAIN_FEED_EVENTS, 'loadingHomeGrid'),
   on(feed.GET_MAIN_FEED_EVENTS.SUCCESS, (state, { data }) => {
     state.homeGrid = data?.HomeGrid ?? [];
   }),

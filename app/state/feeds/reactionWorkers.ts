@@ -71,10 +71,10 @@ export const reactionWorkers = [
       return { data: yield* call(api.getComments, params), fId: params.fId };
     },
   ),
-  every(feed.COMMENT_POST, function* ({ params }) {
+  every(feed.COMMENT_POST, function* ({ params, preview }) {
     const comment = yield* call(params.CommentId ? api.replyComment : api.commentPost, params);
     analytics.onEvent('num_tap_feed_comment');
-    return { item: comment, FeedItemId: params.FeedItemId };
+    return { item: comment, FeedItemId: params.FeedItemId, previewId: preview?.kqvId };
   }),
   latestPer(
     feed.DELETE_COMMENT,

@@ -11,6 +11,8 @@ import { defaultFeedLen } from './feedEnums';
 import { type FeedsState, initialState } from './feedsState';
 import { mirrorItems, removeItems } from './itemMirrors';
 import { listHandlers } from './listHandlers';
+import { ownLikeHandlers } from './ownLikes';
+import { postHandlers } from './postHandlers';
 import { tagHandlers } from './tagHandlers';
 
 const itemLists = (state: Draft<FeedsState>) => [
@@ -19,28 +21,6 @@ const itemLists = (state: Draft<FeedsState>) => [
   state.userCreatedFeeds,
   state.userLikeActivity,
   ...Object.values(state.newsDataListObj),
-];
-
-const postHandlers: Handler<FeedsState>[] = [
-  on(feed.CREATE_POST.REQUEST, (state, { totalSize }) => {
-    state.startPost = true;
-    state.uploadTotalSize = totalSize;
-  }),
-  on(feed.CREATE_POST.SUCCESS, (state, { item, isGroupWidePost }) => {
-    state.followFeedList.unshift(item);
-    if (isGroupWidePost) state.dataList.unshift(item);
-    state.startPost = false;
-    state.uploadTotalSize = 0;
-  }),
-  on(feed.CREATE_POST.FAILURE, (state) => {
-    state.startPost = false;
-  }),
-  on([feed.CREATE_POST.SUCCESS, feed.SHARE_POST.SUCCESS], (state) => {
-    state.scrollToTop = true;
-  }),
-  on(feed.SET_SCROLL_TOP.REQUEST, (state, { isScrollToTop }) => {
-    state.scrollToTop = isScrollToTop;
-  }),
 ];
 
 const reactionHandlers: Handler<FeedsState>[] = [
@@ -123,7 +103,7 @@ const failingFamilies = [
 export const feeds = createReducer<FeedsState>(initialState, [
   on(RESTORE_STATE, (state, { saved }) => {
     if (!saved.feeds) return;
-    const { dataList = [] } = saved.feeds;
+    const dataList = (saved.feeds.dataList ?? []).filter(({ sending }) => !sending);
     Object.assign(state, saved.feeds, {
       dataList: dataList.slice(0, defaultFeedLen),
       canLoadFeed: dataList.length >= defaultFeedLen,
@@ -133,6 +113,7 @@ export const feeds = createReducer<FeedsState>(initialState, [
   ...tagHandlers,
   ...postHandlers,
   ...reactionHandlers,
+  ...ownLikeHandlers,
   ...commentHandlers,
   keepError(failingFamilies),
 ]);

@@ -1,3 +1,5 @@
+import type { NewComment } from '../feeds/actions';
+import type { FeedComment } from '../feeds/feedComment';
 import type { LikeRecord } from '../feeds/feedItem';
 import { action, createRequestTypes } from '../requests';
 import type { InstitutionSummary, SuggestedInstitution } from './institution';
@@ -14,6 +16,11 @@ export const GROUP_SUGGEST = createRequestTypes<{ take?: number }, { list: Sugge
 export const UPDATE_INFO = createRequestTypes<{ params: InstitutionSummary }, { params: InstitutionSummary }>(
   'UPDATE_INFO',
 );
+/** A comment in the name of an institution; the feeds count it with all others. */
+export const GROUP_COMMENT_POST = createRequestTypes<
+  { comment: NewComment & { RepGroupId: string }; preview?: FeedComment },
+  { item: FeedComment; FeedItemId: string }
+>('GROUP_COMMENT_POST');
 /** An item was liked on the institution's own page. */
 export const SYNC_GROUP_FEED_LIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_LIKE');
 export const SYNC_GROUP_FEED_UNLIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_UNLIKE');
@@ -24,3 +31,5 @@ export const setModeratorAuth = (rgId?: string) => action(SET_MODERATOR_AUTH.REQ
 export const addJoinAssociationNum = (aId?: string) => action(ADD_JOIN_ASSOCIATION_NUM.REQUEST, { aId });
 export const followGroup = (gId: string) => action(FOLLOW_GROUP.REQUEST, { gId });
 export const unFollowGroup = (gId: string) => action(UNFOLLOW_GROUP.REQUEST, { gId });
+export const groupCommentPost = (comment: NewComment & { RepGroupId: string }, preview?: FeedComment) =>
+  action(GROUP_COMMENT_POST.REQUEST, { comment, preview });

@@ -16,7 +16,11 @@ const updateDescription = [
 const topics = ['Cardiology', 'Pain', 'Emergency medicine', 'Sleep', 'Diabetes', 'Paediatrics', 'Imaging', 'Ethics'];
 Object.assign(api, {
   getHotTag: async () => ({
-    Tags: topics.map((name, index) => ({ TagId: name, Following: index === 1, TagName: { en: name, zh: '心血管内科'.slice(0, 2 + (index % 4)) } })),
+    Tags: topics.map((name, index) => ({
+      TagId: name,
+      Following: index === 1,
+      TagName: { en: name, zh: '心血管内科'.slice(0, 2 + (index % 4)) },
+    })),
   }),
 });
 
@@ -25,7 +29,8 @@ const popUps = {
   welcome: () => ShowGuidePop.show({ type: 'welcome', currentUser }),
   auth: () => ShowGuidePop.show({ type: 'auth' }),
   profile: () => ShowGuidePop.show({ type: 'profile' }),
-  summary: () => ShowGuidePop.show({ type: 'summary', content: <PopContent kqvId="1" TotalTime={60} Percentile={0.857} /> }),
+  summary: () =>
+    ShowGuidePop.show({ type: 'summary', content: <PopContent kqvId="1" TotalTime={60} Percentile={0.857} /> }),
   update: () => showPopUp(AppVersionUpdate, { updateDescription }),
   forcedUpdate: () => showPopUp(AppVersionUpdate, { immediateUpdate: true }),
   email: () => manager.showEmailModal(),

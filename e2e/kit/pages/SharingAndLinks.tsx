@@ -43,9 +43,17 @@ export default function SharingAndLinks() {
         </CommonButton>
       </Shown>
       <Shown as="link preview: fetched, stored, without a picture, unreadable">
-        <UrlPreview link={page} setData={(data) => console.log('preview', JSON.stringify(data))} isShowDelete deletePreview={noop} />
+        <UrlPreview
+          link={page}
+          setData={(data) => console.log('preview', JSON.stringify(data))}
+          isShowDelete
+          deletePreview={noop}
+        />
         <View style={styles.gap} />
-        <UrlPreview link={page} urlPreviewData={{ title: 'Look-alike medicines: a one-page reminder', image: '@PIMAGES/x.png' }} />
+        <UrlPreview
+          link={page}
+          urlPreviewData={{ title: 'Look-alike medicines: a one-page reminder', image: '@PIMAGES/x.png' }}
+        />
         <View style={styles.gap} />
         <UrlPreview link={page} urlPreviewData={{ title: '', description: 'Only a description' }} />
         <View style={styles.gap} />
@@ -53,11 +61,17 @@ export default function SharingAndLinks() {
       </Shown>
       <Shown as="translation: offered, there">
         <Translate {...foreign} language={language} />
-        <Translate {...foreign} language={language} contentTranslated={{ 1: { ContentTranslate: { en: 'Good morning', zh: '早上好' } } }} />
+        <Translate
+          {...foreign}
+          language={language}
+          contentTranslated={{ 1: { ContentTranslate: { en: 'Good morning', zh: '早上好' } } }}
+        />
       </Shown>
       <Shown as="links in a text">
         <CustomHyperlink>
-          <Text style={styles.text}>Read https://example.org/a?b=1, or www.example.com/中文. 详见https://example.org/x。谢谢</Text>
+          <Text style={styles.text}>
+            Read https://example.org/a?b=1, or www.example.com/中文. 详见https://example.org/x。谢谢
+          </Text>
         </CustomHyperlink>
       </Shown>
       <Shown as="see more">

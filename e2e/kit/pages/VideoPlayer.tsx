@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Video, type VideoProps } from '../../../app/components/Video/Video';
-import { TextTrackType } from '../../../app/components/Video/captions';
+import { Video } from '../../../app/components/Video/Video';
+import { TextTrackType } from '../../../app/components/Video/subtitles';
+import type { VideoProps } from '../../../app/components/Video/videoProps';
 import { session } from '../../../app/services/session';
 import { createStyles } from '../../../app/theme/styleSheet';
 import { Shown } from '../Shown';
@@ -50,4 +51,7 @@ export default function VideoPlayer() {
   );
 }
 
-const styles = createStyles({ video: { width: '100%', aspectRatio: 16 / 9 }, told: { fontSize: 11, color: '$fontColor3' } });
+const styles = createStyles({
+  video: { width: '100%', aspectRatio: 16 / 9 },
+  told: { fontSize: 11, color: '$fontColor3' },
+});

@@ -1,0 +1,116 @@
+import { type ReactElement, type Ref, useCallback, useEffect, useMemo } from 'react';
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { APP_REPORT_TYPE } from '../../services/constants/content';
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import { checkOriginal, commentTranslate, deleteComment, getComments } from '../../state/feeds/actions';
+import { type FeedComment, nextCommentSkip } from '../../state/feeds/feedComment';
+import { DefaultTake } from '../../state/feeds/feedEnums';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+import { renderCount } from '../../utils/counts';
+import { useNewest } from '../../utils/useNewest';
+import { CustomFlatList } from '../List/CustomFlatList';
+import type { ListHandle, ListProps } from '../List/listProps';
+import { type CommentActions, CommentItem } from './CommentItem';
+
+interface Props extends Pick<ListProps<FeedComment>, 'onScroll' | 'onContentSizeChange' | 'onTouchStart'> {
+  /** The item whose comments these are. */
+  data: { FeedItemId: string };
+  onPressComment?: (comment: FeedComment) => void;
+  /** Called just before a comment is deleted. */
+  setCanUpComment?: () => void;
+  /** What stands above the comments and scrolls with them. */
+  header?: ReactElement;
+  refreshing?: boolean;
+  /** In place of loading the comments anew. */
+  onRefresh?: () => void;
+  getInstance?: Ref<ListHandle>;
+}
+
+const NO_COMMENTS: FeedComment[] = [];
+const idOf = ({ kqvId }: FeedComment) => kqvId;
+
+/** The comments of an item, page by page, below whatever the screen shows above them. */
+export function CommentList({ data, onPressComment, setCanUpComment, header, refreshing, onRefresh, ...list }: Props) {
+  useTheme();
+  const language = useLanguage() as Language;
+  const dispatch = useDispatch();
+  const fId = data.FeedItemId;
+  const memberId = useSelector(({ users }: RootState) => users.memberId);
+  const { data: comments = NO_COMMENTS, total = 0 } = useSelector(({ feeds }: RootState) => feeds.comments[fId]) ?? {};
+
+  const load = (skip: number) => dispatch(getComments({ fId, take: DefaultTake, skip }));
+  useEffect(() => {
+    dispatch(getComments({ fId, take: DefaultTake, skip: 0 }));
+  }, [dispatch, fId]);
+
+  const owner = useNewest({ onPressComment, setCanUpComment });
+  const actions = useMemo<CommentActions>(
+    () => ({
+      translateAction: (CommentId, LangCode) => dispatch(commentTranslate({ CommentId, LangCode, fId })),
+      checkOriginal: (CommentId, status) => dispatch(checkOriginal({ CommentId, status, fId })),
+      deleteComment({ kqvId }) {
+        owner.current.setCanUpComment?.();
+        dispatch(deleteComment(kqvId, fId));
+      },
+      onReport: ({ kqvId }) => openScene('report', { EntityId: kqvId, reportType: APP_REPORT_TYPE.COMMENT }),
+      onPressComment: (comment) => owner.current.onPressComment?.(comment),
+      onPressPrecommentator({ InstitutionId, MemberId }) {
+        if (InstitutionId) openScene('groupDetail', { gId: InstitutionId });
+        else openScene('friendDetail', { id: MemberId });
+      },
+    }),
+    [dispatch, fId, owner],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: FeedComment }) => (
+      <CommentItem {...actions} commentData={item} language={language} isSelf={item.MemberId === memberId} />
+    ),
+    [actions, language, memberId],
+  );
+
+  const isShown = comments.length > 0 && total > 0;
+  return (
+    <CustomFlatList
+      {...list}
+      data={isShown ? comments : NO_COMMENTS}
+      keyExtractor={idOf}
+      renderItem={renderItem}
+      canLoadMore={comments.length < total}
+      refreshing={Boolean(refreshing)}
+      hideFooter={!isShown}
+      scrollEventThrottle={100}
+      showsVerticalScrollIndicator={false}
+      onEndReached={() => load(nextCommentSkip(comments))}
+      onRefresh={onRefresh ?? (() => load(0))}
+      ListHeaderComponent={
+        <View>
+          {header}
+          {isShown && (
+            <Text accessibilityRole="header" style={styles.title}>
+              {`${strings('common.comment')} ${renderCount(total)}`}
+            </Text>
+          )}
+        </View>
+      }
+      ListEmptyComponent={<View />}
+    />
+  );
+}
+
+const styles = createStyles({
+  title: {
+    paddingTop: 16,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: '500',
+    color: '$fontColor2',
+    backgroundColor: '$backgroundThirdColor',
+  },
+});

@@ -1,0 +1,126 @@
+import { useRef, useState } from 'react';
+import { Keyboard, Platform, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { strings } from '../../services/translations';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
+
+interface Props {
+  /** What the field holds at first. */
+  value?: string;
+  placeholder?: string;
+  maxLength?: number;
+  autoFocus?: boolean;
+  /** Closes the keyboard once something is sent. */
+  dismiss?: boolean;
+  /** Told every change, and an empty text once something is sent. */
+  onChangeText?: (text: string) => void;
+  onBlur?: () => void;
+  addComment: (text: string) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
+
+const lineBreaksIn = (text: string) => text.split('\n').length;
+
+/** The bar in which a comment is written and sent. */
+export function InputComment({
+  value = '',
+  placeholder,
+  maxLength = 200,
+  autoFocus = true,
+  dismiss = true,
+  onChangeText,
+  onBlur,
+  addComment,
+  containerStyle,
+  testID,
+}: Props) {
+  const dark = checkIsDark(useTheme());
+  const [text, setText] = useState(value);
+  const lastKey = useRef('');
+  const input = useRef<TextInputHandle>(null);
+
+  const change = (next: string) => {
+    const isEnter = lastKey.current === 'Enter' && lineBreaksIn(next) > lineBreaksIn(text);
+    lastKey.current = '';
+    if (isEnter) return;
+    setText(next);
+    onChangeText?.(next);
+  };
+  const send = (written: string) => {
+    if (!written) return;
+    setText('');
+    onChangeText?.('');
+    addComment(written);
+    if (!dismiss) return;
+    input.current?.blur();
+    Keyboard.dismiss();
+  };
+  const noteKey = (event: KeyPress) => {
+    lastKey.current = event.nativeEvent.key;
+    if (Platform.OS !== 'web' || lastKey.current !== 'Enter') return;
+    // The browser's field has no send key; while a Chinese word is put together, the key belongs to that.
+    if ((event.nativeEvent as unknown as KeyboardEvent).isComposing) return;
+    event.preventDefault();
+    send(text);
+  };
+
+  const [inactive, active] = dark
+    ? [Images.feed.dark_send_unselectable, Images.feed.dark_send_selected]
+    : [Images.feed.msg_icon_send_nor, Images.feed.msg_icon_send_pre];
+  return (
+    <View style={[styles.bar, adaptStyles.adaptCommentInput, containerStyle]}>
+      <TextInput
+        ref={input}
+        testID={testID}
+        accessibilityLabel={placeholder || strings('common.comment')}
+        multiline
+        autoFocus={autoFocus}
+        value={text}
+        placeholder={placeholder}
+        maxLength={maxLength}
+        returnKeyType="send"
+        submitBehavior="submit"
+        enablesReturnKeyAutomatically
+        underlineColorAndroid="transparent"
+        style={styles.input}
+        onKeyPress={noteKey}
+        onChangeText={change}
+        onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
+        onBlur={onBlur}
+      />
+      <PressableOpacity
+        testID="send_comment"
+        accessibilityLabel={strings('common.send')}
+        disabled={!text}
+        style={styles.send}
+        onPress={() => send(text)}
+      >
+        <Picture source={text ? active : inactive} style={styles.sendIcon} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, backgroundColor: '$backgroundThirdColor' },
+  input: {
+    flex: 1,
+    minHeight: 40,
+    maxHeight: 50,
+    paddingVertical: 9,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlignVertical: 'center',
+    color: '$fontColor2',
+  },
+  send: { alignItems: 'center', justifyContent: 'center', width: 56, height: 50 },
+  sendIcon: { width: 24, height: 24 },
+});

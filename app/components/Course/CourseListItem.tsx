@@ -1,0 +1,130 @@
+import { memo, useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { openScene } from '../../navigations/navigation';
+import { strings } from '../../services/translations';
+import type { CourseSummary } from '../../state/academy/courseSummary';
+import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
+import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
+import { FontStyles } from '../../theme/fonts';
+import { createStyles } from '../../theme/styleSheet';
+import { renderCount } from '../../utils/counts';
+import { getLiveCourseType, renderLiveTime } from '../../utils/courses';
+import type { Marking } from '../FeedCard/cardProps';
+import { SearchedText } from '../GlobalSearch/SearchedText';
+import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
+import { CourseCover } from './CourseCover';
+
+interface CourseBookmark {
+  /** The course's id. */
+  EntityId: string;
+  Preview: CourseSummary;
+}
+
+type Props = Marking & {
+  index?: number;
+  /** The length of the list. */
+  len?: number;
+  language: 'en' | 'zh';
+  /** What was searched for is marked in the title. */
+  isHighLighter?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+} & ({ bookmark: true; item: CourseBookmark } | { bookmark?: false; item: CourseSummary });
+
+type Counts = Pick<CourseSummary, 'ViewCount' | 'SubscribeNumber'>;
+
+function BottomLine({ course }: { course: CourseSummary }) {
+  useTheme();
+  const { ViewCount, SubscribeNumber, LiveStartDate, LiveEndDate, Files } = course;
+  if (getLiveCourseType(LiveStartDate, LiveEndDate) === LIVE_SUB_BROAD_CAST_TYPE.Upcoming) {
+    return (
+      <View style={styles.bottom}>
+        <Text numberOfLines={1} style={styles.count}>
+          {strings('academy.reserved_count', { count: renderCount(SubscribeNumber ?? 0) })}
+        </Text>
+        <Text numberOfLines={1} style={[styles.count, styles.start]}>
+          {renderLiveTime(LiveStartDate)}
+        </Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.bottom}>
+      <Text numberOfLines={1} style={styles.count}>
+        {Boolean(ViewCount) && strings('academy.view_count', { count: renderCount(ViewCount) })}
+      </Text>
+      {Boolean(Files?.length) && (
+        <Text style={styles.count}>{strings('academy.chapters', { count: Files?.length })}</Text>
+      )}
+    </View>
+  );
+}
+
+/** The row of a course in every list of courses. */
+const CourseListItem = memo(function CourseListItem(props: Props) {
+  useTheme();
+  const { index, len, language, isHighLighter, searchValue, highlightWords, containerStyle } = props;
+  const { EntityId: id, Preview: listed } = props.bookmark
+    ? props.item
+    : { EntityId: props.item.kqvId, Preview: props.item };
+  /** What the course's page has told since, of the course it was opened for. */
+  const [told, setTold] = useState<Counts & { id: string }>({ id });
+  const course = told.id === id ? { ...listed, ...told } : listed;
+  const tell = (counts: Counts) => setTold((held) => ({ ...(held.id === id && held), ...counts, id }));
+
+  const open = () =>
+    openScene('courseDetail', {
+      cId: id,
+      updateCount: (ViewCount: number) => tell({ ViewCount }),
+      updateSubscribe: (SubscribeNumber: number) => tell({ SubscribeNumber }),
+    });
+  const title = course.Title?.[language];
+  return (
+    <TouchableHighlightEx accessibilityLabel={title} onPress={open}>
+      <View style={[styles.row, index !== undefined && index + 1 === len && styles.last, containerStyle]}>
+        <CourseCover course={course} language={language} />
+        <View style={styles.texts}>
+          <SearchedText
+            numberOfLines={2}
+            style={styles.title}
+            text={title}
+            {...(isHighLighter && { searchValue, highlightWords })}
+          />
+          <BottomLine course={course} />
+        </View>
+      </View>
+    </TouchableHighlightEx>
+  );
+});
+
+export default CourseListItem;
+
+interface WrapperProps extends Marking {
+  data?: readonly CourseSummary[] | null;
+  language: 'en' | 'zh';
+}
+
+/** The first courses of a search result. */
+export const CourseListItemWrapper = ({ data, ...props }: WrapperProps) => (
+  <View>
+    {data?.slice(0, SHOW_ITEM_COUNT).map((course) => (
+      <CourseListItem key={course.kqvId} item={course} isHighLighter containerStyle={styles.last} {...props} />
+    ))}
+  </View>
+);
+
+const styles = createStyles({
+  row: {
+    flexDirection: 'row',
+    marginHorizontal: 16,
+    paddingVertical: 16,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$borderColor2',
+  },
+  last: { borderBottomWidth: 0 },
+  texts: { flex: 1, justifyContent: 'space-between', height: 68, marginLeft: 12 },
+  title: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
+  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$grayDarkFont3' },
+  start: { marginLeft: 8 },
+});

@@ -1,0 +1,57 @@
+import { memo, useState } from 'react';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
+import type { Language } from '../../services/constants/locale';
+import type { FeedImageGroupType } from '../../state/feeds/feedEnums';
+import type { FeedItem } from '../../state/feeds/feedItem';
+import { createStyles } from '../../theme/styleSheet';
+import { UrlPreview } from '../UrlPreview/UrlPreview';
+import type { Marking, UpdateCount } from './cardProps';
+import { ContentSummaryCard } from './ContentSummaryCard';
+import { FeedImageGroup } from './FeedImageGroup';
+import { openItem } from './itemActions';
+
+interface Props extends Marking {
+  data: FeedItem;
+  language: Language;
+  index?: number;
+  contentTextStyle?: StyleProp<TextStyle>;
+  imageGroupType?: FeedImageGroupType;
+  /** In place of opening the item. */
+  pressContent?: () => void;
+  updateCount?: UpdateCount;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What a post says and shows: its text, then its pictures or its link. */
+export const BasicCard = memo(function BasicCard({ data, language, index, updateCount, ...props }: Props) {
+  const { FeedItemId, OriginalId, ContentSummary, PictureFileNames, Url, UrlPreview: preview } = data;
+  const [linkTitle, setLinkTitle] = useState<string>();
+  const open = props.pressContent ?? (() => openItem(FeedItemId, { updateCount }));
+  const press = useGuardedPress(open);
+  return (
+    <View style={[styles.body, props.style]}>
+      <ContentSummaryCard
+        ContentSummary={ContentSummary}
+        ContentLang={data.ContentLang}
+        language={language}
+        index={index}
+        linkTitle={linkTitle}
+        searchValue={props.searchValue}
+        highlightWords={props.highlightWords}
+        contentTextStyle={props.contentTextStyle}
+        pressCard={open}
+        onPressTranslate={() => openItem(OriginalId || FeedItemId, { scrollToTranslate: true })}
+      />
+      {PictureFileNames?.length ? (
+        <Pressable onPress={() => press()}>
+          <FeedImageGroup item={data} imageGroupType={props.imageGroupType} onPressMore={open} />
+        </Pressable>
+      ) : Url ? (
+        <UrlPreview link={Url} urlPreviewData={preview} setData={({ title }) => setLinkTitle(title)} />
+      ) : null}
+    </View>
+  );
+});
+
+const styles = createStyles({ body: { gap: 10 } });

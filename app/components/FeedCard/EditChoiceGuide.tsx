@@ -1,0 +1,21 @@
+import { memo } from 'react';
+import { openScene } from '../../navigations/navigation';
+import { strings } from '../../services/translations';
+import { getObjProperty } from '../../utils/dataFetch';
+import type { CardProps } from './cardProps';
+import { EditorsChoiceFrame } from './EditorsChoiceFrame';
+
+/** A clinical guideline that the editors recommend. */
+export const EditChoiceGuide = memo(function EditChoiceGuide({ item, language, index, style }: CardProps) {
+  const setter = getObjProperty(item.GuideSetter, language);
+  return (
+    <EditorsChoiceFrame
+      testID={`feed_guide_${index}`}
+      language={language}
+      style={style}
+      content={`${strings('control.guideBook')} | ${getObjProperty(item.SyncTitle, language)}`}
+      extra={setter ? `${strings('academy.author')}: ${setter}` : undefined}
+      onPress={() => openScene('guideDetail', { GuideId: item.EntityId })}
+    />
+  );
+});

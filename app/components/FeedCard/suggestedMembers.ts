@@ -1,0 +1,39 @@
+import type { Store } from 'redux';
+import { openScene } from '../../navigations/navigation';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { api } from '../../services/api';
+import type { MemberSummary } from '../../state/connection/memberSummary';
+import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
+import type { RootState } from '../../state/rootReducer';
+import { showRootToast } from '../../utils/rootToast';
+
+const textOf = (error: unknown) => (error instanceof Error ? error.message : error);
+
+/** What can be done about a suggested member. Either way somebody else takes the place. */
+export function suggestionActions({ dispatch, getState }: Store<RootState>) {
+  const replace = ({ UserId }: MemberSummary) => {
+    if (!getState().profile.filterSuggestMemberIds.includes(UserId)) dispatch(saveFilterMembers(UserId));
+    dispatch(getFilterSuggests(UserId));
+  };
+  return {
+    async followFriend(member: MemberSummary) {
+      replace(member);
+      try {
+        await api.follow({ MemberIdToFollow: member.MemberId });
+        openScene('friendDetail', { user: member, id: member.MemberId, alertFollowMsg: true });
+      } catch (error) {
+        showRootToast(textOf(error), true);
+      }
+      analytics.onEvent(ANALYTICS_EVENT.num_tap_feed_friends_follow.eventId);
+    },
+
+    async ignoreCard(member: MemberSummary) {
+      replace(member);
+      try {
+        await api.skipFriends({ MemberIdToSkip: member.MemberId });
+      } catch (error) {
+        showRootToast(textOf(error));
+      }
+    },
+  };
+}

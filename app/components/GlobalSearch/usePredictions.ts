@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+import { api } from '../../services/api';
+import type { SearchPrediction } from '../../state/search/searchReply';
+import { isWorthSearching } from '../Search/useSearchKit';
+
+interface Found {
+  /** The text that the predictions belong to. */
+  keyWord: string;
+  predictions: readonly SearchPrediction[];
+}
+const NOTHING: Found = { keyWord: '', predictions: [] };
+
+/** What the server proposes while the member types. An answer counts only while its text is the newest. */
+export function usePredictions(typingPause: number) {
+  const [found, setFound] = useState(NOTHING);
+  const newest = useRef(0);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  /** Whatever was asked before no longer counts. */
+  const start = () => {
+    clearTimeout(waiting.current);
+    newest.current += 1;
+    return newest.current;
+  };
+  useEffect(() => () => void start(), []);
+
+  /** Of a single Latin letter nothing is asked: what is shown stays. */
+  async function ask(text: string, type?: string) {
+    const number = start();
+    if (!text) setFound(NOTHING);
+    if (!text || !isWorthSearching(text)) return;
+    const reply = await api.getSearchPredictions({ st: text, type }).catch(() => undefined);
+    if (reply && number === newest.current) setFound({ keyWord: text, predictions: reply.Predictions ?? [] });
+  }
+
+  return {
+    ...found,
+    ask,
+    askAfterPause(text: string, type?: string) {
+      start();
+      waiting.current = setTimeout(ask, typingPause, text.trim(), type);
+    },
+    hide: () => void ask(''),
+  };
+}

@@ -1,0 +1,77 @@
+import { memo } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { openNamedScene } from '../../navigations/navigation';
+import { analytics } from '../../services/analytics';
+import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
+import type { SpotEvent } from '../../state/feeds/spotEvent';
+import { FontStyles } from '../../theme/fonts';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { withShowCard } from './withShowCard';
+
+const MOST_TOPICS = 4;
+/** What the edges and the gap take of each half of the window. */
+const SPACE = 23;
+
+interface TopicProps {
+  index: number;
+  title?: string;
+  description?: string;
+  bannerFileName?: string;
+  onPress: () => void;
+}
+
+const AcademyTopic = memo(function AcademyTopic({ index, title, description, bannerFileName, onPress }: TopicProps) {
+  useTheme();
+  const width = useWindowDimensions().width / 2 - SPACE;
+  return (
+    <PressableOpacity testID={`home_topic_${index}`} style={[styles.topic, { width }]} onPress={onPress}>
+      <View style={styles.titleLine}>
+        <Picture source={bannerFileName && `${config.staticBanner}${bannerFileName}`} style={styles.icon} />
+        <Text numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <Text numberOfLines={2} style={styles.description}>
+        {description}
+      </Text>
+    </PressableOpacity>
+  );
+});
+
+interface Props {
+  data: readonly SpotEvent[];
+  language: Language;
+}
+
+/** The topics of the academy that editors chose. */
+export const AcademyTopics = withShowCard(({ data, language }: Props) => (
+  <View style={styles.topics}>
+    {data.slice(0, MOST_TOPICS).map(({ kqvId, Title, Description, BannerFileName, RouteType, RouteData }, index) => (
+      <AcademyTopic
+        key={kqvId}
+        index={index}
+        title={Title?.[language]}
+        description={Description?.[language]}
+        bannerFileName={BannerFileName?.[language]}
+        onPress={() => {
+          const title = Title?.[language];
+          openNamedScene(RouteType, { ...RouteData, title });
+          analytics.onWrapperAttrEvent('tap_home_topics', title);
+        }}
+      />
+    ))}
+  </View>
+));
+
+const styles = createStyles({
+  topics: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, paddingHorizontal: 16 },
+  topic: { height: 92, padding: 12, borderRadius: 6, backgroundColor: '$f7AndFifthColor' },
+  titleLine: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 16, height: 16, marginRight: 6 },
+  title: { flex: 1, ...FontStyles.style.bold, fontSize: 15, lineHeight: 20, color: '$fontColor' },
+  description: { marginTop: 8, fontSize: 13, lineHeight: 18, color: '$grayDarkFont2' },
+});

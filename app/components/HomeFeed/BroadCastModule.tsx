@@ -1,0 +1,44 @@
+import { openScene } from '../../navigations/navigation';
+import { analytics } from '../../services/analytics';
+import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
+import type { CourseSummary } from '../../state/academy/courseSummary';
+import { createStyles } from '../../theme/styleSheet';
+import { getLiveCourseType } from '../../utils/courses';
+import { CommonBanner } from '../Banner/CommonBanner';
+import { BroadCastCard } from './BroadCastCard';
+import { withShowCard } from './withShowCard';
+
+const MOST_CARDS = 5;
+
+interface Props {
+  data: readonly CourseSummary[];
+  language: Language;
+}
+
+/** The live courses that come next or are on. */
+export const BroadCastModule = withShowCard(function BroadCasts({ data, language }: Props) {
+  const renderCard = ({ kqvId, Title, PreviewFileName, ...course }: CourseSummary, index: number) => {
+    const title = Title?.[language];
+    return (
+      <BroadCastCard
+        key={kqvId}
+        index={index}
+        language={language}
+        type={getLiveCourseType(course.LiveStartDate, course.LiveEndDate)}
+        Title={title}
+        bgImage={PreviewFileName && `${config.staticVideoPreview}${PreviewFileName}`}
+        ViewCount={course.ViewCount}
+        SubscribeNumber={course.SubscribeNumber}
+        LiveStartDate={course.LiveStartDate}
+        onPress={() => {
+          openScene('courseDetail', { cId: kqvId });
+          analytics.onWrapperAttrEvent('tap_academy_live_card', title);
+        }}
+      />
+    );
+  };
+  return <CommonBanner data={data.slice(0, MOST_CARDS)} renderItem={renderCard} contentContainerStyle={styles.cards} />;
+});
+
+const styles = createStyles({ cards: { paddingLeft: 16, paddingRight: 6 } });

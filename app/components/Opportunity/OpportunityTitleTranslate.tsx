@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { Lang } from '../../state/feeds/feedEnums';
+import { createStyles } from '../../theme/styleSheet';
+import { TranslateView } from '../Translate/TranslateView';
+
+interface Props {
+  /** The language in which the title was written. */
+  contentLang?: string;
+  language: 'en' | 'zh';
+  /** Asks for the translation; without it none is offered. */
+  translateAction?: (translateId: string, language: 'en' | 'zh') => void;
+  translateId: string;
+  /** The translated title by language. */
+  translationObj?: Partial<Record<string, string>>;
+  customStyles?: { translationContainer?: StyleProp<ViewStyle>; translateContainer?: StyleProp<ViewStyle> };
+}
+
+/** Offers the translation of an opportunity's title below it, and shows it once it is there. */
+export function OpportunityTitleTranslate({
+  contentLang,
+  language,
+  translateAction,
+  translateId,
+  translationObj,
+  customStyles,
+}: Props) {
+  useTheme();
+  const [translating, setTranslating] = useState(false);
+  if (translating && translationObj) setTranslating(false);
+
+  const translation = translationObj?.[language];
+  if (translation) {
+    return (
+      <View style={[styles.box, customStyles?.translationContainer]}>
+        <Text style={styles.text}>{translation}</Text>
+      </View>
+    );
+  }
+  if (!translateAction || contentLang === language || contentLang === Lang.und) return null;
+  return (
+    <TranslateView
+      translating={translating}
+      customStyles={customStyles}
+      pressTranslate={() => {
+        setTranslating(true);
+        translateAction(translateId, language);
+      }}
+    />
+  );
+}
+
+const styles = createStyles({
+  box: { marginTop: 16, paddingLeft: 11, borderLeftWidth: 2, borderLeftColor: '$borderColor2' },
+  text: { fontSize: 13, lineHeight: 18, color: '$commonDarkFont3' },
+});

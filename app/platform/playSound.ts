@@ -1,0 +1,29 @@
+import { createAudioPlayer } from 'expo-audio';
+
+export interface SoundEvents {
+  /** Called every now and then while the sound is heard. */
+  onProgress: () => void;
+  onEnd: () => void;
+}
+
+const PROGRESS_INTERVAL = 250;
+
+/** Plays a sound from its start, and answers what ends it early. A sound that cannot be loaded stays silent. */
+export function playSound(url: string, { onProgress, onEnd }: SoundEvents): () => void {
+  const player = createAudioPlayer(url, { updateInterval: PROGRESS_INTERVAL });
+  const listener = player.addListener('playbackStatusUpdate', ({ playing, didJustFinish }) => {
+    if (didJustFinish) {
+      stop();
+      onEnd();
+    } else if (playing) onProgress();
+  });
+  let isOver = false;
+  function stop() {
+    if (isOver) return;
+    isOver = true;
+    listener.remove();
+    player.remove();
+  }
+  player.play();
+  return stop;
+}

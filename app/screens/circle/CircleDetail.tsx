@@ -1,0 +1,121 @@
+import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCircleHeaderBgInfo } from '../../components/Circle/circleBackground';
+import { CircleDetailHeader, LEFT, RIGHT } from '../../components/Circle/CircleDetailHeader';
+import { CircleInfo } from '../../components/Circle/CircleInfo';
+import { CircleDetailHotList, CircleDetailNewList } from '../../components/Circle/CircleList';
+import type { CollapseScene } from '../../components/CollapseScrollTabView/collapseScene';
+import { TabView } from '../../components/CollapseScrollTabView/TabView';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { getCircleById } from '../../state/circle/actions';
+import type { RootState } from '../../state/rootReducer';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+
+const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
+/** How far the header can be pushed up. */
+const COLLAPSIBLE = 130;
+
+/** A circle: what it is, and what is posted in it. */
+export default function CircleDetail({ cId }: { cId: string }) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const circle = useSelector((state: RootState) => state.circle.circleDetail);
+  const [scrolled, setScrolled] = useState(() => new Animated.Value(0));
+
+  // The store holds one circle. It is asked for again when this page comes back from under the page of another.
+  const isShown = useIsFocused();
+  const load = () => void dispatch(getCircleById(cId));
+  useBeforePaint(() => isShown && load(), isShown);
+
+  const background = getCircleHeaderBgInfo(circle?.CircleId);
+  const info = { icon: circle?.Icon, name: circle?.Name, postCount: circle?.PostCount, language };
+  const renderScene = (scene: CollapseScene) => {
+    const List = scene.index ? CircleDetailNewList : CircleDetailHotList;
+    return (
+      <List
+        {...scene}
+        cId={cId}
+        language={language}
+        onRefresh={load}
+        progressViewOffset={COLLAPSIBLE}
+        emptyStyle={styles.empty}
+      />
+    );
+  };
+  return (
+    <View style={styles.page}>
+      <TabView
+        key={language}
+        tabs={[strings('circle.hot'), strings('circle.new')]}
+        averageTab={false}
+        headerRespond
+        makeHeaderHeight={() => BAR_HEIGHT + COLLAPSIBLE}
+        frozeTop={BAR_HEIGHT}
+        makeScrollTrans={setScrolled}
+        renderScrollHeader={() => (
+          <CircleDetailHeader {...info} description={circle?.Description} headerBgInfo={background} />
+        )}
+        renderScene={renderScene}
+        tabbarStyle={styles.tabs}
+      />
+      {circle && (
+        <Animated.View
+          style={[
+            styles.bar,
+            {
+              opacity: scrolled.interpolate({
+                inputRange: [COLLAPSIBLE / 2, COLLAPSIBLE],
+                outputRange: [0, 1],
+                extrapolate: 'clamp',
+              }),
+            },
+          ]}
+        >
+          <LinearGradient colors={background.color} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
+          <CommonNavBar
+            imageSource={Images.nav.back_white}
+            noTintColor
+            showShadowStyle={false}
+            containerStyle={styles.transparent}
+          >
+            <CircleInfo
+              {...info}
+              containerStyle={styles.smallInfo}
+              iconStyle={styles.smallIcon}
+              nameStyle={styles.smallName}
+              activityStyle={styles.smallActivity}
+            />
+          </CommonNavBar>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  empty: { height: 500, backgroundColor: '$backgroundColor' },
+  tabs: {
+    height: 48.5,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$borderColor',
+  },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT },
+  transparent: { backgroundColor: 'transparent' },
+  smallInfo: { flex: 1, marginLeft: 4 },
+  smallIcon: { width: 28, height: 28, borderRadius: 4 },
+  smallName: { fontSize: 14 },
+  smallActivity: { marginTop: 0, fontSize: 10, opacity: 0.6 },
+});

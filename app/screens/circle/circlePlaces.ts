@@ -1,0 +1,17 @@
+export type CircleTab = 'Hot' | 'New' | 'Feed';
+export const CIRCLE_TABS: readonly CircleTab[] = ['Hot', 'New', 'Feed'];
+
+/** How far the page is scrolled under each tab. */
+export type Places = Readonly<Record<CircleTab, number>>;
+export const AT_TOP: Places = { Hot: 0, New: 0, Feed: 0 };
+
+/**
+ * The places after the page was scrolled to `offset`. While the header above the tabs can be seen it stays where it is
+ * whichever tab is chosen; once the tabs stick to the top, which they do from `edge` on, each tab has its own place.
+ */
+export function placesAfter(places: Places, tab: CircleTab, offset: number, edge: number): Places {
+  const y = Math.max(0, offset);
+  if (y < edge) return { Hot: y, New: y, Feed: y };
+  const showsHeader = CIRCLE_TABS.some((other) => other !== tab && places[other] < edge);
+  return { ...(showsHeader ? { Hot: edge, New: edge, Feed: edge } : places), [tab]: y };
+}

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { InputComment } from '../../../components/Comment/InputComment';
+import type { PressCount } from '../../../components/FeedCard/FeedBottomAction';
+import { FeedDetailBottom } from '../../../components/FeedDetail/FeedDetailBottom';
+import { share } from '../../../components/ShareAction/ShareAction';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { like, shareSocial, unLike } from '../../../state/feeds/actions';
+import { FeedLike, KOL } from '../../../state/feeds/feedEnums';
+import { likeArticle, unLikeArticle } from '../../../state/kol/actions';
+import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
+import type { DetailParams } from './detailParams';
+import { EducationBar } from './EducationBar';
+import type { useCommentWriter } from './useCommentWriter';
+import type { useFeedItem } from './useFeedItem';
+
+interface Props {
+  params: DetailParams;
+  shown: ReturnType<typeof useFeedItem>;
+  writer: ReturnType<typeof useCommentWriter>;
+  onWrite: () => void;
+}
+
+/** What stands below the item: the things that can be done to it, or the bar in which a comment is written. */
+export function BottomArea({ params, shown, writer, onWrite }: Props) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const userId = useSelector(({ users }: RootState) => users.userId);
+  const { item, change } = shown;
+  const { FeedItemId, fromSence, actionHandler } = params;
+
+  if (params.hideBottom) return null;
+  if (params.isFromPatientEdu) return params.disableSendToPatient ? null : <EducationBar params={params} shown={shown} />;
+  if (!item.Creator || shown.status !== 'shown') return null;
+
+  const pressCount: PressCount = (action, data) => {
+    if (action === FeedLike) {
+      const { ILiked, LikeCount } = data;
+      if (params.fetchType === KOL) dispatch((ILiked ? likeArticle : unLikeArticle)(FeedItemId));
+      else dispatch((ILiked ? like : unLike)(FeedItemId, fromSence));
+      change({ ILiked, LikeCount });
+      actionHandler?.({ FeedItemId, ILiked, LikeCount }, { type: FeedLike });
+    } else {
+      void share(item, {
+        isSelf: item.Creator?.UserId === userId,
+        shareSocial: (report) => dispatch(shareSocial({ ...report, FeedItemId })),
+      });
+    }
+  };
+
+  return (
+    <View style={styles.area}>
+      {writer.isWriting ? (
+        <InputComment {...writer.field} maxLength={300} testID="article_comment_input" onBlur={writer.close} />
+      ) : (
+        <FeedDetailBottom
+          data={item}
+          language={language}
+          onPress={pressCount}
+          onPressInput={onWrite}
+          onPressBookmark={shown.sendBookmark}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  area: {
+    backgroundColor: '$backgroundThirdColor',
+    shadowColor: '$shadowColorD8E',
+    shadowOffset: { width: 0, height: -4 },
+    shadowOpacity: 0.4,
+    shadowRadius: 4,
+    elevation: '$elevation',
+  },
+});

@@ -1,0 +1,177 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
+import { CommentList } from '../../../components/Comment/CommentList';
+import { AuthorLine } from '../../../components/FeedDetail/AuthorLine';
+import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
+import type { SubjectUserCardHandle } from '../../../components/FeedDetail/SubjectUserCard';
+import { report } from '../../../components/FeedCard/itemActions';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { type ConnectionProps, withNoInternet } from '../../../hoc/withNoInternet';
+import { popScene } from '../../../navigations/navigation';
+import { ifIphoneX } from '../../../platform/screen';
+import { analytics } from '../../../services/analytics';
+import type { Language } from '../../../services/constants/locale';
+import { strings } from '../../../services/translations';
+import { deleteItem, getComments, unshareItem } from '../../../state/feeds/actions';
+import { ActivitiesType, DefaultTake, FeedEntityType } from '../../../state/feeds/feedEnums';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { useNewest } from '../../../utils/useNewest';
+import { BottomArea } from './BottomArea';
+import type { DetailParams } from './detailParams';
+import { DetailSkeleton } from './DetailSkeleton';
+import { EducationArticle } from './EducationArticle';
+import { ItemContent } from './ItemContent';
+import { type CommentDraft, useCommentWriter } from './useCommentWriter';
+import { isRepostWithNote, useFeedItem } from './useFeedItem';
+import { useGuidedScroll } from './useGuidedScroll';
+
+interface Props extends DetailParams, ConnectionProps {
+  draft: CommentDraft;
+}
+
+/** Reports how long the item was read. */
+function useReadingTime(FeedItemId: string, isArticle: boolean, isRemoved: boolean) {
+  const newest = useNewest({ isArticle, isRemoved });
+  useEffect(() => {
+    const shownAt = Date.now();
+    return () => {
+      const { isArticle: wasArticle, isRemoved: wasRemoved } = newest.current;
+      if (wasRemoved) return;
+      analytics.onWrapperAttrDurations(wasArticle ? 'page_detail_Article' : 'page_detail_Post', FeedItemId, shownAt);
+    };
+  }, [FeedItemId, newest]);
+}
+
+function Detail({ draft, ...params }: Props) {
+  useTheme();
+  const language = useLanguage() as Language;
+  const dispatch = useDispatch();
+  const { FeedItemId, isFromPatientEdu } = params;
+  const shown = useFeedItem(params, language);
+  const { item, status, change, followed, toggleFollow } = shown;
+  const writer = useCommentWriter({
+    item,
+    language,
+    openedFrom: shown.openedFrom,
+    draft,
+    onSent(CommentCount) {
+      change({ CommentCount });
+      params.actionHandler?.({ FeedItemId, CommentCount });
+    },
+  });
+  const subjectCard = useRef<SubjectUserCardHandle>(null);
+  const scroll = useGuidedScroll({
+    toComments: params.from === 'comment' && Boolean(item.CommentCount),
+    toTranslation: params.scrollToTranslate,
+  });
+  /** A list that grows shorter by a deleted comment scrolls too, and that is no reason to close the input. */
+  const closesByScroll = useRef(true);
+  const [authorEnd, setAuthorEnd] = useState(Infinity);
+  const [isAuthorAbove, setAuthorAbove] = useState(false);
+  const isArticle = item.EntityType === FeedEntityType.Article;
+  const isRemoved = status === 'removed';
+  useReadingTime(FeedItemId, isArticle, isRemoved);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setAuthorAbove(nativeEvent.contentOffset.y > authorEnd);
+    if (writer.isWriting && closesByScroll.current) writer.close();
+  };
+  const write = (open: () => void) => {
+    closesByScroll.current = true;
+    open();
+  };
+  const refresh = () => {
+    void shown.refresh();
+    dispatch(getComments({ fId: FeedItemId, skip: 0, take: DefaultTake }));
+    if (item.SubjectUser?.MemberId) void subjectCard.current?.fetchProfile(item.SubjectUser.MemberId);
+  };
+
+  const remove = () => {
+    dispatch(item.ActivityType === ActivitiesType.Share ? unshareItem(FeedItemId) : deleteItem(FeedItemId));
+    popScene();
+  };
+  const showMenu = () => {
+    Keyboard.dismiss();
+    ActionSheet.show(
+      item.CanDelete
+        ? { itemTitles: [strings('common.del')], selectionCallbacks: [remove] }
+        : {
+            itemTitles: [followed ? strings('contact.unfollow') : strings('contact.follow'), strings('contact.report')],
+            selectionCallbacks: [toggleFollow, () => report(FeedItemId)],
+          },
+    );
+  };
+
+  const content = (
+    <ItemContent
+      shown={shown}
+      language={language}
+      isPlain={isFromPatientEdu}
+      onAuthorLayout={({ nativeEvent: { layout } }) => setAuthorEnd(layout.y + layout.height)}
+      setScrollHeight={scroll.setTranslationTop}
+      subjectCard={subjectCard}
+    />
+  );
+  const page = () => {
+    if (status === 'loading') return <DetailSkeleton />;
+    if (isRemoved) return <RemovedPage language={language} />;
+    if (!item.Creator && !isRepostWithNote(item)) return null;
+    if (isFromPatientEdu) {
+      return (
+        <EducationArticle refreshing={shown.isRefreshing} onRefresh={shown.refresh}>
+          {content}
+        </EducationArticle>
+      );
+    }
+    return (
+      <CommentList
+        {...scroll.listProps}
+        data={item}
+        header={<View onLayout={scroll.measureHeader}>{content}</View>}
+        refreshing={shown.isRefreshing}
+        onRefresh={refresh}
+        onScroll={follow}
+        onPressComment={(comment) => write(() => writer.answer(comment))}
+        setCanUpComment={() => {
+          closesByScroll.current = false;
+        }}
+      />
+    );
+  };
+
+  const hasMenu = status === 'shown' && !isFromPatientEdu;
+  return (
+    <View style={[styles.screen, !isFromPatientEdu && styles.aboveHomeBar]}>
+      <CommonNavBar
+        title={params.title || strings('common.details')}
+        renderMiddleNavBar={isArticle && isAuthorAbove ? <AuthorLine item={item} language={language} /> : undefined}
+        imageSourceRight={isFromPatientEdu ? undefined : Images.nav.more}
+        rightLabel={strings('common.more')}
+        onPressRight={hasMenu ? showMenu : undefined}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={styles.page}>{page()}</View>
+        <BottomArea params={params} shown={shown} writer={writer} onWrite={() => write(writer.write)} />
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const OnlineDetail = withNoInternet(Detail);
+
+/** One item of the feeds in full: a post, an article, or what somebody passed on with a note. */
+export default function FeedItemDetail(params: DetailParams) {
+  const [draft] = useState<CommentDraft>({ text: '' });
+  return <OnlineDetail {...params} draft={draft} />;
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  aboveHomeBar: { paddingBottom: ifIphoneX(34, 0) },
+  page: { flex: 1 },
+});

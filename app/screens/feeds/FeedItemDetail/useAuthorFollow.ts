@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { useReturn } from '../../../navigations/useReturn';
+import { api } from '../../../services/api';
+import { followUser, isFollowedByMe, unFollowUser } from '../../../state/connection/actions';
+import { CreatorType } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
+import { followGroup, unFollowGroup } from '../../../state/group/actions';
+import type { RootState } from '../../../state/rootReducer';
+
+type Author = Pick<Partial<FeedItem>, 'Creator' | 'CreatorType' | 'Institution'>;
+
+const isByInstitution = ({ CreatorType: type }: Author) => type === CreatorType.Institution;
+
+/** Whether the member follows the author, a person or an institution, and the press that changes it. */
+export function useAuthorFollow(item: Author) {
+  const dispatch = useDispatch();
+  const { followedByMe, followedByMeOf } = useSelector(({ connection }: RootState) => connection);
+  const [followed, setFollowed] = useState(false);
+  const authorId = item.Creator?.MemberId;
+  const institutionId = item.Institution?.Id;
+
+  // The store answers for one member at a time, and other screens ask about others.
+  const isAnswered = !isByInstitution(item) && Boolean(authorId) && followedByMeOf === authorId;
+  if (isAnswered && followed !== followedByMe) setFollowed(followedByMe);
+
+  /** An institution is asked about directly, and its absence fails the caller. */
+  const readFollow = async (read: Author) => {
+    if (isByInstitution(read)) {
+      if (read.Institution) setFollowed(Boolean((await api.getGroup({ gId: read.Institution.Id })).FollowingGroup));
+    } else if (read.Creator) dispatch(isFollowedByMe(read.Creator.MemberId));
+  };
+  useReturn(() => {
+    if (!isByInstitution(item) && authorId) dispatch(isFollowedByMe(authorId));
+  });
+
+  const toggleFollow = authDecorator(() => {
+    if (isByInstitution(item)) {
+      if (!institutionId) return;
+      dispatch(followed ? unFollowGroup(institutionId) : followGroup(institutionId));
+      setFollowed(!followed);
+    } else if (authorId) dispatch(followed ? unFollowUser(authorId) : followUser(authorId));
+  });
+
+  return { followed, readFollow, toggleFollow };
+}

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { analytics } from '../../../services/analytics';
+import { CURRENT_SCENES } from '../../../services/constants/scenes';
+import { strings } from '../../../services/translations';
+import { getOwnSummary } from '../../../state/accounts/ownSummary';
+import { addComment, type NewComment, syncFeed } from '../../../state/feeds/actions';
+import type { FeedComment } from '../../../state/feeds/feedComment';
+import { CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
+import { groupCommentPost } from '../../../state/group/actions';
+import type { RootState } from '../../../state/rootReducer';
+import { getObjProperty } from '../../../utils/dataFetch';
+
+const GROUP_SCENES: unknown[] = [
+  CURRENT_SCENES.groupDetail,
+  CURRENT_SCENES.groupActivitiesList,
+  CURRENT_SCENES.groupNotification,
+];
+
+/** The comment as it will be, for the time until the server has answered. */
+function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, inGroupsName: boolean) {
+  const { kqvId: Id = '', GroupName, Name, LogoFilename, LogoVersion } = state.group.groupDetail;
+  const { CommentorType, Institution, MemberId, DisplayName } = answered ?? {};
+  const answersInstitution = CommentorType === CreatorType.Institution;
+  const preview: FeedComment = {
+    ...getOwnSummary(state),
+    kqvId: `sending-${Date.now()}`,
+    CommentorType: inGroupsName ? CreatorType.Institution : CreatorType.Individual,
+    Institution: inGroupsName ? { Id, Name: Name ?? GroupName, LogoFilename, LogoVersion } : undefined,
+    CreatedDate: new Date().toISOString(),
+    Text,
+    TextLang: Lang.und,
+    ...(answered && {
+      EntityType: 'Comment',
+      PreCommentor: answersInstitution
+        ? { InstitutionId: Institution?.Id, InstitutionName: Institution?.Name }
+        : { MemberId, DisplayName },
+    }),
+  };
+  return preview;
+}
+
+/** What was typed and not sent. It outlives the screen, which is rebuilt when the connection comes back. */
+export interface CommentDraft {
+  text: string;
+  /** The failed comment that the text holds already. */
+  restored?: NewComment;
+}
+
+interface Options {
+  item: FeedItem;
+  language: string;
+  openedFrom?: string;
+  draft: CommentDraft;
+  onSent: (CommentCount: number) => void;
+}
+
+/** The bar in which the member comments on the item, or answers a comment. */
+export function useCommentWriter({ item, language, openedFrom, draft, onSent }: Options) {
+  const store = useStore<RootState>();
+  const [isWriting, setWriting] = useState(false);
+  const [answered, setAnswered] = useState<FeedComment>();
+  const [inGroupsName] = useState(
+    () => GROUP_SCENES.includes(openedFrom) && Boolean(store.getState().group.groupDetail.CanDoList?.Maintain),
+  );
+  const unsent = useSelector(({ feeds }: RootState) => feeds.comments[item.FeedItemId]?.unsent);
+
+  const open = (comment?: FeedComment) => {
+    if (unsent && unsent !== draft.restored) {
+      draft.restored = unsent;
+      draft.text = [unsent.Text, draft.text].filter(Boolean).join(' ');
+    }
+    setAnswered(comment);
+    setWriting(true);
+  };
+  const isOwn = ({ CommentorType, UserId }: FeedComment) =>
+    CommentorType === CreatorType.Institution
+      ? inGroupsName
+      : !inGroupsName && UserId === store.getState().users.userId;
+
+  const send = (Text: string) => {
+    const { FeedItemId, EntityType, CommentCount = 0 } = item;
+    const state = store.getState();
+    const comment = { Text, FeedItemId, CommentId: answered?.kqvId ?? '' };
+    const preview = previewOf(state, Text, answered, inGroupsName);
+    store.dispatch(
+      inGroupsName
+        ? groupCommentPost({ ...comment, RepGroupId: state.group.groupDetail.kqvId ?? '' }, preview)
+        : addComment(comment, preview),
+    );
+    store.dispatch(syncFeed({ ...item, CommentCount: CommentCount + 1 }));
+    onSent(CommentCount + 1);
+    const isArticle = EntityType === FeedEntityType.Article;
+    analytics.onWrapperAttrEvent(isArticle ? 'tap_comment_Article' : 'tap_comment_Post', FeedItemId);
+  };
+
+  const nameOf = ({ CommentorType, Institution, DisplayName }: FeedComment) =>
+    getObjProperty(CommentorType === CreatorType.Institution ? Institution?.Name : DisplayName, language);
+
+  return {
+    isWriting,
+    close: () => setWriting(false),
+    write: authDecorator(() => open()),
+    /** One's own comment is not answered; a plain comment follows it. */
+    answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
+    field: {
+      value: draft.text,
+      placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),
+      onChangeText(text: string) {
+        draft.text = text;
+      },
+      addComment: send,
+    },
+  };
+}

@@ -1,0 +1,142 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { BookmarkRequest } from '../../../components/FeedDetail/FeedBookmark';
+import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
+import { api } from '../../../services/api';
+import { BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
+import { updateNewStatus } from '../../../state/customAcademy/actions';
+import { syncFeed, syncFeedView, translate } from '../../../state/feeds/actions';
+import { ActivitiesType, DefaultTake } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
+import type { BookmarkRemoval, Liker, NewBookmark } from '../../../state/feeds/serverRequests';
+import type { RootState } from '../../../state/rootReducer';
+import { showRootToast } from '../../../utils/rootToast';
+import type { DetailParams } from './detailParams';
+import { useAuthorFollow } from './useAuthorFollow';
+
+const tellError = (error: unknown) => showRootToast((error as Error).message, true);
+
+export const isRepostWithNote = ({ ActivityType, ActivityNote }: Partial<FeedItem>) =>
+  ActivityType === ActivitiesType.Share && Boolean(ActivityNote);
+
+/** The item of the detail with all that is read for it, and what can be done to it there. */
+export function useFeedItem(params: DetailParams, language: string) {
+  const { FeedItemId, source, actionHandler, updateCount, scrollToTranslate } = params;
+  const dispatch = useDispatch();
+  const openedFrom = useOpenedFrom();
+  const [item, setItem] = useState<FeedItem>({ FeedItemId });
+  const [status, setStatus] = useState<'loading' | 'shown' | 'removed'>('loading');
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [likers, setLikers] = useState<readonly Liker[]>([]);
+  const [noteTranslation, setNoteTranslation] = useState<Record<string, string>>();
+  const { readFollow, ...follow } = useAuthorFollow(item);
+  const isOpen = useRef(true);
+
+  const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
+
+  // Comments that are deleted in the list below no longer count.
+  const deleted = useSelector(({ feeds }: RootState) => feeds.deletedComments[FeedItemId] ?? 0);
+  const [countedDeleted, setCountedDeleted] = useState(deleted);
+  if (deleted !== countedDeleted) {
+    setCountedDeleted(deleted);
+    change({ CommentCount: Math.max(0, (item.CommentCount ?? 0) - (deleted - countedDeleted)) });
+  }
+
+  const loadLikers = async () => {
+    const fId = params.item?.FeedItemId ?? FeedItemId;
+    try {
+      const list = await api.getLikes({ fId, skip: 0, take: DefaultTake });
+      if (isOpen.current) setLikers(list ?? []);
+    } catch (error) {
+      if (isOpen.current) tellError(error);
+    }
+  };
+
+  const translateNote = async (ShareId: string | undefined, LangCode: string) => {
+    if (!ShareId) return;
+    try {
+      const reply = await api.shareTranslate({ ShareId, LangCode });
+      if (isOpen.current) setNoteTranslation(reply.NoteTranslate);
+    } catch (error) {
+      tellError(error);
+    }
+  };
+
+  const load = async () => {
+    try {
+      const [detail, info] = await Promise.all([
+        api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
+        api.getFeedItemDetailInfo({ fId: FeedItemId }),
+      ]);
+      if (!isOpen.current) return;
+      const read: FeedItem = { ...detail, ...info };
+      const { NewsFeedViewCount } = read;
+      dispatch(updateNewStatus(FeedItemId));
+      dispatch(syncFeed(read));
+      if (scrollToTranslate) {
+        if (isRepostWithNote(read)) void translateNote(read.ActivityId, language);
+        else dispatch(translate({ FeedItemId, LangCode: language }));
+      }
+      dispatch(syncFeedView(FeedItemId, NewsFeedViewCount));
+      actionHandler?.({ NewsFeedViewCount, FeedItemId });
+      if (NewsFeedViewCount !== undefined) updateCount?.(NewsFeedViewCount, FeedItemId);
+      await readFollow(read);
+      setItem(read);
+      setStatus('shown');
+      void loadLikers();
+    } catch {
+      setStatus('removed');
+    }
+  };
+
+  useEffect(() => {
+    isOpen.current = true;
+    void load();
+    return () => {
+      isOpen.current = false;
+    };
+    // Another item is another screen.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    void loadLikers();
+    try {
+      const info = await api.getFeedItemDetailInfo({ fId: FeedItemId, refreshFeedDetail: true });
+      change(info);
+      await readFollow(item).catch(() => undefined);
+    } catch {
+      setStatus('removed');
+    }
+    setRefreshing(false);
+  };
+
+  const sendBookmark = async ({ params: sent, apiType, bookmarkId, isFromPatientEdu }: BookmarkRequest) => {
+    if (!sent || !apiType) return;
+    try {
+      const reply =
+        apiType === BOOKMARK_SERVICE_TYPE.AddBookMark
+          ? await api.addBookmark(sent as NewBookmark)
+          : await api.unbookmark(sent as BookmarkRemoval);
+      const id = bookmarkId ? '' : reply?.kqvId;
+      change(isFromPatientEdu ? { PatientResourceBookmarkId: id } : { BookmarkId: id });
+    } catch (error) {
+      tellError(error);
+    }
+  };
+
+  return {
+    ...follow,
+    item,
+    change,
+    status,
+    likers,
+    refresh,
+    isRefreshing,
+    sendBookmark,
+    openedFrom,
+    noteTranslation,
+    translateNote: (_id: string, LangCode: string) => void translateNote(item.ActivityId, LangCode),
+  };
+}

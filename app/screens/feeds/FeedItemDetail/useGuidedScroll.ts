@@ -1,0 +1,65 @@
+import { useEffect, useRef } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
+import type { ListHandle } from '../../../components/List/listProps';
+
+interface Targets {
+  toComments: boolean;
+  toTranslation?: boolean;
+}
+
+const SETTLING_TIME = 300;
+/** Until then an article has its height and the first comments are there. */
+const GUIDED_TIME = 3000;
+const TRANSLATION_DELAY = 100;
+
+/** Shows the comments or the translation at once, and stays with them while what stands above them is still growing. */
+export function useGuidedScroll({ toComments, toTranslation }: Targets) {
+  const list = useRef<ListHandle>(null);
+  const headerHeight = useRef(0);
+  const isGuided = useRef(false);
+
+  const showComments = (animated: boolean) => list.current?.scrollToOffset({ offset: headerHeight.current, animated });
+  const keepPlace = () => {
+    if (isGuided.current) showComments(false);
+  };
+
+  useEffect(() => {
+    if (!toComments) return;
+    const begin = setTimeout(() => {
+      isGuided.current = true;
+      showComments(true);
+    }, SETTLING_TIME);
+    const end = setTimeout(() => {
+      isGuided.current = false;
+    }, GUIDED_TIME);
+    return () => {
+      clearTimeout(begin);
+      clearTimeout(end);
+    };
+  }, [toComments]);
+
+  const translationTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(translationTimer.current), []);
+
+  return {
+    measureHeader({ nativeEvent }: LayoutChangeEvent) {
+      headerHeight.current = nativeEvent.layout.height;
+      keepPlace();
+    },
+    setTranslationTop(offset: number) {
+      if (!toTranslation || offset < 0) return;
+      clearTimeout(translationTimer.current);
+      translationTimer.current = setTimeout(
+        () => list.current?.scrollToOffset({ offset, animated: true }),
+        TRANSLATION_DELAY,
+      );
+    },
+    listProps: {
+      getInstance: list,
+      onContentSizeChange: keepPlace,
+      onTouchStart() {
+        isGuided.current = false;
+      },
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import { useCallback, useMemo } from 'react';
+import { View } from 'react-native';
+import { InfoCard } from '../../components/Connection/InfoCard';
+import { CommonList } from '../../components/List/CommonList';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import type { Liker } from '../../state/feeds/serverRequests';
+import { createStyles } from '../../theme/styleSheet';
+import { renderCount } from '../../utils/counts';
+
+export interface LikeListParams {
+  FeedItemId: string;
+  LikeCount?: number;
+}
+
+const idOf = ({ kqvId }: Liker) => kqvId;
+const open = ({ MemberId }: Liker) => openScene('friendDetail', { id: MemberId });
+
+function Separator() {
+  useTheme();
+  return <View style={styles.line} />;
+}
+
+/** Everybody who likes an item. */
+export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) {
+  useTheme();
+  const language = useLanguage() as Language;
+  const requestParams = useMemo(() => ({ fId: FeedItemId }), [FeedItemId]);
+  const renderItem = useCallback(
+    ({ item }: { item: Liker }) => (
+      <InfoCard
+        data={item}
+        language={language}
+        touchContainerStyle={styles.row}
+        descContainerStyle={styles.texts}
+        onPress={open}
+      />
+    ),
+    [language],
+  );
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar title={`${strings('feeds.like')} (${renderCount(LikeCount)})`} />
+      <CommonList
+        requestFunc={api.getLikes}
+        requestParams={requestParams}
+        keyExtractor={idOf}
+        renderItem={renderItem}
+        ItemSeparatorComponent={Separator}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  row: { padding: 16 },
+  texts: { marginRight: 0, marginBottom: 0 },
+  line: { height: 0.5, marginLeft: 78, backgroundColor: '$borderColor2' },
+});

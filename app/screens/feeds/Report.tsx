@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { StaticTextInput } from '../../components/Comment/StaticTextInput';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { NavBarText } from '../../components/NavBar/NavBarText';
+import { ReportRow } from '../../components/Report/ReportRow';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { popScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/content';
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import { ReportAction, ReportType } from '../../state/feeds/feedEnums';
+import type { Report as ReportBody } from '../../state/feeds/serverRequests';
+import { createStyles } from '../../theme/styleSheet';
+import { showRootToast } from '../../utils/rootToast';
+
+export interface ReportParams {
+  /** The item, comment or chat that is reported. */
+  EntityId: string;
+  reportType?: AppReportType;
+}
+
+const LONGEST_TEXT = 200;
+const CHAT_TIME = 500;
+
+const requests: Record<AppReportType, (body: ReportBody) => Promise<unknown>> = {
+  [APP_REPORT_TYPE.FEED]: (body) => api.submitFeedReport(body),
+  [APP_REPORT_TYPE.COMMENT]: (body) => api.submitCommentReport(body),
+  // The server has no operation for chats yet.
+  [APP_REPORT_TYPE.CHAT]: () => new Promise((resolve) => setTimeout(resolve, CHAT_TIME)),
+};
+
+/** Tells the server that something does not belong here, and why. */
+export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: ReportParams) {
+  useTheme();
+  const language = useLanguage() as Language;
+  const [type, setType] = useState<ReportType>();
+  const [text, setText] = useState('');
+  const reason = ReportAction.find((entry) => entry.type === type);
+  const isOther = type === ReportType.Other;
+
+  const submit = async () => {
+    if (!reason) return;
+    try {
+      await requests[reportType]({ EntityId, Reason: reason.text, Comment: isOther ? text : '' });
+      showRootToast(strings('common.submitted'));
+      popScene();
+    } catch (error) {
+      showRootToast((error as Error).message || error, true);
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar
+        title={strings('contact.report')}
+        rightChild={<NavBarText disabled={!reason}>{strings('common.submit')}</NavBarText>}
+        rightDisabled={!reason}
+        onPressRight={submit}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {ReportAction.map((entry) => (
+            <ReportRow
+              key={entry.type}
+              data={{ ...entry, isChecked: entry.type === type }}
+              rightText={entry.text[language]}
+              onPress={(chosen) => setType(chosen.type)}
+            />
+          ))}
+          {isOther && (
+            <StaticTextInput
+              isShowInput
+              isEditAble
+              MAX_TEXT_LENGTH={LONGEST_TEXT}
+              postText={text}
+              placeholder={strings('feeds.report_placeholder')}
+              onChangeText={setText}
+            />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  body: { flex: 1 },
+});

@@ -1,0 +1,183 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { OpportunityListTab } from '../../components/Control/OpportunityListTab';
+import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
+import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
+import { type Entity, entityKey, EntityRow } from '../../components/GlobalSearch/EntityRow';
+import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
+import { LoadingView } from '../../components/LoadingView';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { share } from '../../components/ShareAction/ShareAction';
+import { HeaderWithImageBackground } from '../../components/Tag/HeaderWithImageBackground';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { withNoInternet } from '../../hoc/withNoInternet';
+import { authDecorator } from '../../navigations/authDecorator';
+import { analytics } from '../../services/analytics';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { SHARE_TYPE } from '../../services/constants/share';
+import { strings } from '../../services/translations';
+import { deleteHistoryType, followHotTag } from '../../state/feeds/actions';
+import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
+import type { Tag } from '../../state/tag/tagRecords';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
+import { MAP_PARAMS } from './tagKinds';
+import { useTagContent } from './useTagContent';
+
+const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
+
+/** Cards name the tag without a link while its page is open, and the statistics learn how long it was. */
+function useTagVisit(TagId: string, detail?: Tag) {
+  const dispatch = useDispatch();
+  const newest = useNewest(detail);
+  useEffect(() => {
+    const opened = Date.now();
+    return () => {
+      if (!TagId) return;
+      dispatch(deleteHistoryType(TagId));
+      // oxlint-disable-next-line react/exhaustive-deps -- the name as it is known by then
+      analytics.onWrapperAttrDurations('page_tagDetail_view', newest.current?.Name?.zh || TagId, opened);
+    };
+  }, [TagId]);
+}
+
+/** The page of a topic: what it is, and a tab for each kind of content that carries it. */
+function TagPageList({ TagId }: { TagId: string }) {
+  const dark = checkIsDark(useTheme());
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const content = useTagContent(TagId);
+  const { detail, following, tabs, kind, rows } = content;
+  useTagVisit(TagId, detail);
+
+  const headerHeight = useRef(0);
+  const [isPinned, setPinned] = useState(false);
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setPinned(headerHeight.current > 0 && headerHeight.current - nativeEvent.contentOffset.y <= BAR_HEIGHT);
+
+  const row = kind && MAP_PARAMS[kind].row;
+  const renderItem = useCallback(
+    ({ item, index }: { item: Entity; index: number }) =>
+      row ? <EntityRow kind={row} item={item} index={index} language={language} /> : null,
+    [row, language],
+  );
+
+  const name = detail?.Name?.[language];
+  if (content.loading) {
+    return (
+      <View style={styles.page}>
+        <CommonNavBar title={name || strings('common.loading')} />
+        <LoadingView />
+      </View>
+    );
+  }
+
+  const title = name ? `# ${name}` : strings('group.no_content');
+  const toggleFollow = authDecorator((isFollowing: boolean) => {
+    if (!detail) return;
+    content.setFollowing(!isFollowing);
+    dispatch(followHotTag(detail.kqvId));
+    dispatch(isFollowing ? unFollowTag(detail) : followTag(detail));
+  });
+  const shareTag = () =>
+    detail &&
+    void share(detail, {
+      isSelf: true,
+      shareType: SHARE_TYPE.TagPageList,
+      shareSocial: (report) => dispatch(shareTagSocial({ ...report, TagId: detail.kqvId })),
+    });
+  const shareButton = { rightLabel: strings('common.share'), onPressRight: shareTag };
+  const header = {
+    title,
+    description: detail?.Description?.[language],
+    url: detail?.BackgroundFileNames?.[language],
+    follow: following,
+    showBtn: Boolean(name),
+    onPress: toggleFollow,
+    language,
+  };
+
+  if (!tabs.kinds.length) {
+    return (
+      <View style={styles.page}>
+        <HeaderWithImageBackground {...header} />
+        <EmptyWithoutButton />
+      </View>
+    );
+  }
+
+  const tabBar = (
+    <OpportunityListTab
+      values={tabs.kinds.map((one) => MAP_PARAMS[one].title())}
+      selectedIndex={tabs.selected}
+      onTabPress={(index) => {
+        setPinned(false);
+        content.selectTab(index);
+      }}
+      tabsContainerStyle={styles.tabs}
+      tabStyle={[styles.tab, { marginRight: language === 'zh' ? 35 : 10 }]}
+      tabTextStyle={styles.tabText}
+      activeTabTextStyle={styles.tabText}
+      borderStyle={styles.tabMark}
+    />
+  );
+  return (
+    <View style={styles.page}>
+      <CustomFlatList
+        data={rows}
+        keyExtractor={entityKey}
+        renderItem={renderItem}
+        canLoadMore={content.hasMore}
+        refreshing={content.refreshing}
+        onRefresh={content.refresh}
+        onEndReached={content.more}
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+        ListHeaderComponent={
+          <>
+            <View onLayout={({ nativeEvent }) => void (headerHeight.current = nativeEvent.layout.height)}>
+              <HeaderWithImageBackground {...header} {...shareButton} imageSourceRight={Images.common.event_share} />
+            </View>
+            {tabBar}
+          </>
+        }
+        ListEmptyComponent={
+          content.loadingList ? (
+            <FeedItemPlaceholder itemCount={4} animate="fade" />
+          ) : (
+            // The server has counted some of this kind, so they only could not be loaded.
+            <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={content.reloadRows} />
+          )
+        }
+      />
+      {isPinned && (
+        <View style={styles.pinned}>
+          <CommonNavBar
+            {...shareButton}
+            title={title}
+            showShadowStyle={false}
+            imageSourceRight={dark ? Images.common.event_share : Images.nav.invite_share}
+          />
+          {tabBar}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export default withNoInternet(TagPageList);
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  tabs: { justifyContent: 'flex-start', paddingLeft: 16 },
+  tab: { flex: 0 },
+  tabText: { fontSize: 16 },
+  tabMark: { backgroundColor: '$themeColor' },
+  pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

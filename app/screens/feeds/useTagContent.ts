@@ -1,0 +1,77 @@
+import { useEffect, useState } from 'react';
+import type { Entity } from '../../components/GlobalSearch/EntityRow';
+import { usePages } from '../../components/List/usePages';
+import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
+import { api } from '../../services/api';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import type { Tag } from '../../state/tag/tagRecords';
+import { showRootToast } from '../../utils/rootToast';
+import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
+
+const TAKE = 20;
+
+const showError = (error: Error) => showRootToast(error?.message || error, true);
+
+/** A tag with what carries it: a tab for each kind, of which the selected one is loaded page by page. */
+export function useTagContent(TagId: string) {
+  const [detail, setDetail] = useState<Tag>();
+  const [following, setFollowing] = useState(false);
+  const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
+  const [loading, setLoading] = useState(true);
+  const [refreshing, setRefreshing] = useState(false);
+  const { rows = [], status, hasMore, refreshing: loadingFirst, pages } = usePages<Entity>({
+    pageSize: TAKE,
+    keepsRows: true,
+  });
+  const kind = tabs.kinds[tabs.selected] as TagKind | undefined;
+  useFollowedItems(pages, rows.length > 0 && kind !== undefined && MAP_PARAMS[kind].row === 'FeedItem');
+
+  const loadRows = (of: TagKind) =>
+    pages.start(async (_, skip) => (await MAP_PARAMS[of].fetch(TagId, { skip, take: TAKE })) ?? []);
+
+  async function load() {
+    api.getTagDetails({ tId: TagId }).then((reply) => {
+      setDetail(reply?.Tag);
+      setFollowing(Boolean(reply?.FollowingTag));
+    }, showError);
+    try {
+      const kinds = kindsWithContent(await api.countRelevantDataByTagId({ tId: TagId }));
+      if (kinds.length) {
+        const selected = keptIndex(tabs.selected, tabs.kinds, kinds);
+        if (kinds[selected] !== kind) pages.clear();
+        setTabs({ kinds, selected });
+        loadRows(kinds[selected]);
+      }
+    } catch (error) {
+      showError(error as Error);
+    }
+    setLoading(false);
+    setRefreshing(false);
+  }
+  useEffect(() => void load(), []);
+
+  return {
+    detail,
+    following,
+    setFollowing,
+    loading,
+    tabs,
+    kind,
+    rows,
+    hasMore,
+    /** The selected tab has nothing to show yet. */
+    loadingList: status === LIST_PAGE_STATUS.LOADING && !rows.length,
+    refreshing: refreshing || (loadingFirst && rows.length > 0),
+    more: pages.more,
+    reloadRows: () => kind && loadRows(kind),
+    refresh() {
+      setRefreshing(true);
+      void load();
+    },
+    selectTab(selected: number) {
+      pages.clear();
+      setTabs({ ...tabs, selected });
+      loadRows(tabs.kinds[selected]);
+    },
+  };
+}

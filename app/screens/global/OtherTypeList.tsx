@@ -1,0 +1,35 @@
+import { useCallback } from 'react';
+import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
+import { type Entity, type EntityKind, entityKey, EntityRow } from '../../components/GlobalSearch/EntityRow';
+import { withNoInternet } from '../../hoc/withNoInternet';
+import { GlobalSearchDataArr } from '../../state/search/searchTypes';
+import { FoundList } from './FoundList';
+import type { ResultPageProps } from './listTypes';
+import { useSearchPages } from './useSearchPages';
+
+/** What the search found of one kind. */
+function OtherTypeList({ type, searchValue, language }: ResultPageProps & { type: EntityKind }) {
+  const found = useSearchPages(type, searchValue, (section) => {
+    const lists = section as Record<string, readonly Entity[]> | undefined;
+    return lists?.[GlobalSearchDataArr[type]] ?? [];
+  });
+  const { highlightWords, rows, pages } = found;
+  useFollowedItems(pages, type === 'FeedItem' && rows.length > 0);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: Entity; index: number }) => (
+      <EntityRow
+        kind={type}
+        item={item}
+        index={index}
+        language={language}
+        searchValue={searchValue}
+        highlightWords={highlightWords}
+      />
+    ),
+    [type, language, searchValue, highlightWords],
+  );
+  return <FoundList found={found} rows={rows} keyExtractor={entityKey} renderItem={renderItem} />;
+}
+
+export default withNoInternet(OtherTypeList);

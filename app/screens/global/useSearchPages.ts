@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { usePages } from '../../components/List/usePages';
+import { api } from '../../services/api';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import type { GlobalSearchReply } from '../../state/search/searchReply';
+import { useNewest } from '../../utils/useNewest';
+import type { FoundType } from './listTypes';
+import { useEachSearch } from './useEachSearch';
+
+interface Matched {
+  searchValue: string;
+  words?: readonly string[];
+}
+
+/** What the search found of one kind, page by page. Another text starts anew, and no answer to an older one counts. */
+export function useSearchPages<Type extends FoundType, Row>(
+  type: Type,
+  searchValue: string,
+  rowsIn: (section: GlobalSearchReply[Type]) => readonly Row[],
+) {
+  const { rows = [], status, hasMore, refreshing, pages } = usePages<Row>({ pageSize: DEFAULT_TAKE, keepsRows: true });
+  const [matched, setMatched] = useState<Matched>({ searchValue });
+  const newest = useNewest(searchValue);
+
+  const load = () =>
+    pages.start(async (_, skip) => {
+      const section = (await api.globalSearch({ st: searchValue, skip, take: DEFAULT_TAKE, type }))?.[type];
+      if (!skip && newest.current === searchValue) setMatched({ searchValue, words: section?.Highlight });
+      return rowsIn(section);
+    });
+  useEachSearch(searchValue, () => {
+    pages.clear();
+    load();
+  });
+
+  return {
+    rows,
+    pages,
+    refresh: load,
+    hasMore,
+    refreshing,
+    isLoading: status === LIST_PAGE_STATUS.LOADING,
+    highlightWords: matched.searchValue === searchValue ? matched.words : undefined,
+  };
+}

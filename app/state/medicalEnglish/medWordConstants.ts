@@ -1,0 +1,12 @@
+import { config } from '../../services/config';
+import type { ValueOf } from '../../utils/valueOf';
+
+/** The steps through which the picture of a pronunciation button goes while the word is heard. */
+export const AUDIO_PLAY_STATUS = { default: 'default', init: 'init', playing: 'playing', done: 'done' } as const;
+export type AudioPlayStatus = ValueOf<typeof AUDIO_PLAY_STATUS>;
+
+/** The looks of a pronunciation button. */
+export const AUDIO_PLAYER_IMG_TYPE = { default: 'default', white: 'white', feed: 'feed' } as const;
+export type AudioPlayerImgType = ValueOf<typeof AUDIO_PLAYER_IMG_TYPE>;
+
+export const buildAudio = (fileName?: string) => `${config.staticAudioMedWord}${fileName}`;
