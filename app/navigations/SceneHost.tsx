@@ -1,19 +1,8 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { View } from 'react-native';
 import { LoadingView } from '../components/LoadingView';
 import { createStyles } from '../theme/styleSheet';
 import type { SceneRow } from './scene';
-
-type Screen = ComponentType<object>;
-const screens = new Map<SceneRow, Screen>();
-
-function screenOf(row: SceneRow) {
-  const known = screens.get(row);
-  if (known) return known;
-  const screen = lazy(row.load as () => Promise<{ default: Screen }>);
-  screens.set(row, screen);
-  return screen;
-}
 
 interface Props {
   routeName: string;
@@ -23,8 +12,7 @@ interface Props {
 }
 
 /** A scene's screen, fetched when the scene is first opened. Its opening parameters arrive as its properties. */
-export function SceneHost({ routeName, row, given: { key, ...given } = {} }: Props) {
-  const Screen = screenOf(row);
+export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {} }: Props) {
   return (
     <View style={styles.scene}>
       <Suspense fallback={<LoadingView />}>

@@ -1,3 +1,4 @@
+import { type ComponentType, lazy } from 'react';
 import type { Dispatch } from 'redux';
 
 /** What may be said of a scene beside its screen. */
@@ -15,7 +16,7 @@ export interface SceneSettings {
 }
 
 export interface SceneRow extends SceneSettings {
-  load: () => Promise<unknown>;
+  Screen: ComponentType<object>;
 }
 
 export interface Scene<Params = Record<string, unknown>> extends SceneRow {
@@ -27,4 +28,5 @@ export interface Scene<Params = Record<string, unknown>> extends SceneRow {
 export const scene = <Params = Record<string, unknown>>(
   load: () => Promise<unknown>,
   ...settings: SceneSettings[]
-): Scene<Params> => Object.assign({ load }, ...settings);
+): Scene<Params> =>
+  Object.assign({ Screen: lazy(load as () => Promise<{ default: ComponentType<object> }>) }, ...settings);

@@ -23,8 +23,9 @@ const signInOutside = (key: string, linked: Partial<Account['profile']>) => {
 
 /** Gives the account of an outside service a number or an address, unless that belongs to somebody already. */
 function bind(account: Account, name: { phone: string } | { email: string; password: string }, type: string) {
-  const [known] = [findByName('phone' in name ? name.phone : name.email)];
+  const known = findByName('phone' in name ? name.phone : name.email);
   if (known && known.id !== account.id) {
+    if ('password' in name && !isPassword(known, name.password)) throw new Refusal(WRONG_PASSWORD);
     const alreadyBound = known.outside.some((key) => key.startsWith(`${type}:`));
     if (alreadyBound)
       return { BoundOld: true, BindedUser: { UserName: known.profile.UserName }, CurrentUser: signIn(known) };

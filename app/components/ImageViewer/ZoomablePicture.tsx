@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type WheelEvent } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
-import type { PictureSource } from '../Picture/Picture';
+import type { PictureProps, PictureSource } from '../Picture/Picture';
 import { LoadingPicture } from './LoadingPicture';
 import { fitted, keepFilled, seenPart, UNZOOMED, zoomAround } from './zoom';
 
@@ -10,6 +10,7 @@ const DOUBLE_TAP_SCALE = 2.5;
 const DOUBLE_TAP_TIME = 300;
 /** A finger that moves less than this has tapped. */
 const TREMBLE = 8;
+const SWIPE = 40;
 
 interface Props {
   source: PictureSource;
@@ -18,6 +19,16 @@ interface Props {
   /** "contain" shows the whole picture at first, "cover" leaves no part of the frame empty. */
   fit?: 'contain' | 'cover';
   label?: string;
+  priority?: PictureProps['priority'];
+  /** A single tap; it is known as one only after the time of a second. */
+  onPress?: () => void;
+  /**
+   * For a picture among pages: told when it takes every move for itself, since it is enlarged or two fingers are on it.
+   * Until then sideways moves turn the pages.
+   */
+  onHold?: (isHeld: boolean) => void;
+  /** The pages to turn when the pages themselves have not seen the move, as with a mouse. */
+  onSwipe?: (pages: 1 | -1) => void;
   onError?: () => void;
   /** Told which part of the picture is seen, in its own pixels. */
   onMove?: (seen: ReturnType<typeof seenPart>) => void;
@@ -36,7 +47,8 @@ function fingersOf({ nativeEvent }: GestureResponderEvent) {
 }
 
 /** A picture to enlarge with two fingers, a double tap or the wheel, and to move around behind its frame. */
-export function ZoomablePicture({ source, width, height, fit = 'contain', label, onError, onMove }: Props) {
+export function ZoomablePicture({ source, width, height, fit = 'contain', label, onError, onMove, ...props }: Props) {
+  const { priority = 'high', onPress, onHold, onSwipe } = props;
   const frame = { width, height };
   const [picture, setPicture] = useState<typeof frame>();
   const shown = picture ? fitted(picture, frame, fit) : frame;
@@ -50,13 +62,24 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
   const middle = useRef({ x: 0, y: 0 });
   const fingers = useRef<ReturnType<typeof fingersOf>>(undefined);
   const lastTap = useRef(-Infinity);
+  const singleTap = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(singleTap.current), []);
+  const [isHeld, setHeld] = useState(!onHold);
 
+  /** Among pages the picture holds on to its moves only while it has a use for them. */
+  const updateHold = () => {
+    const holds = zoom.current.scale > 1 || fingers.current?.count === 2;
+    if (!onHold || holds === isHeld) return;
+    setHeld(holds);
+    onHold(holds);
+  };
   const moveTo = (wanted: typeof UNZOOMED) => {
     zoom.current = keepFilled(wanted, shown, frame);
     position.scale.setValue(zoom.current.scale);
     position.x.setValue(zoom.current.x);
     position.y.setValue(zoom.current.y);
     if (picture) onMove?.(seenPart(zoom.current, picture, shown, frame));
+    updateHold();
   };
   useEffect(() => moveTo(zoom.current), [picture, width, height]);
   const enlarge = (factor: number, { x, y }: { x: number; y: number }) =>
@@ -79,27 +102,39 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
   const tap = (event: GestureResponderEvent) => {
     const isDouble = event.timeStamp - lastTap.current < DOUBLE_TAP_TIME;
     lastTap.current = isDouble ? -Infinity : event.timeStamp;
+    clearTimeout(singleTap.current);
     if (isDouble) enlarge(zoom.current.scale > 1 ? 0 : DOUBLE_TAP_SCALE, fingersOf(event));
+    else if (onPress) singleTap.current = setTimeout(onPress, DOUBLE_TAP_TIME);
+  };
+  const letGo = (event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }) => {
+    fingers.current = undefined;
+    updateHold();
+    if (Math.hypot(dx, dy) < TREMBLE) tap(event);
+    else if (!isHeld && Math.abs(dx) > Math.max(SWIPE, Math.abs(dy))) onSwipe?.(dx < 0 ? 1 : -1);
   };
 
-  const newest = useNewest({ follow, tap });
+  const newest = useNewest({ follow, letGo, isHeld, findMiddle });
   // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
   const [gestures] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onMoveShouldSetPanResponder: () => true,
-      onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: () => {
+      onPanResponderTerminationRequest: () => !newest.current.isHeld,
+      onShouldBlockNativeResponder: () => newest.current.isHeld,
+      onPanResponderGrant() {
         fingers.current = undefined;
+        // Among pages the picture has moved since it was laid out.
+        newest.current.findMiddle();
       },
       onPanResponderMove: (event) => newest.current.follow(event),
-      onPanResponderRelease(event, { dx, dy }) {
-        if (Math.hypot(dx, dy) < TREMBLE) newest.current.tap(event);
-      },
+      onPanResponderRelease: (event, moved) => newest.current.letGo(event, moved),
     }),
   );
   const wheel = {
-    onWheel: ({ deltaY, pageX, pageY }: WheelEvent) => enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY }),
+    onWheel({ deltaY, pageX, pageY }: WheelEvent) {
+      enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY });
+      findMiddle();
+    },
   };
 
   return (
@@ -109,7 +144,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       accessibilityRole="image"
       accessibilityLabel={label}
       onLayout={findMiddle}
-      style={[styles.frame, frame]}
+      style={[styles.frame, frame, !isHeld && styles.amongPages]}
       {...gestures.panHandlers}
       {...wheel}
     >
@@ -122,7 +157,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       >
         <LoadingPicture
           source={source}
-          priority="high"
+          priority={priority}
           allowDownscaling={false}
           style={styles.picture}
           onError={onError}
@@ -144,6 +179,7 @@ const styles = createStyles({
     touchAction: 'none',
     userSelect: 'none',
   } as object,
+  amongPages: { touchAction: 'pan-x' } as object,
   // Else the browser takes a drag for one of the picture file.
   moved: { pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },

@@ -12,7 +12,7 @@ export default function Me() {
     <View style={styles.screen}>
       <CommonNavBar title={strings('me.own')} noLeftChild />
       <PressableOpacity style={styles.row} testID="me_logout" onPress={() => dispatch(logout())}>
-        <Text style={styles.text}>{strings('settings.logout')}</Text>
+        <Text style={styles.text}>{strings('me.logout')}</Text>
       </PressableOpacity>
     </View>
   );
