@@ -1,3 +1,4 @@
+import './app/platform/textFace';
 import { ExceptionHandler } from './app/services/exceptionHandler';
 import { registerRootComponent } from 'expo';
 import { App } from './app/App';

@@ -12,7 +12,7 @@ createServer({ dataFolder, appFolder })
   .then((address) => {
     console.log(`Halvora runs at ${address}`);
     console.log(`Sign in with ${SAMPLE_ACCOUNT.phone} and the password ${SAMPLE_ACCOUNT.password}`);
-    console.log('The next number, with the same password, is another member for a second window');
+    console.log('The next number, with the same password, is another member, for a private window beside this one');
   })
   .catch((error) => {
     console.error(error.message);

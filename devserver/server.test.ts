@@ -148,6 +148,23 @@ it('shows one member what another does, and each the own side of it', async () =
   await expect(as(lin).getFeedItemDetail({ fId: FeedItemId })).rejects.toThrow('removed');
 });
 
+it('binds the account of an outside service to a number, which one account of each service may have', async () => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  const PhoneNumber = '13912345678';
+  const bindFrom = async (OpenId: string) => {
+    const { UserToken, UserName } = await as(null).wechatLogin({ OpenId });
+    expect(UserName).toMatch(/^member-/);
+    const { ActionTokenId } = await as(UserToken).requestAuthCodePhoneBind({ PhoneNumber });
+    const [{ AuthCode }] = await as(null).getCode();
+    const binding = { ActionTokenId, AuthCode, ThirdPartyType: 'WeChat', ...device };
+    return as(UserToken).thirdPartyBindPhone(binding);
+  };
+  await expect(as(null).wechatLogin({ OpenId: 'real' })).rejects.toThrow('does not know');
+  expect(await bindFrom('test-1')).toMatchObject({ BoundSuccess: true, CurrentUser: { UserName: PhoneNumber } });
+  expect(await bindFrom('test-2')).toMatchObject({ BoundOld: true, BindedUser: { UserName: PhoneNumber } });
+  expect((await as(null).wechatLogin({ OpenId: 'test-1' })).UserName).toBe(PhoneNumber);
+});
+
 it('pushes only to members who are signed in, and lets no page in a browser push', async () => {
   const connect = (kqvId: string) =>
     io(address, { query: { kqvId }, reconnection: false, transports: ['websocket'], forceNew: true });

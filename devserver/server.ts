@@ -3,6 +3,7 @@ import { extname, join, resolve, sep } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { answerTo } from './answers';
+import { addConfirmationRoute } from './accounts/confirmations';
 import type { ReceivedForm } from './handlers';
 import { addLinkRoutes } from './links/linkRoutes';
 import { drawPicture } from './pictures/drawPicture';
@@ -12,6 +13,7 @@ import { openRecords } from './records';
 import { addSampleData } from './sampleData';
 import { fileOf, mayRead, openStorage, storeForm } from './storage/objects';
 import { sampleFilm } from './storage/sampleFilm';
+import { addSiteRoutes } from './webSite/siteRoutes';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -124,6 +126,8 @@ export function createServer({ dataFolder, appFolder }: Options) {
   openRealtime(server.server);
   addPushRoute(server);
   addLinkRoutes(server);
+  addSiteRoutes(server);
+  addConfirmationRoute(server);
 
   server.get('/static/img/tmp/check_git.html', async (_request, reply) => reply.code(204).send());
 

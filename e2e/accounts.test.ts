@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, it } from 'node:test';
 import {
+  agree,
   type BrowserContext,
+  enterName,
   enterPassword,
   type Page,
   Phone,
@@ -17,6 +19,8 @@ let context: BrowserContext;
 let page: Page;
 
 const open = async () => ({ context, page } = await Phone.open(server));
+const shown = (testId: string, on = page) => on.getByTestId(testId).waitFor();
+const press = (testId: string, on = page) => on.getByTestId(testId).click();
 
 before(() => server.start());
 afterEach(() => context.close());
@@ -25,52 +29,108 @@ after(async () => {
   await server.remove();
 });
 
-it('signs a member in with a password, through a reload, and out again', async () => {
+it('keeps a member signed in through a reload, and one account in all windows of a browser', async () => {
   await open();
   await signIn(page, server);
-  await page.waitForTimeout(500); // The sign-in is written in the background.
+  // The sign-in is written in the background.
+  await page.waitForFunction(() => localStorage.getItem('secure:root.auth.token'));
   await page.reload();
-  await page.getByTestId('tab_profile').click();
-  await page.getByTestId('me_logout').click();
-  await page.getByTestId('login_input').waitFor();
-  await page.reload();
-  await page.getByTestId('login_input').waitFor();
+  await shown('tab_profile');
+
+  const second = await context.newPage();
+  await second.goto(server.address);
+  await press('tab_profile', second);
+  await press('me_logout', second);
+  await shown('login_input', second);
+  await shown('login_input');
+
+  await enterPassword(page, server, { ...SAMPLE, phone: '13800000002' });
+  await press('login_phone_submit');
+  await shown('tab_feeds');
+  await shown('tab_feeds', second);
+});
+
+it('asks a member to sign in again whose session has ended', async () => {
+  await open();
+  const asked = page.waitForRequest((request) => request.url().endsWith('/Tag/GetHomePageTabs'));
+  await signIn(page, server);
+  const { authorization } = (await asked).headers();
+  await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
+  await press('tab_circle');
+  await shown('login_input');
+  await page.waitForFunction(
+    (phone) => document.querySelector<HTMLInputElement>('[data-testid=login_input]')?.value === phone,
+    SAMPLE.phone,
+  );
 });
 
 it('signs a new member in with a code, after a wrong one', async () => {
   const phone = '13912345678';
   await open();
-  await page.getByText('Agree', { exact: true }).click();
-  await page.getByTestId('agree_check_box').click();
-  await page.getByTestId('login_input').fill(phone);
-  await page.getByTestId('login_next').click();
-  await page
-    .getByTestId('login_image_code_input')
-    .fill(await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`)));
-  await page.getByTestId('login_get_code_btn').click();
+  await agree(page);
+  await enterName(page, phone);
+  const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
+  await page.getByTestId('login_image_code_input').fill(pictureCode);
+  await press('login_get_code_btn');
   const code = await server.read(new RegExp(`^Code for ${phone}: (\\d+)`));
 
   await page.getByTestId('login_code_input').fill(code === '0000' ? '1111' : '0000');
-  await page.getByTestId('login_phone_submit').click();
+  await press('login_phone_submit');
   await see(page, 'The code is not correct.');
   assert.equal(await page.getByTestId('login_phone_input').inputValue(), '139 1234 5678');
 
   await page.getByTestId('login_code_input').fill(code);
   await pressAgain(page, 'login_phone_submit');
-  await page.getByTestId('tab_feeds').waitFor();
+  await shown('tab_feeds');
 });
 
-it('lets a visitor in without an account', async () => {
+it('lets a visitor in without an account, who later signs in without losing the place', async () => {
   await open();
-  await page.getByText('Agree', { exact: true }).click();
+  await agree(page);
   await page.getByText('Visitor Mode').click();
-  await page.getByTestId('tab_feeds').waitFor();
+  await page.getByTestId('content_summary').first().click();
+  await press('articleDetail_like_icon');
+  await enterPassword(page, server);
+  await press('login_phone_submit');
+  await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
+  const liked = page.waitForResponse('**/FeedItem/Like');
+  await press('articleDetail_like_icon');
+  assert.equal((await (await liked).json()).error, undefined);
+});
+
+it('registers an address, reminds of its confirmation, and replaces a forgotten password', async () => {
+  const address = 'new.doctor@example.com';
+  await open();
+  await agree(page);
+  await enterName(page, address);
+  await page.getByTestId('login_password_input').fill(SAMPLE.password);
+  await press('login_email_submit');
+  await see(page, 'Welcome to Halvora');
+  await page.reload();
+  await press('check_email_resend');
+  await see(page, 'Send successfully');
+  await page.goto(await server.read(/^Confirmation for new.doctor@example.com: (\S+)/));
+  await see(page, 'your e-mail address is confirmed');
+
+  await page.goto(server.address);
+  await press('tab_profile');
+  await press('me_logout');
+  await enterName(page, address);
+  await page.getByText('Forgot your password?').click();
+  await press('reset_next');
+  await page.getByTestId('verify_code_input').fill(await server.read(/^Code for new.doctor@example.com: (\d+)/));
+  await page.getByTestId('new_password').fill('Halvora#2');
+  await page.getByTestId('confirm_password').fill('Halvora#2');
+  await press('set_password_done');
+  await see(page, 'Password changed successfully');
+  await shown('tab_feeds');
 });
 
 it('tells of a wrong password, a missing network and a server that answers nonsense, and keeps what was typed', async () => {
   await open();
+  await agree(page);
   await enterPassword(page, server, { ...SAMPLE, password: 'Wrong#12' });
-  await page.getByTestId('login_phone_submit').click();
+  await press('login_phone_submit');
   await see(page, 'The user name or the password is not correct.');
 
   await context.setOffline(true);
@@ -86,5 +146,5 @@ it('tells of a wrong password, a missing network and a server that answers nonse
   assert.equal(await page.getByTestId('login_password_input').inputValue(), 'Wrong#12');
   await page.getByTestId('login_password_input').fill(SAMPLE.password);
   await pressAgain(page, 'login_phone_submit');
-  await page.getByTestId('tab_feeds').waitFor();
+  await shown('tab_feeds');
 });

@@ -89,12 +89,19 @@ export const pressAgain = async (page: Page, testId: string) => {
   await page.getByTestId(testId).click();
 };
 
+/** Answers the question of the first start. */
+export const agree = (page: Page) => page.getByTestId('policy_agree').click();
+
+/** Ticks the agreement and names the account, which leads to the form for it. */
+export async function enterName(page: Page, name: string) {
+  await page.getByTestId('agree_check_box').click();
+  await page.getByTestId('login_input').fill(name);
+  await page.getByTestId('login_next').click();
+}
+
 /** Fills in the phone sign-in form for a password, up to its last button. */
 export async function enterPassword(page: Page, server: Server, { phone, password } = SAMPLE) {
-  await page.getByText('Agree', { exact: true }).click();
-  await page.getByTestId('agree_check_box').click();
-  await page.getByTestId('login_input').fill(phone);
-  await page.getByTestId('login_next').click();
+  await enterName(page, phone);
   await page.getByText('Sign in by password').click();
   await page.getByTestId('login_password_input').fill(password);
   const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
@@ -103,9 +110,13 @@ export async function enterPassword(page: Page, server: Server, { phone, passwor
 
 /** Signs the sample member in, as a newcomer would. */
 export async function signIn(page: Page, server: Server, account = SAMPLE) {
+  await agree(page);
   await enterPassword(page, server, account);
   await page.getByTestId('login_phone_submit').click();
   await page.getByTestId('tab_profile').waitFor();
 }
+
+/** The sign-in is written in the background; a page that is left earlier forgets it. */
+export const signInSaved = (page: Page) => page.waitForFunction(() => 'secure:root.auth.token' in localStorage);
 
 export type { BrowserContext, Page };

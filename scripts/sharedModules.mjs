@@ -2,43 +2,55 @@
 // scenes there are, the later the first screen. Here the file is taken out of the start. The first scene that needs it fetches it;
 // the first screens, and whoever needs little of it, bring their own copy of that (a module that is there already is not run again).
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const FIRST_SCREENS = /^(InitLogin|FeedsScreen)-/;
 /** Characters of code that are not worth fetching the whole file for. */
 const LITTLE = 40_000;
+/** The whole file comes once nothing else has been asked for this long, in milliseconds. */
 const PREFETCH_AFTER = 3000;
 
-const modulesOf = (code) =>
-  code
-    .split(/\n(?=__d\()/)
-    .map((text) => {
-      const [, id, dependencies] = /,(\d+),(\[[^\]]*\]|\{.*\})\);\s*(?:\/\/.*)?\s*$/s.exec(text) ?? [];
-      return {
-        text,
-        id: Number(id),
-        dependencies: [...(dependencies ?? '').replace(/"paths":\{.*?\}/, '').matchAll(/(?:"\d+":|[[,])(\d+)/g)].map(
-          ([, dependency]) => Number(dependency),
-        ),
-      };
-    })
-    .filter(({ id }) => id);
+/** The last two arguments of a module's definition, before whatever follows the last one: its id, and the ids it names. */
+const DEFINITION_END = /,(\d+),(\[[^\]]*\]|\{.*\})\);(?=\s*(?:__r\(\d+\);\s*)*(?:\/\/.*)?\s*$)/s;
 
-/** The modules of the shared file that a scene needs, whether itself or through others. */
-function neededBy(scene, shared) {
+const modulesOf = (code) =>
+  code.split(/\n(?=__d\()/).flatMap((text) => {
+    const [, id, names] = DEFINITION_END.exec(text) ?? [];
+    if (!id) return [];
+    const { paths = {}, ...named } = JSON.parse(names);
+    return [{ text, id: Number(id), named, paths }];
+  });
+
+/** The modules of the shared file that others need, whether themselves or through further ones. */
+function neededFor(modules, shared) {
   const needed = new Set();
-  const add = (ids) => {
-    for (const id of ids) {
+  const add = ({ named }) => {
+    for (const id of Object.values(named)) {
       const module = shared.get(id);
       if (!module || needed.has(module)) continue;
       needed.add(module);
-      add(module.dependencies);
+      add(module);
     }
   };
-  for (const { dependencies } of modulesOf(scene)) add(dependencies);
+  modules.forEach(add);
   return [...needed];
 }
+
+/**
+ * What the start imports later has no address when scenes share it: the bundler expects it to be there already. Here it
+ * gets one.
+ */
+const withLaterImports = (start, shared, addressOf) =>
+  modulesOf(start).reduce((code, { text, id, named, paths }) => {
+    const later = [...text.matchAll(/\(\w+\[(\d+)\],\w+\.paths/g)]
+      .map(([, place]) => shared.get(named[place]))
+      .filter(Boolean);
+    if (!later.length) return code;
+    const addresses = Object.fromEntries(later.map((module) => [module.id, addressOf(module)]));
+    const names = JSON.stringify({ ...named, paths: { ...paths, ...addresses } });
+    return code.replace(text, () => text.replace(DEFINITION_END, () => `,${id},${names});`));
+  }, start);
 
 /** Runs in the page before the application: its loader fetches the shared modules along with a scene's own. */
 function loadSharedToo(shared, own, prefetchAfter) {
@@ -47,11 +59,16 @@ function loadSharedToo(shared, own, prefetchAfter) {
     configurable: true,
     get: () => load,
     set(loadFile) {
+      // Without a connection a file is asked for again until it arrives; whoever waits for it goes on then.
+      const fetchFile = (path) =>
+        loadFile(path).catch(() => new Promise((resume) => setTimeout(resume, 1000)).then(() => fetchFile(path)));
+      let quiet;
       load = (path) => {
+        clearTimeout(quiet);
+        quiet = setTimeout(() => fetchFile(shared), prefetchAfter);
         const before = path in own ? own[path] : shared;
-        return before ? Promise.all([loadFile(before), loadFile(path)]) : loadFile(path);
+        return before ? Promise.all([fetchFile(before), fetchFile(path)]) : fetchFile(path);
       };
-      setTimeout(() => loadFile(shared).catch(() => {}), prefetchAfter);
     },
   });
 }
@@ -66,19 +83,33 @@ export function splitSharedModules(folder) {
   const shared = new Map(modulesOf(readFileSync(join(scripts, file), 'utf8')).map((module) => [module.id, module]));
 
   const own = {};
-  for (const name of readdirSync(scripts).filter((script) => script.endsWith('.js'))) {
-    const needed = neededBy(readFileSync(join(scripts, name), 'utf8'), shared);
+  const write = (name, code) => {
+    const hashed = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
+    writeFileSync(join(scripts, hashed), code);
+    return address + hashed;
+  };
+  const copyOf = (name, modules) => write(`shared-${name}`, modules.map(({ text }) => text).join('\n'));
+  const sizeOf = (modules) => modules.reduce((size, { text }) => size + text.length, 0);
+
+  const startAddress = /<script src="([^"]*\/index-[^"]+)" defer>/.exec(html)[1];
+  const start = withLaterImports(readFileSync(join(folder, startAddress), 'utf8'), shared, (module) => {
+    const modules = [...new Set([module, ...neededFor([module], shared)])];
+    if (sizeOf(modules) > LITTLE) return address + file;
+    const copy = copyOf(module.id, modules);
+    own[copy] = null;
+    return copy;
+  });
+  rmSync(join(folder, startAddress));
+
+  for (const name of readdirSync(scripts).filter((script) => script.endsWith('.js') && !script.startsWith('shared-'))) {
+    const needed = neededFor(modulesOf(readFileSync(join(scripts, name), 'utf8')), shared);
+    const isLittle = sizeOf(needed) <= LITTLE || FIRST_SCREENS.test(name);
     if (!needed.length) own[address + name] = null;
-    const code = needed.map(({ text }) => text).join('\n');
-    if (!code || (code.length > LITTLE && !FIRST_SCREENS.test(name))) continue;
-    const hash = createHash('md5').update(code).digest('hex');
-    const copy = `shared-${name.split('-')[0]}-${hash}.js`;
-    writeFileSync(join(scripts, copy), code);
-    own[address + name] = address + copy;
+    else if (isLittle) own[address + name] = copyOf(name.split('-')[0], needed);
   }
   const loader = `(${loadSharedToo})(${JSON.stringify(address + file)},${JSON.stringify(own)},${PREFETCH_AFTER})`;
   writeFileSync(
     page,
-    html.replace(whole, () => `<script>${loader}</script>`),
+    html.replace(whole, () => `<script>${loader}</script>`).replace(startAddress, () => write('index', start)),
   );
 }

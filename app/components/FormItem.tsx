@@ -60,7 +60,7 @@ const styles = createStyles({
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor',
   },
-  label: { fontSize: 16, color: '$fontColor' },
+  label: { flexShrink: 1, fontSize: 16, color: '$fontColor' },
   dot: { width: 6, height: 6, marginLeft: 8, borderRadius: 3, backgroundColor: ThemeColors.deleteBack },
   right: {
     flex: 1,

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { openScene } from '../navigations/navigation';
 import { config } from '../services/config';
+import { strings } from '../services/translations';
 import { Pictures } from '../theme/morePictures';
 import { createStyles } from '../theme/styleSheet';
 import { Picture, type PictureProps } from './Picture/Picture';
@@ -56,6 +57,7 @@ export function InstitutionLogo({ id, logoFilename, logoVersion, staticUrl = 'st
   return (
     <PressableOpacity
       accessibilityRole="imagebutton"
+      accessibilityLabel={strings('userInfo.institution')}
       disabled={disabled || (!onPress && !id)}
       hitSlop={7}
       style={props.logoContainerStyle}

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGuardedPress } from '../hoc/withPreventDoubleTap';
 import { config } from '../services/config';
+import { strings } from '../services/translations';
 import { UserTypeEnums, VerifyStatusEnums } from '../state/accounts/userEnums';
 import { Images } from '../theme/images';
 import { Pictures } from '../theme/morePictures';
@@ -71,9 +72,13 @@ export function UserAvatar(props: UserAvatarProps) {
   const Box = onAvatarPress ? Pressable : View;
   return (
     <Box
-      accessibilityRole="image"
       style={[styles.box, avatarStyle, props.androidStyle]}
-      {...(onAvatarPress && { onPress: press, hitSlop: 5 })}
+      {...(onAvatarPress && {
+        accessibilityRole: 'image',
+        accessibilityLabel: strings('me.profile'),
+        hitSlop: 5,
+        onPress: press,
+      })}
     >
       <Picture
         {...picture}

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { leaveOverlays } from '../components/Overlay/overlay';
 import { lockToPortrait } from '../platform/orientation';
 import { IsAndroid } from '../platform/screen';
 import { appFlavor } from '../platform/appVersion';
@@ -33,6 +34,9 @@ export function initApp<Props extends object>(Component: ComponentType<Props>) {
       lockToPortrait();
       session.user.channel = IsAndroid() ? appFlavor : OS.IOS;
     }, [store]);
+    useEffect(() => {
+      if (!hasToken) leaveOverlays();
+    }, [hasToken]);
     useStartRequests(store);
     useConnectivity(store, hasToken);
     useStatusBar();

@@ -1,4 +1,13 @@
 import type { EditTextInputParams } from '../components/TextInput/EditTextInput';
+import type { ActivityListParams } from '../screens/connection/ActivityList/ActivityList';
+import type { AddFeedItemParams } from '../screens/feeds/AddFeedItem/AddFeedItem';
+import type { AddFeedLinkParams } from '../screens/feeds/AddFeedLink';
+import type { ArticleListParams } from '../screens/feeds/ArticleList';
+import type { DetailParams } from '../screens/feeds/FeedItemDetail/detailParams';
+import type { LikeListParams } from '../screens/feeds/LikeList';
+import type { MedicalCaseParams } from '../screens/feeds/MedicalCase';
+import type { PhotoBrowserParams } from '../screens/feeds/PhotoBrowserScene';
+import type { ReportParams } from '../screens/feeds/Report';
 import { scene } from './scene';
 import { Action, HideNavAction } from './scenePresets';
 
@@ -52,22 +61,28 @@ export const RootScenes = {
   tagPageList: scene<{ TagId: string }>(() => import('../screens/feeds/TagPageList'), Action),
   globalSearchResut: scene<{ st: string }>(() => import('../screens/global'), Action),
   globalSearch: scene(() => import('../screens/feeds/GlobalSearch'), Action),
-  articleList: scene(coming('screens/feeds/ArticleList'), Action),
-  recommendFeedList: scene(coming('screens/feeds/RecommendFeedList'), HideNavAction),
-  moreHotTopicsList: scene(coming('screens/feeds/MoreHotTopicsList'), HideNavAction, { gesturesEnabled: false }),
-  medicalCase: scene(coming('screens/feeds/MedicalCase'), HideNavAction),
+  articleList: scene<ArticleListParams>(() => import('../screens/feeds/ArticleList'), Action),
+  recommendFeedList: scene(() => import('../screens/feeds/RecommendFeedList'), HideNavAction),
+  moreHotTopicsList: scene(() => import('../screens/feeds/MoreHotTopicsList'), HideNavAction, { gesturesEnabled: false }),
+  medicalCase: scene<MedicalCaseParams>(() => import('../screens/feeds/MedicalCase'), HideNavAction),
   circleDetail: scene<{ cId: string }>(() => import('../screens/circle/CircleDetail'), HideNavAction),
   // Feed items, posting and comments
-  activityList: scene(coming('screens/connection/ActivityList'), HideNavAction),
-  feedItemDetail: scene(coming('screens/feeds/FeedItemDetail'), HideNavAction),
-  report: scene(coming('screens/feeds/Report'), HideNavAction),
-  photo: scene(coming('screens/feeds/PhotoBrowserScene'), Action),
-  likeList: scene(coming('screens/feeds/LikeList'), Action),
-  addFeed: scene(coming('screens/feeds/AddFeedItem'), Action),
-  addFeedLink: scene(coming('screens/feeds/AddFeedLink'), Action),
+  activityList: scene<ActivityListParams>(
+    () => import('../screens/connection/ActivityList/ActivityList'),
+    HideNavAction,
+  ),
+  feedItemDetail: scene<DetailParams>(() => import('../screens/feeds/FeedItemDetail/FeedItemDetail'), HideNavAction),
+  report: scene<ReportParams>(() => import('../screens/feeds/Report'), HideNavAction),
+  photo: scene<PhotoBrowserParams>(() => import('../screens/feeds/PhotoBrowserScene'), Action),
+  likeList: scene<LikeListParams>(() => import('../screens/feeds/LikeList'), Action),
+  addFeed: scene<AddFeedItemParams>(() => import('../screens/feeds/AddFeedItem/AddFeedItem'), Action, {
+    gesturesEnabled: false, // A swipe would drop what was written without a question.
+  }),
+  addFeedLink: scene<AddFeedLinkParams>(() => import('../screens/feeds/AddFeedLink'), Action),
   // Chat
   chatSetting: scene(coming('screens/chat/ChatSetting'), HideNavAction),
-  message: scene(coming('screens/chat/index'), HideNavAction),
+  // Until the messages have a home of their own, its tab of notifications stands there.
+  message: scene(() => import('../screens/chat/Notification'), HideNavAction),
   chatSearch: scene(coming('screens/chat/ChatSearch'), HideNavAction, { hideTabBar: true }),
   contactSearch: scene(coming('screens/chat/ContactSearch'), HideNavAction, { hideTabBar: true }),
   selectChat: scene(coming('screens/chat/SelectChat'), Action),

@@ -1,7 +1,10 @@
-import { Suspense } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { LoadingView } from '../components/LoadingView';
+import { CommonNavBar } from '../components/NavBar/CommonNavBar';
+import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
+import { openScenes } from './navigation';
 import type { SceneRow } from './scene';
 
 interface Props {
@@ -11,15 +14,36 @@ interface Props {
   given?: Record<string, unknown>;
 }
 
+const PATIENCE = 3000;
+
+/** Stands there until the screen has been fetched. In a browser without a connection that takes until there is one. */
+function Fetching() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLate) return <LoadingView />;
+  return (
+    <>
+      {openScenes().length > 1 && <CommonNavBar />}
+      <LoadingView statusText={strings('common.error')} containerStyle={styles.message} />
+    </>
+  );
+}
+
 /** A scene's screen, fetched when the scene is first opened. Its opening parameters arrive as its properties. */
 export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {} }: Props) {
   return (
     <View style={styles.scene}>
-      <Suspense fallback={<LoadingView />}>
+      <Suspense fallback={<Fetching />}>
         <Screen key={String(key)} {...given} {...{ routeName }} />
       </Suspense>
     </View>
   );
 }
 
-const styles = createStyles({ scene: { flex: 1, backgroundColor: '$backgroundColor' } });
+const styles = createStyles({
+  scene: { flex: 1, backgroundColor: '$backgroundColor' },
+  message: { paddingHorizontal: 32 },
+});

@@ -6,6 +6,6 @@ export const ShareScenes = {
   authCodeEmail: scene(() => import('../screens/auth/AuthCodeEmail'), HideNavAction),
   setPassword: scene<{ oldPassword?: string }>(() => import('../screens/auth/SetPassword'), HideNavAction),
   resetPassword: scene<{ userName?: string }>(() => import('../screens/auth/ResetPassword'), HideNavAction),
-  privacy: scene(() => import('../screens/ComingScreen'), HideNavAction),
-  agreement: scene(() => import('../screens/ComingScreen'), HideNavAction),
+  privacy: scene(() => import('../screens/control/Privacy'), HideNavAction),
+  agreement: scene(() => import('../screens/control/Agreement'), HideNavAction),
 };

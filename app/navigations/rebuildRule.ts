@@ -35,9 +35,9 @@ export function mustRebuild(current: RouterState, next: RouterState) {
   }
   if (isHiddenStudioFlavor && next.appInReview !== current.appInReview) return true;
   if (isRegistering()) return false;
-  const isRefreshedToken =
-    current.token && next.token && current.token !== next.token && current.uptodateEnabled === next.uptodateEnabled;
   // A value that the server leaves out comes back from the saved state as an empty one: that is no change, and must not
   // close at every start what a link has just opened.
-  return !isRefreshedToken && watched.some((field) => (next[field] || null) !== (current[field] || null));
+  const isChanged = (field: (typeof watched)[number]) => (next[field] || null) !== (current[field] || null);
+  const isRefreshedToken = current.token && next.token && isChanged('token') && !isChanged('uptodateEnabled');
+  return !isRefreshedToken && watched.some(isChanged);
 }

@@ -3,7 +3,14 @@ import * as Sentry from '@sentry/react-native';
 /** The outside service that collects error reports. Without a key it delivers nothing. */
 export const errorService = {
   start: (key: string | undefined, environment: string) =>
-    Sentry.init({ dsn: key, environment, enabled: Boolean(key), sendDefaultPii: false }),
+    Sentry.init({
+      dsn: key,
+      environment,
+      enabled: Boolean(key),
+      sendDefaultPii: false,
+      // The trail before an error would hold whole request addresses, with search texts and patients' ids.
+      maxBreadcrumbs: 0,
+    }),
   setExtras: (extras: Record<string, unknown>) => Sentry.setExtras(extras),
   setUser: (id: string) => Sentry.setUser({ id }),
   captureMessage: (text: string) => void Sentry.captureMessage(text),

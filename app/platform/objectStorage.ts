@@ -25,6 +25,9 @@ const listeners = new Set<(progress: UploadProgress) => void>();
 const addressOf = (bucket: string) =>
   /^https?:/.test(client.endPoint) ? `${client.endPoint}/${bucket}/` : `https://${bucket}.${client.endPoint}`;
 
+/** The credential runs out by itself. An end by the phone's clock would make every upload fail where that is behind. */
+const NO_EXPIRATION = '2999-12-31T23:59:59.000Z';
+
 /** The type under which a phone's file is stored, and handed out again. */
 const CONTENT_TYPES: Record<string, string | undefined> = {
   jpg: 'image/jpeg',
@@ -37,12 +40,13 @@ const CONTENT_TYPES: Record<string, string | undefined> = {
 };
 
 /** The storage has the last word on a form that it refuses; anything else is worth another try. */
-class Refusal extends Error {}
+export class StorageRefusal extends Error {}
 
 const send = (address: string, form: FormData, onProgress: (currentSize: number, totalSize: number) => void) =>
   new Promise<void>((resolve, reject) => {
     const request = new XMLHttpRequest();
     let silence: ReturnType<typeof setTimeout>;
+    const end = setTimeout(() => request.abort(), client.settings.timeoutIntervalForResource * 1000);
     const giveUpAfterSilence = () => {
       clearTimeout(silence);
       silence = setTimeout(() => request.abort(), client.settings.timeoutIntervalForRequest * 1000);
@@ -53,12 +57,15 @@ const send = (address: string, form: FormData, onProgress: (currentSize: number,
     };
     request.onload = () => {
       if (request.status < 300) resolve();
-      else if (request.status < 500) reject(new Refusal(strings('common.image_upload_error')));
+      else if (request.status < 500) reject(new StorageRefusal(strings('common.image_upload_error')));
       else reject(new Error(strings('common.image_upload_error')));
     };
     request.onerror = () => reject(new Error(NETWORK_ERROR));
     request.onabort = request.onerror;
-    request.onloadend = () => clearTimeout(silence);
+    request.onloadend = () => {
+      clearTimeout(silence);
+      clearTimeout(end);
+    };
     request.open('POST', address);
     request.send(form);
     giveUpAfterSilence();
@@ -81,9 +88,8 @@ export const objectStorage = {
 
   async asyncUpload(bucket: string, key: string, path: string) {
     const { credential, settings } = client;
-    const Expiration = new Date(Date.now() + settings.timeoutIntervalForResource * 1000).toISOString();
     const form = new FormData();
-    const fields = signedFields({ ...credential, Expiration }, key);
+    const fields = signedFields({ ...credential, Expiration: NO_EXPIRATION }, key);
     Object.entries(fields).forEach(([field, value]) => form.append(field, value));
     const name = key.slice(key.lastIndexOf('/') + 1);
     const type = CONTENT_TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
@@ -101,7 +107,7 @@ export const objectStorage = {
       try {
         return await send(addressOf(bucket), form, report);
       } catch (error) {
-        if (error instanceof Refusal || retries === settings.maxRetryCount) throw error;
+        if (error instanceof StorageRefusal || retries === settings.maxRetryCount) throw error;
         await pause(200 * 2 ** retries);
       }
     }

@@ -5,4 +5,6 @@ export const secureStorage = {
   get: (key: string) => SecureStore.getItemAsync(key),
   set: (key: string, value: string) => SecureStore.setItemAsync(key, value),
   delete: (key: string) => SecureStore.deleteItemAsync(key),
+  /** A phone runs the application once: nobody else writes. */
+  onChangedElsewhere(_key: string, _handle: () => void) {},
 };

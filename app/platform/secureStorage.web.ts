@@ -50,4 +50,8 @@ export const secureStorage = {
   async delete(name: string) {
     localStorage.removeItem(entry(name));
   },
+  /** Calls the handler when another window of the browser has written or deleted the entry. */
+  onChangedElsewhere(name: string, handle: () => void) {
+    addEventListener('storage', ({ key }) => key === entry(name) && handle());
+  },
 };

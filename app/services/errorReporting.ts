@@ -21,11 +21,13 @@ const androidKeys: Keys = {
 };
 export const reportKey = (Platform.OS === 'android' ? androidKeys : iosKeys)[ENV_TYPE];
 
-/** The service is fetched when it is first needed: the first screen does without it. */
-const withService = (use: (service: typeof import('../platform/errorService').errorService) => void) =>
-  void import('../platform/errorService').then(({ errorService }) => use(errorService)).catch(() => undefined);
-
 let started = false;
+
+/** The service is fetched when it is first needed: the first screen does without it. Before its start it is told nothing. */
+function withService(use: (service: typeof import('../platform/errorService').errorService) => void) {
+  if (started)
+    void import('../platform/errorService').then(({ errorService }) => use(errorService)).catch(() => undefined);
+}
 
 /** Starts the reports; only once the member has agreed to the privacy policy, and never on an emulator. */
 export async function setUpErrorReporting() {
@@ -36,12 +38,9 @@ export async function setUpErrorReporting() {
   setUserExtraContent('');
 }
 
-const report = (text: string) => {
-  if (started) withService((service) => service.captureMessage(text));
-};
+const report = (text: string) => withService((service) => service.captureMessage(text));
 
 export function setUserExtraContent(userName: string) {
-  if (!started) return;
   withService((service) =>
     service.setExtras({
       evnType: ENV_TYPE,
@@ -56,7 +55,8 @@ export function setUserExtraContent(userName: string) {
 
 export const setUserId = (userName: string) => withService((service) => service.setUser(userName));
 
-const longTime = () =>
+/** The present time as reports write it: Friday, December 25, 2026 9:23 PM. */
+export const longTime = () =>
   new Date().toLocaleString('en-US', { dateStyle: 'full', timeStyle: 'short' }).replace(' at ', ' ');
 
 interface WorkerFailure {

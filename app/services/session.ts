@@ -1,12 +1,12 @@
-import { getLocales } from 'expo-localization';
 import type { LoginResult } from '../state/accounts/loginResult';
 import { appVersion } from '../platform/appVersion';
+import { phoneLocale } from '../platform/phoneLocale';
 import { ENV_TYPE } from './config';
 import type { ThemeMode } from './constants/theme';
 import { getLanguage } from './translations';
 import type { StsToken } from './uploads/credential';
 
-const [phoneLocale] = getLocales();
+const phone = phoneLocale();
 const CHINESE_REGIONS = ['ZH', 'CN', 'CHINA', 'CH'];
 
 export const countryOf = (regionCode: string | null | undefined, chineseRegions = CHINESE_REGIONS) =>
@@ -39,8 +39,8 @@ export const session = {
     connType: 'INIT',
     deviceId: '',
     accessToken: '',
-    language: phoneLocale?.languageCode ?? 'en',
-    locale: countryOf(phoneLocale?.regionCode) as string,
+    language: phone.languageCode ?? 'en',
+    locale: countryOf(phone.regionCode) as string,
     loginState: '' as boolean | '',
     userData: '',
     channel: '',

@@ -1,12 +1,10 @@
 import { put, takeEvery } from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '../services/constants/errors';
-import { strings } from '../services/translations';
 import { showRootToast } from '../utils/rootToast';
 import { LOGOUT_USER, logout } from './accounts/actions';
 import type { Action } from './requests';
 
 const SILENCE = 5000;
-const NO_NETWORK = /Network request failed|Network Error/;
 
 let lastText = '';
 let lastShown = -Infinity;
@@ -23,7 +21,7 @@ function* watchAll({ type, error }: FailedAction) {
   const text = String(error);
   const now = Date.now();
   if (text === lastText && Math.abs(now - lastShown) <= SILENCE) return;
-  showRootToast(NO_NETWORK.test(text) ? strings('common.notnetwork_text') : text, true);
+  showRootToast(text, true);
   lastText = text;
   lastShown = now;
 }

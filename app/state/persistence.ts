@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { reloadAppAsync } from 'expo';
 import { secureStorage } from '../platform/secureStorage';
 import { session } from '../services/session';
 import type { SavedState } from './restore';
@@ -82,6 +83,8 @@ export async function readSavedState(): Promise<SavedState> {
   for (const { slice, field, value } of await Promise.all(allSecrets.map(readSecret))) {
     if (value !== undefined) state[slice] = { ...state[slice], [field]: value };
   }
+  // A phone restored from a backup has the record without what was protected: then nobody is signed in.
+  if (!state.auth?.token) delete state.auth;
   return state;
 }
 
@@ -107,10 +110,18 @@ export function createWriter(getState: () => RootState) {
   let written: Partial<RootState> = getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let lastWrite = 0;
+  let writing = Promise.resolve();
+  let isOver = false;
 
-  async function write() {
-    timer = undefined;
-    lastWrite = Date.now();
+  // Somebody signed in or out in another window of the browser. This one goes along: it must neither write the earlier
+  // member's data over the new one's, nor go on under a name that a reload would change.
+  secureStorage.onChangedElsewhere(secretEntryOf('auth', 'token'), () => {
+    isOver = true;
+    void reloadAppAsync();
+  });
+
+  async function save() {
+    if (isOver) return;
     const state = getState();
     const before = written;
     written = state;
@@ -129,16 +140,24 @@ export function createWriter(getState: () => RootState) {
     ]);
   }
 
+  /** In turn: a token that takes its time to be stored must not arrive after the sign-out that deletes it. */
+  function write() {
+    timer = undefined;
+    lastWrite = Date.now();
+    writing = writing.then(save).catch(() => undefined);
+    return writing;
+  }
+
   return {
     schedule: () => {
       const isQuiet = Math.abs(Date.now() - lastWrite) > WRITE_INTERVAL;
-      timer ??= setTimeout(() => void write().catch(() => undefined), isQuiet ? 0 : WRITE_INTERVAL);
+      timer ??= setTimeout(write, isQuiet ? 0 : WRITE_INTERVAL);
     },
     /** Writes at once; for when the application may be about to end. */
     flush: async () => {
       if (!timer) return;
       clearTimeout(timer);
-      await write().catch(() => undefined);
+      await write();
     },
   };
 }

@@ -1,7 +1,9 @@
 import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import { onTokenRefused } from '../services/api';
 import { translationsReady } from '../services/translations';
+import { logout } from './accounts/actions';
 import { createWriter, readSavedState, restoreSession } from './persistence';
 import { type Action, action } from './requests';
 import { RESTORE_STATE, type SavedState } from './restore';
@@ -18,6 +20,10 @@ export function configureStore() {
   const workers = createSagaMiddleware({ channel });
   const store = createStore(rootReducer, applyMiddleware(workers));
   workers.run(rootWorker, channel);
+  // The failure watcher sees what workers ask for; screens ask the server themselves too.
+  onTokenRefused(() => {
+    if (store.getState().auth.token) store.dispatch(logout());
+  });
 
   const restored = Promise.race([readSavedState().catch(() => ({}) as SavedState), nothingSaved()]).then(
     async (saved) => {

@@ -56,7 +56,8 @@ const manager = {
   /** Goes through the checks until one of them opens its pop-up. The callback runs when the member is welcomed. */
   async show(onWelcome?: () => void) {
     const now = Date.now();
-    if (now - manager.lastCheckTimeStamp <= TIME_BETWEEN_RUNS) return;
+    // In both directions, or a clock set back would hold the pop-ups up.
+    if (Math.abs(now - manager.lastCheckTimeStamp) <= TIME_BETWEEN_RUNS) return;
     manager.lastCheckTimeStamp = now;
     const checks = [
       manager.checkAppUpdateModal,

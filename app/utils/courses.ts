@@ -28,7 +28,7 @@ export function renderLiveTime(start: Time | null | undefined) {
   return isUSA() ? `${text} UTC+8` : text;
 }
 
-export function getLiveCourseType(start = 0, end = 0): CourseStatus {
+export function getLiveCourseType(start = 0, end = 0) {
   const now = Date.now();
   if (now < start) return LIVE_SUB_BROAD_CAST_TYPE.Upcoming;
   return now > end ? LIVE_SUB_BROAD_CAST_TYPE.Playback : LIVE_SUB_BROAD_CAST_TYPE.Live;

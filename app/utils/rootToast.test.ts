@@ -8,10 +8,13 @@ afterEach(() => jest.restoreAllMocks());
 
 test('only texts that are meant for the member are shown', () => {
   const show = jest.spyOn(RootToast, 'show').mockImplementation();
-  [undefined, '', 5, new Error('lost'), 'Code usr.aut.utm: token'].forEach((nothing) => showRootToast(nothing, true));
+  const unreadable = [undefined, '', 5, new Error('lost'), 'Code usr.aut.utm: token', 'usr.aut.iut'];
+  unreadable.forEach((nothing) => showRootToast(nothing, true));
   expect(show).not.toHaveBeenCalled();
-  showRootToast('usr.aut.iut', true, { position: 120 });
-  expect(show).toHaveBeenCalledWith('usr.aut.iut', expect.objectContaining({ error: true, position: 120 }));
+  showRootToast('Not saved', true, { position: 120 });
+  expect(show).toHaveBeenCalledWith('Not saved', expect.objectContaining({ error: true, position: 120 }));
+  showRootToast('Error: Network Error');
+  expect(show).toHaveBeenLastCalledWith('common.notnetwork_text', expect.anything());
 });
 
 test('Android shows its own short message', () => {

@@ -6,11 +6,17 @@ import { Language } from '../services/constants/locale';
 import { strings } from '../services/translations';
 import { ThemeColors } from '../theme/palette';
 
+/** The sign-in screen that follows says enough. */
+const TOKEN_CODES = Object.values(ERROR_MESSAGE);
+
+const NO_NETWORK = /Network request failed|Network Error/;
+
 type ToastOptions = NonNullable<Parameters<typeof RootToast.show>[1]>;
 
-/** Shows a text briefly. What a request failed with can be handed on as it is: only a text to read is shown. */
-export function showRootToast(text: unknown, error = false, options?: ToastOptions) {
-  if (typeof text !== 'string' || !text || text.includes(ERROR_MESSAGE.invalidUserTokenUTM)) return;
+/** Shows a text briefly. What a request failed with can be handed on as it is: only what a member can read is shown. */
+export function showRootToast(message: unknown, error = false, options?: ToastOptions) {
+  if (typeof message !== 'string' || !message || TOKEN_CODES.some((code) => message.includes(code))) return;
+  const text = NO_NETWORK.test(message) ? strings('common.notnetwork_text') : message;
   if (IsAndroid()) {
     ToastAndroid.show(text, ToastAndroid.SHORT);
     return;

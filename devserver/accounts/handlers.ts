@@ -11,10 +11,12 @@ import {
   signIn,
   signOut,
 } from './accounts';
+import { sendConfirmation } from './confirmations';
 import { checkPictureCode, drawPictureCode } from './pictureCodes';
 import { latestCodes, sendCode, useVerified, verify } from './verifications';
 
 const WRONG_PASSWORD = 'The user name or the password is not correct.';
+const NO_ADDRESS = 'There is no account with this email address.';
 
 const signInOutside = (key: string, linked: Partial<Account['profile']>) => {
   const account = accounts.find(({ outside }) => outside.includes(key)) ?? createAccount({ outside: [key] });
@@ -66,16 +68,19 @@ export const accountHandlers: Handlers = {
     if (!account || !isPassword(account, Password)) throw new Refusal(WRONG_PASSWORD);
     return signIn(account);
   },
-  loginOrRegisterByEmail({ UserName, Password }) {
+  loginOrRegisterByEmail({ UserName, Password }, { host }) {
     if (!EMAIL_REG.test(UserName)) throw new Refusal('Please enter a valid email address.');
     const account = findByName(UserName);
     if (account && !isPassword(account, Password)) throw new Refusal(WRONG_PASSWORD);
-    return signIn(account ?? createAccount({ email: UserName, password: Password, country: 'USA' }));
+    if (account) return signIn(account);
+    const created = createAccount({ email: UserName, password: Password, country: 'USA' });
+    sendConfirmation(created, host);
+    return signIn(created);
   },
   visitorSignin: () => signIn(createAccount({ isVisitor: true })),
   loginByAuthCode({ ActionTokenId, AuthCode }) {
-    const { sentTo } = verify(ActionTokenId, AuthCode);
-    const account = findByName(sentTo);
+    verify(ActionTokenId, AuthCode);
+    const account = findByName(useVerified(ActionTokenId).sentTo);
     if (!account) throw new Refusal('There is no account of that name.');
     return signIn(account);
   },
@@ -117,7 +122,7 @@ export const accountHandlers: Handlers = {
     bind(account, { email: Email, password: Password }, ThirdPartyType),
 
   requestAuthCodeByEmail({ Email }) {
-    if (!findByName(Email)) throw new Refusal('There is no account with this email address.');
+    if (!findByName(Email)) throw new Refusal(NO_ADDRESS);
     return {
       ActionTokenId: sendCode(Email, TokenType.EmailResetPassword),
       ActionTokenType: TokenType.EmailResetPassword,
@@ -149,7 +154,11 @@ export const accountHandlers: Handlers = {
     accounts.change(account.id, { profile: { ...account.profile, BlockPusher } });
   },
   updateMyAppLanguage: () => undefined,
-  resendRegisterConfirmEmail: () => undefined,
+  resendRegisterConfirmEmail({ UserName }, { host }) {
+    const account = findByName(UserName);
+    if (!account?.email) throw new Refusal(NO_ADDRESS);
+    sendConfirmation(account, host);
+  },
   exception({ ErrorInfo }) {
     console.log(`Error report: ${ErrorInfo}`);
   },

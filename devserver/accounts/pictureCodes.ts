@@ -10,7 +10,7 @@ const letter = (text: string, index: number) =>
   `<text x="${12 + index * 22}" y="${21 + randomInt(-3, 4)}" transform="rotate(${randomInt(-14, 15)} ${12 + index * 22} 20)" ` +
   `font-family="monospace" font-size="21" font-weight="700" fill="#0BA2BF">${text}</text>`;
 
-/** A picture with a few letters to type, for one phone number. It is also written to the log, for tests. */
+/** A picture with a few letters to type, for one phone number, until it gets another. The log shows them too. */
 export function drawPictureCode(phone: string) {
   const code = Array.from({ length: LENGTH }, () => LETTERS[randomInt(LETTERS.length)]).join('');
   codes.set(phone, code);
@@ -27,5 +27,4 @@ export function drawPictureCode(phone: string) {
 
 export function checkPictureCode(phone: string, typed = '') {
   if (codes.get(phone) !== typed.trim().toUpperCase()) throw new Refusal('The picture code is not correct.');
-  codes.delete(phone);
 }

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { pageHtml } from '../webSite/page';
 import { samplePages } from './samplePages';
 
 const PAGES = '/links/pages/';
@@ -30,8 +31,6 @@ function shorten(link: string, host: string) {
   return `${host}/links/to/${code}`;
 }
 
-const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
-
 /** In place of the outside services that tell of links and shorten them, in the form in which each of them answers. */
 export function addLinkRoutes(server: FastifyInstance) {
   server.get('/links/preview', async (request) => {
@@ -58,12 +57,6 @@ export function addLinkRoutes(server: FastifyInstance) {
   server.get(`${PAGES}:name`, async (request, reply) => {
     const page = samplePages[(request.params as { name: string }).name];
     if (!page) return reply.code(404).send('');
-    const { title, text } = page;
-    return reply
-      .header('Content-Type', 'text/html; charset=utf-8')
-      .send(
-        `<!doctype html><meta name="viewport" content="width=device-width"><title>${escaped(title)}</title>` +
-          `<body style="max-width:640px;margin:auto;padding:24px;font:17px/1.6 system-ui"><h1>${escaped(title)}</h1><p>${escaped(text)}</p>`,
-      );
+    return reply.header('Content-Type', 'text/html; charset=utf-8').send(pageHtml(page));
   });
 }

@@ -1,7 +1,7 @@
-interface SamplePage {
-  title: string;
+import type { WebPage } from '../webSite/page';
+
+interface SamplePage extends WebPage {
   description: string;
-  text: string;
 }
 
 /** Pages to post links to, by the last piece of their address. */

@@ -17,16 +17,7 @@ writeFileSync(
 
 const config = getDefaultConfig(__dirname);
 config.watchFolders = [root];
-config.resolver.resolveRequest = (context, name, platform) => {
-  if (name === 'kit-pages') return { type: 'sourceFile', filePath: pageTable };
-  try {
-    return context.resolveRequest(context, name, platform);
-  } catch (error) {
-    // A module that somebody is still writing is empty, and only what uses it fails.
-    if (!name.startsWith('.')) throw error;
-    console.warn(`Missing: ${name} in ${path.relative(root, context.originModulePath)}`);
-    return { type: 'empty' };
-  }
-};
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === 'kit-pages' ? { type: 'sourceFile', filePath: pageTable } : context.resolveRequest(context, name, platform);
 
 module.exports = config;

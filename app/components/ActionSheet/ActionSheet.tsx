@@ -8,7 +8,9 @@ let newest = createRef<SheetControl>();
 export const ActionSheet = {
   show(sheet: SheetProps): OverlayEntry {
     newest = createRef();
-    const entry: OverlayEntry = showOverlay(<Sheet {...sheet} ref={newest} onGone={() => entry.remove()} />);
+    const entry: OverlayEntry = showOverlay(<Sheet {...sheet} ref={newest} onGone={() => entry.remove()} />, {
+      onLeft: sheet.handleClose,
+    });
     return entry;
   },
 

@@ -123,7 +123,7 @@ export function Sheet({
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   return (
-    <SheetWindow onBack={() => dismiss()}>
+    <SheetWindow label={mainTitle ?? (renderItems && itemTitles?.[0])} onBack={() => dismiss()}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,

@@ -4,6 +4,8 @@ import { useBackPress } from '../../platform/useBackPress';
 
 interface Props {
   children: ReactNode;
+  /** What a browser's screen reader calls the window. */
+  label?: string;
   onBack: () => void;
 }
 

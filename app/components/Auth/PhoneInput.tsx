@@ -1,7 +1,10 @@
+import { useRef } from 'react';
 import { Text } from 'react-native';
+import { keepCaret } from '../../platform/keepCaret';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { formatPhoneNumber } from '../../utils/dataFetch';
+import type { TextInputHandle } from '../TextInput/TextInput';
 import { LoginField } from './LoginField';
 import { loginStyles } from './loginStyles';
 
@@ -13,16 +16,25 @@ interface Props {
 }
 
 /** A mainland mobile number behind its calling code. */
-export const PhoneInput = ({ phone, onChangePhone, isValid }: Props) => (
-  <LoginField
-    testID="login_phone_input"
-    value={formatPhoneNumber(phone)}
-    onChangeText={(text) => onChangePhone(text.replace(/\s/g, ''))}
-    isValid={isValid}
-    maxLength={AUTH_LENGTH.Phone}
-    keyboardType="numeric"
-    autoComplete="tel-national"
-    placeholder={strings('register.input_phone_number')}
-    before={<Text style={loginStyles.callingCode}>+86</Text>}
-  />
-);
+export function PhoneInput({ phone, onChangePhone, isValid }: Props) {
+  const input = useRef<TextInputHandle>(null);
+  const change = (text: string) => {
+    // The blanks move with each digit.
+    keepCaret(input.current);
+    onChangePhone(text.replace(/\s/g, ''));
+  };
+  return (
+    <LoginField
+      ref={input}
+      testID="login_phone_input"
+      value={formatPhoneNumber(phone)}
+      onChangeText={change}
+      isValid={isValid}
+      maxLength={AUTH_LENGTH.Phone}
+      keyboardType="numeric"
+      autoComplete="tel-national"
+      placeholder={strings('register.input_phone_number')}
+      before={<Text style={loginStyles.callingCode}>+86</Text>}
+    />
+  );
+}

@@ -43,7 +43,7 @@ export function BannerItem({ item, language, width, height, style, index, preLab
     <Pressable
       testID={`home_banner_${preLabel ? `${preLabel}_` : ''}${index}`}
       accessible={props.accessible ?? true}
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={title}
       onPress={press}
     >

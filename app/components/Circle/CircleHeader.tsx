@@ -48,7 +48,13 @@ export const CircleHeader = memo(function CircleHeader(props: Props) {
       )}
       {loadingBanner ? (
         <Section>
-          <BannerPlaceholder {...BANNER} itemCount={2} animate="fade" style={styles.banners} itemStyle={styles.banner} />
+          <BannerPlaceholder
+            {...BANNER}
+            itemCount={2}
+            animate="fade"
+            style={styles.banners}
+            itemStyle={styles.banner}
+          />
         </Section>
       ) : (
         bannerList.length > 0 && (

@@ -23,7 +23,11 @@ export function CircleInfo({ icon, name, postCount = 0, language, ...look }: Pro
   const file = icon?.[language];
   return (
     <View style={[styles.row, look.containerStyle]}>
-      <Picture source={file && `${config.staticCircle}${file}`} contentFit="cover" style={[styles.icon, look.iconStyle]} />
+      <Picture
+        source={file && `${config.staticCircle}${file}`}
+        contentFit="cover"
+        style={[styles.icon, look.iconStyle]}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={[styles.name, look.nameStyle]}>
           {name?.[language]}

@@ -37,7 +37,14 @@ function Separator() {
   return <View style={styles.separator} />;
 }
 
-function CircleList({ type, cId, language, onRefresh, emptyStyle, ...scene }: Props & { type: typeof CIRCLE_DETAIL_HOT | typeof CIRCLE_DETAIL_NEW }) {
+function CircleList({
+  type,
+  cId,
+  language,
+  onRefresh,
+  emptyStyle,
+  ...scene
+}: Props & { type: typeof CIRCLE_DETAIL_HOT | typeof CIRCLE_DETAIL_NEW }) {
   const dispatch = useDispatch();
   const fields = fieldsOf(type);
   /** The store holds the lists of one circle, the one that was opened last. */
@@ -61,6 +68,7 @@ function CircleList({ type, cId, language, onRefresh, emptyStyle, ...scene }: Pr
       data={items}
       keyExtractor={keyOf}
       renderItem={renderItem}
+      initialNumToRender={4}
       windowSize={7}
       canLoadMore={status !== FINISH}
       refreshing={false}

@@ -45,7 +45,9 @@ export const HotCircle = memo(function HotCircle({
   language: 'en' | 'zh';
 }) {
   const renderItem = useCallback(
-    ({ item, index }: { item: Circle; index: number }) => <CircleItem circle={item} index={index} language={language} />,
+    ({ item, index }: { item: Circle; index: number }) => (
+      <CircleItem circle={item} index={index} language={language} />
+    ),
     [language],
   );
   return <HorizontalList data={data} keyExtractor={keyOf} renderItem={renderItem} />;

@@ -94,6 +94,10 @@ export function TabView({
   });
   return (
     <View style={styles.view}>
+      <Animated.View {...headerHandlers} style={[styles.header, { transform: [{ translateY }] }]}>
+        <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
+        <Tabbar {...tabbar} activeIndex={active} onPressTab={setActive} />
+      </Animated.View>
       <View style={[styles.pages, { marginTop: frozeTop + TABBAR_HEIGHT }]}>
         <Pager page={active} onChangePage={setActive}>
           {tabbar.tabs.map((tab, index) => (
@@ -103,10 +107,6 @@ export function TabView({
           ))}
         </Pager>
       </View>
-      <Animated.View {...headerHandlers} style={[styles.header, { transform: [{ translateY }] }]}>
-        <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
-        <Tabbar {...tabbar} activeIndex={active} onPressTab={setActive} />
-      </Animated.View>
     </View>
   );
 }
@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   header: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     left: 0,
     right: 0,

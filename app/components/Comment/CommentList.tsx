@@ -105,6 +105,8 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
 
 const styles = createStyles({
   title: {
+    borderTopWidth: '$grid',
+    borderTopColor: '$backgroundColor',
     paddingTop: 16,
     paddingHorizontal: 16,
     fontSize: 16,

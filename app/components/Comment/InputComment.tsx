@@ -27,6 +27,9 @@ interface Props {
 
 type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
 
+/** The browser begins with two lines, phones with one. */
+const ONE_LINE = Platform.OS === 'web' && { numberOfLines: 1 };
+
 const lineBreaksIn = (text: string) => text.split('\n').length;
 
 /** The bar in which a comment is written and sent. */
@@ -46,6 +49,7 @@ export function InputComment({
   const [text, setText] = useState(value);
   const lastKey = useRef('');
   const input = useRef<TextInputHandle>(null);
+  const bar = useRef<View>(null);
 
   const change = (next: string) => {
     const isEnter = lastKey.current === 'Enter' && lineBreaksIn(next) > lineBreaksIn(text);
@@ -60,8 +64,14 @@ export function InputComment({
     onChangeText?.('');
     addComment(written);
     if (!dismiss) return;
-    input.current?.blur();
+    if (input.current?.isFocused()) input.current.blur();
+    else onBlur?.();
     Keyboard.dismiss();
+  };
+  const leave = ({ relatedTarget }: { relatedTarget?: unknown }) => {
+    // In the browser the send button takes the focus before it is pressed.
+    const element = bar.current as unknown as Partial<HTMLElement> | null;
+    if (!relatedTarget || !element?.contains?.(relatedTarget as Node)) onBlur?.();
   };
   const noteKey = (event: KeyPress) => {
     lastKey.current = event.nativeEvent.key;
@@ -76,11 +86,12 @@ export function InputComment({
     ? [Images.feed.dark_send_unselectable, Images.feed.dark_send_selected]
     : [Images.feed.msg_icon_send_nor, Images.feed.msg_icon_send_pre];
   return (
-    <View style={[styles.bar, adaptStyles.adaptCommentInput, containerStyle]}>
+    <View ref={bar} style={[styles.bar, adaptStyles.adaptCommentInput, containerStyle]}>
       <TextInput
         ref={input}
         testID={testID}
         accessibilityLabel={placeholder || strings('common.comment')}
+        {...ONE_LINE}
         multiline
         autoFocus={autoFocus}
         value={text}
@@ -94,7 +105,7 @@ export function InputComment({
         onKeyPress={noteKey}
         onChangeText={change}
         onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
-        onBlur={onBlur}
+        onBlur={(event) => leave(event as { relatedTarget?: unknown })}
       />
       <PressableOpacity
         testID="send_comment"
@@ -120,7 +131,9 @@ const styles = createStyles({
     lineHeight: 22,
     textAlignVertical: 'center',
     color: '$fontColor2',
-  },
+    // Lets the browser's field grow with its text.
+    fieldSizing: 'content',
+  } as object,
   send: { alignItems: 'center', justifyContent: 'center', width: 56, height: 50 },
   sendIcon: { width: 24, height: 24 },
 });

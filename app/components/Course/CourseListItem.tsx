@@ -108,7 +108,7 @@ interface WrapperProps extends Marking {
 export const CourseListItemWrapper = ({ data, ...props }: WrapperProps) => (
   <View>
     {data?.slice(0, SHOW_ITEM_COUNT).map((course) => (
-      <CourseListItem key={course.kqvId} item={course} isHighLighter containerStyle={styles.last} {...props} />
+      <CourseListItem key={course.kqvId} item={course} isHighLighter containerStyle={styles.inBlock} {...props} />
     ))}
   </View>
 );
@@ -122,9 +122,10 @@ const styles = createStyles({
     borderBottomColor: '$borderColor2',
   },
   last: { borderBottomWidth: 0 },
+  inBlock: { paddingTop: 12, paddingBottom: 0, borderBottomWidth: 0 },
   texts: { flex: 1, justifyContent: 'space-between', height: 68, marginLeft: 12 },
   title: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
   bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  count: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$grayDarkFont3' },
-  start: { marginLeft: 8 },
+  count: { flexShrink: 1, fontSize: 11, lineHeight: 16, color: '$grayDarkFont3' },
+  start: { flexShrink: 0, marginLeft: 8 },
 });

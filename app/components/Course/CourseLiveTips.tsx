@@ -3,11 +3,11 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { type CourseStatus, LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
-import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { renderLiveTime } from '../../utils/courses';
 import { Picture, type PictureProps } from '../Picture/Picture';
+import { courseBadges } from './courseBadges';
 
 interface Props {
   status: CourseStatus;
@@ -23,39 +23,16 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-const { Upcoming, Live, Playback, Feature } = LIVE_SUB_BROAD_CAST_TYPE;
+const { Video, Upcoming, Live, Playback, Feature } = LIVE_SUB_BROAD_CAST_TYPE;
 
 /** Read when drawn: the labels follow the language. */
-const badgeOf = (status: CourseStatus) => {
-  switch (status) {
-    case Upcoming:
-      return {
-        label: strings('academy.upcoming'),
-        icon: Images.video.live_upcoming,
-        colors: ['#FFD25C', '#FFA62F'] as const,
-      };
-    case Live:
-      return {
-        label: strings('academy.live'),
-        icon: Images.video.white_living,
-        colors: ['#2CDAFC', '#0FB3D3'] as const,
-      };
-    case Playback:
-      return {
-        label: strings('academy.playback'),
-        icon: Images.video.live_playback,
-        colors: ['#90F524', '#75D214'] as const,
-      };
-    case Feature:
-      return {
-        label: strings('academy.feature'),
-        icon: Images.video.live_feature,
-        colors: ['#FFA66D', '#EB4326'] as const,
-      };
-    default:
-      return undefined;
-  }
-};
+const labelOf = (status: keyof typeof courseBadges) =>
+  ({
+    [Upcoming]: strings('academy.upcoming'),
+    [Live]: strings('academy.live'),
+    [Playback]: strings('academy.playback'),
+    [Feature]: strings('academy.feature'),
+  })[status];
 
 const TOP_LEFT = { x: 0, y: 0 };
 const BOTTOM_MIDDLE = { x: 0.5, y: 1 };
@@ -63,8 +40,8 @@ const BOTTOM_MIDDLE = { x: 0.5, y: 1 };
 /** Tells on a course's cover that the course is live, was, or will be. A plain recording has no badge. */
 export function CourseLiveTips({ status, startDate, showSmall, style, boxStyle, iconStyle, titleStyle }: Props) {
   useTheme();
-  const badge = badgeOf(status);
-  if (!badge) return null;
+  if (status === Video) return null;
+  const badge = courseBadges[status];
   return (
     <View style={[styles.row, showSmall && styles.smallRow, style]}>
       <LinearGradient
@@ -74,7 +51,7 @@ export function CourseLiveTips({ status, startDate, showSmall, style, boxStyle, 
         style={[styles.badge, showSmall && styles.smallBadge, boxStyle]}
       >
         <Picture source={badge.icon} style={[styles.icon, showSmall && styles.smallIcon, iconStyle]} />
-        <Text style={[styles.label, showSmall && styles.smallLabel, titleStyle]}>{badge.label}</Text>
+        <Text style={[styles.label, showSmall && styles.smallLabel, titleStyle]}>{labelOf(status)}</Text>
       </LinearGradient>
       {!showSmall && status === Upcoming && Boolean(startDate) && (
         <Text style={styles.start}>{renderLiveTime(startDate)}</Text>

@@ -78,14 +78,15 @@ export function Picker({
       ))}
     </Wheel>
   );
+  const title = isOpenEnd ? present : `${chosen.year}.${chosen.month}`;
   const unit = (chinese: string) => (language === Language.EN ? '' : chinese);
 
   return (
-    <MaskedModal visible={visible} style={styles.mask} onPressMask={onRequestClose}>
+    <MaskedModal visible={visible} label={title} style={styles.mask} onPressMask={onRequestClose}>
       <View style={[styles.card, { width: Math.min(width, WIDEST_PHONE) - 30 }]}>
         <View style={styles.titleArea}>
           <Text accessibilityRole="header" style={styles.title}>
-            {isOpenEnd ? present : `${chosen.year}.${chosen.month}`}
+            {title}
           </Text>
         </View>
         <View style={styles.wheels}>

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import type { Language } from '../../services/constants/locale';
 import type { FeedImageGroupType } from '../../state/feeds/feedEnums';
@@ -25,32 +25,33 @@ interface Props extends Marking {
 
 /** What a post says and shows: its text, then its pictures or its link. */
 export const BasicCard = memo(function BasicCard({ data, language, index, updateCount, ...props }: Props) {
-  const { FeedItemId, OriginalId, ContentSummary, PictureFileNames, Url, UrlPreview: preview } = data;
-  const [linkTitle, setLinkTitle] = useState<string>();
+  const { FeedItemId, OriginalId, PictureFileNames, Url, UrlPreview: preview } = data;
+  const [fetched, setFetched] = useState<{ url: string; title?: string }>();
   const open = props.pressContent ?? (() => openItem(FeedItemId, { updateCount }));
   const press = useGuardedPress(open);
   return (
-    <View style={[styles.body, props.style]}>
+    <Pressable style={[styles.body, props.style]} onPress={() => press()}>
       <ContentSummaryCard
-        ContentSummary={ContentSummary}
+        ContentSummary={data.ContentSummary}
         ContentLang={data.ContentLang}
         language={language}
         index={index}
-        linkTitle={linkTitle}
+        linkTitle={preview?.title ?? (fetched?.url === Url ? fetched?.title : undefined)}
         searchValue={props.searchValue}
         highlightWords={props.highlightWords}
         contentTextStyle={props.contentTextStyle}
-        pressCard={open}
         onPressTranslate={() => openItem(OriginalId || FeedItemId, { scrollToTranslate: true })}
       />
       {PictureFileNames?.length ? (
-        <Pressable onPress={() => press()}>
-          <FeedImageGroup item={data} imageGroupType={props.imageGroupType} onPressMore={open} />
-        </Pressable>
+        <FeedImageGroup item={data} imageGroupType={props.imageGroupType} onPressMore={open} />
       ) : Url ? (
-        <UrlPreview link={Url} urlPreviewData={preview} setData={({ title }) => setLinkTitle(title)} />
+        <UrlPreview
+          link={Url}
+          urlPreviewData={preview}
+          setData={preview ? undefined : ({ title }) => setFetched({ url: Url, title })}
+        />
       ) : null}
-    </View>
+    </Pressable>
   );
 });
 

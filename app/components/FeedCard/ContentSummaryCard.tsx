@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, Text, type TextStyle } from 'react-native';
+import { Pressable, type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import type { Language } from '../../services/constants/locale';
@@ -21,6 +21,7 @@ interface Props extends ContentTextProps, NoteTranslation {
   ContentLang?: string;
   language: Language;
   index?: number;
+  /** Without it the text takes no taps of its own. */
   pressCard?: () => void;
   onPressTranslate?: () => void;
   translatedStyle?: StyleProp<TextStyle>;
@@ -48,9 +49,10 @@ export function ContentSummaryCard({
   useTheme();
   const press = useGuardedPress(pressCard);
   if (!ContentSummary) return null;
-  const isForeign = ContentLang !== language && ContentLang !== Lang.und;
+  const isForeign = Boolean(ContentLang) && ContentLang !== language && ContentLang !== Lang.und;
+  const Block = pressCard ? Pressable : View;
   return (
-    <Pressable disabled={!pressCard} onPress={() => press()}>
+    <Block {...(pressCard && { onPress: () => press() })}>
       <FeedContentText {...text} content={ContentSummary} testID="content_summary" />
       {isForeign && !isShareTranslated && (
         <PressableOpacity
@@ -75,7 +77,7 @@ export function ContentSummaryCard({
           translateTextStyle={translateTextStyle}
         />
       )}
-    </Pressable>
+    </Block>
   );
 }
 

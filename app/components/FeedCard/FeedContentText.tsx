@@ -1,7 +1,8 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { IsAndroid } from '../../platform/screen';
+import { isIOS } from '../../platform/screen';
 import { createStyles } from '../../theme/styleSheet';
+import { isChineseCharacter } from '../../utils/texts';
 import { HeightLightWords } from '../HeightLightWords';
 import { CustomHyperlink } from '../Translate/CustomHyperlink';
 import { type Marking, wordsToMark } from './cardProps';
@@ -30,7 +31,7 @@ export function FeedContentText({
 }: Props) {
   useTheme();
   const lines = numberOfLines ?? undefined;
-  const style = [styles.text, contentTextStyle];
+  const style = [styles.text, isIOS && isChineseCharacter(content) && styles.justified, contentTextStyle];
   const words = wordsToMark(marking);
   return (
     <CustomHyperlink linkTitle={linkTitle} testID={testID}>
@@ -46,5 +47,7 @@ export function FeedContentText({
 }
 
 const styles = createStyles({
-  text: { fontSize: 16, lineHeight: 22, textAlign: IsAndroid() ? 'left' : 'justify', color: '$fontColor2' },
+  text: { fontSize: 16, lineHeight: 22, color: '$fontColor2' },
+  // Latin words would be torn apart.
+  justified: { textAlign: 'justify' },
 });

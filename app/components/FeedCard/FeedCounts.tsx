@@ -7,13 +7,15 @@ import { authDecorator } from '../../navigations/authDecorator';
 import { strings } from '../../services/translations';
 import { FeedActionType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
+import type { TintedIcon } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
+import type { PictureProps } from '../Picture/Picture';
+import { TintedPicture } from '../Picture/TintedPicture';
 
 export interface CountType {
   type: FeedActionType;
-  iconSrc: PictureSource;
+  iconSrc: TintedIcon;
   countField: 'LikeCount' | 'CommentCount' | 'ShareCount';
 }
 
@@ -54,12 +56,12 @@ function Counts<Data extends Partial<FeedItem>>({ type, data, onPress, disabled,
       testID={props.testID}
       accessibilityRole="button"
       accessibilityLabel={`${labels[type.type]()} ${count}`.trim()}
-      accessibilityState={{ disabled, selected: props.selected }}
+      aria-selected={props.selected}
       disabled={disabled}
       style={[styles.touch, isShare && styles.share, props.touchContainerStyle, props.itemContainerStyle]}
       onPress={() => press()}
     >
-      <Picture source={type.iconSrc} style={[styles.icon, props.iconStyle]} />
+      <TintedPicture source={type.iconSrc} style={[styles.icon, props.iconStyle]} />
       {!isShare && (
         <Text numberOfLines={1} style={[styles.count, props.textStyle]}>
           {count}

@@ -56,5 +56,5 @@ const styles = createStyles({
   logo: { width: 30, height: 30, borderRadius: 0 },
   texts: { flex: 1, marginLeft: 10 },
   name: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: '$fontColor2' },
-  address: { minHeight: 16, fontSize: 12, lineHeight: 16, color: '$c2DarkFont3' },
+  address: { minHeight: 16, fontSize: 12, lineHeight: 16, color: '$grayDarkFont3' },
 });

@@ -56,12 +56,14 @@ export function FeedMedWordModule({ refreshTime, style }: Props) {
         testID="feed_med_word_more"
         onPressMore={openAllWords}
       />
-      <HorizontalList data={words} renderItem={renderWord} />
+      <HorizontalList data={words} renderItem={renderWord} listStyle={styles.words} />
     </View>
   );
 }
 
 const styles = createStyles({
-  module: { paddingVertical: 16, backgroundColor: '$backgroundThirdColor' },
+  module: { marginBottom: '$grid', paddingTop: 16, backgroundColor: '$backgroundThirdColor' },
   header: { marginBottom: 12, paddingHorizontal: 16 },
+  // The cards have room of their own on either side.
+  words: { paddingLeft: 10, paddingRight: 10 },
 });

@@ -13,7 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { UserDesc } from '../Connection/UserDesc';
 import type { PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { Picture } from '../Picture/Picture';
+import { TintedPicture } from '../Picture/TintedPicture';
 import { UserAvatar, type UserAvatarProps } from '../UserAvatar';
 import { FeedGroupUser } from './FeedGroupUser';
 
@@ -86,6 +86,7 @@ export const FeedUser = memo(function FeedUser({
             numberOfLines={1}
             containerStyle={styles.texts}
             nameContainerStyle={styles.name}
+            descStyle={styles.description}
           />
         </Pressable>
       )}
@@ -96,7 +97,7 @@ export const FeedUser = memo(function FeedUser({
           style={styles.more}
           onPress={() => onPressRight(data)}
         >
-          <Picture source={Images.feed.followed_more} style={styles.moreIcon} />
+          <TintedPicture source={Images.feed.followed_more} style={styles.moreIcon} />
         </PressableOpacity>
       )}
     </View>
@@ -109,6 +110,7 @@ const styles = createStyles({
   avatar: { width: 30, height: 30, borderRadius: 15 },
   texts: { flex: 1, marginLeft: 10 },
   name: { marginBottom: 1 },
+  description: { lineHeight: 16, color: '$grayDarkFont3' },
   // Taller than the line, which keeps its height.
   more: { alignItems: 'center', justifyContent: 'center', width: 52, height: 44, marginVertical: -6 },
   moreIcon: { width: 20, height: 20 },

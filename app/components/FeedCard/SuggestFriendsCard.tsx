@@ -90,8 +90,8 @@ const styles = createStyles({
   member: { flex: 1, alignItems: 'center', alignSelf: 'stretch', paddingTop: 18, paddingHorizontal: 10 },
   avatar: { width: 60, height: 60, borderRadius: 30 },
   texts: { alignSelf: 'stretch', alignItems: 'center', marginTop: 8 },
-  name: { marginRight: 0, marginBottom: 2 },
-  institution: { lineHeight: 16, textAlign: 'center' },
+  name: { maxWidth: '100%', marginRight: 0, marginBottom: 2 },
+  institution: { lineHeight: 16, textAlign: 'center', color: '$grayDarkFont3' },
   follow: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { addHapticFeedback } from '../../hoc/addHapticFeedback';
@@ -36,11 +36,10 @@ interface Props {
 
 export function FeedBookmark({ isBookmark, bookmarkId, et, feedId, onPress, itemContainerStyle }: Props) {
   useTheme();
-  const isBusy = useRef(false);
+  const [isBusy, setBusy] = useState(false);
 
   const send = async () => {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    setBusy(true);
     try {
       await onPress(
         isBookmark
@@ -48,14 +47,15 @@ export function FeedBookmark({ isBookmark, bookmarkId, et, feedId, onPress, item
           : { params: { EntityId: feedId, EntityType: et }, apiType: BOOKMARK_SERVICE_TYPE.AddBookMark, bookmarkId },
       );
     } finally {
-      isBusy.current = false;
+      setBusy(false);
     }
   };
   return (
     <DimmingPressable
       testID="articleDetail_bookmark_icon"
       accessibilityLabel={isBookmark ? strings('common.bookmarked') : strings('common.bookmark')}
-      accessibilityState={{ selected: isBookmark }}
+      accessibilityState={{ selected: isBookmark, disabled: isBusy }}
+      disabled={isBusy}
       style={[styles.button, itemContainerStyle]}
       onPress={addHapticFeedback(authDecorator(() => void send()))}
     >

@@ -30,12 +30,7 @@ export function FeedDetailBottom({ data, language, onPress, onPressInput, onPres
   const hasBookmark = EntityType === academyType.Article && !ActivityType;
   return (
     <View style={styles.bar}>
-      <PressableOpacity
-        testID="articleDetail_comment_input"
-        hitSlop={7}
-        style={styles.field}
-        onPress={onPressInput}
-      >
+      <PressableOpacity testID="articleDetail_comment_input" hitSlop={7} style={styles.field} onPress={onPressInput}>
         <Text numberOfLines={1} style={styles.hint}>
           {strings('feeds.say_something')}
         </Text>

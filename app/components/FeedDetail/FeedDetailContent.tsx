@@ -86,11 +86,7 @@ export function FeedDetailContent({ item, language, followed, pressFollowBtn, se
       )}
       {Boolean(Url) && (
         <View style={styles.link}>
-          <UrlPreview
-            link={Url!}
-            urlPreviewData={item.UrlPreview}
-            setData={({ title }) => setLinkTitle(title)}
-          />
+          <UrlPreview link={Url!} urlPreviewData={item.UrlPreview} setData={({ title }) => setLinkTitle(title)} />
         </View>
       )}
     </View>

@@ -38,15 +38,14 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
   const [profile, setProfile] = useState<Partial<MemberSummary>>({});
   const [followed, setFollowed] = useState(false);
 
-  const fetchProfile = async (mId: string) => {
-    try {
-      const reply = await api.getProfile({ mId });
-      setProfile(reply);
-      setFollowed(Boolean(reply.FollowedByMe));
-    } catch (error) {
-      showRootToast((error as Error).message, true);
-    }
-  };
+  const fetchProfile = (mId: string) =>
+    api.getProfile({ mId }).then(
+      (reply) => {
+        setProfile(reply);
+        setFollowed(Boolean(reply.FollowedByMe));
+      },
+      (error: Error) => showRootToast(error.message, true),
+    );
   useEffect(() => void fetchProfile(memberId), [memberId, myUserId]);
   useImperativeHandle(props.ref, () => ({ fetchProfile }));
 

@@ -46,20 +46,26 @@ export function SelectHotTopics({
   const [canSave, setCanSave] = useState(false);
   const isCheckAll = topics.length > 0 && chosen.size === topics.length;
 
-  const giveUp = useEffectEvent((error: Error) => {
-    showRootToast(error.message, true);
-    // Without topics there would be no way out.
+  /** Without enough topics to choose from there would be no way out. */
+  const leave = useEffectEvent(() => {
     setOpen(false);
     handleClose?.();
   });
   useEffect(() => {
     const load = async () => {
       const { Tags = [] } = (await api.getHotTag({ take: OFFERED })) as { Tags?: HotTag[] };
+      if (Tags.length < LEAST) {
+        leave();
+        return;
+      }
       setTopics(Tags);
       setChosen(preselect(Tags));
       setCanSave(true);
     };
-    load().catch((error: Error) => giveUp(error));
+    load().catch((error: Error) => {
+      showRootToast(error.message, true);
+      leave();
+    });
   }, []);
 
   const choose = (ids: Set<string>) => {

@@ -15,5 +15,5 @@ export const FormLabel = memo(function FormLabel({ label, required }: { label?: 
 });
 
 const styles = createStyles({
-  label: { height: 20, marginTop: 16, marginBottom: 12, lineHeight: 20, color: '$fontColor2' },
+  label: { minHeight: 20, marginTop: 16, marginBottom: 12, lineHeight: 20, color: '$fontColor2' },
 });

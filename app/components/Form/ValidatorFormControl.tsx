@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { FORM_CONTROL_TYPE, type FormControlType } from '../../services/constants/controls';
@@ -9,7 +9,7 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { TextInput } from '../TextInput/TextInput';
+import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
 import { SelectCover } from './SelectCover';
 
 interface Props {
@@ -55,6 +55,7 @@ export function ValidatorFormControl({
 }: Props) {
   const theme = useTheme();
   const dark = isDark || checkIsDark(theme);
+  const input = useRef<TextInputHandle>(null);
   const [value, setValue] = useState(firstValue);
   const [focused, setFocused] = useState(false);
   const isValid = useControlledValidate ? controlledValidate : value.trim() !== '';
@@ -96,11 +97,14 @@ export function ValidatorFormControl({
     );
   }
 
+  if (!(type in FORM_CONTROL_TYPE)) return null;
+
   const multiline = type === FORM_CONTROL_TYPE.textarea;
   return (
     <View style={boxStyle}>
       <TextInput
         {...focusHandlers}
+        ref={input}
         testID={testID}
         value={value}
         multiline={multiline}
@@ -119,7 +123,10 @@ export function ValidatorFormControl({
           accessibilityLabel={strings('common.clear')}
           hitSlop={4}
           style={styles.clear}
-          onPress={() => change('')}
+          onPress={() => {
+            change('');
+            input.current?.focus();
+          }}
         >
           <Picture source={Pictures.closeCircleGrey} style={styles.icon} />
         </PressableOpacity>
@@ -142,7 +149,7 @@ const styles = createStyles({
   text: {
     flex: 1,
     minWidth: 0,
-    height: 36,
+    minHeight: 36,
     paddingVertical: 8,
     paddingHorizontal: 12,
     borderRadius: 4,

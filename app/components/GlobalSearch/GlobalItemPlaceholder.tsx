@@ -1,7 +1,12 @@
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { createStyles } from '../../theme/styleSheet';
-import { Placeholder, PlaceholderBlock, PlaceholderLine, type PlaceholderProps } from '../CustomPlaceholder/Placeholder';
+import {
+  Placeholder,
+  PlaceholderBlock,
+  PlaceholderLine,
+  type PlaceholderProps,
+} from '../CustomPlaceholder/Placeholder';
 
 interface Props extends PlaceholderProps {
   itemCount: number;

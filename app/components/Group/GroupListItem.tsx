@@ -51,7 +51,11 @@ const GroupListItem = memo(function GroupListItem({
   const text = { numberOfLines, ...(isHighLighter && { searchValue, highlightWords }) };
   const isLast = index !== undefined && index + 1 === len;
   return (
-    <TouchableHighlightEx testID={testID} accessibilityLabel={name} onPress={() => openScene('groupDetail', { gId: id })}>
+    <TouchableHighlightEx
+      testID={testID}
+      accessibilityLabel={name}
+      onPress={() => openScene('groupDetail', { gId: id })}
+    >
       <View style={[styles.row, look.containerStyle]}>
         <InstitutionLogo
           id={id}
@@ -90,7 +94,8 @@ export const GroupListItemWrapper = ({ data, ...props }: WrapperProps) =>
         index={index}
         data={data}
         isHighLighter
-        contentStyle={styles.inBlock}
+        containerStyle={styles.inBlock}
+        contentStyle={styles.contentInBlock}
         {...props}
       />
     ));
@@ -109,7 +114,8 @@ const styles = createStyles({
     borderBottomColor: '$borderColor2',
   },
   last: { borderBottomWidth: 0 },
-  inBlock: { paddingVertical: 8, borderBottomWidth: 0 },
+  inBlock: { paddingTop: 12 },
+  contentInBlock: { paddingVertical: 0, borderBottomWidth: 0 },
   texts: { flex: 1 },
   name: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
   address: { minHeight: 18, marginTop: 4, fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },

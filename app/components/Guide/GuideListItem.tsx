@@ -83,7 +83,7 @@ const styles = createStyles({
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',
   },
-  inBlock: { borderBottomWidth: 0 },
+  inBlock: { paddingTop: 12, paddingBottom: 0, borderBottomWidth: 0 },
   title: { ...FontStyles.style.bold, minHeight: 21, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
   setter: { minHeight: 18, marginTop: 6, fontSize: 13, lineHeight: 18, color: '$commonDarkFont3' },
   date: { marginTop: 4, fontSize: 12, lineHeight: 16, color: '$grayDarkFont3' },

@@ -13,7 +13,6 @@ export function ShowGuidePop(guide: Shown) {
     const entry = show(guide);
     return () => entry.remove();
     // The pop-up is taken as it was when the screen came.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, []);
   return null;
 }

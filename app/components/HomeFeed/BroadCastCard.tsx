@@ -1,8 +1,9 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
-import { type CourseStatus, LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
+import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -10,24 +11,23 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
 import { renderLiveTime } from '../../utils/courses';
+import { courseBadges } from '../Course/courseBadges';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 const { Upcoming, Live } = LIVE_SUB_BROAD_CAST_TYPE;
 
-const stripOf = (type: CourseStatus, start?: number) => {
-  const { video } = Images;
-  if (type === Upcoming) {
-    const text = `${strings('academy.live_upcoming_tip')}${renderLiveTime(start) ?? ''}`;
-    return { ground: video.bg_upcoming, icon: video.live_upcoming, text };
-  }
-  return type === Live
-    ? { ground: video.bg_living, icon: video.white_living, text: strings('academy.live_playing_tip') }
-    : { ground: video.bg_playback, icon: video.live_playback, text: strings('academy.live_playback_tip') };
+type LiveState = keyof typeof courseBadges;
+const LEFT = { x: 0, y: 0 };
+const RIGHT = { x: 1, y: 0 };
+
+const stateText = (type: LiveState, start?: number) => {
+  if (type === Upcoming) return `${strings('academy.live_upcoming_tip')}${renderLiveTime(start) ?? ''}`;
+  return strings(type === Live ? 'academy.live_playing_tip' : 'academy.live_playback_tip');
 };
 
 interface Props extends Pick<CourseSummary, 'ViewCount' | 'SubscribeNumber' | 'LiveStartDate'> {
-  type: CourseStatus;
+  type: LiveState;
   Title?: string;
   bgImage: PictureSource;
   language: string;
@@ -39,17 +39,16 @@ interface Props extends Pick<CourseSummary, 'ViewCount' | 'SubscribeNumber' | 'L
 export const BroadCastCard = memo(function BroadCastCard(props: Props) {
   useTheme();
   const { type, Title, bgImage, onPress, index, ViewCount, SubscribeNumber, LiveStartDate } = props;
-  const strip = stripOf(type, LiveStartDate);
+  const { colors, icon } = courseBadges[type];
   const isUpcoming = type === Upcoming;
   return (
     <PressableOpacity testID={`home_broadcast_${index}`} style={styles.card} onPress={onPress}>
-      <View style={styles.strip}>
-        <Picture source={strip.ground} contentFit="cover" style={styles.stripGround} />
-        <Picture source={strip.icon} style={styles.stripIcon} />
+      <LinearGradient colors={colors} start={LEFT} end={RIGHT} style={styles.strip}>
+        <Picture source={icon} style={styles.stripIcon} />
         <Text numberOfLines={1} style={styles.stripText}>
-          {strip.text}
+          {stateText(type, LiveStartDate)}
         </Text>
-      </View>
+      </LinearGradient>
       <View style={styles.body}>
         <View style={styles.cover}>
           <Picture source={bgImage} contentFit="cover" style={styles.picture} />
@@ -86,7 +85,6 @@ const styles = createStyles({
     backgroundColor: '$f7AndFifthColor',
   },
   strip: { flexDirection: 'row', alignItems: 'center', height: 30, paddingHorizontal: 10 },
-  stripGround: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
   stripIcon: { width: 16, height: 16, marginRight: 6 },
   stripText: { flex: 1, fontSize: 13, lineHeight: 18, color: ThemeColors.white },
   body: { flexDirection: 'row', padding: 10 },

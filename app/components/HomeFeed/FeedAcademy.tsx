@@ -107,7 +107,7 @@ const styles = createStyles({
   cards: { paddingLeft: 16, paddingRight: 6 },
   shapes: { flexDirection: 'row', paddingLeft: 16, overflow: 'hidden' },
   card: { marginRight: 10 },
-  ground: { height: HEIGHT, paddingTop: 12, paddingHorizontal: 10, borderLeftWidth: 3, borderRadius: 4 },
-  title: { ...FontStyles.style.bold, fontSize: 14, lineHeight: 20, color: '$fontColor' },
+  ground: { height: HEIGHT, paddingTop: 12, paddingHorizontal: 8, borderLeftWidth: 3, borderRadius: 4 },
+  title: { ...FontStyles.style.bold, fontSize: 13, lineHeight: 20, color: '$fontColor' },
   description: { marginTop: 4, fontSize: 11, lineHeight: 16, color: '$grayDarkFont2' },
 });

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { BannerItem } from '../Banner/BannerItem';
 
 const TIME_OF_A_BANNER = 3000;
@@ -31,7 +32,7 @@ export const FeedBanner = memo(function FeedBanner({ data, width, height, langua
   const banner = isRing ? (slide - 1 + data.length) % data.length : 0;
 
   const goTo = (next: number, animated: boolean) => scroller.current?.scrollTo({ x: next * width, animated });
-  useLayoutEffect(() => goTo(Number(isRing), false), [isRing, width]);
+  useBeforePaint(() => goTo(Number(isRing), false), `${isRing} ${width}`);
 
   useEffect(() => {
     if (!isRing || !isShown || isHeld) return undefined;

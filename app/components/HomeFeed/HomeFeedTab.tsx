@@ -1,11 +1,10 @@
-import { memo, useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, type LayoutRectangle, ScrollView, Text, View } from 'react-native';
+import { memo } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { HomeTab } from '../../state/tag/tagRecords';
-import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextTabs } from '../ScrollableTabView/TextTabs';
 
 interface Props {
   homePageTags: readonly HomeTab[];
@@ -15,63 +14,18 @@ interface Props {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
-/** The tabs over the items of the home feed; the marked one is kept in sight. */
-export const HomeFeedTab = memo(function HomeFeedTab({
-  homePageTags,
-  activeIndex,
-  language,
-  onChangeTab,
-  onLayout,
-}: Props) {
+/** The tabs over the items of the home feed. */
+export const HomeFeedTab = memo(function HomeFeedTab({ homePageTags, activeIndex, language, ...props }: Props) {
   useTheme();
-  const strip = useRef<ScrollView>(null);
-  const stripWidth = useRef(0);
-  const places = useRef<LayoutRectangle[]>([]);
-  const showActive = (animated: boolean) => {
-    const place = places.current[activeIndex];
-    if (!place || !stripWidth.current) return;
-    strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - stripWidth.current) / 2), animated });
-  };
-  useEffect(() => showActive(true), [activeIndex]);
-
   if (!homePageTags.length) return null;
   return (
-    <View style={styles.bar} onLayout={onLayout}>
-      <ScrollView
-        ref={strip}
-        horizontal
-        bounces={false}
-        showsHorizontalScrollIndicator={false}
-        accessibilityRole="tablist"
-        contentContainerStyle={styles.tabs}
-        onLayout={({ nativeEvent }) => {
-          stripWidth.current = nativeEvent.layout.width;
-          showActive(false);
-        }}
-      >
-        {homePageTags.map((tab, index) => {
-          const isActive = index === activeIndex;
-          return (
-            <PressableOpacity
-              key={`${tab.Name}${tab.TagId}`}
-              testID={`home_tab_${index}`}
-              accessibilityRole="tab"
-              aria-selected={isActive}
-              style={styles.tab}
-              onLayout={({ nativeEvent }) => {
-                places.current[index] = nativeEvent.layout;
-                if (isActive) showActive(false);
-              }}
-              onPress={() => {
-                if (!isActive) onChangeTab({ index, tab });
-              }}
-            >
-              <Text style={[styles.label, isActive && styles.activeLabel]}>{tab.DisplayText?.[language]}</Text>
-              {isActive && <View style={styles.underline} />}
-            </PressableOpacity>
-          );
-        })}
-      </ScrollView>
+    <View style={styles.bar} onLayout={props.onLayout}>
+      <TextTabs
+        testID="home_tab_"
+        labels={homePageTags.map(({ DisplayText }) => DisplayText?.[language])}
+        active={activeIndex}
+        onPress={(index) => props.onChangeTab({ index, tab: homePageTags[index] })}
+      />
     </View>
   );
 });
@@ -83,9 +37,4 @@ const styles = createStyles({
     borderBottomColor: '$borderColor2',
     backgroundColor: '$backgroundThirdColor',
   },
-  tabs: { paddingHorizontal: 6 },
-  tab: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 10 },
-  label: { fontSize: 15, lineHeight: 21, color: '$grayDarkFont2' },
-  activeLabel: { ...FontStyles.style.bold, color: '$fontColor' },
-  underline: { position: 'absolute', bottom: 4, width: 30, height: 2, borderRadius: 1, backgroundColor: '$themeColor' },
 });

@@ -48,7 +48,7 @@ export const HomeGridView = memo(function HomeGridView({ language }: { language:
   const openMedicalToday = useMedicalToday();
   const noteTag = useCallback((tagId: string) => dispatch(addHistoryType(tagId)), [dispatch]);
 
-  if (!grid.length) return isLoading ? <HomeGridPlaceholder /> : null;
+  if (!grid.length) return isLoading ? <HomeGridPlaceholder language={language} /> : null;
   const entries = inReview ? grid.filter(({ RouteType }) => RouteType !== 'selectMedicine') : grid;
   const pages = Array.from({ length: Math.ceil(entries.length / PAGE) }, (_, page) =>
     entries.slice(page * PAGE, (page + 1) * PAGE),
@@ -95,7 +95,7 @@ export const HomeGridView = memo(function HomeGridView({ language }: { language:
   );
 });
 
-function HomeGridPlaceholder() {
+function HomeGridPlaceholder({ language }: { language: Language }) {
   useTheme();
   return (
     <Placeholder
@@ -106,6 +106,8 @@ function HomeGridPlaceholder() {
             <View key={index} style={styles.shape}>
               <PlaceholderRound size={52} />
               <PlaceholderLine width={56} style={styles.shapeTitle} />
+              {/* English titles take two lines. */}
+              {language === 'en' && <PlaceholderLine width={40} style={styles.shapeSecondLine} />}
             </View>
           ))}
         </View>
@@ -122,4 +124,5 @@ const styles = createStyles({
   shapes: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 14, paddingBottom: 20 },
   shape: { width: `${100 / GRID_COLUMNS}%`, alignItems: 'center', paddingTop: 12 },
   shapeTitle: { marginTop: 6, marginBottom: 2 },
+  shapeSecondLine: { marginTop: 2, marginBottom: 2 },
 });

@@ -27,7 +27,6 @@ export function ImageSliderWithCount({ images, onPress }: Props) {
   useEffect(() => {
     if (turns && width) showSlide(current + 1);
     // Only a new width moves the slides from their places.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [width, turns]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -56,7 +55,7 @@ export function ImageSliderWithCount({ images, onPress }: Props) {
             <Pressable
               key={slide}
               testID={`slide_${index}`}
-              accessibilityRole="imagebutton"
+              accessibilityRole="button"
               accessibilityLabel={`${strings('common.picture')} ${index + 1}`}
               aria-hidden={turns && (slide === 0 || slide === count + 1)}
               unstable_pressDelay={200}

@@ -61,6 +61,8 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
   const box = useRef<View>(null);
   const middle = useRef({ x: 0, y: 0 });
   const fingers = useRef<ReturnType<typeof fingersOf>>(undefined);
+  /** Two fingers that draw apart end where they began, in the middle, and are still no tap. */
+  const isPinch = useRef(false);
   const lastTap = useRef(-Infinity);
   const singleTap = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(singleTap.current), []);
@@ -93,6 +95,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     const last = fingers.current;
     const now = fingersOf(event);
     fingers.current = now;
+    if (now.count > 1) isPinch.current = true;
     // A finger that joins or leaves moves the middle, not the picture.
     if (last?.count !== now.count) return;
     const { scale, x, y } = zoom.current;
@@ -109,6 +112,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
   const letGo = (event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }) => {
     fingers.current = undefined;
     updateHold();
+    if (isPinch.current) return;
     if (Math.hypot(dx, dy) < TREMBLE) tap(event);
     else if (!isHeld && Math.abs(dx) > Math.max(SWIPE, Math.abs(dy))) onSwipe?.(dx < 0 ? 1 : -1);
   };
@@ -123,6 +127,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       onShouldBlockNativeResponder: () => newest.current.isHeld,
       onPanResponderGrant() {
         fingers.current = undefined;
+        isPinch.current = false;
         // Among pages the picture has moved since it was laid out.
         newest.current.findMiddle();
       },

@@ -9,4 +9,4 @@ export const ItemSeparatorComponent = memo(function ItemSeparatorComponent() {
   return <View style={styles.line} />;
 });
 
-const styles = createStyles({ line: { height: 0.5, marginLeft: 78, backgroundColor: '$borderColor2' } });
+const styles = createStyles({ line: { marginLeft: 78, borderBottomWidth: 0.5, borderColor: '$borderColor2' } });

@@ -4,5 +4,5 @@ import type { ListProps } from './listProps';
 
 /** The list view of all long lists. It mounts only the rows near the window. */
 export const List = <Row,>({ ref, ...props }: ListProps<Row>) => (
-  <FlatList windowSize={7} maxToRenderPerBatch={5} {...props} ref={ref as Ref<FlatList<Row>>} />
+  <FlatList windowSize={5} maxToRenderPerBatch={5} {...props} ref={ref as Ref<FlatList<Row>>} />
 );

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { dropClick } from '../../platform/dropClick';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 
@@ -17,13 +18,6 @@ const RESTING_PLACE = 56;
 const LOWEST_PLACE = 88;
 
 const elementOf = (view: RefObject<View | null>) => view.current as unknown as HTMLElement;
-
-/** A mouse that lets go of the list has still clicked the row under it. */
-function dropNextClick(element: HTMLElement) {
-  const drop = (event: MouseEvent) => event.stopPropagation();
-  element.addEventListener('click', drop, true);
-  setTimeout(() => element.removeEventListener('click', drop, true));
-}
 
 interface Props extends RefreshControlProps {
   /** Both are handed over by the scroll view that this control belongs to. */
@@ -68,7 +62,7 @@ export function Refresh({ refreshing, onRefresh, enabled = true, tintColor, styl
       onPanResponderTerminate: letGo,
       onPanResponderRelease(_, { dy }) {
         letGo();
-        dropNextClick(elementOf(box));
+        dropClick();
         if (dy / 2 >= RESTING_PLACE) newest.current.onRefresh?.();
       },
     }),

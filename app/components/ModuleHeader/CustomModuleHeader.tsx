@@ -51,6 +51,6 @@ const styles = createStyles({
   title: { flexShrink: 1, maxWidth: 280, ...FontStyles.style.bold, fontSize: 18, lineHeight: 22, color: '$fontColor' },
   // The touch area is taller than the row, which keeps the height of its text.
   more: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -11, marginLeft: 12 },
-  moreText: { marginRight: 4, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
+  moreText: { marginRight: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   arrow: { width: 16, height: 16 },
 });

@@ -7,7 +7,14 @@ export interface OverlayEntry {
   remove(): void;
 }
 
-let shown: { id: number; element: ReactNode }[] = [];
+interface Options {
+  /** A short message, which stays until it has been read. */
+  isMessage?: boolean;
+  /** Called when the overlay goes with the member who saw it. */
+  onLeft?: () => void;
+}
+
+let shown: (Options & { id: number; element: ReactNode })[] = [];
 let lastId = 0;
 const listeners = new Set<() => void>();
 
@@ -17,13 +24,20 @@ const show = (next: typeof shown) => {
 };
 
 /** Draws an element above every screen until it is removed; a later one is drawn above an earlier one. */
-export function showOverlay(element: ReactNode): OverlayEntry {
+export function showOverlay(element: ReactNode, options?: Options): OverlayEntry {
   const id = ++lastId;
-  show([...shown, { id, element }]);
+  show([...shown, { ...options, id, element }]);
   return {
-    update: (next) => show(shown.map((entry) => (entry.id === id ? { id, element: next } : entry))),
+    update: (next) => show(shown.map((entry) => (entry.id === id ? { ...entry, element: next } : entry))),
     remove: () => show(shown.filter((entry) => entry.id !== id)),
   };
+}
+
+/** Takes away all that is open for a member who is signed out. */
+export function leaveOverlays() {
+  const left = shown.filter(({ isMessage }) => !isMessage);
+  if (left.length) show(shown.filter(({ isMessage }) => isMessage));
+  left.forEach(({ onLeft }) => onLeft?.());
 }
 
 const subscribe = (listener: () => void) => {

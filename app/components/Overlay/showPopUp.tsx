@@ -20,6 +20,8 @@ export function showPopUp<Props extends PopUpProps>(
     setTimeout(entry.remove, FADE_TIME);
     props.handleClose?.();
   };
-  const entry: OverlayEntry = showOverlay(<PopUp {...(props as Props)} modalVisible handleClose={handleClose} />);
+  const entry: OverlayEntry = showOverlay(<PopUp {...(props as Props)} modalVisible handleClose={handleClose} />, {
+    onLeft: props.handleClose,
+  });
   return entry;
 }

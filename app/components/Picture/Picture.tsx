@@ -1,12 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
+import type { TintedIcon } from '../../theme/images';
 import { styleVariable } from '../../theme/styleSheet';
 import type { ThemeVariable } from '../../theme/themeValues';
-
-/** A line icon with the colour that it is drawn in: a colour text, or a theme variable that follows the mode. */
-export interface TintedIcon {
-  source: number;
-  tint: string;
-}
 
 export type PictureSource = TintedIcon | ImageProps['source'];
 
@@ -17,7 +12,9 @@ export interface PictureProps extends Omit<ImageProps, 'source'> {
 const isTinted = (source: PictureSource): source is TintedIcon =>
   typeof source === 'object' && source !== null && 'tint' in source;
 
-const colourOf = (tint: string) => (tint.startsWith('$') ? String(styleVariable(tint as ThemeVariable)) : tint);
+/** The colour that a line icon has in the shown mode. */
+export const colourOf = ({ tint }: TintedIcon) =>
+  tint.startsWith('$') ? String(styleVariable(tint as ThemeVariable)) : tint;
 
 /** Every picture of the application: those of the picture index, and those that the server names. */
 export function Picture({ source, tintColor, ...props }: PictureProps) {
@@ -27,7 +24,7 @@ export function Picture({ source, tintColor, ...props }: PictureProps) {
       contentFit="contain"
       {...props}
       source={tinted ? source.source : source}
-      tintColor={tintColor ?? (tinted ? colourOf(source.tint) : undefined)}
+      tintColor={tintColor ?? (tinted ? colourOf(source) : undefined)}
     />
   );
 }

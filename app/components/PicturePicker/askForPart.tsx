@@ -3,7 +3,7 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { ZoomablePicture } from '../ImageViewer/ZoomablePicture';
 import type { seenPart } from '../ImageViewer/zoom';
 import { WrapperModal } from '../Modal/WrapperModal';
-import { showOverlay } from '../Overlay/overlay';
+import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { strings } from '../../services/translations';
 import { ThemeColors } from '../../theme/palette';
@@ -15,10 +15,11 @@ interface Props {
   source: string;
   proportion: number;
   onDone: (part?: Part) => void;
+  onError: () => void;
 }
 
 /** The member moves the picture behind a frame; what is seen in it stays. */
-function Cutter({ source, proportion, onDone }: Props) {
+function Cutter({ source, proportion, onDone, onError }: Props) {
   const window = useWindowDimensions();
   const width = Math.min(window.width, 430, (window.height - 160) * proportion);
   const seen = useRef<Part>(undefined);
@@ -31,6 +32,7 @@ function Cutter({ source, proportion, onDone }: Props) {
             width={width}
             height={width / proportion}
             fit="cover"
+            onError={onError}
             onMove={(part) => {
               seen.current = part;
             }}
@@ -54,19 +56,13 @@ function Cutter({ source, proportion, onDone }: Props) {
 }
 
 /** Lets the member choose the part of a picture to keep, and yields nothing when the member cancels. */
-export const askForPart = (source: string, proportion: number) =>
-  new Promise<Part | undefined>((resolve) => {
-    const entry = showOverlay(
-      <Cutter
-        source={source}
-        proportion={proportion}
-        onDone={(part) => {
-          entry.remove();
-          resolve(part);
-        }}
-      />,
-    );
-  });
+export function askForPart(source: string, proportion: number) {
+  let entry: OverlayEntry;
+  return new Promise<Part | undefined>((resolve, reject) => {
+    const fail = () => reject(new Error('The file holds no picture that can be shown'));
+    entry = showOverlay(<Cutter source={source} proportion={proportion} onDone={resolve} onError={fail} />);
+  }).finally(() => entry.remove());
+}
 
 const styles = createStyles({
   ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ThemeColors.black000 },

@@ -1,4 +1,4 @@
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { withPreventDoubleTap } from '../../hoc/withPreventDoubleTap';
 
 export interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
@@ -7,9 +7,24 @@ export interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
   opacity?: number;
 }
 
+// By itself the space bar presses nothing but buttons in a browser: no tab, no check box.
+const SPACE_PRESSES = Platform.OS === 'web' && {
+  onKeyDown(event: KeyboardEvent) {
+    const control = event.currentTarget as HTMLElement;
+    if (event.key !== ' ' || event.target !== control || control.tagName === 'BUTTON') return;
+    event.preventDefault();
+    control.click();
+  },
+};
+
 /** A touchable that dims while the finger is down, and passes every press. */
 export const DimmingPressable = ({ style, opacity = 0.2, ...props }: DimmingPressableProps) => (
-  <Pressable accessibilityRole="button" {...props} style={({ pressed }) => [style, pressed && { opacity }]} />
+  <Pressable
+    accessibilityRole="button"
+    {...SPACE_PRESSES}
+    {...props}
+    style={({ pressed }) => [style, pressed && { opacity }]}
+  />
 );
 
 /** The same behind the double-tap guard: the one to take for whatever starts an action. */

@@ -1,8 +1,9 @@
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
+import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 interface Props<Reason> {
   data: Reason;
@@ -13,10 +14,16 @@ interface Props<Reason> {
 }
 
 /** One of several reasons, of which one can be chosen. */
-export function ReportRow<Reason extends { isChecked?: boolean }>({ data, rightText, onPress, noBorder }: Props<Reason>) {
+export function ReportRow<Reason extends { isChecked?: boolean }>({
+  data,
+  rightText,
+  onPress,
+  noBorder,
+}: Props<Reason>) {
   useTheme();
   return (
-    <Pressable
+    <DimmingPressable
+      opacity={1}
       accessibilityRole="radio"
       accessibilityLabel={rightText}
       aria-checked={Boolean(data.isChecked)}
@@ -25,13 +32,14 @@ export function ReportRow<Reason extends { isChecked?: boolean }>({ data, rightT
     >
       <View aria-hidden style={styles.mark}>
         <CheckBoxWrapper
+          disabled
           isChecked={data.isChecked}
           checkedImage={Images.common.contacts_icon_selected}
           unCheckedImage={Images.common.contacts_icon_uncheck}
         />
       </View>
       <Text style={styles.text}>{rightText}</Text>
-    </Pressable>
+    </DimmingPressable>
   );
 }
 

@@ -50,8 +50,14 @@ export function Pager({ children, page, locked, onChangePage }: PagerProps) {
       onScroll={follow}
       onTouchStart={() => (heading.current = null)}
     >
-      {Children.map(children, (child) => (
-        <View style={[styles.page, { width: `${100 / count}%` }]}>{child}</View>
+      {Children.map(children, (child, index) => (
+        <View
+          // Keyboard and screen reader pass by the pages that do not show.
+          ref={(view) => void (view as unknown as HTMLElement | null)?.toggleAttribute('inert', index !== page)}
+          style={[styles.page, { width: `${100 / count}%` }]}
+        >
+          {child}
+        </View>
       ))}
     </ScrollView>
   );

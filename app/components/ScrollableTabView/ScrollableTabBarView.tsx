@@ -37,6 +37,9 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
   tabBarStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
+  /** Accepted without effect: the mark belongs to its tab, and no pages are swiped. */
+  underlineStyle?: StyleProp<ViewStyle>;
+  locked?: boolean;
   activeTextColor?: string;
   inactiveTextColor?: string;
   activeTabTextStyle?: StyleProp<TextStyle>;

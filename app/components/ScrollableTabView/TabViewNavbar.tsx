@@ -102,7 +102,8 @@ export function TabViewNavbar({
 
 const styles = createStyles({
   screen: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', overflow: 'hidden' },
-  tab: { paddingHorizontal: 30 },
+  middle: { flex: 1, overflow: 'hidden' },
+  // The tabs share the bar equally; more than this would cut the titles where there are three.
+  tab: { paddingHorizontal: 4 },
   underline: { height: 2, backgroundColor: '$themeColor' },
 });

@@ -70,7 +70,7 @@ export const SearchInput = memo(function SearchInput({
         <View testID={inputTestID} style={styles.inputBox}>
           <TextInput
             autoFocus
-            defaultValue={searchValue}
+            defaultValue={props.value === undefined ? searchValue : undefined}
             placeholder={placeholder}
             accessibilityLabel={placeholder}
             returnKeyType="search"

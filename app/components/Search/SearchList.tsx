@@ -63,6 +63,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         searchBarContainer={adaptStyles.navWrap}
         inputContainer={styles.field}
         inputStyle={styles.input}
+        onChangeText={(text) => text || clearTimeout(waiting.current)}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         onBtnPress={popScene}
       />

@@ -45,6 +45,7 @@ export const StaticSearchInput = memo(function StaticSearchInput({
         editable={!touchable}
         tabIndex={touchable ? -1 : 0}
         pointerEvents={touchable ? 'none' : 'auto'}
+        aria-hidden={touchable}
         accessibilityLabel={props.placeholder}
         selectTextOnFocus={false}
         returnKeyType="search"
@@ -67,7 +68,6 @@ export const StaticSearchInput = memo(function StaticSearchInput({
   return (
     <PressableOpacity
       testID={testID}
-      accessibilityRole="search"
       accessibilityLabel={props.placeholder ?? strings('common.search')}
       style={rowStyle}
       onPress={onPress}

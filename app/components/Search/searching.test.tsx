@@ -54,6 +54,9 @@ test('a submitted text is searched for once, and its pages hold no rows of anoth
 
   fireEvent.changeText(field(), 'asp');
   await wait(1000);
+  submit('asp');
+  fireEvent.changeText(field(), '');
+  await wait(1000);
   expect(request).not.toHaveBeenCalled();
   submit('asp');
   submit('aspirin');

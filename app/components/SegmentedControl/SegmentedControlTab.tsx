@@ -59,7 +59,7 @@ export const SegmentedControlTab = memo(function SegmentedControlTab({
       {values.map((text, index) => (
         <TabOption
           {...look}
-          key={text}
+          key={`${index}${text}`}
           testID={`tab_item_${index}`}
           index={index}
           text={text}

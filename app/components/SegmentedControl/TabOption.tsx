@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { FontStyles } from '../../theme/fonts';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 /** A count or text for the bubble, `true` for a red point, nothing for neither. */
 export type TabBadge = number | string | boolean | null;
@@ -41,20 +42,20 @@ export const TabOption = memo(function TabOption(props: Props) {
   const { index, text, badge, isTabActive, allowFontScaling, activeTabOpacity = 1 } = props;
   useTheme();
   return (
-    <Pressable
+    <DimmingPressable
       testID={props.testID}
       accessible={props.accessible}
       accessibilityRole="tab"
       accessibilityLabel={props.accessibilityLabel}
       aria-selected={isTabActive}
       disabled={!props.enabled}
-      style={({ pressed }) => [
+      opacity={activeTabOpacity}
+      style={[
         styles.tab,
         props.tabStyle,
         isTabActive && [styles.activeTab, props.activeTabStyle],
         props.firstTabStyle,
         props.lastTabStyle,
-        pressed && { opacity: activeTabOpacity },
       ]}
       onPress={() => props.onTabPress(index)}
     >
@@ -77,7 +78,7 @@ export const TabOption = memo(function TabOption(props: Props) {
         ) : null}
       </View>
       {isTabActive && <View style={[styles.underline, props.borderStyle]} />}
-    </Pressable>
+    </DimmingPressable>
   );
 });
 
@@ -89,6 +90,7 @@ const styles = createStyles({
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: 5,
+    paddingHorizontal: 4,
     borderWidth: 1,
     borderColor: BLUE,
     backgroundColor: ThemeColors.white,
@@ -99,12 +101,12 @@ const styles = createStyles({
   activeText: { color: ThemeColors.white },
   point: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#FF2C20' },
   bubble: {
-    top: -6,
+    top: -12,
     alignItems: 'center',
     justifyContent: 'center',
     minWidth: 16,
     height: 16,
-    marginLeft: -4,
+    marginLeft: -8,
     paddingHorizontal: 3,
     borderRadius: 9,
     backgroundColor: ThemeColors.deleteBack,

@@ -1,4 +1,4 @@
-import { Pressable, Text } from 'react-native';
+import { Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { currentScene } from '../../navigations/navigation';
@@ -13,6 +13,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomTabBarBadge } from '../Badge/CustomTabBarBadge';
 import { Picture, type PictureSource } from '../Picture/Picture';
+import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 const QUIET_TIME = 500;
 
@@ -78,11 +79,13 @@ export function TabIcon({ iconName, focused, onPress }: Props) {
   const count = useSelector((state: RootState) => badgeCounts[iconName]?.(state) ?? 0);
   const touch = useTabTouch(iconName);
 
-  const labelKey = `${iconName}_${(classification || 'public').toLowerCase()}`;
-  const label = labels[labelKey] && strings(labels[labelKey]);
-  const [normal, selected] = pictures[`${labelKey}_${mode}`] ?? [];
+  // An institution's members have texts and pictures of their own for some tabs.
+  const group = (classification || 'public').toLowerCase();
+  const label = strings(labels[`${iconName}_${group}`] ?? labels[`${iconName}_public`]);
+  const [normal, selected] = pictures[`${iconName}_${group}_${mode}`] ?? pictures[`${iconName}_public_${mode}`];
   return (
-    <Pressable
+    <DimmingPressable
+      opacity={1}
       accessibilityRole="tab"
       accessibilityState={{ selected: focused }}
       accessibilityLabel={label}
@@ -91,12 +94,17 @@ export function TabIcon({ iconName, focused, onPress }: Props) {
       onPressIn={touch}
       onPress={onPress}
     >
-      {normal && <Picture source={focused ? selected : normal} style={styles.icon} />}
+      <Picture source={focused ? selected : normal} style={styles.icon} />
       <Text allowFontScaling={false} style={[styles.label, focused && styles.focusedLabel]}>
         {label}
       </Text>
-      <CustomTabBarBadge count={count} dot={!NUMBERED.includes(iconName)} />
-    </Pressable>
+      <CustomTabBarBadge
+        count={count}
+        dot={!NUMBERED.includes(iconName)}
+        dotStyle={styles.badge}
+        containerStyle={styles.badge}
+      />
+    </DimmingPressable>
   );
 }
 
@@ -105,4 +113,6 @@ const styles = createStyles({
   icon: { width: 24, height: 24 },
   label: { marginTop: 2, fontSize: 10, color: '$grayDarkFont2' },
   focusedLabel: { color: '$themeColor' },
+  // On the icon's corner, however wide the tabs are.
+  badge: { left: '50%', marginLeft: 5 },
 });

@@ -24,7 +24,16 @@ interface Props extends Pick<CommonNavBarProps, 'imageSourceRight' | 'rightLabel
 }
 
 /** The head of a topic's page: its name on a picture, and what it is about below. */
-export function HeaderWithImageBackground({ title, description, url, follow, showBtn, onPress, language, ...bar }: Props) {
+export function HeaderWithImageBackground({
+  title,
+  description,
+  url,
+  follow,
+  showBtn,
+  onPress,
+  language,
+  ...bar
+}: Props) {
   useTheme();
   return (
     <View>

@@ -51,6 +51,7 @@ export default function EditTextInput({
 
   const save = () =>
     ShowConfirmDialog.show({
+      canPressMaskToClose: true,
       message: confirmTips || strings('chronicPain.confirm_modify_once_month'),
       onRightPress: () => {
         onUpdateMyPracticeInfo?.(text, editType);
@@ -60,6 +61,7 @@ export default function EditTextInput({
   const leave = () => {
     if (text === defaultValue) return popScene();
     ShowConfirmDialog.show({
+      canPressMaskToClose: true,
       title: `${strings('profile.confirm_exit')}?`,
       message: strings('profile.exit_msg'),
       onRightPress: () => popScene(),

@@ -128,7 +128,11 @@ export function FloatingInput({
           textContainer,
         ]}
       >
-        {showText && <Text style={[styles.fixedText, textStyle]}>{showText}</Text>}
+        {showText && (
+          <Text allowFontScaling={false} style={[styles.fixedText, textStyle]}>
+            {showText}
+          </Text>
+        )}
         <TextInput
           accessibilityLabel={label}
           underlineColorAndroid="transparent"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { commonStyles } from '../../theme/commonStyles';
@@ -6,29 +6,32 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { HideFloatInputIcon } from '../Auth/HideFloatInputIcon';
 import { ClearFloatInputIcon } from './ClearFloatInputIcon';
-import { FloatingInput, type FloatingInputProps } from './FloatingInput';
+import { FloatingInput, type FloatingInputHandle, type FloatingInputProps } from './FloatingInput';
 
 /** A password field whose text can be shown. The caller keeps the text. */
 export function PasswordFloatingInput(props: FloatingInputProps) {
   useTheme();
+  const input = useRef<FloatingInputHandle>(null);
+  useImperativeHandle(props.ref, () => input.current!);
   const [hidden, setHidden] = useState(true);
   const toggle = () => {
     Keyboard.dismiss();
     setHidden(!hidden);
   };
+  const clear = () => {
+    props.onChange?.({ nativeEvent: { text: '' } });
+    input.current?.focus();
+  };
   return (
     <View style={styles.row}>
       <FloatingInput
         {...props}
+        ref={input}
         style={[styles.input, props.style]}
         textContainer={commonStyles.noBorderBottom}
         secureTextEntry={hidden}
       />
-      <ClearFloatInputIcon
-        value={props.value}
-        iconStyle={styles.clear}
-        clearText={() => props.onChange?.({ nativeEvent: { text: '' } })}
-      />
+      <ClearFloatInputIcon value={props.value} iconStyle={styles.clear} clearText={clear} />
       <HideFloatInputIcon
         value={props.value}
         source={hidden ? Images.login.password_hide : Images.login.password_show}

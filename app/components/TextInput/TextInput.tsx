@@ -12,5 +12,13 @@ const NO_FRAME = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
 /** The platform's text input without the browser's frame around it: the caret shows which field has the focus. */
 export const TextInput = memo(function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
   useTheme();
-  return <PlatformInput placeholderTextColor={styleVariable('$c2DarkFont3')} {...props} style={[NO_FRAME, style]} />;
+  return (
+    <PlatformInput
+      // Inputs have a fixed height, and would cut a text that grows with the phone's font size.
+      allowFontScaling={false}
+      placeholderTextColor={styleVariable('$c2DarkFont3')}
+      {...props}
+      style={[NO_FRAME, style]}
+    />
+  );
 });

@@ -11,6 +11,7 @@ export const RootToast = {
   show(text: string, options: ToastOptions = {}): OverlayEntry {
     const entry: OverlayEntry = showOverlay(
       <ToastMessage text={text} {...options} onGone={() => RootToast.hide(entry)} />,
+      { isMessage: true },
     );
     shown.add(entry);
     return entry;

@@ -55,7 +55,6 @@ function usePreview({ link, urlPreviewData, setData, setTitle }: Props) {
       isCurrent = false;
     };
     // Each link is read once, whatever else its owner changes.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
   }, [url]);
 
   const preview = urlPreviewData ?? (fetched?.link === url ? fetched.preview : undefined);

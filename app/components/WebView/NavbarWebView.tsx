@@ -15,6 +15,9 @@ import { WebViewProgressBar } from './WebViewProgressBar';
 /** How long the full line is seen before it goes. */
 const FULL_LINE_TIME = 200;
 
+/** Until a page has a title, the bar tells whose it is. */
+const hostOf = (url: string) => /^\w+:\/\/([^/?#]+)/.exec(url)?.[1] ?? '';
+
 interface Props {
   url: string;
   /** Shown until the page tells its own. */
@@ -46,7 +49,7 @@ export default function NavbarWebView({ url, title = '' }: Props) {
   return (
     <View style={styles.screen}>
       <WebPageBar
-        title={page.title}
+        title={page.title || hostOf(page.url)}
         goBack={() => view.current?.goBack()}
         imageSourceRight={isShareHidden ? undefined : Images.nav.invite_share}
         rightLabel={strings('common.share')}

@@ -52,7 +52,14 @@ function preparePage(isArticle: boolean, linkColour: string, defaultCover: strin
 function reportHeight() {
   'show source';
   let width = window.innerWidth;
-  const report = () => setTimeout(() => ReactNativeWebView.postMessage(String(document.body.scrollHeight)), 150);
+  const report = () => {
+    setTimeout(() => {
+      const height = document.body.scrollHeight;
+      if (height) ReactNativeWebView.postMessage(String(height));
+      // Covered by another scene the page has no height; its next frame is drawn when it is seen again.
+      else requestAnimationFrame(report);
+    }, 150);
+  };
   report();
   // Pictures that arrive late make the page longer, another width breaks its lines anew.
   window.addEventListener('load', report);

@@ -47,7 +47,7 @@ export function htmlWebViewTemplate({
 html { display: flex; flex-direction: column; overflow: hidden; ${colour('background-color', backgroundColor)} }
 body {
   margin: 0; padding-bottom: 10px; overflow: hidden; ${colour('color', fontColor)}
-  font: ${fontSize}px/${lineHeight}px PingFangSC-Regular, system-ui, sans-serif;
+  font: ${fontSize}px/${lineHeight}px PingFangSC-Regular, -apple-system, "Segoe UI", Roboto, Helvetica, Arial, sans-serif;
   text-align: justify; overflow-wrap: anywhere;
 }
 div { line-height: 16px; }

@@ -47,13 +47,14 @@ export const BottomButtonView = memo(function BottomButtonView(props: Props) {
   );
 });
 
+const HEIGHT = 64;
 const bottomInset = ifIphoneX(24, 0);
 
 const styles = createStyles({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 64 + bottomInset,
+    height: HEIGHT + bottomInset,
     paddingBottom: bottomInset,
     backgroundColor: '$opacityDark',
     shadowColor: '$shadowColorD8E',
@@ -62,7 +63,7 @@ const styles = createStyles({
     shadowRadius: 4,
     elevation: '$elevation',
   },
-  half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: HEIGHT },
   icon: { width: 24, height: 24, marginRight: 12 },
   text: { fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   rightText: { color: ThemeColors.white },

@@ -28,6 +28,6 @@ export const IconAndText = memo(function IconAndText(props: Props) {
 
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { marginRight: 8 },
+  icon: { width: 16, height: 16, marginRight: 8 },
   text: { flexShrink: 1, fontSize: 13 },
 });

@@ -1,6 +1,6 @@
-import { getLocales } from 'expo-localization';
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { phoneLocale } from '../../platform/phoneLocale';
 import { IsAndroid } from '../../platform/screen';
 import { consoleLogger } from '../../services/consoleLogger';
 import { Country, Language } from '../../services/constants/locale';
@@ -22,9 +22,9 @@ const CHINESE_REGIONS = ['ZH', 'CN', 'ZH-CN', 'ZH-HK', 'ZH-MO', 'ZH-TW', 'CHINA'
 
 /** Until somebody signs in, an Android phone's region decides on country and language. */
 function judgeCountry({ dispatch }: AppStore) {
-  const [phone] = getLocales();
-  if (!IsAndroid() || !phone?.regionCode) return;
-  session.user.locale = countryOf(phone.regionCode, CHINESE_REGIONS);
+  const { regionCode } = phoneLocale();
+  if (!IsAndroid() || !regionCode) return;
+  session.user.locale = countryOf(regionCode, CHINESE_REGIONS);
   dispatch(updateLanguage(session.user.locale === Country.USA ? Language.EN : Language.ZH));
 }
 

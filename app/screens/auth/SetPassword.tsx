@@ -8,7 +8,7 @@ import { loginStyles } from '../../components/Auth/loginStyles';
 import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
 import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { useNewPassword } from '../../components/Auth/useNewPassword';
-import { popToScene } from '../../navigations/navigation';
+import { openScenes, popToScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
 import { emailResetPassword, setEmailPassword, setPassword } from '../../state/accounts/actions';
 import { TokenType } from '../../state/accounts/userEnums';
@@ -17,7 +17,9 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 
 const LOADING_TIME = 1000;
-const backToOldPassword = () => popToScene('resetPasswordValidate');
+
+/** Back to where a password was asked for, since a code that led here cannot be entered again; else one scene back. */
+const leave = () => popToScene(openScenes().includes('emailLogin') ? 'emailLogin' : 'resetPasswordValidate');
 
 /** Asks for a new password, and sends it by the road that led here: a verified code, or the old password. */
 export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
@@ -49,7 +51,7 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   return (
     <>
       <FormPage
-        bar={hasBar ? <PlainNavBar onPressLeft={backToOldPassword} /> : <View style={styles.top} />}
+        bar={hasBar ? <PlainNavBar onPressLeft={leave} /> : <View style={styles.top} />}
         title={strings('register.password_title')}
       >
         <NewPasswordFields autoFocus fields={fields} onSubmit={submit} />

@@ -44,7 +44,9 @@ function Notification({ routeName }: Props) {
 
   const seenNumber = useRef(bellAlertsNumber);
   useEffect(() => {
-    if (bellAlertsNumber && bellAlertsNumber !== seenNumber.current) dispatch(getBellAlerts());
+    // A load that runs already brings what is new.
+    const isNews = bellAlertsNumber !== 0 && bellAlertsNumber !== seenNumber.current && !loadingNotification;
+    if (isNews) dispatch(getBellAlerts());
     seenNumber.current = bellAlertsNumber;
   }, [dispatch, bellAlertsNumber]);
 

@@ -51,7 +51,7 @@ export const NotificationItemView = memo(function NotificationItemView({ changeN
     <NotifyItem
       {...props}
       pressApplicationItem={viewing(pressApplicationItem)}
-      pressFeedItem={viewing(counting(({ EntityId }) => openScene('feedItemDetail', { FeedItemId: EntityId })))}
+      pressFeedItem={viewing(counting(({ EntityId }) => openScene('feedItemDetail', { FeedItemId: EntityId ?? '' })))}
       pressUserItem={viewing(({ NotificationTypeName }) =>
         openScene('authentication', { tabIndex: ABOUT_SERVICE.has(NotificationTypeName) ? 0 : 1 }),
       )}

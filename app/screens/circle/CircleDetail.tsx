@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCircleHeaderBgInfo } from '../../components/Circle/circleBackground';
@@ -39,7 +39,10 @@ export default function CircleDetail({ cId }: { cId: string }) {
 
   const background = getCircleHeaderBgInfo(circle?.CircleId);
   const info = { icon: circle?.Icon, name: circle?.Name, postCount: circle?.PostCount, language };
+  // The page that shows first is drawn first.
+  const drawsAll = useDeferredValue(true, false);
   const renderScene = (scene: CollapseScene) => {
+    if (!scene.isActive && !drawsAll) return null;
     const List = scene.index ? CircleDetailNewList : CircleDetailHotList;
     return (
       <List

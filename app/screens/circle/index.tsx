@@ -5,13 +5,13 @@ import { IconWithAlert } from '../../components/Badge/IconWithAlert';
 import { CircleHeader } from '../../components/Circle/CircleHeader';
 import type { ListHandle } from '../../components/List/listProps';
 import { TabBar } from '../../components/ScrollableTabView/TabBar';
+import { openGlobalSearch } from '../../components/Search/openGlobalSearch';
 import { SearchBarWithIcon } from '../../components/Search/SearchBarWithIcon';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { getStatusBarHeight } from '../../platform/screen';
 import { analytics } from '../../services/analytics';
-import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { clearNewFriendRequestNum } from '../../state/notifications/actions';
 import type { RootState } from '../../state/rootReducer';
@@ -25,12 +25,6 @@ const tabTitles: Record<CircleTab, () => string> = {
   Hot: () => strings('circle.hot'),
   New: () => strings('circle.new'),
   Feed: () => strings('contact.follow'),
-};
-
-const openSearch = () => {
-  analytics.onEvent('num_tap_home_search_bar');
-  api.clickGlobalSearchBox().catch(() => undefined);
-  openScene('globalSearch');
 };
 
 function Contacts() {
@@ -122,7 +116,7 @@ export default function CircleScreen() {
       <SearchBarWithIcon
         testID="circle_search"
         placeholder={strings('feeds.global_search')}
-        onPress={openSearch}
+        onPress={openGlobalSearch}
         iconComponent={<Contacts />}
       />
       <CircleFeed

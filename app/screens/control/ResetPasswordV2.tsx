@@ -13,6 +13,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { strings } from '../../services/translations';
 import { resetUserPassword } from '../../state/profile/actions';
 import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
 
 const LOADING_TIME = 5000;
 
@@ -41,7 +42,7 @@ export default function ResetPasswordV2() {
         testID="old_password"
         label={strings('settings.old_password')}
       />
-      <Text accessibilityRole="header" style={loginStyles.title}>
+      <Text accessibilityRole="header" style={[loginStyles.title, styles.newPassword]}>
         {strings('register.password_title')}
       </Text>
       <NewPasswordFields fields={fields} onSubmit={submit} />
@@ -52,3 +53,5 @@ export default function ResetPasswordV2() {
     </FormPage>
   );
 }
+
+const styles = createStyles({ newPassword: { marginTop: 24, marginBottom: 8 } });

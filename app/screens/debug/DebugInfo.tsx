@@ -11,7 +11,7 @@ import { errorService } from '../../platform/errorService';
 import { IsAndroid } from '../../platform/screen';
 import { api } from '../../services/api';
 import { config, ENV_TYPE } from '../../services/config';
-import { reportKey } from '../../services/errorReporting';
+import { longTime, reportKey } from '../../services/errorReporting';
 import { session } from '../../services/session';
 import { createStyles } from '../../theme/styleSheet';
 import { DebugPage } from './DebugPage';
@@ -38,7 +38,7 @@ const setImpossibleCookie = () =>
     .catch(() => undefined);
 
 function captureException() {
-  const time = new Date().toLocaleString('en-US', { dateStyle: 'full', timeStyle: 'short' });
+  const time = longTime();
   errorService.captureException(`CaptureExcetion-${time}`, {
     tx: { t: time },
     type: `Exception-${time}-${ENV_TYPE}`,

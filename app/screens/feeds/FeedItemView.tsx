@@ -1,22 +1,15 @@
-import { memo } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
-import { FeedCardItem } from '../../components/FeedCard/FeedCardItem';
-import type { Language } from '../../services/constants/locale';
-import type { FeedItem } from '../../state/feeds/feedItem';
-import type { RootState } from '../../state/rootReducer';
+import { lazy, memo, Suspense } from 'react';
+import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
+import type { FeedItemRowProps } from './FeedItemRow';
 
-interface Props {
-  item: FeedItem;
-  index: number;
-  language: Language;
-  /** Another time lets the modules between the items load anew. */
-  refreshTime?: number;
-  style?: StyleProp<ViewStyle>;
-}
+/** The first screen shows what stands above the items, so their many kinds of cards are fetched after it. */
+const FeedItemRow = lazy(() => import('./FeedItemRow'));
 
 /** A row of the home feed and of the follow feed. */
-export const FeedItemView = memo(function FeedItemView(props: Props) {
-  const userId = useSelector(({ users }: RootState) => users.userId);
-  return <FeedCardItem {...props} userId={userId ?? undefined} />;
+export const FeedItemView = memo(function FeedItemView(props: FeedItemRowProps) {
+  return (
+    <Suspense fallback={<FeedItemPlaceholder itemCount={1} />}>
+      <FeedItemRow {...props} />
+    </Suspense>
+  );
 });

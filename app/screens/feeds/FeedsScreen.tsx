@@ -1,16 +1,14 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { type LayoutChangeEvent, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { lazy, Suspense, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { FeedListHeader } from '../../components/HomeFeed/FeedListHeader';
 import { HomeFeedTab } from '../../components/HomeFeed/HomeFeedTab';
-import type { ListHandle } from '../../components/List/listProps';
+import { openGlobalSearch } from '../../components/Search/openGlobalSearch';
 import { SearchBarWithIcon } from '../../components/Search/SearchBarWithIcon';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { currentScene, openScene } from '../../navigations/navigation';
+import { currentScene } from '../../navigations/navigation';
 import { getStatusBarHeight } from '../../platform/screen';
-import { analytics } from '../../services/analytics';
-import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { strings } from '../../services/translations';
@@ -19,26 +17,21 @@ import { updateWelcomePop } from '../../state/accounts/actions';
 import * as feed from '../../state/feeds/actions';
 import { getOpportunityTypes } from '../../state/lookups/actions';
 import type { RootState } from '../../state/rootReducer';
-import type { HomeTab } from '../../state/tag/tagRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { showContentUpdatedToast } from '../../utils/rootToast';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { MessageAlert } from '../notification/MessageAlert';
 import { FeedList } from './FeedList';
-import { FEATURED_TAB, holdsItems, isMainFeed, placeOfTab } from './homeTabs';
 import { PostButton } from './PostButton';
-import { UploadProgress } from './UploadProgress';
+import { useHomeTabs } from './useHomeTabs';
+
+const UploadProgress = lazy(() => import('./UploadProgress'));
 
 const NOTICE_BELOW_STATUS_BAR = 90;
 
-const openSearch = () => {
-  analytics.onEvent('num_tap_home_search_bar');
-  api.clickGlobalSearchBox().catch(() => undefined);
-  openScene('globalSearch');
-};
-
-/** Loads what the page shows; answers how to load it again. */
 function useHomeData() {
   const dispatch = useDispatch();
+  const [isAsked, setAsked] = useState(false);
   const load = useCallback(() => {
     dispatch(feed.getHomePageTabs());
     dispatch(getOpportunityTypes());
@@ -49,11 +42,13 @@ function useHomeData() {
     dispatch(feed.getMainFeedEvents());
     dispatch(feed.getMainFeedSuggests());
     dispatch(getBroadCastCourses({ skip: 0, take: DEFAULT_TAKE }));
-    void greet(() => dispatch(updateWelcomePop()));
+    setTimeout(() => void greet(() => dispatch(updateWelcomePop())));
   }, [dispatch]);
-  // Before the screen is painted, so that what is missing shows as loading from the start.
-  useLayoutEffect(load, [load]);
-  return load;
+  useBeforePaint(() => {
+    load();
+    setAsked(true);
+  });
+  return { load, isAsked };
 }
 
 /** Lets the start-up pop-ups have their turn. */
@@ -81,71 +76,22 @@ function useNoticeOfNewItems() {
   }, [hasNewItems]);
 }
 
-/** The chosen tab. Each tab has its own place on the page, to which the member comes back. */
-function useTabs() {
-  const store = useStore<RootState>();
-  const tabs = useSelector(({ feeds }: RootState) => feeds.homePageTags);
-  const [tab, setTab] = useState(FEATURED_TAB);
-  const list = useRef<ListHandle>(null);
-  const places = useRef({ tabs: 0, current: 0, left: new Map<string, number>() }).current;
-  const nextPlace = useRef<number>(undefined);
-
-  const activeIndex = Math.max(
-    0,
-    tabs.findIndex(({ Name, TagId }) => Name === tab.Name && TagId === tab.TagId),
-  );
-  // The server may have other tabs today than those that were saved.
-  const shown = tabs[activeIndex] ?? FEATURED_TAB;
-
-  const changeTab = useCallback(
-    ({ tab: next }: { tab: HomeTab }) => {
-      const isLoading = !holdsItems(store.getState().feeds, next);
-      const { current, left } = places;
-      nextPlace.current = placeOfTab({ tabs: places.tabs, current, left: left.get(next.Name) }, isLoading);
-      setTab(next);
-      if (!isLoading) return;
-      store.dispatch(
-        isMainFeed(next) ? feed.getFeeds({ skip: 0, rf: true }) : feed.getHomeTabNews({ TagId: next.TagId, rf: true }),
-      );
-    },
-    [store, places],
-  );
-  useLayoutEffect(() => {
-    const offset = nextPlace.current;
-    nextPlace.current = undefined;
-    if (offset !== undefined) list.current?.scrollToOffset({ offset, animated: false });
-  }, [shown]);
-
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    places.current = nativeEvent.contentOffset.y;
-    places.left.set(shown.Name, places.current);
-  };
-  const measureModules = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => {
-      places.tabs = nativeEvent.layout.height;
-    },
-    [places],
-  );
-  return { tabs, shown, activeIndex, changeTab, list, follow, measureModules };
-}
-
-/** The first tab: what the doctors of the community read, write and learn. */
-export default function FeedsScreen() {
+function HomePage({ onRefresh }: { onRefresh: () => void }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const load = useHomeData();
   useGreetingOnReturn();
   useNoticeOfNewItems();
-  const { tabs, shown, activeIndex, changeTab, list, follow, measureModules } = useTabs();
+  const { tabs, shown, activeIndex, changeTab, list, scrollToTop, follow, measureModules } = useHomeTabs();
   const isLoadingTabs = useSelector(({ feeds }: RootState) => feeds.loadingHomePageTags);
+  const isPosting = useSelector(({ feeds }: RootState) => feeds.startPost);
   const mustScrollToTop = useSelector(({ feeds }: RootState) => feeds.scrollToTop);
 
   useEffect(() => {
     if (!mustScrollToTop) return;
-    list.current?.scrollToOffset({ offset: 0, animated: true });
+    scrollToTop();
     dispatch(feed.setScrollTop(false));
-  }, [mustScrollToTop, dispatch, list]);
+  }, [mustScrollToTop]);
 
   const header = useMemo(
     () => <FeedListHeader language={language} onLayout={measureModules} />,
@@ -158,11 +104,10 @@ export default function FeedsScreen() {
 
   return (
     <View style={styles.screen}>
-      <UploadProgress />
       <SearchBarWithIcon
         testID="home_search"
         placeholder={strings('feeds.global_search')}
-        onPress={openSearch}
+        onPress={openGlobalSearch}
         iconComponent={<MessageAlert />}
       />
       <FeedList
@@ -172,12 +117,24 @@ export default function FeedsScreen() {
         tabBar={tabBar}
         language={language}
         refreshing={isLoadingTabs}
-        onRefresh={load}
+        onRefresh={onRefresh}
         onScroll={follow}
       />
       <PostButton />
+      {isPosting && (
+        <Suspense fallback={null}>
+          <UploadProgress />
+        </Suspense>
+      )}
     </View>
   );
+}
+
+/** The first tab: what the doctors of the community read, write and learn. */
+export default function FeedsScreen() {
+  const { load, isAsked } = useHomeData();
+  // Drawn once the data is asked for, so that what is missing shows as loading from the first frame on.
+  return isAsked ? <HomePage onRefresh={load} /> : null;
 }
 
 const styles = createStyles({

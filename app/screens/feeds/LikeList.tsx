@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { InfoCard } from '../../components/Connection/InfoCard';
 import { CommonList } from '../../components/List/CommonList';
+import { ItemSeparatorComponent } from '../../components/List/ItemSeparatorComponent';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -20,11 +21,6 @@ export interface LikeListParams {
 
 const idOf = ({ kqvId }: Liker) => kqvId;
 const open = ({ MemberId }: Liker) => openScene('friendDetail', { id: MemberId });
-
-function Separator() {
-  useTheme();
-  return <View style={styles.line} />;
-}
 
 /** Everybody who likes an item. */
 export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) {
@@ -51,7 +47,7 @@ export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) 
         requestParams={requestParams}
         keyExtractor={idOf}
         renderItem={renderItem}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={ItemSeparatorComponent}
       />
     </View>
   );
@@ -61,5 +57,4 @@ const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
   row: { padding: 16 },
   texts: { marginRight: 0, marginBottom: 0 },
-  line: { height: 0.5, marginLeft: 78, backgroundColor: '$borderColor2' },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import type { Entity } from '../../components/GlobalSearch/EntityRow';
 import { usePages } from '../../components/List/usePages';
 import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
@@ -6,6 +6,7 @@ import { api } from '../../services/api';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { Tag } from '../../state/tag/tagRecords';
 import { showRootToast } from '../../utils/rootToast';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
 
 const TAKE = 20;
@@ -19,7 +20,13 @@ export function useTagContent(TagId: string) {
   const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
   const [loading, setLoading] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
-  const { rows = [], status, hasMore, refreshing: loadingFirst, pages } = usePages<Entity>({
+  const {
+    rows = [],
+    status,
+    hasMore,
+    refreshing: loadingFirst,
+    pages,
+  } = usePages<Entity>({
     pageSize: TAKE,
     keepsRows: true,
   });
@@ -48,7 +55,7 @@ export function useTagContent(TagId: string) {
     setLoading(false);
     setRefreshing(false);
   }
-  useEffect(() => void load(), []);
+  useBeforePaint(() => void load());
 
   return {
     detail,

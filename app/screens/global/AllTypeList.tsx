@@ -22,7 +22,12 @@ interface Props extends ResultPageProps {
 
 /** Everything that the search found, a block for each kind. */
 function AllTypeList({ searchValue, language, switchTabView }: Props) {
-  const { rows: sections = [], status, refreshing, pages } = usePages<FoundSection>({
+  const {
+    rows: sections = [],
+    status,
+    refreshing,
+    pages,
+  } = usePages<FoundSection>({
     pageSize: Infinity,
     keepsRows: true,
   });

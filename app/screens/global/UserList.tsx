@@ -23,7 +23,10 @@ function InvitationHeader() {
 
 /** The people whom the search found: members first, then those who can be invited. */
 function UserList({ searchValue, language }: ResultPageProps) {
-  const found = useSearchPages('User', searchValue, (section) => [...(section?.Real ?? []), ...(section?.Staged ?? [])]);
+  const found = useSearchPages('User', searchValue, (section) => [
+    ...(section?.Real ?? []),
+    ...(section?.Staged ?? []),
+  ]);
   const [people, firstStaged] = useMemo(() => {
     const staged = found.rows.filter(({ Type }) => Type === 'Staged');
     return [[...found.rows.filter(({ Type }) => Type !== 'Staged'), ...staged], staged[0]];

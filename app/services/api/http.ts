@@ -1,3 +1,5 @@
+import { ERROR_MESSAGE } from '../constants/errors';
+
 /** What a request failed with. Its message is the server's text or code, unchanged, or says that no server was reached. */
 export class RequestError extends Error {
   constructor(
@@ -51,6 +53,13 @@ function toQuery(params: object) {
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
 
+/** A refused token whose place another has taken since says nothing of the member who is signed in now. */
+const reasonOf = (refusal: { message?: string } | string, token: string | null) => {
+  const reason = String((typeof refusal === 'object' && refusal.message) || refusal);
+  const isOutdated = reason === ERROR_MESSAGE.invalidUserToken && token !== settings.getToken();
+  return isOutdated ? ERROR_MESSAGE.invalidUserTokenUTM : reason;
+};
+
 async function send(method: Method, path: string, params: object | undefined, timeout: number): Promise<unknown> {
   const isForm = params instanceof FormData;
   const url = settings.basePath + path + (method === 'GET' && params ? toQuery(params) : '');
@@ -77,7 +86,7 @@ async function send(method: Method, path: string, params: object | undefined, ti
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
     });
     const refusal = reply?.[settings.errorKey];
-    if (refusal) throw new RequestError(String(refusal.message ?? refusal), status);
+    if (refusal) throw new RequestError(reasonOf(refusal, token), status);
     if (!response.ok || reply === null || typeof reply !== 'object')
       throw new RequestError(settings.describeBadReply(), status);
     return reply.data;

@@ -1,16 +1,26 @@
 import { config } from '../config';
+import { ERROR_MESSAGE } from '../constants/errors';
 import { catchNetworkMessage } from '../errorReporting';
 import { session } from '../session';
 import { strings } from '../translations';
 import { endpoints } from './endpoints';
 import { setUpHttp } from './http';
 
+let signOut = () => {};
+/** The store tells how to sign out, for when the server no longer knows the token that anybody sent. */
+export const onTokenRefused = (handle: () => void) => {
+  signOut = handle;
+};
+
 setUpHttp({
   basePath: `${config.baseUrl}/mbl`,
   errorKey: 'error',
   getLanguage: () => session.user.language,
   getToken: () => session.auth.token || session.user.accessToken,
-  failedCallBack: catchNetworkMessage,
+  failedCallBack(status, url, statusText, message) {
+    catchNetworkMessage(status, url, statusText, message);
+    if (message === ERROR_MESSAGE.invalidUserToken) signOut();
+  },
   describeBadReply: () => strings('common.fetchError'),
 });
 

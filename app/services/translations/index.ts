@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { getLocales } from 'expo-localization';
+import { phoneLocale } from '../../platform/phoneLocale';
 import type { en } from './en';
 import type { zh } from './zh';
 
@@ -46,7 +46,7 @@ export const translations = {
 /** Resolves once texts can be had; the first screen waits for it. */
 export const translationsReady = AsyncStorage.getItem(LANGUAGE_KEY)
   .catch(() => null)
-  .then((saved) => translations.changeLanguage(saved || (getLocales()[0]?.languageCode ?? 'en')));
+  .then((saved) => translations.changeLanguage(saved || (phoneLocale().languageCode ?? 'en')));
 
 const find = (language: string, group: string, key: string) => {
   const texts = tables[language]?.[group];

@@ -1,4 +1,4 @@
-import { objectStorage } from '../../platform/objectStorage';
+import { objectStorage, StorageRefusal } from '../../platform/objectStorage';
 import { extensionOf, type PickedFile } from '../../utils/pickedFile';
 import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
@@ -24,9 +24,11 @@ async function store(bucket: string, key: string, path: string) {
   try {
     return await objectStorage.asyncUpload(bucket, key, path);
   } catch (error) {
-    // The credential may be refused although the phone's clock gives it time, so the next upload asks for a new one.
     session.ossToken = {};
-    throw error;
+    if (!(error instanceof StorageRefusal)) throw error;
+    // The credential may have run out although the phone's clock gives it time.
+    await prepareStorage();
+    return objectStorage.asyncUpload(bucket, key, path);
   }
 }
 

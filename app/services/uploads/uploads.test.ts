@@ -1,4 +1,4 @@
-import { objectStorage } from '../../platform/objectStorage';
+import { objectStorage, StorageRefusal } from '../../platform/objectStorage';
 import { showRootToast } from '../../utils/rootToast';
 import { api } from '../api';
 import { session } from '../session';
@@ -17,6 +17,7 @@ jest.mock('../session', () => {
 });
 jest.mock('../../platform/objectStorage', () => ({
   objectStorage: { initWithSecurityToken: jest.fn(), asyncUpload: jest.fn() },
+  StorageRefusal: class extends Error {},
 }));
 jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'uuid' }));
 
@@ -49,7 +50,7 @@ test('files are stored under keys of their kind', async () => {
   ]);
 });
 
-test('a credential serves until it expires or an upload fails', async () => {
+test('a credential serves until it expires or an upload fails, and a refused one is replaced at once', async () => {
   jest.useFakeTimers({ doNotFake: ['setTimeout'] });
   const file = { path: '/tmp/a.jpg' };
   await uploadSingleImage(file, 'Group', 'g');
@@ -65,6 +66,10 @@ test('a credential serves until it expires or an upload fails', async () => {
   await expect(uploadSingleImage(file, 'Group', 'g')).rejects.toThrow('refused');
   await uploadSingleImage(file, 'Group', 'g');
   expect(requestOssToken).toHaveBeenCalledTimes(3);
+
+  upload.mockRejectedValueOnce(new StorageRefusal('run out'));
+  await uploadSingleImage(file, 'Group', 'g');
+  expect(requestOssToken).toHaveBeenCalledTimes(4);
 
   session.ossToken = {};
   requestOssToken.mockRejectedValueOnce(new Error('no credential'));

@@ -145,6 +145,7 @@ function* forgetMember() {
 
 /** The store has forgotten the member already; the session follows whether or not the server could be told. */
 const logoutWorker = latest(account.LOGOUT_USER, function* () {
+  const ending = session.auth.token;
   let failure: unknown;
   try {
     yield* call(api.logout);
@@ -153,7 +154,7 @@ const logoutWorker = latest(account.LOGOUT_USER, function* () {
     if ((error as Error).message !== ERROR_MESSAGE.invalidUserToken) failure = error;
   }
   // Somebody signed in while the server took its time: that session is not ours to end.
-  if (yield* select(getToken)) return;
+  if (session.auth.token !== ending) return;
   yield* put(failure ? action(account.LOGOUT_USER.FAILURE, { error: failure }) : action(account.LOGOUT_USER.SUCCESS));
   yield* forgetMember();
 });

@@ -1,8 +1,9 @@
 import type { Draft } from 'immer';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { CREATE_POST, DELETE_FEED } from '../feeds/actions';
+import { DELETE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { holds, mirrorItems } from '../feeds/itemMirrors';
+import { ownPosts } from '../feeds/ownPosts';
 import { addPage } from '../paging';
 import { createReducer, type Handler, on } from '../requests';
 import { keepError } from '../sliceHandlers';
@@ -96,9 +97,7 @@ export const circle = createReducer<CircleState>(initialState, [
     if (params && params.cId === state.askedCircleId) state[fieldsOf(params.type).status] = LIST_PAGE_STATUS.FAILED;
   }),
 
-  on(CREATE_POST.SUCCESS, (state, { item }) => {
-    state.newFeedList.unshift(item);
-  }),
+  ...ownPosts<CircleState>((state) => [state.newFeedList]),
   on(DELETE_FEED.SUCCESS, ({ circleDetail, circleDetailHotList, circleDetailNewList }, { feedItemId }) => {
     const isInCircle = [circleDetailHotList, circleDetailNewList].some((list) => holds(list, feedItemId));
     if (circleDetail && isInCircle) circleDetail.PostCount = Math.max(0, (circleDetail.PostCount ?? 0) - 1);

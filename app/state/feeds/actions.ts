@@ -145,12 +145,8 @@ export const TAKE_UNSENT_POST = actionType<{ post: SentPost }>('TAKE_UNSENT_POST
 export const SET_SCROLL_TOP = createRequestTypes<{ isScrollToTop: boolean }>('SET_SCROLL_TOP');
 
 /** `totalSize` is what the upload progress is measured against, in bytes. */
-export const createPost = (
-  images: PostPicture[] | undefined,
-  data: NewPost,
-  totalSize: number,
-  preview?: FeedItem,
-) => action(CREATE_POST.REQUEST, { images, data, totalSize, preview, sentAt: Date.now() });
+export const createPost = (images: PostPicture[] | undefined, data: NewPost, totalSize: number, preview?: FeedItem) =>
+  action(CREATE_POST.REQUEST, { images, data, totalSize, preview, sentAt: Date.now() });
 /** Sends a failed post once more. */
 export const repeatPost = (post: SentPost, totalSize: number, preview?: FeedItem) =>
   action(CREATE_POST.REQUEST, { ...post, totalSize, preview, isRepeated: true });

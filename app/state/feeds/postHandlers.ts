@@ -1,41 +1,23 @@
-import type { Draft } from 'immer';
 import { type Handler, on } from '../requests';
 import * as feed from './actions';
-import type { FeedItem } from './feedItem';
 import type { FeedsState } from './feedsState';
-import { holds, removeItems } from './itemMirrors';
-
-/** The feeds that a member's new post is put on top of. */
-const feedsOf = (state: Draft<FeedsState>, isGroupWide?: boolean) =>
-  isGroupWide ? [state.followFeedList, state.dataList] : [state.followFeedList];
-
-/** The server's record takes the place of the preview. A feed that was read meanwhile may have the record already. */
-function putItem(list: FeedItem[], item: FeedItem, previewId?: string) {
-  const place = previewId ? list.findIndex(({ FeedItemId }) => FeedItemId === previewId) : -1;
-  if (holds(list, item.FeedItemId)) {
-    if (place >= 0) list.splice(place, 1);
-  } else if (place >= 0) list[place] = item;
-  else list.unshift(item);
-}
+import { ownPosts } from './ownPosts';
 
 export const postHandlers: Handler<FeedsState>[] = [
+  ...ownPosts<FeedsState>((state, isGroupWide) =>
+    isGroupWide ? [state.followFeedList, state.dataList] : [state.followFeedList],
+  ),
   on(feed.CREATE_POST.REQUEST, (state, { totalSize, preview, data }) => {
     state.startPost = true;
     state.uploadTotalSize = totalSize;
-    if (!preview) return;
-    for (const list of feedsOf(state, data.GroupWidePost)) list.unshift({ ...preview, sending: true });
-    state.scrollToTop = true;
+    if (preview && data.GroupWidePost) state.scrollToTop = true;
   }),
-  on(feed.CREATE_POST.SUCCESS, (state, { item, isGroupWidePost, previewId }) => {
-    for (const list of feedsOf(state, isGroupWidePost)) putItem(list, item, previewId);
+  on(feed.CREATE_POST.SUCCESS, (state) => {
     state.startPost = false;
     state.uploadTotalSize = 0;
   }),
-  on(feed.CREATE_POST.FAILURE, (state, { images, data, sentAt = 0, preview }) => {
+  on(feed.CREATE_POST.FAILURE, (state, { images, data, sentAt = 0 }) => {
     state.startPost = false;
-    if (preview) {
-      for (const list of feedsOf(state, true)) removeItems(list, (item) => item.FeedItemId === preview.FeedItemId);
-    }
     if (data) state.unsentPosts.push({ images, data, sentAt });
   }),
   on(feed.TAKE_UNSENT_POST, (state, { post }) => {

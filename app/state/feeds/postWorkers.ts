@@ -26,7 +26,10 @@ function* storePictures(images: feed.PostPicture[], post: feed.NewPost) {
 const CLOCK_TOLERANCE = 5 * 60_000;
 const MY_NEWEST = 20;
 
-const isSaved = ({ ContentSummary, PictureFileNames = [], CreatedDate = '' }: FeedItem, { data, sentAt }: feed.SentPost) =>
+const isSaved = (
+  { ContentSummary, PictureFileNames = [], CreatedDate = '' }: FeedItem,
+  { data, sentAt }: feed.SentPost,
+) =>
   ContentSummary === data.Content &&
   PictureFileNames.join() === (data.PictureFileNames ?? []).join() &&
   Date.parse(CreatedDate) > sentAt - CLOCK_TOLERANCE;

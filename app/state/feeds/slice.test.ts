@@ -78,3 +78,41 @@ test('comments written here neither move the next page nor stand twice', () => {
   expect(more.comments.a.data.map(({ kqvId }) => kqvId)).toEqual(['1', '2', '3', '4']);
   expect(nextCommentSkip(more.comments.a.data)).toBe(4);
 });
+
+test('an own comment shows at once, keeps its place when the server has it, and comes back when it fails', () => {
+  const comment = (kqvId: string) => ({ kqvId, UserId: 'u', MemberId: 'm' });
+  const send = (Text: string, id: string) => feed.addComment({ FeedItemId: 'a', Text }, comment(id));
+  const arrived = (kqvId: string, previewId: string) =>
+    action(feed.COMMENT_POST.SUCCESS, { item: comment(kqvId), FeedItemId: 'a', previewId });
+  const idsIn = ({ comments }: FeedsState) => [comments.a.data.map(({ kqvId }) => kqvId).join(), comments.a.total];
+
+  const sent = after([send('one', 'p1'), send('two', 'p2')]);
+  expect(idsIn(sent)).toEqual(['p1,p2', 2]);
+  expect(idsIn(after([arrived('1', 'p1')], sent))).toEqual(['1,p2', 2]);
+
+  const read = action(feed.GET_COMMENTS.SUCCESS, { fId: 'a', data: { Comments: [comment('1')], Total: 1 } });
+  const readMeanwhile = after([feed.getComments({ fId: 'a', skip: 0 }), read, arrived('1', 'p1')], sent);
+  expect(idsIn(readMeanwhile)).toEqual(['1,p2', 2]);
+
+  const params = { FeedItemId: 'a', Text: 'one' };
+  const failed = after([action(feed.COMMENT_POST.FAILURE, { params, preview: comment('p1') })], sent);
+  expect(idsIn(failed)).toEqual(['p2', 1]);
+  expect(failed.comments.a.unsent?.Text).toBe('one');
+});
+
+test('an own post stands on top until the server’s record takes its place or it fails', () => {
+  const preview = { FeedItemId: 'p' };
+  const sent = after([feed.createPost(undefined, { Content: 'text' }, 0, preview)], { followFeedList: items(1) });
+  expect(sent.followFeedList).toMatchObject([{ FeedItemId: 'p', sending: true }, { FeedItemId: 'item0' }]);
+
+  const saved = { item: { FeedItemId: 'new' }, isGroupWidePost: false, previewId: 'p' };
+  const arrived = after([action(feed.CREATE_POST.SUCCESS, saved)], sent);
+  expect(arrived.followFeedList).toEqual([{ FeedItemId: 'new' }, { FeedItemId: 'item0' }]);
+  const readMeanwhile = after([action(feed.CREATE_POST.SUCCESS, saved)], { followFeedList: arrived.followFeedList });
+  expect(readMeanwhile.followFeedList).toHaveLength(2);
+
+  const failure = action(feed.CREATE_POST.FAILURE, { data: { Content: 'text' }, sentAt: 5, preview });
+  const failed = after([failure], sent);
+  expect(failed.followFeedList).toEqual(items(1));
+  expect(failed.unsentPosts).toEqual([{ data: { Content: 'text' }, sentAt: 5 }]);
+});

@@ -102,6 +102,23 @@ describe('posting', () => {
     ]);
   });
 
+  test('a post whose answer was lost is not sent once more when it has arrived', async () => {
+    const store = signedInStore();
+    const sentAt = Date.now();
+    const text = { data: { Content: 'one' }, sentAt };
+    const mine = (minutesAgo: number, ContentSummary = 'one') => [
+      { FeedItemId: 'mine', ContentSummary, CreatedDate: new Date(sentAt - minutesAgo * 60_000).toISOString() },
+    ];
+    jest.mocked(api.savePost).mockResolvedValue({ FeedItemId: 'new' });
+    for (const list of [mine(0), mine(60), mine(0, 'other'), []]) {
+      jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValueOnce(list);
+      store.dispatch(feed.repeatPost(text, 0));
+      await settle();
+    }
+    expect(api.savePost).toHaveBeenCalledTimes(3);
+    expect(store.getState().feeds.followFeedList.at(-1)).toMatchObject({ FeedItemId: 'mine' });
+  });
+
   test('without its pictures a post is not sent, and no credential is reported', async () => {
     const store = signedInStore();
     const refusal = Object.assign(new Error('refused'), { status: 403, headers: { Authorization: 'secret' } });

@@ -41,8 +41,8 @@ export default function Badges() {
       </Shown>
       <Shown as="icon with and without alert">
         <View style={{ flexDirection: 'row' }}>
-          <IconWithAlert hasNewBellAlerts imageSource={Images.nav.contact} onPress={press} />
-          <IconWithAlert imageSource={Images.nav.contact} onPress={press} />
+          <IconWithAlert hasNewBellAlerts label="Friends" imageSource={Images.nav.contact} onPress={press} />
+          <IconWithAlert label="Friends" imageSource={Images.nav.contact} onPress={press} />
         </View>
       </Shown>
       <Shown as="section titles">

@@ -6,12 +6,15 @@ import { Button } from '../../../app/components/button/Button';
 import { CheckBoxWrapper } from '../../../app/components/button/CheckBoxWrapper';
 import { CommonButton } from '../../../app/components/button/CommonButton';
 import { FollowBtn } from '../../../app/components/button/FollowBtn';
+import { IconAndText } from '../../../app/components/button/IconAndText';
+import { ImageButton } from '../../../app/components/button/ImageButton';
 import { SingleButton } from '../../../app/components/button/SingleButton';
 import { TagButton } from '../../../app/components/button/TagButton';
 import { useLanguage } from '../../../app/context/useLanguage';
 import { BUTTON_THEME } from '../../../app/services/constants/controls';
 import { session } from '../../../app/services/session';
 import { strings } from '../../../app/services/translations';
+import { Images } from '../../../app/theme/images';
 import { createStyles } from '../../../app/theme/styleSheet';
 import { Shown } from '../Shown';
 
@@ -95,6 +98,17 @@ export default function Buttons() {
         <CheckBoxWrapper leftText={strings('common.confirm')} />
         <CheckBoxWrapper disabled isChecked rightText="disabled" />
       </Shown>
+      <Shown as="ImageButton, IconAndText">
+        <View style={styles.wrap}>
+          <ImageButton
+            accessibilityLabel={strings('common.more')}
+            source={Images.nav.more}
+            bgSource={Images.nav.close}
+            imageStyle={styles.image}
+          />
+          <IconAndText imgSource={Images.opportunity.opportunity_spots} text="3/10 People" />
+        </View>
+      </Shown>
       <BottomButton text={strings('common.confirm')} active />
       <BottomButton text={strings('common.confirm')} />
       <BottomButtonGroup active contents={[{ text: strings('common.cancel') }, { text: strings('common.confirm') }]} />
@@ -116,5 +130,6 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   activeTag: { borderWidth: 1, borderColor: '$btnTheme' },
+  image: { width: 24, height: 24 },
   tagText: { fontSize: 13, textAlign: 'center', color: '$fontColor' },
 });

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { FeedCardItem } from '../../../app/components/FeedCard/FeedCardItem';
 import { useLanguage } from '../../../app/context/useLanguage';
+import { session } from '../../../app/services/session';
 import type { MemberSummary } from '../../../app/state/connection/memberSummary';
 import { LIKE_POST } from '../../../app/state/feeds/actions';
 import type { FeedItem } from '../../../app/state/feeds/feedItem';
@@ -269,7 +270,7 @@ const items: [string, Omit<FeedItem, 'FeedItemId'>][] = [
   ['', { EntityType: 'Recognition' }],
   ['', { EntityType: 'Meetup' }],
   ['', { EntityType: 'Hologram' }],
-  ['', { EntityType: 'Post', ActivityType: 'Create', PictureFileNames: 7 as never }],
+  ['', { EntityType: 'Post', ActivityType: 'Create', ContentSummary: { en: 'x' } as never }],
 ];
 
 export const rows = items.map(([title, item], index) => ({ title, item: { FeedItemId: `f${index}`, ...item } }));
@@ -310,6 +311,8 @@ function storeOfCards() {
   return store;
 }
 export const store = storeOfCards();
+// Visitors may not like anything.
+session.auth.token = 'kit';
 
 export default function FeedCards() {
   const language = useLanguage();

@@ -34,7 +34,7 @@ export default function Forms() {
         <FormItem required label={strings('common.email')} placeholder={strings('common.search')} />
         <FormItem disabled label={strings('common.phone')} value="138 0013 8000" />
         <FormItem label="Hospital or institution" value="The First Affiliated Hospital of a Large University" />
-        <FormItem label="Own" renderCustomComponent={<Text>own</Text>} />
+        <FormItem label="Own" renderCustomComponent={<Text style={{ color: 'gray' }}>own</Text>} />
       </Shown>
       <Shown as="profile rows: empty, chosen place, text only">
         <ProfileFormItem required itemNameText={strings('userInfo.hospital')} />
@@ -65,7 +65,7 @@ export default function Forms() {
         <ValidatorFormControl type="textarea" field="reason" placeholder="Why" onChange={report} />
       </Shown>
       <Shown as="year and month">
-        <Text testID="open_picker" onPress={() => setOpen(true)}>
+        <Text testID="open_picker" style={{ color: 'gray' }} onPress={() => setOpen(true)}>
           {month}
         </Text>
         {open && (

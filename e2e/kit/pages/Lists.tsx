@@ -83,11 +83,13 @@ export default function Lists() {
         </View>
       </Shown>
       <Shown as="strip, separator, footers">
-        <HorizontalList data={rowsFrom(0, 9)} renderItem={renderItem} />
-        <ItemSeparatorComponent />
-        <Footer canLoadMore loadMore />
-        <Footer canLoadMore />
-        <Footer />
+        <View style={styles.strip}>
+          <HorizontalList data={rowsFrom(0, 9)} renderItem={renderItem} />
+          <ItemSeparatorComponent />
+          <Footer canLoadMore loadMore />
+          <Footer canLoadMore />
+          <Footer />
+        </View>
       </Shown>
     </View>
   );
@@ -96,5 +98,6 @@ export default function Lists() {
 const styles = createStyles({
   page: { flexDirection: 'row', flexWrap: 'wrap' },
   box: { width: 340, height: 380, backgroundColor: '$backgroundThirdColor' },
+  strip: { width: 340 },
   row: { padding: 16, fontSize: 16, color: '$fontColor2' },
 });

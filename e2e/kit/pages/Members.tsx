@@ -1,11 +1,12 @@
-import { View } from 'react-native';
+import { useRef } from 'react';
+import { Text, View } from 'react-native';
 import { Address } from '../../../app/components/Address';
 import { AvatarGroup } from '../../../app/components/AvatarGroup';
 import { UserDesc } from '../../../app/components/Connection/UserDesc';
 import { UserNameWithGroup } from '../../../app/components/Connection/UserNameWithGroup';
 import { HeightLightWords } from '../../../app/components/HeightLightWords';
-import { InstitutionLogo } from '../../../app/components/InstitutionLogo';
-import { UserAvatar } from '../../../app/components/UserAvatar';
+import { InstitutionLogo, type InstitutionLogoHandle } from '../../../app/components/InstitutionLogo';
+import { UserAvatar, type UserAvatarHandle } from '../../../app/components/UserAvatar';
 import { ViewCount } from '../../../app/components/ViewCount';
 import { useLanguage } from '../../../app/context/useLanguage';
 import { createStyles } from '../../../app/theme/styleSheet';
@@ -40,6 +41,9 @@ const place = {
 
 export default function Members() {
   const language = useLanguage();
+  const avatar = useRef<UserAvatarHandle>(null);
+  const logo = useRef<InstitutionLogoHandle>(null);
+  const stored = () => console.log('stored');
   return (
     <>
       <Shown as="avatars by kind; verified; large and verified; not verified; picture that cannot be loaded">
@@ -55,6 +59,21 @@ export default function Members() {
           <UserAvatar avatar="abc" avatarVersion={3} avatarStyle={styles.large} />
           <InstitutionLogo id="i1" />
           <InstitutionLogo id="i1" logoFilename="missing.png" logoVersion={2} />
+        </View>
+      </Shown>
+      <Shown as="pictures to replace; storing them needs the local server">
+        <View style={styles.row}>
+          <UserAvatar ref={avatar} avatar="u1" updateAvatarData={stored} />
+          <Text testID="pick_avatar" style={styles.text} onPress={() => avatar.current?.pickUpImage('openPicker')}>
+            Pick
+          </Text>
+          <Text testID="take_avatar" style={styles.text} onPress={() => avatar.current?.pickUpImage('openCamera')}>
+            Take
+          </Text>
+          <InstitutionLogo ref={logo} id="i1" updateLogoData={stored} />
+          <Text testID="pick_logo" style={styles.text} onPress={() => logo.current?.pickUpImage('openPicker')}>
+            Pick
+          </Text>
         </View>
       </Shown>
       <Shown as="groups">

@@ -36,7 +36,7 @@ export default function NavBars() {
         <CommonNavBar title="Medal" imageSource={Images.nav.close} showShadowStyle={false} noRightChild />
       </Shown>
       <Shown as="own middle, inside a safe area">
-        <CommonNavBar isSafeAreaView renderMiddleNavBar={<Text>middle</Text>} />
+        <CommonNavBar isSafeAreaView renderMiddleNavBar={<Text style={{ color: 'gray' }}>middle</Text>} />
       </Shown>
       <Shown as="children, left child">
         <CommonNavBar leftChild={<NavBarText>{strings('common.cancel')}</NavBarText>}>

@@ -10,7 +10,7 @@ import { Shown } from '../Shown';
 
 const Page = ({ tabLabel, data }: TabPageProps<string>) => (
   <View style={{ flex: 1, backgroundColor: data }}>
-    <Text>{`page ${tabLabel}`}</Text>
+    <Text style={{ color: 'gray' }}>{`page ${tabLabel}`}</Text>
   </View>
 );
 const types = [
@@ -24,6 +24,7 @@ const types = [
     testID: 'notices',
   },
 ];
+const three = ['Posts', 'Comments', 'Likes'].map((title) => ({ key: title, title, component: Page, data: 'gray' }));
 const months = ['January', 'February', 'March', 'April', 'May', 'June', 'July', 'August', 'September'].map(
   (en, index) => ({
     kqvId: en,
@@ -40,6 +41,14 @@ export default function Tabs() {
       <Shown as="pages with their tabs in the bar">
         <View style={{ height: 160 }}>
           <TabViewNavbar types={types} language={language} onTabChange={(page) => console.log(`page ${page}`)} />
+        </View>
+      </Shown>
+      <Shown as="three of them; without the bar">
+        <View style={{ height: 70 }}>
+          <TabViewNavbar types={three} language={language} />
+        </View>
+        <View style={{ height: 70 }}>
+          <TabViewNavbar hiddenCommonNav types={three} language={language} initialPage={1} />
         </View>
       </Shown>
       <Shown as="plain tabs">

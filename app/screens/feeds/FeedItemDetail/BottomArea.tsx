@@ -33,7 +33,8 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const { FeedItemId, fromSence, actionHandler } = params;
 
   if (params.hideBottom) return null;
-  if (params.isFromPatientEdu) return params.disableSendToPatient ? null : <EducationBar params={params} shown={shown} />;
+  if (params.isFromPatientEdu)
+    return params.disableSendToPatient ? null : <EducationBar params={params} shown={shown} />;
   if (!item.Creator || shown.status !== 'shown') return null;
 
   const pressCount: PressCount = (action, data) => {

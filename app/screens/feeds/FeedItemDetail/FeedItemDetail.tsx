@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type RefObject, useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -31,7 +31,7 @@ import { isRepostWithNote, useFeedItem } from './useFeedItem';
 import { useGuidedScroll } from './useGuidedScroll';
 
 interface Props extends DetailParams, ConnectionProps {
-  draft: CommentDraft;
+  draftRef: RefObject<CommentDraft>;
 }
 
 /** Reports how long the item was read. */
@@ -47,28 +47,29 @@ function useReadingTime(FeedItemId: string, isArticle: boolean, isRemoved: boole
   }, [FeedItemId, newest]);
 }
 
-function Detail({ draft, ...params }: Props) {
+function Detail({ draftRef, ...params }: Props) {
   useTheme();
   const language = useLanguage() as Language;
   const dispatch = useDispatch();
   const { FeedItemId, isFromPatientEdu } = params;
   const shown = useFeedItem(params, language);
   const { item, status, change, followed, toggleFollow } = shown;
-  const writer = useCommentWriter({
-    item,
-    language,
-    openedFrom: shown.openedFrom,
-    draft,
-    onSent(CommentCount) {
-      change({ CommentCount });
-      params.actionHandler?.({ FeedItemId, CommentCount });
-    },
-  });
-  const subjectCard = useRef<SubjectUserCardHandle>(null);
   const scroll = useGuidedScroll({
     toComments: params.from === 'comment' && Boolean(item.CommentCount),
     toTranslation: params.scrollToTranslate,
   });
+  const writer = useCommentWriter({
+    item,
+    language,
+    openedFrom: shown.openedFrom,
+    draftRef,
+    onSent(CommentCount) {
+      change({ CommentCount });
+      params.actionHandler?.({ FeedItemId, CommentCount });
+      scroll.showLastComment();
+    },
+  });
+  const subjectCard = useRef<SubjectUserCardHandle>(null);
   /** A list that grows shorter by a deleted comment scrolls too, and that is no reason to close the input. */
   const closesByScroll = useRef(true);
   const [authorEnd, setAuthorEnd] = useState(Infinity);
@@ -166,8 +167,8 @@ const OnlineDetail = withNoInternet(Detail);
 
 /** One item of the feeds in full: a post, an article, or what somebody passed on with a note. */
 export default function FeedItemDetail(params: DetailParams) {
-  const [draft] = useState<CommentDraft>({ text: '' });
-  return <OnlineDetail {...params} draft={draft} />;
+  const draftRef = useRef<CommentDraft>({ text: '' });
+  return <OnlineDetail {...params} draftRef={draftRef} />;
 }
 
 const styles = createStyles({

@@ -124,7 +124,7 @@ export function ItemContent({ shown, language, isPlain, subjectCard, ...told }: 
 }
 
 const styles = createStyles({
-  page: { marginBottom: '$grid', backgroundColor: '$backgroundThirdColor' },
+  page: { backgroundColor: '$backgroundThirdColor' },
   author: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
   tags: { marginTop: 16 },
   repost: { marginBottom: 0 },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { analytics } from '../../../services/analytics';
@@ -53,25 +53,28 @@ interface Options {
   item: FeedItem;
   language: string;
   openedFrom?: string;
-  draft: CommentDraft;
+  draftRef: RefObject<CommentDraft>;
   onSent: (CommentCount: number) => void;
 }
 
 /** The bar in which the member comments on the item, or answers a comment. */
-export function useCommentWriter({ item, language, openedFrom, draft, onSent }: Options) {
+export function useCommentWriter({ item, language, openedFrom, draftRef, onSent }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
   const [answered, setAnswered] = useState<FeedComment>();
+  /** What the field holds when it appears. */
+  const [start, setStart] = useState('');
   const [inGroupsName] = useState(
     () => GROUP_SCENES.includes(openedFrom) && Boolean(store.getState().group.groupDetail.CanDoList?.Maintain),
   );
   const unsent = useSelector(({ feeds }: RootState) => feeds.comments[item.FeedItemId]?.unsent);
 
   const open = (comment?: FeedComment) => {
-    if (unsent && unsent !== draft.restored) {
-      draft.restored = unsent;
-      draft.text = [unsent.Text, draft.text].filter(Boolean).join(' ');
+    const { text, restored } = draftRef.current;
+    if (unsent && unsent !== restored) {
+      draftRef.current = { text: [unsent.Text, text].filter(Boolean).join(' '), restored: unsent };
     }
+    setStart(draftRef.current.text);
     setAnswered(comment);
     setWriting(true);
   };
@@ -102,14 +105,14 @@ export function useCommentWriter({ item, language, openedFrom, draft, onSent }: 
   return {
     isWriting,
     close: () => setWriting(false),
-    write: authDecorator(() => open()),
+    write: () => authDecorator(open)(),
     /** One's own comment is not answered; a plain comment follows it. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
     field: {
-      value: draft.text,
+      value: start,
       placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),
       onChangeText(text: string) {
-        draft.text = text;
+        draftRef.current.text = text;
       },
       addComment: send,
     },

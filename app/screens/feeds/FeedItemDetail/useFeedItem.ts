@@ -11,6 +11,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { BookmarkRemoval, Liker, NewBookmark } from '../../../state/feeds/serverRequests';
 import type { RootState } from '../../../state/rootReducer';
 import { showRootToast } from '../../../utils/rootToast';
+import { useNewest } from '../../../utils/useNewest';
 import type { DetailParams } from './detailParams';
 import { useAuthorFollow } from './useAuthorFollow';
 
@@ -63,41 +64,41 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const load = async () => {
-    try {
-      const [detail, info] = await Promise.all([
-        api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
-        api.getFeedItemDetailInfo({ fId: FeedItemId }),
-      ]);
-      if (!isOpen.current) return;
-      const read: FeedItem = { ...detail, ...info };
-      const { NewsFeedViewCount } = read;
-      dispatch(updateNewStatus(FeedItemId));
-      dispatch(syncFeed(read));
-      if (scrollToTranslate) {
-        if (isRepostWithNote(read)) void translateNote(read.ActivityId, language);
-        else dispatch(translate({ FeedItemId, LangCode: language }));
-      }
-      dispatch(syncFeedView(FeedItemId, NewsFeedViewCount));
-      actionHandler?.({ NewsFeedViewCount, FeedItemId });
-      if (NewsFeedViewCount !== undefined) updateCount?.(NewsFeedViewCount, FeedItemId);
-      await readFollow(read);
-      setItem(read);
-      setStatus('shown');
-      void loadLikers();
-    } catch {
-      setStatus('removed');
+    const [detail, info] = await Promise.all([
+      api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
+      api.getFeedItemDetailInfo({ fId: FeedItemId }),
+    ]);
+    return { ...detail, ...info };
+  };
+  const show = async (read: FeedItem) => {
+    if (!isOpen.current) return;
+    const { NewsFeedViewCount } = read;
+    dispatch(updateNewStatus(FeedItemId));
+    dispatch(syncFeed(read));
+    if (scrollToTranslate) {
+      if (isRepostWithNote(read)) void translateNote(read.ActivityId, language);
+      else dispatch(translate({ FeedItemId, LangCode: language }));
     }
+    dispatch(syncFeedView(FeedItemId, NewsFeedViewCount));
+    actionHandler?.({ NewsFeedViewCount, FeedItemId });
+    if (NewsFeedViewCount !== undefined) updateCount?.(NewsFeedViewCount, FeedItemId);
+    await readFollow(read);
+    setItem(read);
+    setStatus('shown');
+    void loadLikers();
   };
 
+  const newest = useNewest({ load, show });
   useEffect(() => {
     isOpen.current = true;
-    void load();
+    newest.current
+      .load()
+      .then((read) => newest.current.show(read))
+      .catch(() => setStatus('removed'));
     return () => {
       isOpen.current = false;
     };
-    // Another item is another screen.
-    // oxlint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  }, [newest]);
 
   const refresh = async () => {
     setRefreshing(true);

@@ -11,6 +11,8 @@ const SETTLING_TIME = 300;
 /** Until then an article has its height and the first comments are there. */
 const GUIDED_TIME = 3000;
 const TRANSLATION_DELAY = 100;
+/** Until then a new comment has its row. */
+const ROW_DELAY = 50;
 
 /** Shows the comments or the translation at once, and stays with them while what stands above them is still growing. */
 export function useGuidedScroll({ toComments, toTranslation }: Targets) {
@@ -38,8 +40,12 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
     };
   }, [toComments]);
 
-  const translationTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(translationTimer.current), []);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const later = (scroll: (view: ListHandle) => void, delay: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => list.current && scroll(list.current), delay);
+  };
 
   return {
     measureHeader({ nativeEvent }: LayoutChangeEvent) {
@@ -48,12 +54,10 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
     },
     setTranslationTop(offset: number) {
       if (!toTranslation || offset < 0) return;
-      clearTimeout(translationTimer.current);
-      translationTimer.current = setTimeout(
-        () => list.current?.scrollToOffset({ offset, animated: true }),
-        TRANSLATION_DELAY,
-      );
+      later((view) => view.scrollToOffset({ offset, animated: true }), TRANSLATION_DELAY);
     },
+    /** The member's own comment stands last. */
+    showLastComment: () => later((view) => view.scrollToEnd({ animated: true }), ROW_DELAY),
     listProps: {
       getInstance: list,
       onContentSizeChange: keepPlace,

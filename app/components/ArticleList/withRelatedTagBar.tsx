@@ -1,0 +1,83 @@
+import type { ComponentType, Ref } from 'react';
+import { useLanguage } from '../../context/useLanguage';
+import { analytics, type ANALYTICS_EVENT } from '../../services/analytics';
+import { strings } from '../../services/translations';
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { LoadingView } from '../LoadingView';
+import { TagPager, type TagPagerHandle } from './TagPager';
+
+/** A longer bar also offers its tabs in a panel. */
+const MOST_TABS = 5;
+
+/** A related tag, in the form of tags or in that of a spot's entries. */
+export interface RelatedTag {
+  TagId?: string;
+  TagName?: NameByLanguage;
+  Title?: NameByLanguage;
+  RouteData?: { TagId?: string };
+}
+
+interface BarProps {
+  relatedTags?: readonly RelatedTag[];
+  loading?: boolean;
+  /** The tags come in the form of a spot's entries. */
+  fromSpot?: boolean;
+  /** Adds a page of its own after the first one. */
+  showSecond?: boolean;
+  secondLabel?: string;
+  /** Counts the taps on tabs. */
+  analyticsEvent?: (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
+  onChangeTab?: (change: { from: number; to: number }) => void;
+  ref?: Ref<TagPagerHandle>;
+}
+
+/** What the list of each page is given beside the properties of all. */
+export interface RelatedTagPageProps {
+  tabLabel?: string;
+  relatedId?: string;
+  isMyEduResourcePage?: boolean;
+  switchTabView?: (page: number) => void;
+}
+
+/** Splits a list into one page for all and one for each related tag. Without related tags the list stands alone. */
+export function withRelatedTagBar<Props extends object>(List: ComponentType<Props & RelatedTagPageProps>) {
+  return function RelatedTagBar({
+    relatedTags = [],
+    loading,
+    fromSpot,
+    showSecond,
+    secondLabel = '',
+    analyticsEvent,
+    onChangeTab,
+    ref,
+    ...rest
+  }: Props & BarProps) {
+    const language = useLanguage();
+    const listProps = rest as unknown as Props;
+    if (loading) return <LoadingView />;
+    if (!relatedTags.length && !showSecond) return <List {...listProps} />;
+
+    const pageOf = (key: string, title: string, own: RelatedTagPageProps) => ({
+      key,
+      title,
+      content: <List {...listProps} {...own} tabLabel={title} />,
+    });
+    const pages = [
+      pageOf('all', strings('academy.all'), {}),
+      ...(showSecond ? [pageOf('second', secondLabel, { isMyEduResourcePage: true })] : []),
+      ...relatedTags.map(({ TagId, TagName, Title, RouteData }) => {
+        const relatedId = fromSpot ? RouteData?.TagId : TagId;
+        return pageOf(`tag ${relatedId}`, (fromSpot ? Title : TagName)?.[language] ?? '', { relatedId });
+      }),
+    ];
+    return (
+      <TagPager
+        ref={ref}
+        pages={pages}
+        hasPanel={pages.length > MOST_TABS}
+        onPressTab={(title) => analyticsEvent && analytics.onWrapperAttrEvent(analyticsEvent.eventId, title)}
+        onChangeTab={onChangeTab}
+      />
+    );
+  };
+}

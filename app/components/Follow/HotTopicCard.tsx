@@ -1,0 +1,88 @@
+import { memo, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import type { HotTag } from '../../state/tag/tagRecords';
+import { FontStyles } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { showRootToast } from '../../utils/rootToast';
+import { FollowBtn } from '../button/FollowBtn';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+
+interface Props {
+  index: number;
+  TagInfo: HotTag;
+  language: Language;
+  /** Notes that the topic's page was opened. */
+  addHistoryType: (tagId: string) => void;
+  /** Shows the topic as followed, or no longer, before the server has answered. */
+  onFollowHandler: (tagId: string) => void;
+}
+
+/** A topic with its follow button. */
+export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, language, ...handlers }: Props) {
+  useTheme();
+  const { TagId, TagName, Description, IconFileNames, Following } = TagInfo;
+  const icon = IconFileNames?.[language];
+  const [hasIcon, setHasIcon] = useState(Boolean(icon));
+  const description = Description?.[language];
+
+  const open = () => {
+    openScene('tagPageList', { TagId });
+    handlers.addHistoryType(TagId);
+  };
+  const follow = async () => {
+    handlers.onFollowHandler(TagId);
+    try {
+      await (Following ? api.unFollowTag : api.followTag)({ TagId });
+    } catch (error) {
+      showRootToast((error as Error).message, true);
+    }
+  };
+
+  return (
+    <PressableOpacity testID={`hot_topic_${index}`} style={styles.row} onPress={open}>
+      <Picture
+        source={hasIcon ? `${config.staticAcademyIcon}${icon}` : Images.feed.topics_default_icon}
+        placeholder={Images.feed.topics_default_icon}
+        placeholderContentFit="contain"
+        style={styles.icon}
+        onError={() => setHasIcon(false)}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.title}>
+          {`# ${TagName?.[language] ?? ''}`}
+        </Text>
+        {Boolean(description) && (
+          <Text numberOfLines={1} style={styles.description}>
+            {description}
+          </Text>
+        )}
+      </View>
+      <FollowBtn
+        testID={`hot_topic_follow_${index}`}
+        follow={!Following}
+        containerStyle={[styles.button, language === 'en' && styles.wideButton]}
+        onPressBtn={() => void follow()}
+      >
+        {Following ? strings('contact.following') : strings('contact.follow')}
+      </FollowBtn>
+    </PressableOpacity>
+  );
+});
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center', height: 76, paddingHorizontal: 16 },
+  icon: { width: 44, height: 44, borderRadius: 6 },
+  texts: { flex: 1, marginHorizontal: 12 },
+  title: { ...FontStyles.style.bold, fontSize: 16, lineHeight: 22, color: '$fontColor' },
+  description: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '$grayDarkFont2' },
+  button: { width: 64, height: 30, paddingHorizontal: 0 },
+  wideButton: { width: 80 },
+});

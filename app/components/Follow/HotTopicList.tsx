@@ -1,0 +1,64 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import type { Paging } from '../../state/paging';
+import type { HotTag } from '../../state/tag/tagRecords';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { CustomFlatList } from '../List/CustomFlatList';
+import { HotTopicCard } from './HotTopicCard';
+
+const TAKE = 50;
+
+interface Props {
+  hotTagList: readonly HotTag[];
+  loadingHotTagList: boolean;
+  canLoadHotTagList: boolean;
+  /** How many topics are held: the next page starts there. */
+  skipHotTagList: number;
+  getHotTag: (page: Paging) => void;
+  addHistoryType: (tagId: string) => void;
+  onFollowHandler: (tagId: string) => void;
+}
+
+const idOf = ({ TagId }: HotTag) => TagId;
+
+/** The topics that the server recommends, page by page. */
+export function HotTopicList({ hotTagList, getHotTag, addHistoryType, onFollowHandler, ...state }: Props) {
+  useTheme();
+  const language = useLanguage();
+  const load = () => getHotTag({ skip: 0, take: TAKE });
+  useBeforePaint(load);
+  const renderCard = useCallback(
+    ({ item, index }: { item: HotTag; index: number }) => (
+      <HotTopicCard
+        index={index}
+        TagInfo={item}
+        language={language}
+        addHistoryType={addHistoryType}
+        onFollowHandler={onFollowHandler}
+      />
+    ),
+    [language, addHistoryType, onFollowHandler],
+  );
+  return (
+    <CustomFlatList
+      testID="hot_topics"
+      data={hotTagList}
+      renderItem={renderCard}
+      keyExtractor={idOf}
+      refreshing={state.loadingHotTagList}
+      canLoadMore={state.canLoadHotTagList}
+      onRefresh={load}
+      onEndReached={() => getHotTag({ skip: state.skipHotTagList, take: TAKE })}
+      style={styles.list}
+      ListHeaderComponent={<View style={styles.separator} />}
+    />
+  );
+}
+
+const styles = createStyles({
+  list: { backgroundColor: '$backgroundThirdColor' },
+  separator: { height: '$grid', backgroundColor: '$backgroundColor' },
+});

@@ -1,0 +1,125 @@
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { rowsOf, usePages } from '../../../components/List/usePages';
+import { type TabPageProps, TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { useReturn } from '../../../navigations/useReturn';
+import { ifIphoneX } from '../../../platform/screen';
+import { api } from '../../../services/api';
+import type { Language } from '../../../services/constants/locale';
+import { strings } from '../../../services/translations';
+import { getUserCreatedNewsFeeds, getUserLikeActivity } from '../../../state/feeds/actions';
+import { USER_FEED_TYPE, type UserFeedType } from '../../../state/feeds/feedEnums';
+import type { FeedsState } from '../../../state/feeds/feedsState';
+import type { MemberComment } from '../../../state/feeds/serverRequests';
+import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
+import { ActivityTabList } from './ActivityTabList';
+
+export interface ActivityListParams {
+  memberId: string;
+  userId?: string;
+}
+
+type TabProps = TabPageProps<ActivityListParams>;
+
+const PAGE = 20;
+
+/** A tab whose rows the store keeps, so that what is done to them elsewhere shows here. */
+function storedTab(
+  kind: UserFeedType,
+  ask: typeof getUserCreatedNewsFeeds,
+  read: (feeds: FeedsState) => Pick<Parameters<typeof ActivityTabList>[0], 'data' | 'canLoadMore' | 'isLoading'>,
+) {
+  return function StoredTab({ data: { memberId } }: TabProps) {
+    const dispatch = useDispatch();
+    const language = useLanguage() as Language;
+    const rows = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
+    const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
+    const load = (skip: number, initial?: boolean) =>
+      dispatch(ask({ skip, take: PAGE, initial, mId: memberId, userId }));
+    // Before the first drawing, which would show the rows of another member.
+    useLayoutEffect(() => void load(0, true), []);
+    return (
+      <ActivityTabList
+        {...rows}
+        kind={kind}
+        memberId={memberId}
+        userId={userId}
+        language={language}
+        loadMore={() => load(rows.data.length)}
+        refresh={() => load(0)}
+      />
+    );
+  };
+}
+
+const PostsTab = storedTab(USER_FEED_TYPE.POST, getUserCreatedNewsFeeds, (feeds) => ({
+  data: feeds.userCreatedFeeds,
+  canLoadMore: feeds.canLoadMoreCreatedFeeds,
+  isLoading: feeds.loadingCreatedFeeds,
+}));
+const LikesTab = storedTab(USER_FEED_TYPE.LIKE, getUserLikeActivity, (feeds) => ({
+  data: feeds.userLikeActivity,
+  canLoadMore: feeds.canLoadMoreLikeActivity,
+  isLoading: feeds.loadingLikeActivity,
+}));
+
+function CommentsTab({ data: { memberId, userId } }: TabProps) {
+  const language = useLanguage() as Language;
+  const { rows = [], hasMore, refreshing, pages } = usePages<MemberComment>({ pageSize: PAGE, keepsRows: true });
+  const start = () =>
+    pages.start(async (_page, skip) => rowsOf(await api.getUserComments({ skip, take: PAGE, userId }), 'Comments'));
+  useLayoutEffect(start, []);
+  return (
+    <ActivityTabList
+      data={rows}
+      kind={USER_FEED_TYPE.COMMENT}
+      memberId={memberId}
+      language={language}
+      canLoadMore={hasMore}
+      isLoading={refreshing}
+      loadMore={pages.more}
+      refresh={start}
+    />
+  );
+}
+
+/** The screen whose member's posts and likes the store holds. */
+let shownScreen: object | undefined;
+
+/** What a member wrote, commented on and liked. */
+export default function ActivityList({ memberId, userId }: ActivityListParams) {
+  useTheme();
+  const language = useLanguage() as Language;
+  const screen = useRef({});
+  const [round, setRound] = useState(0);
+  useEffect(() => {
+    shownScreen = screen.current;
+  }, []);
+  useReturn(() => {
+    if (shownScreen !== screen.current) setRound(round + 1);
+    shownScreen = screen.current;
+  });
+
+  const types = useMemo(() => {
+    const data = { memberId, userId };
+    return [
+      { key: `posts ${round}`, title: strings('profile.post'), component: PostsTab, data },
+      { key: 'comments', title: strings('common.comment'), component: CommentsTab, data },
+      { key: `likes ${round}`, title: strings('common.like'), component: LikesTab, data },
+    ];
+    // The titles are in the shown language.
+  }, [memberId, userId, round, language]);
+  return (
+    <View style={styles.screen}>
+      <TabViewNavbar types={types} language={language} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, paddingBottom: ifIphoneX(34, 0), backgroundColor: '$backgroundColor' },
+});

@@ -1,0 +1,79 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { UserComments } from '../../../components/Comment/UserComments';
+import { FeedItemPlaceholder } from '../../../components/CustomPlaceholder/FeedItemPlaceholder';
+import { ActivityFeedCard } from '../../../components/FeedCard/ActivityFeedCard';
+import { ArticleCardView } from '../../../components/FeedCard/ArticleCardView';
+import { CommonFeedCard } from '../../../components/FeedCard/CommonFeedCard';
+import { ShareFeedCard } from '../../../components/FeedCard/ShareFeedCard';
+import { CustomFlatList } from '../../../components/List/CustomFlatList';
+import { useTheme } from '../../../context/ThemeManager';
+import type { Language } from '../../../services/constants/locale';
+import { ActivitiesType, FeedEntityType, type UserFeedType } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
+import type { MemberComment } from '../../../state/feeds/serverRequests';
+import { createStyles } from '../../../theme/styleSheet';
+
+type Row = FeedItem | MemberComment;
+
+interface Props {
+  data: readonly Row[];
+  /** The tab, which some cards draw themselves by. */
+  kind: UserFeedType;
+  memberId: string;
+  userId?: string;
+  language: Language;
+  canLoadMore: boolean;
+  isLoading: boolean;
+  loadMore: () => void;
+  refresh: () => void;
+}
+
+const isComment = (row: Row): row is MemberComment => Boolean((row as MemberComment).CommentType);
+const idOf = (row: Row) => (isComment(row) ? row.CommentId : row.FeedItemId);
+
+function Band() {
+  useTheme();
+  return <View style={styles.band} />;
+}
+
+/** What a member did, of one kind. */
+export function ActivityTabList({ data, kind, memberId, userId, language, loadMore, refresh, ...state }: Props) {
+  useTheme();
+  const renderItem = useCallback(
+    ({ item, index }: { item: Row; index: number }) => {
+      if (isComment(item)) return <UserComments item={item} language={language} memberId={memberId} />;
+      const card = { item, language, index };
+      if (item.ActivityType === ActivitiesType.Share) {
+        const Card = item.ActivityNote ? ShareFeedCard : ActivityFeedCard;
+        return <Card {...card} customStyles={closeCard} />;
+      }
+      if (item.EntityType === FeedEntityType.Article) {
+        return <ArticleCardView {...card} type={kind} userId={userId} style={styles.close} />;
+      }
+      return <CommonFeedCard {...card} style={styles.close} />;
+    },
+    [kind, language, memberId, userId],
+  );
+
+  if (state.isLoading && !data.length) return <FeedItemPlaceholder animate="fade" itemCount={5} />;
+  return (
+    <CustomFlatList
+      data={data}
+      keyExtractor={idOf}
+      renderItem={renderItem}
+      canLoadMore={state.canLoadMore}
+      refreshing={state.isLoading}
+      onEndReached={loadMore}
+      onRefresh={refresh}
+      ListHeaderComponent={Band}
+      ItemSeparatorComponent={Band}
+    />
+  );
+}
+
+const styles = createStyles({
+  band: { height: '$grid', backgroundColor: '$backgroundColor' },
+  close: { marginBottom: 0 },
+});
+const closeCard = { cardContainer: styles.close };

@@ -1,0 +1,110 @@
+import { type ReactNode, type Ref } from 'react';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { LoadingView } from '../../../components/LoadingView';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { NavBarText } from '../../../components/NavBar/NavBarText';
+import { TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
+import { useTheme } from '../../../context/ThemeManager';
+import { popScene } from '../../../navigations/navigation';
+import { useBackPress } from '../../../platform/useBackPress';
+import { strings } from '../../../services/translations';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+
+interface Props {
+  text: string;
+  onChangeText: (text: string) => void;
+  onPost: () => void;
+  /** The label says so; whether a press does something is up to `onPost`. */
+  canPost: boolean;
+  isSending?: boolean;
+  /** Leaving would lose something that was written or picked. */
+  hasContent: boolean;
+  above?: ReactNode;
+  children?: ReactNode;
+  /** Stays above the keyboard. */
+  footer?: ReactNode;
+  /** A touch beside the controls. */
+  onTouchBeside?: () => void;
+  field?: Ref<TextInputHandle>;
+}
+
+const LONGEST_TEXT = 5000;
+
+/** The page on which something is written for the feeds. */
+export function Composer({ text, onChangeText, onPost, canPost, isSending, hasContent, ...props }: Props) {
+  useTheme();
+  const leave = () => {
+    if (!hasContent) return popScene();
+    ShowConfirmDialog.show({
+      title: `${strings('profile.confirm_exit')}?`,
+      message: strings('profile.exit_msg'),
+      onRightPress: () => popScene(),
+    });
+  };
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+
+  const touchBeside = () => {
+    props.onTouchBeside?.();
+    return false;
+  };
+  return (
+    <View style={styles.screen} onStartShouldSetResponder={touchBeside}>
+      <CommonNavBar
+        imageSource={Images.nav.close}
+        leftLabel={strings('common.close')}
+        onPressLeft={leave}
+        rightChild={<NavBarText disabled={!canPost}>{strings('common.post')}</NavBarText>}
+        rightDisabled={isSending}
+        onPressRight={onPost}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView keyboardShouldPersistTaps="always" style={styles.page} contentContainerStyle={styles.content}>
+          {props.above}
+          <TextInput
+            ref={props.field}
+            testID="add_feed_text_input"
+            accessibilityLabel={strings('common.post')}
+            multiline
+            autoFocus
+            scrollEnabled={false}
+            maxLength={LONGEST_TEXT}
+            value={text}
+            placeholder={strings('feeds.add_feed_placeholder')}
+            underlineColorAndroid="transparent"
+            style={styles.text}
+            onChangeText={onChangeText}
+          />
+          {props.children}
+        </ScrollView>
+        {props.footer}
+      </KeyboardAvoidingView>
+      {isSending && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingView containerStyle={styles.sending} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
+  text: {
+    minHeight: 120,
+    padding: 16,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlignVertical: 'top',
+    color: '$fontColor',
+    // Lets the browser's field grow with its text.
+    fieldSizing: 'content',
+  } as object,
+  sending: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
+});

@@ -1,0 +1,233 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
+import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
+import { TagView } from '../../../components/AddFeed/TagView';
+import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
+import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
+import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
+import type { TextInputHandle } from '../../../components/TextInput/TextInput';
+import { UpdatePreviewPics } from '../../../components/UpdatePreviewPics';
+import { UrlPreview } from '../../../components/UrlPreview/UrlPreview';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { withKeyboardStatus } from '../../../hoc/withKeyboardStatus';
+import { openScene, popScene } from '../../../navigations/navigation';
+import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
+import { ifIphoneX, IsAndroid, isIOS } from '../../../platform/screen';
+import { analytics } from '../../../services/analytics';
+import { CURRENT_SCENES } from '../../../services/constants/scenes';
+import { IMAGE_PICKER_OPTION } from '../../../services/constants/uploads';
+import { strings } from '../../../services/translations';
+import { UploadAction } from '../../../state/accounts/userEnums';
+import { createPost, repeatPost } from '../../../state/feeds/actions';
+import { FeedArea } from '../../../state/feeds/feedEnums';
+import type { GroupDetail } from '../../../state/group/groupDetail';
+import { GROUP_DETAIL_TYPE, GroupBusinessType } from '../../../state/group/groupConstants';
+import type { RootState } from '../../../state/rootReducer';
+import { ScreenMetrics } from '../../../theme/metrics';
+import { createStyles } from '../../../theme/styleSheet';
+import { areaName, chooseArea } from './areas';
+import { Composer } from './Composer';
+import { isRepeated, sizeOf, toPost, withShortLink } from './postRecord';
+import { previewOf } from './postPreview';
+import { useConnectionCheck } from './useConnectionCheck';
+import { useDraft } from './useDraft';
+
+const MOST_PICTURES = 9;
+const FOCUS_DELAY = 500;
+const TILE = Math.floor((ScreenMetrics.screen.width - 47) / 3);
+
+/** What stands at the foot of the page keeps clear of the phone's home bar, unless the keyboard lies there. */
+const Foot = withKeyboardStatus<{ keyboardStatus: boolean; children: React.ReactNode }>(
+  ({ keyboardStatus, children }) => <View style={!keyboardStatus && styles.aboveHomeBar}>{children}</View>,
+);
+
+/** The institution in whose name the member posts: the one whose page the composer was opened from. */
+function useRepGroup(group?: Partial<GroupDetail>) {
+  const isInstitution = useOpenedFrom() === CURRENT_SCENES.groupDetail;
+  const currentGroupId = useSelector((state: RootState) => state.group.currentGroupId);
+  return { isInstitution, repGroupId: isInstitution ? currentGroupId || group?.kqvId : undefined };
+}
+
+/** A post of the member's own: a text with pictures or a link, tags, and who may see it. */
+export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> }) {
+  useTheme();
+  const language = useLanguage();
+  const store = useStore<RootState>();
+  const isOnline = useConnectionCheck();
+  const { uptodateEnabled } = useSelector(({ auth }: RootState) => auth);
+  const { permissions } = useSelector(({ users }: RootState) => users);
+  const { isInstitution, repGroupId } = useRepGroup(groupDetail);
+  const { draft, failed, text, offered, ...edit } = useDraft(repGroupId);
+  const { pictures, url, preview, postText, area } = draft;
+  const { copied, forget } = useCopiedLink(isIOS);
+  const [isSending, setSending] = useState(false);
+  const field = useRef<TextInputHandle>(null);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const focus = () => field.current?.focus();
+  const canPost = Boolean(postText) && (!url || Boolean(preview));
+  const mayPostToAll = Boolean(permissions?.GroupWidePost);
+  const choosesArea =
+    mayPostToAll ||
+    groupDetail?.BusinessType === GroupBusinessType.Association ||
+    groupDetail?.Classification === GROUP_DETAIL_TYPE.OpenCustomer;
+
+  const post = async () => {
+    if (!canPost || !isOnline()) return;
+    setSending(true);
+    analytics.onEvent('num_tap_already_post');
+    const Content = await withShortLink(postText, url);
+    // A member who has left meanwhile has thought better of it.
+    if (!isOpen.current) return;
+    const state = store.getState();
+    const next = toPost({ ...draft, postText: Content }, state.users.CurrentGroupId);
+    const own = previewOf(state, next.data, isInstitution ? groupDetail : undefined);
+    popScene();
+    Keyboard.dismiss();
+    store.dispatch(
+      failed && isRepeated(failed, next)
+        ? repeatPost(failed, sizeOf(pictures), own)
+        : createPost(next.images, next.data, sizeOf(pictures), own),
+    );
+  };
+
+  const pick = (action: PictureAction) => () => {
+    const fromAlbum = { multiple: true, maxFiles: MOST_PICTURES - pictures.length, compressImageQuality: undefined };
+    const options = { ...IMAGE_PICKER_OPTION, ...(action === UploadAction.Album && fromAlbum) };
+    void askAndPickPictures(action, options, (picked) => {
+      // Android hands them over the other way round.
+      edit.setPictures((held) => [...held, ...(IsAndroid() ? [...picked].reverse() : picked)]);
+      focus();
+    });
+  };
+  const addPictures = () => {
+    Keyboard.dismiss();
+    analytics.onEvent('num_tap_upload_feed_image');
+    ActionSheet.show({
+      itemTitles: [strings('common.choose_photo_from_library'), strings('common.take_photo')],
+      selectionCallbacks: [pick(UploadAction.Album), pick(UploadAction.Take_Photo)],
+    });
+  };
+  const addLink = () => {
+    analytics.onEvent('num_add_link');
+    const focusLater = () => void setTimeout(focus, FOCUS_DELAY);
+    openScene('addFeedLink', {
+      defaultUrl: url,
+      inputFocus: focusLater,
+      getLinkUrl(link: string) {
+        edit.setLink(link);
+        forget();
+        focusLater();
+      },
+    });
+  };
+  const selectArea = () => {
+    field.current?.blur();
+    chooseArea({
+      areas: [
+        FeedArea.public,
+        ...(isInstitution ? [FeedArea.member] : []),
+        ...(mayPostToAll ? [FeedArea.topNews] : []),
+      ],
+      chosen: area,
+      onChoose: edit.setArea,
+      onClose: focus,
+    });
+  };
+
+  return (
+    <Composer
+      field={field}
+      text={text}
+      onChangeText={(typed) => {
+        edit.setText(typed);
+        forget();
+      }}
+      canPost={canPost && !isSending}
+      isSending={isSending}
+      hasContent={Boolean(postText) || pictures.length > 0}
+      onPost={post}
+      onTouchBeside={forget}
+      above={
+        draft.tags.length > 0 && (
+          <MedicalCaseCard
+            hasDelete
+            data={draft.tags}
+            language={language}
+            containerStyle={styles.tags}
+            deletePress={edit.removeTag}
+          />
+        )
+      }
+      footer={
+        <Foot>
+          {Boolean(copied) && (
+            <LinkToolTip
+              clipboardUrl={copied}
+              containerStyle={styles.tip}
+              toolTipPress={() => {
+                edit.setLink(copied);
+                forget();
+              }}
+            />
+          )}
+          <TagView
+            language={language}
+            uptodateEnabled={uptodateEnabled}
+            defaultTags={offered}
+            defaultTagsPress={edit.addTag}
+            uploadPicture={addPictures}
+            uploadIsDisable={Boolean(url) || pictures.length >= MOST_PICTURES}
+            pressLinkIcon={addLink}
+            linkIsDisable={pictures.length > 0}
+            isShowAreaSelect={choosesArea}
+            areaSelectPress={selectArea}
+            selectAreaTypeName={areaName(area)}
+          />
+        </Foot>
+      }
+    >
+      {url ? (
+        <View style={styles.attached}>
+          <UrlPreview
+            key={url}
+            isShowDelete
+            link={url}
+            setData={edit.setPreview}
+            deletePreview={() => edit.setLink('')}
+          />
+        </View>
+      ) : (
+        pictures.length > 0 && (
+          <UpdatePreviewPics
+            imagesSource={pictures}
+            maxFiles={MOST_PICTURES}
+            showNote={false}
+            imageWidth={TILE}
+            style={styles.attached}
+            onPress={addPictures}
+            deleteCertificate={(picture) =>
+              edit.setPictures((held) => held.filter(({ path }) => path !== picture.path))
+            }
+          />
+        )
+      )}
+    </Composer>
+  );
+}
+
+const styles = createStyles({
+  aboveHomeBar: { paddingBottom: ifIphoneX(34, 0) },
+  tags: { marginTop: 20 },
+  tip: { marginLeft: 44 },
+  attached: { marginTop: 12, marginHorizontal: 16 },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { CommonArticleCard } from '../../../components/FeedCard/CommonArticleCard';
+import { CommonFeedCard } from '../../../components/FeedCard/CommonFeedCard';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import type { Language } from '../../../services/constants/locale';
+import { sharePost } from '../../../state/feeds/actions';
+import { FEED_IMAGE_GROUP_TYPE, FeedEntityType } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
+import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
+import { Composer } from './Composer';
+import { useConnectionCheck } from './useConnectionCheck';
+
+/** Passes an item on, with a note when the member has something to say. */
+export function Repost({ item }: { item: FeedItem }) {
+  useTheme();
+  const language = useLanguage() as Language;
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const isOnline = useConnectionCheck();
+  const FeedItemId = item.OriginalId || item.FeedItemId;
+  const [text, setText] = useState(() => store.getState().feeds.unsentNotes[FeedItemId] ?? '');
+  const Note = text.trim();
+
+  return (
+    <Composer
+      text={text}
+      onChangeText={setText}
+      canPost={Boolean(Note)}
+      hasContent={Boolean(Note)}
+      onPost={() => {
+        if (isOnline()) dispatch(sharePost({ FeedItemId, Note }));
+      }}
+    >
+      <View style={styles.item} onStartShouldSetResponderCapture={() => true} onResponderRelease={Keyboard.dismiss}>
+        {item.EntityType === FeedEntityType.Article ? (
+          <CommonArticleCard item={item} containerStyle={styles.article} />
+        ) : (
+          <CommonFeedCard
+            item={item}
+            language={language}
+            showRightMenu={false}
+            showBottom={false}
+            imageGroupType={FEED_IMAGE_GROUP_TYPE.AddFeed}
+            pressCard={Keyboard.dismiss}
+            style={styles.card}
+          />
+        )}
+      </View>
+    </Composer>
+  );
+}
+
+const styles = createStyles({
+  item: { marginHorizontal: 16, borderRadius: 4, overflow: 'hidden', backgroundColor: '$f7AndFifthColor' },
+  article: { padding: 12 },
+  card: { marginBottom: 0, paddingBottom: 16, backgroundColor: 'transparent' },
+});

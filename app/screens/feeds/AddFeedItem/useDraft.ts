@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { getHashTag, takeUnsentPost } from '../../../state/feeds/actions';
+import type { LinkPreview } from '../../../state/feeds/feedItem';
+import type { RootState } from '../../../state/rootReducer';
+import type { TagLabel } from '../../../state/tag/tagRecords';
+import { areaOf, asPicked, type Draft } from './postRecord';
+
+/** Moves the tag of that id from one list to the end of the other. */
+function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[]) {
+  const moved = from.filter(({ TagId }) => TagId === id);
+  return [from.filter(({ TagId }) => TagId !== id), [...to, ...moved]];
+}
+
+/** The post that is being written. A post that failed is there again, as it was. */
+export function useDraft(repGroupId: string | undefined) {
+  const { getState, dispatch } = useStore<RootState>();
+  const [failed] = useState(() => getState().feeds.unsentPosts.find(({ data }) => data.RepGroupId === repGroupId));
+  useEffect(() => {
+    if (failed) dispatch(takeUnsentPost(failed));
+    dispatch(getHashTag());
+  }, [dispatch, failed]);
+
+  const [text, setText] = useState(failed?.data.Content ?? '');
+  const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
+  const [url, setUrl] = useState(failed?.data.Url ?? '');
+  const [preview, setPreview] = useState<LinkPreview>();
+  const [area, setArea] = useState(areaOf(failed?.data));
+  const [tags, setTags] = useState<TagLabel[]>(failed?.data.Tags ?? []);
+
+  // The first tags that arrive are offered; later ones would move what the member is about to press.
+  const known = useSelector(({ feeds }: RootState) => feeds.hashTags);
+  const [offered, setOffered] = useState<TagLabel[]>();
+  if (!offered && known.length) setOffered(known.filter(({ TagId }) => !tags.some((tag) => tag.TagId === TagId)));
+
+  const draft: Draft = { postText: text.trim(), pictures, url, preview, tags, area, repGroupId };
+  return {
+    draft,
+    failed,
+    text,
+    setText,
+    setPictures,
+    setPreview,
+    setArea,
+    offered: offered ?? [],
+    setLink(link: string) {
+      setUrl(link);
+      setPreview(undefined);
+    },
+    addTag(id: string) {
+      const [left, added] = moveTag(id, offered ?? [], tags);
+      setOffered(left);
+      setTags(added);
+    },
+    removeTag(id: string) {
+      const [left, added] = moveTag(id, tags, offered ?? []);
+      setTags(left);
+      setOffered(added);
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { List } from '../../components/List/List';
+import type { ListHandle } from '../../components/List/listProps';
+import { Refresh } from '../../components/List/Refresh';
+import { type FurtherRowsProps, useFurtherRows } from '../../components/List/useFurtherRows';
+import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
+import type { FeedItem } from '../../state/feeds/feedItem';
+import { ScreenMetrics } from '../../theme/metrics';
+import { createStyles } from '../../theme/styleSheet';
+import { FeedItemView } from './FeedItemView';
+
+/** Stands for the tabs, which are a row of the list so that they can stick to its top. */
+const TABS: FeedItem = { FeedItemId: 'tabs' };
+/** The browser's list counts its header, too. */
+const PLACE_OF_TABS = [Platform.OS === 'web' ? 1 : 0];
+/** What the search bar and the application's tab bar take of the screen, at least. */
+const BARS = 100;
+
+/** A row keeps its key when others come in above it. The same item can stand in a feed more than once. */
+function keysOf(tab: string, rows: readonly FeedItem[]) {
+  const counts = new Map<string, number>();
+  return rows.map(({ FeedItemId }) => {
+    if (FeedItemId === TABS.FeedItemId) return FeedItemId;
+    const count = counts.get(FeedItemId) ?? 0;
+    counts.set(FeedItemId, count + 1);
+    return `${tab} ${FeedItemId} ${count}`;
+  });
+}
+
+interface Props extends Pick<FurtherRowsProps, 'canLoadMore' | 'onEndReached' | 'onScroll'> {
+  /** The chosen tab. An item can stand under several, each time at another height. */
+  tab: string;
+  items: readonly FeedItem[];
+  tabBar: ReactElement;
+  /** Stands above the tabs and scrolls away with the items. */
+  header: ReactElement;
+  /** Stands in place of the items while there are none. */
+  emptyView: ReactElement;
+  language: Language;
+  /** Another time lets the modules between the items load anew. */
+  refreshTime?: number;
+  refreshing: boolean;
+  onRefresh: () => void;
+  testID: string;
+  ref: Ref<ListHandle>;
+}
+
+/** A page of feed items as one list: what stands above, the tabs, and the items of the chosen one. */
+export function ItemsUnderTabs({ tab, items, tabBar, header, emptyView, language, refreshTime, ...props }: Props) {
+  useTheme();
+  const rows = useMemo(() => [TABS, ...items], [items]);
+  const keys = useMemo(() => keysOf(tab, rows), [tab, rows]);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const { listProps } = useFurtherRows({
+    data: items,
+    canLoadMore: props.canLoadMore,
+    refreshing: false,
+    onEndReachedThreshold: 1,
+    onEndReached: props.onEndReached,
+    onScroll: props.onScroll,
+  });
+  const renderRow = useCallback(
+    ({ item, index }: { item: FeedItem; index: number }) =>
+      item === TABS ? (
+        tabBar
+      ) : (
+        <FeedItemView item={item} index={index - 1} language={language} refreshTime={refreshTime} />
+      ),
+    [tabBar, language, refreshTime],
+  );
+  return (
+    <List
+      {...listProps}
+      ref={props.ref}
+      testID={props.testID}
+      accessible={false}
+      data={rows}
+      renderItem={renderRow}
+      keyExtractor={(_, index) => keys[index]}
+      initialNumToRender={4}
+      stickyHeaderIndices={PLACE_OF_TABS}
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      refreshControl={<Refresh refreshing={props.refreshing} onRefresh={props.onRefresh} />}
+      // However little stands under a tab, the tabs stay at the top when it is chosen.
+      contentContainerStyle={{ minHeight: headerHeight + ScreenMetrics.screen.height - BARS }}
+      ListHeaderComponent={
+        <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+      }
+      ListFooterComponent={items.length ? listProps.ListFooterComponent : emptyView}
+    />
+  );
+}
+
+const styles = createStyles({
+  // Shows between the cards.
+  list: { backgroundColor: '$backgroundColor' },
+});

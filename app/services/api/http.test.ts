@@ -1,0 +1,29 @@
+import { get, setUpHttp } from './http';
+
+let token: string | null;
+const failed = jest.fn();
+
+beforeEach(() => {
+  failed.mockClear();
+  setUpHttp({
+    basePath: '/mbl',
+    errorKey: 'error',
+    getLanguage: () => 'en',
+    getToken: () => token,
+    failedCallBack: failed,
+    describeBadReply: () => 'bad reply',
+  });
+});
+
+test.each([
+  ['the present token ends the session', 'present', 'usr.aut.iut'],
+  ['an earlier token says nothing of the present one', 'earlier', 'usr.aut.utm'],
+])('the refusal of %s', async (_what, sent, reason) => {
+  token = sent;
+  global.fetch = async () => {
+    token = 'present';
+    return { ok: true, status: 200, statusText: '', json: async () => ({ error: 'usr.aut.iut' }) } as Response;
+  };
+  await expect(get('/Point')()).rejects.toThrow(reason);
+  expect(failed).toHaveBeenCalledWith(200, '/mbl/Point', '', reason);
+});

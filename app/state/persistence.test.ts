@@ -1,0 +1,64 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { secureStorage } from '../platform/secureStorage';
+import { logout } from './accounts/actions';
+import { createWriter, readSavedState } from './persistence';
+import { signedInStore } from './testStore';
+
+jest.mock('../services/api');
+jest.mock('../platform/secureStorage', () => {
+  const kept = new Map<string, string>();
+  const slowly = () => new Promise((resolve) => setTimeout(resolve, 20));
+  return {
+    secureStorage: {
+      get: async (key: string) => kept.get(key) ?? null,
+      set: (key: string, value: string) => slowly().then(() => void kept.set(key, value)),
+      delete: async (key: string) => void kept.delete(key),
+      onChangedElsewhere: () => undefined,
+    },
+  };
+});
+
+const TOKEN = 'root.auth.token';
+
+/** A store with a member whose sign-in is being written. */
+function writtenStore() {
+  const store = signedInStore();
+  const state = store.getState();
+  const before = { ...state, auth: { ...state.auth, token: null } };
+  const getState = jest.fn(store.getState).mockReturnValueOnce(before);
+  const writer = createWriter(getState);
+  const write = () => {
+    writer.schedule();
+    return writer.flush();
+  };
+  return { store, write };
+}
+
+beforeEach(() => AsyncStorage.clear());
+
+test('a token is found again, and never stands in the plain record', async () => {
+  await writtenStore().write();
+  expect((await readSavedState()).auth?.token).toBe('token');
+  const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  expect(texts.map(([key]) => key)).toContain('root.auth');
+  expect(JSON.stringify(texts)).not.toContain('"token\\"');
+});
+
+test('a token that is still being stored does not outlive the sign-out', async () => {
+  const { store, write } = writtenStore();
+  const signIn = write();
+  await null;
+  store.dispatch(logout());
+  await Promise.all([signIn, write()]);
+  expect(await secureStorage.get(TOKEN)).toBeNull();
+});
+
+test.each([
+  ['the record without its token, as from a backup,', () => secureStorage.delete(TOKEN)],
+  ['a token without its record, as after a new installation,', () => AsyncStorage.clear()],
+])('%s signs nobody in', async (_what, lose) => {
+  await writtenStore().write();
+  await lose();
+  expect((await readSavedState()).auth).toBeUndefined();
+  expect(await secureStorage.get(TOKEN)).toBeNull();
+});

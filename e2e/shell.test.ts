@@ -1,0 +1,108 @@
+import assert from 'node:assert/strict';
+import { after, before, beforeEach, it } from 'node:test';
+import { agree, type Page, Phone, SAMPLE, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+  await signInSaved(page);
+});
+beforeEach(async () => void (await page.goto(server.address)));
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+/** Sends the member a push, as soon as the application listens. */
+async function push(trial: { message?: object; body?: string; isOpened?: boolean }) {
+  const request = {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ account: SAMPLE.phone, ...trial }),
+  };
+  for (let tries = 0; tries < 100; tries++) {
+    const { windows } = (await (await fetch(`${server.address}/dev/push`, request)).json()) as { windows?: number };
+    if (windows) return;
+    await page.waitForTimeout(50);
+  }
+  assert.fail('The application does not listen to pushes');
+}
+
+const article = 'article-clothes-line';
+const ARTICLE_TITLE = '一根晾衣绳：把治疗目标还给患者';
+
+it('counts what pushes tell of, lets a broken one pass, and opens what a tapped notification is about', async () => {
+  const unread = page.getByTestId('message_alert');
+  await push({ message: { Type: 'NewChatMessage' } });
+  await unread.getByText('1', { exact: true }).waitFor();
+  await push({ body: '{"Type":' });
+  await push({ message: { Type: 'NewChatMessage' } });
+  await unread.getByText('2', { exact: true }).waitFor();
+
+  await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
+  await see(page, ARTICLE_TITLE);
+});
+
+it('shows the notifications, marks the one that is opened, deletes one, and lists what is behind a group', async () => {
+  await page.getByTestId('message_alert').click();
+  const card = (text: string) => page.getByTestId('notification_card').filter({ hasText: text });
+  const reply = card('Gu Mingzhe replied');
+  await reply.getByTestId('notification_new').waitFor();
+  await reply.click();
+  await see(page, 'Details');
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).click();
+  await reply.getByTestId('notification_new').waitFor({ state: 'detached' });
+
+  await reply.getByTestId('notification_more').click();
+  await page.getByText('Delete', { exact: true }).click();
+  await reply.waitFor({ state: 'detached' });
+
+  await card('Live now').click();
+  await see(page, 'New checklist');
+});
+
+it('opens links, those for members only for them', async () => {
+  await page.goto(`${server.address}/activityLink/${article}`);
+  await see(page, ARTICLE_TITLE);
+
+  const { page: visitor, context } = await Phone.open(server);
+  await agree(visitor);
+  await visitor.getByText('Visitor Mode').click();
+  await visitor.getByTestId('tab_feeds').waitFor();
+  await signInSaved(visitor);
+  await visitor.goto(`${server.address}/pointCenterLink`);
+  await visitor.getByTestId('login_input').waitFor();
+  await context.close();
+});
+
+it('gives rich text the room that it needs, opens its links, and keeps its scripts out of the application', async () => {
+  await page.route('**/FeedItem/GetFeedItemDetail?*', async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    const lines = '<p>A line of the article.</p>'.repeat(60);
+    reply.data.HtmlContent = `<p><a href="${server.address}/links/pages/hand-hygiene">Read on</a></p>${lines}
+      <p id="last">The end.</p><script>try { parent.document.title = 'taken'; } catch { last.append(' Kept out.'); }</script>`;
+    await route.fulfill({ json: reply });
+  });
+  await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
+  const frame = page.frameLocator('iframe');
+  await frame.getByText('The end. Kept out.').waitFor();
+  const needed = await frame.locator('body').evaluate((body) => body.scrollHeight);
+  await page.waitForFunction((height) => document.querySelector('iframe')?.clientHeight === height, needed);
+
+  await frame.getByText('Read on').click();
+  await page.frameLocator('iframe').last().getByText('Clean hands on the ward').waitFor();
+});
+
+it('waits for a server that is away, and then goes on', async () => {
+  const port = Number(new URL(server.address).port);
+  await server.stop();
+  await page.getByTestId('tab_circle').click();
+  await see(page, 'Failed to load content. Please check your network connection.');
+  await server.start(port);
+  await see(page, 'Hot Circles');
+});
