@@ -5,6 +5,7 @@ import { accountOf } from './accounts/accounts';
 import { bookmarkHandlers } from './bookmarks/handlers';
 import { circleHandlers } from './circles/handlers';
 import { featuredHandlers } from './featured/handlers';
+import { feedbackHandlers } from './feedback/handlers';
 import { feedHandlers } from './feeds/handlers';
 import { postHandlers } from './feeds/postHandlers';
 import { reactionHandlers } from './feeds/reactionHandlers';
@@ -34,6 +35,7 @@ const handlers: Handlers = {
   ...opportunityHandlers,
   ...medicalEnglishHandlers,
   ...storageHandlers,
+  ...feedbackHandlers,
 };
 
 const INVALID_TOKEN = 'usr.aut.iut';

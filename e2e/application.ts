@@ -39,6 +39,7 @@ export class Server {
 
   async stop() {
     const { process: running } = this;
+    this.process = undefined;
     if (!running?.pid || running.exitCode !== null) return;
     const ended = new Promise((resolve) => running.once('exit', resolve));
     process.kill(-running.pid);

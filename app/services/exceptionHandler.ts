@@ -10,7 +10,8 @@ import { strings } from './translations';
 const report = (source: 'JS' | 'Native', ErrorInfo: string) =>
   api
     .exception({
-      UserToken: session.auth.token || 'none',
+      // Reports are passed on and kept, where a token would let others in: the id names the member as well.
+      UserToken: session.auth.currentUserId || 'none',
       Environment: ENV_TYPE,
       Version: '',
       ErrorInfo,

@@ -47,7 +47,7 @@ test('a token is found again, and never stands in the plain record', async () =>
 test('a token that is still being stored does not outlive the sign-out', async () => {
   const { store, write } = writtenStore();
   const signIn = write();
-  await null;
+  await Promise.resolve();
   store.dispatch(logout());
   await Promise.all([signIn, write()]);
   expect(await secureStorage.get(TOKEN)).toBeNull();

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { reloadAppAsync } from 'expo';
 import { secureStorage } from '../platform/secureStorage';
 import { session } from '../services/session';
+import { defaultFeedLen } from './feeds/feedEnums';
 import type { SavedState } from './restore';
 import type { RootState } from './rootReducer';
 
@@ -55,12 +56,18 @@ const pick = (state: Fields, fields: string[]) =>
 
 const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => state[slice] as object as Fields;
 
+/** Of the feed the next start shows the first page; all that was scrolled through may be more than the phone can store. */
+const trimmed = (fields: Fields): Fields =>
+  Array.isArray(fields.dataList) ? { ...fields, dataList: fields.dataList.slice(0, defaultFeedLen) } : fields;
+
 const plainPart = (slice: SavedSlice, state: Fields) => {
   const fields = saved[slice];
   const hidden = secrets[slice] ?? [];
-  return pick(
-    state,
-    (fields === 'all' ? Object.keys(state) : fields).filter((field) => !hidden.includes(field)),
+  return trimmed(
+    pick(
+      state,
+      (fields === 'all' ? Object.keys(state) : fields).filter((field) => !hidden.includes(field)),
+    ),
   );
 };
 

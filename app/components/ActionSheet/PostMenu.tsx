@@ -64,7 +64,14 @@ export const PostMenu = {
 };
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', height: HEIGHT },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: HEIGHT,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$actionSheetBorder',
+    backgroundColor: '$actionSheetBack',
+  },
   entry: { flex: 1, alignItems: 'center', justifyContent: 'center', height: HEIGHT },
   picture: { width: 56, height: 56 },
   label: { marginTop: 10, fontSize: 14, lineHeight: 20, color: '$fontColor2' },

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback, useEffect, useMemo } from 'react';
+import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
@@ -42,7 +42,12 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
   const dispatch = useDispatch();
   const fId = data.FeedItemId;
   const memberId = useSelector(({ users }: RootState) => users.memberId);
-  const { data: comments = NO_COMMENTS, total = 0 } = useSelector(({ feeds }: RootState) => feeds.comments[fId]) ?? {};
+  const { data: read = NO_COMMENTS, total = 0 } = useSelector(({ feeds }: RootState) => feeds.comments[fId]) ?? {};
+  const isLoading = useSelector(({ feeds }: RootState) => feeds.loadingComments);
+  // A load from the first page empties the store before it answers; until then the comments stay in view.
+  const [held, setHeld] = useState(read);
+  const comments = isLoading && !read.length ? held : read;
+  if (comments !== held) setHeld(comments);
 
   const load = (skip: number) => dispatch(getComments({ fId, take: DefaultTake, skip }));
   useEffect(() => {

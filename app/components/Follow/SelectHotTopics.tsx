@@ -6,7 +6,7 @@ import { getLanguage, strings } from '../../services/translations';
 import type { FeedQuery } from '../../state/feeds/actions';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { FontStyles } from '../../theme/fonts';
-import { ThemeColors } from '../../theme/palette';
+import { BaseColors, ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { getChangeHotTagsInfo } from '../../utils/hotTags';
 import { showRootToast } from '../../utils/rootToast';
@@ -148,6 +148,8 @@ const styles = createStyles({
     padding: 20,
     borderRadius: 12,
     backgroundColor: '$backgroundThirdColor',
+    // In the dark mode the mask is as dark as the card.
+    boxShadow: `0 4px 24px ${BaseColors.blackCover}`,
   },
   title: {
     marginBottom: 16,

@@ -7,7 +7,7 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Pictures } from '../../theme/morePictures';
-import { ThemeColors } from '../../theme/palette';
+import { BaseColors, ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonButton } from '../button/CommonButton';
 import { WrapperModal } from '../Modal/WrapperModal';
@@ -154,6 +154,8 @@ const styles = createStyles({
     borderRadius: 12,
     overflow: 'hidden',
     backgroundColor: '$backgroundThirdColor',
+    // In the dark mode the mask is as dark as the card.
+    boxShadow: `0 4px 24px ${BaseColors.blackCover}`,
   },
   top: { width: '100%', height: PICTURE_HEIGHT, alignItems: 'center' },
   picture: { position: 'absolute', width: '100%', height: PICTURE_HEIGHT },

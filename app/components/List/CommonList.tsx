@@ -115,7 +115,7 @@ function PagedList<Row>(props: Props<Row>) {
     const syncFeedItemLike = ({ FeedItemId, ILiked }: LikeChange) =>
       update({ itemId: 'FeedItemId', changeId: FeedItemId }, (row) => {
         const { LikeCount = 0 } = row as { LikeCount?: number };
-        return { ...row, ILiked, LikeCount: LikeCount + (ILiked ? 1 : -1) };
+        return { ...row, ILiked, LikeCount: Math.max(0, LikeCount + (ILiked ? 1 : -1)) };
       });
     return {
       syncFeedItemLike,

@@ -16,30 +16,32 @@ function* checkChatCount(newChatNumber: number) {
 export const notificationCountWorkers = [
   latest(count.GET_ALL_INIT_NUMBERS, function* () {
     const data = yield* call(api.getAllInitNumbers);
+    if (!data) return;
     yield* put(action(count.GET_ALL_INIT_NUMBERS.SUCCESS, { data }));
     yield* checkChatCount(data.FriendAndChatNumber.NewChatNumber);
   }),
 
   latest(count.GET_FRIEND_AND_CHAT_NUMBER, function* () {
     const numbers = yield* call(api.getFriendAndChatNumber);
+    if (!numbers) return;
     yield* checkChatCount(numbers.NewChatNumber);
     return numbers;
   }),
 
   latest(count.GET_NEW_BELLALERTS_NUM, function* () {
-    return { newAlertNum: yield* call(api.getNewBellAlertsNumber) };
+    return { newAlertNum: (yield* call(api.getNewBellAlertsNumber)) ?? 0 };
   }),
   latest(count.GET_NEW_OPPORTUNITY_NUM, function* () {
-    return { newNum: yield* call(api.getNewOpportunityNumber) };
+    return { newNum: (yield* call(api.getNewOpportunityNumber)) ?? 0 };
   }),
   latest(count.GET_NEW_FEED_ITEM_NUMBER, function* () {
-    return { NewFeedItemNumber: yield* call(api.getMainNewFeedItemNumber) };
+    return { NewFeedItemNumber: (yield* call(api.getMainNewFeedItemNumber)) ?? 0 };
   }),
   latest(count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER, function* () {
-    return { NewFollowFeedItemNumber: yield* call(api.getFollowedNewFeedItemNumber) };
+    return { NewFollowFeedItemNumber: (yield* call(api.getFollowedNewFeedItemNumber)) ?? 0 };
   }),
   latest(count.GET_GROUP_BELLALERTS_NUM, function* ({ rgId }) {
-    return { data: yield* call(api.getInstitutionNewBellAlertsNumber, { rgId }) };
+    return { data: (yield* call(api.getInstitutionNewBellAlertsNumber, { rgId })) ?? 0 };
   }),
 
   latest(count.GET_BELL_ALERTS, function* ({ data }) {
@@ -49,16 +51,17 @@ export const notificationCountWorkers = [
       folded: call(api.getFoldedBellAlerts),
       tiled: call(api.getTiledBellAlerts, { skip, take: DEFAULT_TAKE }),
     });
+    const notificationList = tiled ?? [];
     return {
-      foldedData: folded.map((group) => ({ ...group, folded: true })),
-      notificationList: tiled,
+      foldedData: (folded ?? []).map((group) => ({ ...group, folded: true })),
+      notificationList,
       isInitial: skip === 0,
-      canLoadNotification: tiled.length >= DEFAULT_TAKE,
+      canLoadNotification: notificationList.length >= DEFAULT_TAKE,
     };
   }),
 
   latest(count.GET_GROUP_BELL_ALERTS, function* ({ data }) {
-    const list = yield* call(api.getInstitutionBellAlerts, data);
+    const list = (yield* call(api.getInstitutionBellAlerts, data)) ?? [];
     return { list, canLoadMore: list.length >= (data.take ?? Infinity), skip: data.skip ?? 0 };
   }),
 

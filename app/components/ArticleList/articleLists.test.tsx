@@ -1,0 +1,62 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { translationsReady } from '../../services/translations';
+import { SYNC_FEED_LIKE, syncFeed } from '../../state/feeds/actions';
+import type { FeedItem } from '../../state/feeds/feedItem';
+import { action } from '../../state/requests';
+import { rootReducer } from '../../state/rootReducer';
+import { CommonArticleList } from './CommonArticleList';
+import { withRelatedTagBar } from './withRelatedTagBar';
+
+beforeAll(() => translationsReady);
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an article follows what is done to it elsewhere, and a like counts once', async () => {
+  const articles: FeedItem[] = ['a', 'b'].map((FeedItemId) => ({ FeedItemId, LikeCount: 4, CommentCount: 1 }));
+  const Card = ({ item, actionHandler }: { item: FeedItem; actionHandler: (...given: unknown[]) => void }) => (
+    <Text
+      testID="card"
+      onPress={() => actionHandler({ FeedItemId: item.FeedItemId, ILiked: true, LikeCount: 5 }, { type: 'Like' })}
+    >
+      {`${item.FeedItemId} ${item.LikeCount} ${item.CommentCount} ${item.NewsFeedViewCount ?? '-'}`}
+    </Text>
+  );
+  const store = createStore(rootReducer);
+  store.dispatch(action(SYNC_FEED_LIKE.REQUEST, { FeedItemId: 'b', like: true }));
+  render(
+    <Provider store={store}>
+      <CommonArticleList ItemComponent={Card as never} fetchData={async () => articles} />
+    </Provider>,
+  );
+  await act(async () => undefined);
+  const cards = () => screen.getAllByTestId('card').map(({ props }) => props.children);
+  expect(cards()).toEqual(['a 4 1 -', 'b 4 1 -']);
+
+  fireEvent.press(screen.getAllByTestId('card')[0]);
+  await act(async () => void store.dispatch(action(SYNC_FEED_LIKE.REQUEST, { FeedItemId: 'a', like: true })));
+  await act(async () => void store.dispatch(syncFeed({ FeedItemId: 'b', NewsFeedViewCount: 9, CommentCount: 3 })));
+  expect(cards()).toEqual(['a 5 1 -', 'b 4 3 9']);
+});
+
+test.each([
+  ['without related tags the list stands alone', 0, false, 0, false],
+  ['a short bar needs no panel', 4, false, 5, false],
+  ['a longer one has it', 5, false, 6, true],
+  ['a second page counts', 4, true, 6, true],
+])('%s', async (_, count, showSecond, tabs, hasPanel) => {
+  const Articles = withRelatedTagBar(({ relatedId, isMyEduResourcePage }) => (
+    <Text testID="page">{relatedId ?? (isMyEduResourcePage ? 'second' : 'all')}</Text>
+  ));
+  const relatedTags = Array.from({ length: count }, (__, at) => ({ TagId: `t${at}`, TagName: { en: `Tag ${at}` } }));
+  render(<Articles relatedTags={relatedTags} showSecond={showSecond} secondLabel="Mine" />);
+  const pages = () => screen.getAllByTestId('page', { includeHiddenElements: true }).map(({ props }) => props.children);
+  expect(pages()).toEqual(['all']);
+  expect(screen.queryAllByRole('tab')).toHaveLength(tabs);
+  expect(Boolean(screen.queryByTestId('tag_panel_open'))).toBe(hasPanel);
+  if (!tabs) return;
+  fireEvent.press(screen.getByTestId(`tag_tab_${tabs - 1}`));
+  expect(pages()).toEqual(['all', `t${count - 1}`]);
+});

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn } from './application';
+
+const MOST_ROWS = 60;
+
+const server = new Server();
+let page: Page;
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const feed = () => page.getByTestId('home_feed');
+const offset = () => feed().evaluate((list) => Math.round(list.scrollTop));
+/** As fingers do, so that the rows on the way are drawn. */
+async function scrollTo(end: number) {
+  await feed().hover();
+  for (let at = await offset(); at < end; at = await offset()) {
+    await page.mouse.wheel(0, Math.min(500, end - at));
+    await page.waitForFunction((before) => document.querySelector('[data-testid=home_feed]')!.scrollTop > before, at);
+  }
+}
+const chooseTab = (index: number) => page.getByTestId(`home_tab_${index}`).click();
+
+it('keeps the place of each tab, with the tabs in sight', async () => {
+  await see(page, 'Better sleep');
+  await scrollTo(4000);
+  const place = await offset();
+
+  await chooseTab(1);
+  await see(page, 'Nine words for pain');
+  const start = await offset();
+  assert.ok(start < place);
+  await page.waitForTimeout(1100);
+  await chooseTab(0);
+  await page.waitForFunction((left) => document.querySelector('[data-testid=home_feed]')!.scrollTop === left, place);
+});
+
+it('draws few of thousands of items, and saves fewer', async () => {
+  await page.route('**/GetMainFeed?*', async (route) => {
+    const response = await route.fetch();
+    const { data } = (await response.json()) as { data: { FeedItemId: string }[] };
+    const copies = Array.from({ length: 200 }, (_, copy) =>
+      data.map((item) => ({ ...item, FeedItemId: `${item.FeedItemId} ${copy}` })),
+    );
+    await route.fulfill({ json: { data: copies.flat() } });
+  });
+  await page.getByTestId('tab_feeds').click();
+  await page.waitForFunction(() => document.querySelector('[data-testid=home_feed]')!.scrollTop === 0);
+  await scrollTo(12_000);
+  const rows = await feed().evaluate((list) => list.firstElementChild!.childElementCount);
+  assert.ok(rows <= MOST_ROWS, `${rows} rows`);
+  const saved = await page.evaluate(() => JSON.parse(localStorage.getItem('root.feeds')!).dataList.length);
+  assert.equal(saved, 25);
+});
+
+it('shows the last feed at the next start, also while the server is away', async () => {
+  await page.waitForFunction(() => localStorage.getItem('root.feeds')?.includes('dataList'));
+  await page.route('**/mbl/**', (route) => route.abort());
+  await page.reload();
+  await see(page, 'Medical Cases');
+  await scrollTo(1200);
+  await see(page, /Today's Goal Finisher/);
+});
