@@ -24,6 +24,8 @@ export function EmptyWithoutButton({ title, desc, bgContainer }: Props) {
       <Picture
         source={dark ? Images.empty.background_dark : Images.empty.background}
         contentFit="cover"
+        // In a low list the drawing is cut off rather than pushed under the texts.
+        contentPosition="top"
         style={StyleSheet.absoluteFill}
       />
       <EmptyTexts title={title || content.title} desc={desc || content.desc} />

@@ -8,13 +8,12 @@ interface Props {
 
 /** A record that no card can draw costs its own row and nothing else. */
 export class CardBoundary extends Component<Props, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+  state = { item: this.props.item, hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
-  componentDidUpdate({ item }: Props) {
-    if (this.state.hasFailed && item !== this.props.item) this.setState({ hasFailed: false });
-  }
+  static getDerivedStateFromProps = ({ item }: Props, state: { item: unknown }) =>
+    item === state.item ? null : { item, hasFailed: false };
 
   render() {
     return this.state.hasFailed ? null : this.props.children;

@@ -31,7 +31,7 @@ interface Props extends CardProps, Marking {
 }
 
 /** What members write; its card depends on what was done to it. */
-function WrittenCard({ refreshTime: _, userId, isHighLighter, ...props }: Props) {
+function WrittenCard({ userId, isHighLighter, ...props }: Omit<Props, 'refreshTime'>) {
   const { item, language, index } = props;
   const { EntityType, ActivityType, ActivityNote } = item;
   const isShared = ActivityType === ActivitiesType.Share;
@@ -43,8 +43,8 @@ function WrittenCard({ refreshTime: _, userId, isHighLighter, ...props }: Props)
   return <Card item={item} language={language} index={index} />;
 }
 
-function Card(props: Props) {
-  const { item, language, index, style, refreshTime } = props;
+function Card({ refreshTime, ...props }: Props) {
+  const { item, language, index, style } = props;
   switch (item.EntityType) {
     case FeedEntityType.Opportunity:
       return <FeedOpportunityView item={item} language={language} index={index} style={style} />;
