@@ -56,7 +56,8 @@ it('asks a member to sign in again whose session has ended', async () => {
   await signIn(page, server);
   const { authorization } = (await asked).headers();
   await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
-  await press('tab_circle');
+  // The next request tells; the application may send one by itself before the tab does.
+  await Promise.any([press('tab_circle'), shown('login_input')]);
   await shown('login_input');
   await page.waitForFunction(
     (phone) => document.querySelector<HTMLInputElement>('[data-testid=login_input]')?.value === phone,

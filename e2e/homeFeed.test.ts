@@ -23,7 +23,7 @@ async function scrollTo(end: number) {
   await feed().hover();
   for (let at = await offset(); at < end; at = await offset()) {
     await page.mouse.wheel(0, Math.min(500, end - at));
-    await page.waitForFunction((before) => document.querySelector('[data-testid=home_feed]')!.scrollTop > before, at);
+    await page.waitForTimeout(50);
   }
 }
 const chooseTab = (index: number) => page.getByTestId(`home_tab_${index}`).click();

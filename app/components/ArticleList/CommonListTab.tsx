@@ -1,10 +1,10 @@
-import { type Ref, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import type { MedicalCaseTag } from '../../state/tag/tagRecords';
 import { LoadingView } from '../LoadingView';
 import { type ArticleListProps, CommonArticleList } from './CommonArticleList';
-import { TagPager, type TagPagerHandle } from './TagPager';
+import { TagPager } from './TagPager';
 
 /** So long the tags are waited for. */
 const PATIENCE = 1000;
@@ -12,11 +12,10 @@ const PATIENCE = 1000;
 interface Props extends ArticleListProps {
   data: readonly MedicalCaseTag[];
   fetchTags: () => void;
-  onRef?: Ref<TagPagerHandle>;
 }
 
 /** Articles with one page for all and one for each of the tags. */
-export function CommonListTab({ data, onRef, ...listProps }: Props) {
+export function CommonListTab({ data, ...listProps }: Props) {
   const { fetchTags } = listProps;
   const language = useLanguage();
   const [loading, setLoading] = useState(true);
@@ -38,5 +37,5 @@ export function CommonListTab({ data, onRef, ...listProps }: Props) {
       };
     }),
   ];
-  return <TagPager ref={onRef} pages={pages} hasPanel={data.length > 0} />;
+  return <TagPager pages={pages} hasPanel={data.length > 0} />;
 }

@@ -36,7 +36,6 @@ export interface RelatedTagPageProps {
   tabLabel?: string;
   relatedId?: string;
   isMyEduResourcePage?: boolean;
-  switchTabView?: (page: number) => void;
 }
 
 /** Splits a list into one page for all and one for each related tag. Without related tags the list stands alone. */
