@@ -2,6 +2,7 @@ import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { TabIcon } from '../components/Tabbar/TabIcon';
+import { useTheme } from '../context/ThemeManager';
 import { getSafeAreaInset } from '../platform/screen';
 import { createStyles } from '../theme/styleSheet';
 import type { RouterState } from './rebuildRule';
@@ -12,6 +13,7 @@ const iconOf = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.icon]));
 
 /** One scene above the bar of tabs. A tab is built when it is first shown, and kept from then on. */
 function TabNavigator({ children }: { children: ReactNode }) {
+  useTheme();
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, { children });
   const shown = state.routes[state.index].key;
   const [visited, setVisited] = useState([shown]);

@@ -1,19 +1,18 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { BackHandler, Platform } from 'react-native';
+import { backButton } from './backButton';
 
 /**
- * Asks the handler when Android's back button is pressed, the newest handler first; `true` says that the press is dealt
- * with. A handler of a screen rests while another screen covers it.
+ * Asks the handler when the back button of Android or of the browser is pressed, the newest handler first; `true` says
+ * that the press is dealt with. A handler of a screen rests while another screen covers it.
  */
 export function useBackPress(onBack: () => boolean) {
   const back = useEffectEvent(onBack);
   const scene = useContext(NavigationContext);
 
   useEffect(() => {
-    if (Platform.OS !== 'android') return;
     let listener: { remove(): void } | undefined;
-    const listen = () => (listener ??= BackHandler.addEventListener('hardwareBackPress', () => back()));
+    const listen = () => (listener ??= backButton.listen(() => back()));
     const rest = () => {
       listener?.remove();
       listener = undefined;

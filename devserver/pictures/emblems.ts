@@ -48,7 +48,8 @@ export function drawTile(name: string) {
     120,
     shade('tile', middle, strong, 'x2="1" y2="1"'),
     box(0, 0, 120, 120, 34, 'url(#tile)'),
-    circle(104, 10, 46, '#fff', 'opacity=".14"'),
+    `<clipPath id="edge">${box(0, 0, 120, 120, 34, '#fff')}</clipPath>`,
+    circle(104, 10, 46, '#fff', 'opacity=".14" clip-path="url(#edge)"'),
     lines(iconOf(name), 31, 31, 58, '#fff'),
   );
 }

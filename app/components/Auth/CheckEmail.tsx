@@ -9,6 +9,7 @@ import { showRootToast } from '../../utils/rootToast';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextLink } from '../Pressable/TextLink';
 
 const RESEND_DELAY = 500;
 
@@ -53,9 +54,9 @@ export function CheckEmail({ handleClose }: { handleClose?: () => void }) {
       </Text>
       <Text style={styles.small}>
         {strings('register.email_resend')}
-        <Text testID="check_email_resend" accessibilityRole="link" style={styles.link} onPress={onPressResend}>
+        <TextLink testID="check_email_resend" style={styles.link} onPress={onPressResend}>
           {`"${strings('register.email_resend_btn')}"`}
-        </Text>
+        </TextLink>
       </Text>
     </View>
   );

@@ -11,6 +11,7 @@ import { getObjProperty } from '../../utils/dataFetch';
 import { Medal } from '../Learn/Medal';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextLink } from '../Pressable/TextLink';
 import { openMember } from './itemActions';
 
 interface Props {
@@ -30,9 +31,9 @@ export const FeedBadgeCard = memo(function FeedBadgeCard({ data, language, index
     <View testID={`feed_badge_${index}`} style={[styles.card, style]}>
       <Text style={styles.text}>
         {`${strings('study.congrats')} `}
-        <Text accessibilityRole="link" style={styles.name} onPress={() => openMember(Recipient)}>
+        <TextLink style={styles.name} onPress={() => openMember(Recipient)}>
           {getObjProperty(Recipient.DisplayName, language)}
-        </Text>
+        </TextLink>
         {` ${strings('study.received_badge', { badgeName })}`}
       </Text>
       <PressableOpacity

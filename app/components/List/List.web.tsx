@@ -1,8 +1,17 @@
-import type { Ref } from 'react';
+import { type Ref, useCallback } from 'react';
 import { FlatList } from 'react-native';
-import type { ListProps } from './listProps';
+import type { ListHandle, ListProps } from './listProps';
+import { keepRowPlaces } from './rowPlaces';
 
 /** The list view of all long lists. It mounts only the rows near the window. */
-export const List = <Row,>({ ref, ...props }: ListProps<Row>) => (
-  <FlatList windowSize={5} maxToRenderPerBatch={5} {...props} ref={ref as Ref<FlatList<Row>>} />
-);
+export function List<Row>({ ref, ...props }: ListProps<Row>) {
+  const setList = useCallback(
+    (list: FlatList<Row> | null) => {
+      if (list) keepRowPlaces(list);
+      if (typeof ref === 'function') ref(list as ListHandle | null);
+      else if (ref) ref.current = list as ListHandle | null;
+    },
+    [ref],
+  );
+  return <FlatList windowSize={5} maxToRenderPerBatch={5} {...props} ref={setList as Ref<FlatList<Row>>} />;
+}

@@ -2,6 +2,7 @@ import { Children, cloneElement, isValidElement, type ReactElement, type ReactNo
 import { type StyleProp, Text, type TextStyle, View, type ViewProps } from 'react-native';
 import { openScene } from '../../navigations/navigation';
 import { BaseColors } from '../../theme/palette';
+import { TextLink } from '../Pressable/TextLink';
 
 interface Props extends ViewProps {
   /** The title of the page that a link opens. */
@@ -34,9 +35,9 @@ function markLinks(text: string, drawLink: (text: string, key: number) => ReactE
 export function CustomHyperlink({ linkTitle = '', linkStyle = LINK_STYLE, onPress, children, ...view }: Props) {
   const open = onPress ?? ((url: string) => openScene('navbarWebView', { title: linkTitle, url }));
   const drawLink = (text: string, key: number) => (
-    <Text key={key} accessibilityRole="link" style={linkStyle} onPress={() => open(addressOf(text))}>
+    <TextLink key={key} style={linkStyle} onPress={() => open(addressOf(text))}>
       {text}
-    </Text>
+    </TextLink>
   );
   const linked = (node: ReactNode): ReactNode =>
     Children.map(node, (child) => {

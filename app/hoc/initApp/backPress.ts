@@ -1,5 +1,5 @@
-import { BackHandler } from 'react-native';
 import { currentScene, navigationRef } from '../../navigations/navigation';
+import { backButton } from '../../platform/backButton';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
@@ -17,7 +17,7 @@ export function handleBackPress() {
   }
   const now = performance.now();
   if (now - lastBackPressed <= SECOND_PRESS_TIME) {
-    BackHandler.exitApp();
+    backButton.leaveApplication();
   } else {
     lastBackPressed = now;
     showRootToast(strings('common.pre_exit_app'));

@@ -273,7 +273,7 @@ const items: [string, Omit<FeedItem, 'FeedItemId'>][] = [
   ['', { EntityType: 'Post', ActivityType: 'Create', ContentSummary: { en: 'x' } as never }],
 ];
 
-export const rows = items.map(([title, item], index) => ({ title, item: { FeedItemId: `f${index}`, ...item } }));
+const rows = items.map(([title, item], index) => ({ title, item: { FeedItemId: `f${index}`, ...item } }));
 const REFUSED = 'f2';
 
 function storeOfCards() {
@@ -310,7 +310,7 @@ function storeOfCards() {
   });
   return store;
 }
-export const store = storeOfCards();
+const store = storeOfCards();
 // Visitors may not like anything.
 session.auth.token = 'kit';
 

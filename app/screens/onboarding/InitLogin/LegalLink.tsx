@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { TextLink } from '../../../components/Pressable/TextLink';
 import { useGuardedPress } from '../../../hoc/withPreventDoubleTap';
 import { openScene } from '../../../navigations/navigation';
 import { createStyles } from '../../../theme/styleSheet';
@@ -14,9 +14,9 @@ interface Props {
 export function LegalLink({ scene, testID, children }: Props) {
   const open = useGuardedPress(() => openScene(scene));
   return (
-    <Text testID={testID} accessibilityRole="link" style={styles.link} onPress={() => open()}>
+    <TextLink testID={testID} style={styles.link} onPress={open}>
       {children}
-    </Text>
+    </TextLink>
   );
 }
 

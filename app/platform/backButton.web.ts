@@ -1,0 +1,30 @@
+const listeners: (() => boolean)[] = [];
+let isLeaving = false;
+
+/** Lays an entry on the browser's history for its back button to take away, in place of the whole page. */
+const holdPage = () => {
+  if (!history.state?.holdsPage) history.pushState({ holdsPage: true }, '');
+};
+
+function press() {
+  const isDialogOpen = document.querySelector('[role="dialog"][aria-modal="true"]');
+  if (isDialogOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  else if (![...listeners].reverse().some((onBack) => onBack())) return history.back();
+  if (!isLeaving) holdPage();
+}
+
+window.addEventListener('popstate', press);
+// Browsers pass over entries that a page made before anybody touched it.
+window.addEventListener('click', holdPage, true);
+
+/** The browser's back button, which does what Android's does. */
+export const backButton = {
+  listen(onBack: () => boolean) {
+    listeners.push(onBack);
+    return { remove: () => void listeners.splice(listeners.indexOf(onBack), 1) };
+  },
+  leaveApplication() {
+    isLeaving = true;
+    history.back();
+  },
+};
