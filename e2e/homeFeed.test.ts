@@ -53,9 +53,15 @@ it('draws few of thousands of items, and saves fewer', async () => {
   });
   await page.getByTestId('tab_feeds').click();
   await page.waitForFunction(() => document.querySelector('[data-testid=home_feed]')!.scrollTop === 0);
+  const checkRows = async () => {
+    const rows = await feed().evaluate((list) => list.firstElementChild!.childElementCount);
+    assert.ok(rows <= MOST_ROWS, `${rows} rows`);
+  };
+  // Rows are added by and by.
+  await page.waitForTimeout(2000);
+  await checkRows();
   await scrollTo(12_000);
-  const rows = await feed().evaluate((list) => list.firstElementChild!.childElementCount);
-  assert.ok(rows <= MOST_ROWS, `${rows} rows`);
+  await checkRows();
   const saved = await page.evaluate(() => JSON.parse(localStorage.getItem('root.feeds')!).dataList.length);
   assert.equal(saved, 25);
 });

@@ -56,7 +56,7 @@ export function InstitutionLogo({ id, logoFilename, logoVersion, staticUrl = 'st
   };
   return (
     <PressableOpacity
-      accessibilityRole="imagebutton"
+      accessibilityRole="button"
       accessibilityLabel={strings('userInfo.institution')}
       disabled={disabled || (!onPress && !id)}
       hitSlop={7}

@@ -2,6 +2,7 @@ import { Suspense, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
+import { useTheme } from '../context/ThemeManager';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { openScenes } from './navigation';
@@ -34,6 +35,8 @@ function Fetching() {
 
 /** A scene's screen, fetched when the scene is first opened. Its opening parameters arrive as its properties. */
 export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {} }: Props) {
+  // Draws the screen again when the mode changes.
+  useTheme();
   return (
     <View style={styles.scene}>
       <Suspense fallback={<Fetching />}>
