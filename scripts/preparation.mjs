@@ -1,5 +1,5 @@
 // What the other scripts need before they can do their work, on a fresh clone too.
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
@@ -7,8 +7,12 @@ import { splitSharedModules } from './sharedModules.mjs';
 
 const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', SENTRYCLI_SKIP_DOWNLOAD: '1' };
 
-export const run = (command, args, env = {}) =>
-  execFileSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
+/** Runs a command that tells itself what went wrong, and ends with it when it fails. */
+export function run(command, args, env = {}) {
+  const { status, error } = spawnSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
+  if (error) throw error;
+  if (status !== 0) process.exit(status ?? 1);
+}
 
 const hashOf = (files) => {
   const hash = createHash('sha256');

@@ -63,7 +63,9 @@ export const RootScenes = {
   globalSearch: scene(() => import('../screens/feeds/GlobalSearch'), Action),
   articleList: scene<ArticleListParams>(() => import('../screens/feeds/ArticleList'), Action),
   recommendFeedList: scene(() => import('../screens/feeds/RecommendFeedList'), HideNavAction),
-  moreHotTopicsList: scene(() => import('../screens/feeds/MoreHotTopicsList'), HideNavAction, { gesturesEnabled: false }),
+  moreHotTopicsList: scene(() => import('../screens/feeds/MoreHotTopicsList'), HideNavAction, {
+    gesturesEnabled: false,
+  }),
   medicalCase: scene<MedicalCaseParams>(() => import('../screens/feeds/MedicalCase'), HideNavAction),
   circleDetail: scene<{ cId: string }>(() => import('../screens/circle/CircleDetail'), HideNavAction),
   // Feed items, posting and comments

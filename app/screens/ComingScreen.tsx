@@ -3,7 +3,13 @@ import { CommonNavBar } from '../components/NavBar/CommonNavBar';
 import { createStyles } from '../theme/styleSheet';
 
 /** Stands in for a screen that is still to be built. */
-export default function ComingScreen({ routeName, hiddenLeftButton }: { routeName: string; hiddenLeftButton?: boolean }) {
+export default function ComingScreen({
+  routeName,
+  hiddenLeftButton,
+}: {
+  routeName: string;
+  hiddenLeftButton?: boolean;
+}) {
   return (
     <View style={styles.screen}>
       <CommonNavBar title={routeName} leftDisabled={hiddenLeftButton} />
