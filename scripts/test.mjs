@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { buildForBrowser, ensureChromium, install, run } from './preparation.mjs';
 
 install();
@@ -5,4 +6,5 @@ const chromium = ensureChromium();
 run('npm', ['run', 'check']);
 run('npx', ['jest']);
 buildForBrowser();
-run('npx', ['tsx', '--test', 'e2e/**/*.test.ts'], { CHROMIUM: chromium });
+const journeys = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
+run('npx', ['tsx', '--test', '--test-concurrency=3', ...journeys.map((file) => `e2e/${file}`)], { CHROMIUM: chromium });
