@@ -10,8 +10,7 @@ import type { FeedItem } from '../../state/feeds/feedItem';
 import type { TintedIcon } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import type { PictureProps } from '../Picture/Picture';
-import { TintedPicture } from '../Picture/TintedPicture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 
 export interface CountType {
   type: FeedActionType;
@@ -61,7 +60,7 @@ function Counts<Data extends Partial<FeedItem>>({ type, data, onPress, disabled,
       style={[styles.touch, isShare && styles.share, props.touchContainerStyle, props.itemContainerStyle]}
       onPress={() => press()}
     >
-      <TintedPicture source={type.iconSrc} style={[styles.icon, props.iconStyle]} />
+      <Picture source={type.iconSrc} style={[styles.icon, props.iconStyle]} />
       {!isShare && (
         <Text numberOfLines={1} style={[styles.count, props.textStyle]}>
           {count}

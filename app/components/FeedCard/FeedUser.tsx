@@ -11,9 +11,8 @@ import type { InstitutionSummary } from '../../state/group/institution';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { UserDesc } from '../Connection/UserDesc';
-import type { PictureProps } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { TintedPicture } from '../Picture/TintedPicture';
 import { UserAvatar, type UserAvatarProps } from '../UserAvatar';
 import { FeedGroupUser } from './FeedGroupUser';
 
@@ -97,7 +96,7 @@ export const FeedUser = memo(function FeedUser({
           style={styles.more}
           onPress={() => onPressRight(data)}
         >
-          <TintedPicture source={Images.feed.followed_more} style={styles.moreIcon} />
+          <Picture source={Images.feed.followed_more} style={styles.moreIcon} />
         </PressableOpacity>
       )}
     </View>

@@ -28,5 +28,6 @@ export const PreViewImage = ({
     source={`${source}?x-oss-process=image/resize,w_${Math.floor(2 * width)}`}
     priority="normal"
     placeholder={defaultSource}
+    placeholderContentFit="cover"
   />
 );
