@@ -1,13 +1,14 @@
 import NetInfo from '@react-native-community/netinfo';
 import * as SplashScreen from 'expo-splash-screen';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Appearance, InteractionManager } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Appearance, InteractionManager, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { OverlayHost } from './components/Overlay/overlay';
 import { ThemeManager } from './context/ThemeManager';
 import { Main } from './Main';
 import { lightTap } from './platform/haptics';
+import { IsAndroid } from './platform/screen';
 import { config } from './services/config';
 import { configureStore } from './state/store';
 import { buildStyles } from './theme/styleSheet';
@@ -43,6 +44,12 @@ function PersistGate({ children }: { children: ReactNode }) {
   return restored ? children : null;
 }
 
+/** Android draws an application below its navigation bar as well; screens, sheets and messages end above it. */
+function AboveNavigationBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={{ flex: 1, paddingBottom: IsAndroid() ? bottom : 0 }}>{children}</View>;
+}
+
 export function App() {
   useEffect(() => {
     const waiting = InteractionManager.runAfterInteractions(() => {
@@ -53,16 +60,18 @@ export function App() {
   }, []);
 
   return (
-    <OverlayHost>
-      <SafeAreaProvider>
-        <Provider store={store}>
-          <PersistGate>
-            <ThemeManager>
-              <Main />
-            </ThemeManager>
-          </PersistGate>
-        </Provider>
-      </SafeAreaProvider>
-    </OverlayHost>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <AboveNavigationBar>
+        <OverlayHost>
+          <Provider store={store}>
+            <PersistGate>
+              <ThemeManager>
+                <Main />
+              </ThemeManager>
+            </PersistGate>
+          </Provider>
+        </OverlayHost>
+      </AboveNavigationBar>
+    </SafeAreaProvider>
   );
 }

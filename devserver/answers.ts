@@ -1,7 +1,8 @@
 import { endpoints } from '../app/services/api/endpoints';
+import { ERROR_MESSAGE } from '../app/services/constants/errors';
 import { academyHandlers } from './academy/handlers';
-import { accountHandlers, openOperations } from './accounts/handlers';
 import { accountOf } from './accounts/accounts';
+import { accountHandlers, openOperations } from './accounts/handlers';
 import { bookmarkHandlers } from './bookmarks/handlers';
 import { circleHandlers } from './circles/handlers';
 import { featuredHandlers } from './featured/handlers';
@@ -38,8 +39,6 @@ const handlers: Handlers = {
   ...feedbackHandlers,
 };
 
-const INVALID_TOKEN = 'usr.aut.iut';
-
 type Answer = (params: unknown, asker: MemberAsker) => unknown;
 interface Operation {
   name: OperationName;
@@ -69,15 +68,15 @@ interface Question {
 }
 
 /** The server's reply to one operation: a payload, or an error in its place. */
-export async function answerTo({ method, path, params, token, language, host }: Question) {
+export function answerTo({ method, path, params, token, language, host }: Question) {
   const operation = operations.get(`${method} ${path}`);
   if (!operation) return { error: `There is no operation ${method} ${path}` };
   const account = accountOf(token);
-  if (!account && !operation.isOpen) return { error: INVALID_TOKEN };
+  if (!account && !operation.isOpen) return { error: ERROR_MESSAGE.invalidUserToken };
   if (!operation.answer) return { error: `The local server does not answer ${operation.name} yet` };
   try {
     const asker = { token, account, language, host } as MemberAsker;
-    return { data: (await inOneWrite(() => operation.answer!(params, asker))) ?? null };
+    return { data: inOneWrite(() => operation.answer!(params, asker)) ?? null };
   } catch (error) {
     if (!(error instanceof Refusal)) console.error(operation.name, error);
     return { error: error instanceof Refusal ? error.message : `${operation.name} failed: ${error}` };

@@ -28,12 +28,12 @@ export interface MemberAsker extends Asker {
   account: Account;
 }
 
-/** The answers of one area, by the name of the operation; types are those of the application's own table. */
+/**
+ * The answers of one area, by the name of the operation; types are those of the application's own table. None waits
+ * for anything, so that all that it writes is one write.
+ */
 export type Handlers = {
-  [Name in OperationName]?: (
-    params: ParamsOf<Endpoints[Name]>,
-    asker: MemberAsker,
-  ) => ReplyOf<Endpoints[Name]> | Promise<ReplyOf<Endpoints[Name]>>;
+  [Name in OperationName]?: (params: ParamsOf<Endpoints[Name]>, asker: MemberAsker) => ReplyOf<Endpoints[Name]>;
 };
 
 /** What the server answers in place of a payload: a text to show the member, or a code. */

@@ -12,6 +12,7 @@ import {
   see,
   Server,
   signIn,
+  signInSaved,
 } from './application';
 
 const server = new Server();
@@ -32,8 +33,7 @@ after(async () => {
 it('keeps a member signed in through a reload, and one account in all windows of a browser', async () => {
   await open();
   await signIn(page, server);
-  // The sign-in is written in the background.
-  await page.waitForFunction(() => localStorage.getItem('secure:root.auth.token'));
+  await signInSaved(page);
   await page.reload();
   await shown('tab_profile');
 

@@ -80,8 +80,8 @@ export function ensureChromium() {
   console.log('Installing Chromium for the journeys …');
   const root = process.getuid?.() === 0 ? [] : ['sudo'];
   const apt = (...args) => {
-    const [command, ...rest] = [...root, 'apt-get', ...args];
-    execFileSync(command, rest, { stdio: ['ignore', 'ignore', 'inherit'] });
+    const [command, ...rest] = [...root, 'apt-get', '--quiet', ...args];
+    run(command, rest);
   };
   apt('update');
   apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');

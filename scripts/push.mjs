@@ -1,7 +1,7 @@
 // Sends a push to a member who is signed in at the local server:
 // npm run push -- 13800000001 LikeCommentFeedItem '{"FeedItemId":"…"}'
-// With --opened the application acts as if the member had tapped the notification. With --raw the text after the account
-// is sent as it is, to see what becomes of a broken message.
+// With --opened the application acts as if the member had tapped the notification. With --raw the text after the
+// account is sent as it is, to see what becomes of a broken message.
 import { parseArgs } from 'node:util';
 
 const end = (text) => {

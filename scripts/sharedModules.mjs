@@ -1,6 +1,7 @@
 // The bundler puts every module that two scenes share into one file, and loads that file before anything else: the more
-// scenes there are, the later the first screen. Here the file is taken out of the start. The first scene that needs it fetches it;
-// the first screens, and whoever needs little of it, bring their own copy of that (a module that is there already is not run again).
+// scenes there are, the later the first screen. Here the file is taken out of the start. The first scene that needs it
+// fetches it; the first screens, and whoever needs little of it, bring their own copy of that (a module that is there
+// already is not run again).
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -11,7 +12,7 @@ const LITTLE = 40_000;
 /** The whole file comes once nothing else has been asked for this long, in milliseconds. */
 const PREFETCH_AFTER = 3000;
 
-/** The last two arguments of a module's definition, before whatever follows the last one: its id, and the ids it names. */
+/** The last two arguments of a module's definition, before what follows the last one: its id, and the ids it names. */
 const DEFINITION_END = /,(\d+),(\[[^\]]*\]|\{.*\})\);(?=\s*(?:__r\(\d+\);\s*)*(?:\/\/.*)?\s*$)/s;
 
 const modulesOf = (code) =>

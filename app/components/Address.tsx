@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
+import type { Language } from '../services/constants/locale';
 import { strings } from '../services/translations';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import { createStyles } from '../theme/styleSheet';
@@ -14,7 +15,7 @@ interface Place {
   district?: Part;
   /** A record of the server, which takes the place of the four parts. */
   data?: { Country?: Part; State?: Part; City?: Part; District?: Part } | null;
-  language: 'en' | 'zh';
+  language: Language;
   /** Says that no place is known, in place of an empty text. */
   showNoAddressText?: boolean;
 }

@@ -49,7 +49,7 @@ interface Props {
   moreSource?: PictureSource;
   customerStyles?: {
     groupContainer?: StyleProp<ViewStyle>;
-    avatarStyle?: ViewStyle;
+    avatarStyle?: StyleProp<ViewStyle>;
     showMoreContainer?: StyleProp<ViewStyle>;
     moreIcon?: PictureProps['style'];
     moreNumber?: StyleProp<TextStyle>;
@@ -70,7 +70,7 @@ export function AvatarGroup({ data, language, moreNumber = 0, moreSource, custom
             avatar={member.UserId}
             avatarVersion={member.AvatarVersion}
             userStatus={member.UserStatus}
-            avatarStyle={{ ...styles.small, ...customerStyles?.avatarStyle }}
+            avatarStyle={[styles.small, customerStyles?.avatarStyle]}
           />
         ),
       )}

@@ -1,8 +1,7 @@
 import { ActivityIndicator, type StyleProp, Text, View, type ViewStyle } from 'react-native';
-import { checkIsDark, useTheme } from '../context/ThemeManager';
+import { useTheme } from '../context/ThemeManager';
 import { strings } from '../services/translations';
-import { ThemeColors } from '../theme/palette';
-import { createStyles } from '../theme/styleSheet';
+import { createStyles, styleVariable } from '../theme/styleSheet';
 
 interface Props {
   containerStyle?: StyleProp<ViewStyle>;
@@ -13,14 +12,14 @@ interface Props {
 }
 
 export function LoadingView({ containerStyle, statusText, hideSpinner }: Props) {
-  const dark = checkIsDark(useTheme());
+  useTheme();
   return (
     <View style={[styles.container, containerStyle]}>
       {Boolean(statusText) && <Text style={styles.status}>{statusText}</Text>}
       {!hideSpinner && (
         <ActivityIndicator
           accessibilityLabel={statusText || strings('common.loading')}
-          color={dark ? ThemeColors.darkFont2 : ThemeColors.black}
+          color={styleVariable('$fontColor2')}
         />
       )}
     </View>

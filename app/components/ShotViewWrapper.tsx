@@ -6,6 +6,7 @@ import { captureView } from '../platform/viewCapture';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { showRootToast } from '../utils/rootToast';
+import { showError } from './Toast/showError';
 
 export interface ShotViewHandle {
   /** Puts the picture into the phone's photos and tells the member how that went. */
@@ -31,7 +32,7 @@ export function ShotViewWrapper<Props extends object>(Component: ComponentType<P
           const isSaved = await savePicture(writePicture(await capture(), String(Date.now())));
           if (isSaved) showRootToast(strings('message.download_img_success'));
         } catch (error) {
-          showRootToast((error as Error)?.message ?? error, true);
+          showError(error);
         }
       };
       return { saveLocal, shotRef: { capture } };

@@ -135,7 +135,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
           >
             <Picture
               source={uploadIcon}
-              tintColor={String(styleVariable('$themeDarkFont3'))}
+              tintColor={styleVariable('$themeDarkFont3')}
               style={[styles.addIcon, props.iconStyle]}
             />
           </PressableOpacity>

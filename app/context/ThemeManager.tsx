@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
+import { colourGround } from '../platform/ground';
 import { analytics, ANALYTICS_EVENT } from '../services/analytics';
 import { THEME_MODE, THEME_SETTING_ENUMS, type ThemeMode, type ThemeSetting } from '../services/constants/theme';
 import { session } from '../services/session';
@@ -43,7 +44,10 @@ export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Compo
 
 type ModeListener = (mode: ThemeMode, force?: string) => void;
 const listeners = new Set<ModeListener>();
-/** Asks the manager for another mode; `force` holds the setting that the member chose, and is empty when the phone changed. */
+/**
+ * Asks the manager for another mode; `force` holds the setting that the member chose, and is empty when the phone
+ * changed.
+ */
 export const emitCurrentModeChanged: ModeListener = (mode, force) =>
   listeners.forEach((listener) => listener(mode, force));
 
@@ -51,6 +55,7 @@ const show = (mode: ThemeMode) => {
   buildStyles(themeValues[mode]);
   session.appTheme = mode;
   StatusBar.setBarStyle(mode === THEME_MODE.DARK ? 'light-content' : 'dark-content');
+  colourGround(themeValues[mode].$whiteAndDark);
 };
 
 export function ThemeManager({ children }: { children: ReactNode }) {

@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { leaveOverlays } from '../components/Overlay/overlay';
-import { lockToPortrait } from '../platform/orientation';
 import { IsAndroid } from '../platform/screen';
 import { appFlavor } from '../platform/appVersion';
 import { useBackPress } from '../platform/useBackPress';
@@ -31,7 +30,6 @@ export function initApp<Props extends object>(Component: ComponentType<Props>) {
 
     useEffect(() => {
       void startAgreedServices(Boolean(store.getState().auth.token));
-      lockToPortrait();
       session.user.channel = IsAndroid() ? appFlavor : OS.IOS;
     }, [store]);
     useEffect(() => {

@@ -14,7 +14,9 @@ export interface ConnectionProps {
   getInstance: (instance: Reloadable | null) => void;
 }
 
-/** Shows the offline view in place of a screen while the phone has no connection; afterwards the screen starts afresh. */
+/**
+ * Shows the offline view in place of a screen while the phone has no connection; afterwards the screen starts afresh.
+ */
 export function withNoInternet<Props extends object>(Screen: ComponentType<Props>) {
   return memo(function WithNoInternet(props: Omit<Props, keyof ConnectionProps>) {
     const isConnected = useSelector((state: RootState) => state.settings.isConnected);

@@ -3,11 +3,12 @@ import { useContext, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '../state/rootReducer';
 import { getNavReducer } from '../state/selectors';
-import { navigationRef } from './navigation';
+import { navigationRef, sceneOf } from './navigation';
 
 interface Route {
   name: string;
   key: string;
+  params?: object;
   /** The tabs, when the route is their bar. */
   state?: { index?: number; routes: { name: string }[] };
 }
@@ -20,7 +21,7 @@ export function useOpenedFrom(): string | undefined {
     const routes = (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []) as Route[];
     const below = routes[routes.findIndex(({ key }) => key === route?.key) - 1];
     if (!below) return getNavReducer(getState())[0];
-    return below.state?.routes[below.state.index ?? 0].name ?? below.name;
+    return below.state?.routes[below.state.index ?? 0].name ?? sceneOf(below).scene;
   });
   return openedFrom;
 }

@@ -1,18 +1,33 @@
-import { Platform } from 'react-native';
+import { File } from 'expo-file-system';
 
-interface FilePart {
+export interface FilePart {
   path: string;
   name: string;
   type: string;
 }
 
-/** Adds a local file to a form. A phone reads the path itself while sending; the browser needs the content. */
-export async function appendFile(form: FormData, field: string, { path, name, type }: FilePart) {
-  if (Platform.OS === 'web') {
-    const response = await fetch(path);
-    form.append(field, await response.blob(), name);
-  } else {
-    const uri = path.startsWith('/') ? `file://${path}` : path;
-    form.append(field, { uri, name, type } as unknown as Blob);
+/**
+ * A local file as a phone's form takes it. An `XMLHttpRequest` reads the file at `uri` while it sends, `fetch` asks for
+ * its bytes.
+ */
+class LocalFile {
+  readonly uri: string;
+
+  constructor(
+    path: string,
+    readonly name: string,
+    readonly type: string,
+  ) {
+    this.uri = path.startsWith('/') ? `file://${path}` : path;
   }
+
+  // On the prototype, out of the way of `XMLHttpRequest`, which copies the fields and cannot pass on functions.
+  bytes() {
+    return new File(this.uri).bytes();
+  }
+}
+
+/** Adds a local file to a form. */
+export async function appendFile(form: FormData, field: string, { path, name, type }: FilePart) {
+  form.append(field, new LocalFile(path, name, type) as unknown as Blob);
 }

@@ -1,4 +1,5 @@
 import { Dimensions, Platform, StatusBar, type TextStyle } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 const isBrowser = Platform.OS === 'web';
 
@@ -10,6 +11,8 @@ export const isIOS = !IsAndroid();
 // Read once: a later rotation does not change the phone.
 const { width, height } = Dimensions.get('window');
 const hasNotch = Platform.OS === 'ios' && Math.max(width, height) > 800;
+/** The camera of newer iPhones reaches further down than the first notches did. */
+const notchHeight = Math.max(44, initialWindowMetrics?.insets.top ?? 0);
 
 export const isIphoneX = () => hasNotch;
 
@@ -20,12 +23,12 @@ export const getAndroidStatusBarHeight = () => StatusBar.currentHeight ?? 0;
 export function getStatusBarHeight(tall = false) {
   if (isBrowser) return 0;
   if (IsAndroid()) return getAndroidStatusBarHeight();
-  return hasNotch ? (tall ? 44 : 30) : 20;
+  return hasNotch ? (tall ? notchHeight : 30) : 20;
 }
 
 export function getSafeAreaInset() {
   if (isBrowser) return { top: 0, bottom: 0 };
-  return hasNotch ? { top: 44, bottom: 34 } : { top: 20, bottom: 0 };
+  return hasNotch ? { top: notchHeight, bottom: 34 } : { top: 20, bottom: 0 };
 }
 
 /** Android draws the application's font in two weights only. */

@@ -47,8 +47,10 @@ export function WebView({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mixedContentMode={isText ? 'always' : 'compatibility'}
-      // A text stays what it is: its links are the owner's business.
-      onShouldStartLoadWithRequest={isText ? ({ isTopFrame, url }) => !isTopFrame || !/^https?:/.test(url) : undefined}
+      // A text stays what it is: its links are the owner's business. Android asks for the top frame only and does not say so.
+      onShouldStartLoadWithRequest={
+        isText ? ({ isTopFrame, url }) => isTopFrame === false || !/^https?:/.test(url) : undefined
+      }
       setSupportMultipleWindows={false}
       allowsBackForwardNavigationGestures={!isText}
       hideKeyboardAccessoryView

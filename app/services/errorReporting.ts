@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { Platform } from 'react-native';
 import { ENV_TYPE, type EnvType } from './config';
 import { loadDeviceInfo, isEmulator } from './device';
@@ -23,7 +24,10 @@ export const reportKey = (Platform.OS === 'android' ? androidKeys : iosKeys)[ENV
 
 let started = false;
 
-/** The service is fetched when it is first needed: the first screen does without it. Before its start it is told nothing. */
+/**
+ * The service is fetched when it is first needed: the first screen does without it. Before its start it is told
+ * nothing.
+ */
 function withService(use: (service: typeof import('../platform/errorService').errorService) => void) {
   if (started)
     void import('../platform/errorService').then(({ errorService }) => use(errorService)).catch(() => undefined);
@@ -56,8 +60,7 @@ export function setUserExtraContent(userName: string) {
 export const setUserId = (userName: string) => withService((service) => service.setUser(userName));
 
 /** The present time as reports write it: Friday, December 25, 2026 9:23 PM. */
-export const longTime = () =>
-  new Date().toLocaleString('en-US', { dateStyle: 'full', timeStyle: 'short' }).replace(' at ', ' ');
+export const longTime = () => dayjs().format('dddd, MMMM D, YYYY h:mm A');
 
 interface WorkerFailure {
   /** A short name of what failed. */

@@ -11,9 +11,10 @@ let lastShown = -Infinity;
 
 type FailedAction = Action<{ error?: Error | string }>;
 
+const hasFailed = ({ type, error }: FailedAction) => type.includes('FAILURE') && Boolean(error);
+
 /** Tells the member of every failed request, once, or signs out when the server no longer knows the token. */
-function* watchAll({ type, error }: FailedAction) {
-  if (!type.includes('FAILURE') || !error) return;
+function* tell({ type, error }: FailedAction) {
   if (typeof error === 'object' && error.message === ERROR_MESSAGE.invalidUserToken) {
     if (type !== LOGOUT_USER.FAILURE) yield* put(logout());
     return;
@@ -27,5 +28,5 @@ function* watchAll({ type, error }: FailedAction) {
 }
 
 export function* failureWatcher() {
-  yield* takeEvery('*', watchAll);
+  yield* takeEvery(hasFailed, tell);
 }

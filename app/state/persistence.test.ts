@@ -53,6 +53,14 @@ test('a token that is still being stored does not outlive the sign-out', async (
   expect(await secureStorage.get(TOKEN)).toBeNull();
 });
 
+test('a token that could not be stored is stored with the next change', async () => {
+  const { write } = writtenStore();
+  jest.spyOn(secureStorage, 'set').mockRejectedValueOnce(new Error('The phone is locked'));
+  await write();
+  await write();
+  expect((await readSavedState()).auth?.token).toBe('token');
+});
+
 test.each([
   ['the record without its token, as from a backup,', () => secureStorage.delete(TOKEN)],
   ['a token without its record, as after a new installation,', () => AsyncStorage.clear()],

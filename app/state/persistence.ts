@@ -56,7 +56,9 @@ const pick = (state: Fields, fields: string[]) =>
 
 const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => state[slice] as object as Fields;
 
-/** Of the feed the next start shows the first page; all that was scrolled through may be more than the phone can store. */
+/**
+ * Of the feed the next start shows the first page; all that was scrolled through may be more than the phone can store.
+ */
 const trimmed = (fields: Fields): Fields =>
   Array.isArray(fields.dataList) ? { ...fields, dataList: fields.dataList.slice(0, defaultFeedLen) } : fields;
 
@@ -95,19 +97,20 @@ export async function readSavedState(): Promise<SavedState> {
   return state;
 }
 
+const SESSION_FIELDS = [
+  'token',
+  'redirectName',
+  'appCountry',
+  'uptodateEnabled',
+  'groupClassification',
+  'currentGroupId',
+  'currentUserId',
+  'isVisitor',
+];
+
 /** What code outside the screens must know of the saved member before anything is asked of the server. */
 export function restoreSession({ auth, storage, users }: SavedState) {
-  if (auth) {
-    const { token, redirectName, appCountry, uptodateEnabled, groupClassification, currentGroupId, currentUserId } =
-      auth;
-    Object.assign(session.auth, { token, redirectName, appCountry, uptodateEnabled, groupClassification });
-    Object.assign(session.auth, {
-      currentGroupId,
-      currentUserId,
-      isVisitor: auth.isVisitor,
-      ShowResidency: auth.showResidency,
-    });
-  }
+  if (auth) Object.assign(session.auth, pick(auth, SESSION_FIELDS), { ShowResidency: auth.showResidency });
   Object.assign(session.storage, storage);
   if (users?.username) session.user.userName = users.username;
 }
@@ -137,7 +140,7 @@ export function createWriter(getState: () => RootState) {
     const changedSecrets = allSecrets.filter(
       ({ slice, field }) => fieldsIn(state, slice)[field] !== fieldsIn(before, slice)[field],
     );
-    await Promise.all([
+    const results = await Promise.allSettled([
       AsyncStorage.multiSet(texts as [string, string][]),
       ...changedSecrets.map(({ slice, field }) => {
         const value = fieldsIn(state, slice)[field];
@@ -145,6 +148,8 @@ export function createWriter(getState: () => RootState) {
         return value ? secureStorage.set(entry, JSON.stringify(value)) : secureStorage.delete(entry);
       }),
     ]);
+    // What could not be written is written with the next change.
+    if (results.some(({ status }) => status === 'rejected')) written = before;
   }
 
   /** In turn: a token that takes its time to be stored must not arrive after the sign-out that deletes it. */

@@ -3,7 +3,9 @@ import type { Action as ReduxAction } from 'redux';
 import { buffers, type Channel, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
-/** An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation. */
+/**
+ * An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation.
+ */
 export type ActionType<Fields = object> = string & { readonly fields?: Fields };
 export type FieldsOf<Type> = Type extends { readonly fields?: infer Fields } ? Fields : never;
 

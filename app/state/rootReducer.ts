@@ -9,6 +9,7 @@ import { feeds } from './feeds/slice';
 import { group } from './group/slice';
 import { commonData } from './lookups/slice';
 import { medicalEnglish } from './medicalEnglish/slice';
+import type { ChatSessionSummary } from './messages/actions';
 import { notification } from './notifications/slice';
 import { opportunity } from './opportunity/slice';
 import { profile } from './profile/slice';
@@ -32,7 +33,7 @@ const slices = {
   navReducer,
   feeds,
   connection,
-  messages: coming({ sessions: [] as { SessionId: string; NewMessageCounts?: number }[] }),
+  messages: coming({ sessions: [] as ChatSessionSummary[] }),
   profile,
   commonData,
   settings,

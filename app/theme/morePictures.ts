@@ -1,5 +1,5 @@
-import { ThemeColors } from './palette';
 import { icon } from './images/icon';
+import { ThemeColors } from './palette';
 
 /** Pictures that belong to one component of the common kit. */
 export const Pictures = {

@@ -16,6 +16,7 @@ import { nativeNetwork } from '../platform/nativeNetwork';
 import { IsAndroid } from '../platform/screen';
 import { api } from '../services/api';
 import { APP_NAME } from '../services/constants/contact';
+import { OS } from '../services/constants/platform';
 import { APP_MODAL, APP_MODAL_TYPES, type AppModal } from '../services/constants/popups';
 import { APP_PAGE } from '../services/constants/scenes';
 import { deviceInfoToServer, loadDeviceInfo } from '../services/device';
@@ -78,7 +79,7 @@ const manager = {
 
   checkAppUpdateModal: () =>
     whileChecking(async () => {
-      const query = { n: APP_NAME, p: IsAndroid() ? 'android' : 'ios', v: session.storage.currentVersionNumber };
+      const query = { n: APP_NAME, p: IsAndroid() ? OS.Android : OS.IOS, v: session.storage.currentVersionNumber };
       try {
         await loadDeviceInfo();
         manager.checkAppVersion(await api.getVersionStatus({ ...query, b: deviceInfoToServer().DeviceBrand }));

@@ -3,7 +3,10 @@ import dayjs from 'dayjs';
 /** A time in milliseconds, a date text of the server, or a date. */
 export type Time = number | string | Date;
 
-/** Writes a time by a pattern such as "yyyy-MM-dd hh:mm", hours from 00 to 23. Without a readable time it writes nothing. */
+/**
+ * Writes a time by a pattern such as "yyyy-MM-dd hh:mm", hours from 00 to 23. Without a readable time it writes
+ * nothing.
+ */
 function dateFormat(time: Time | null | undefined, pattern: string) {
   const moment = dayjs(time ?? NaN);
   if (!moment.isValid()) return '';

@@ -14,7 +14,9 @@ function blockHtml(block: string) {
   return paragraph(block);
 }
 
-/** The application marks the first two paragraphs of a reprinted article, and the last one of any that is not its own. */
+/**
+ * The application marks the first two paragraphs of a reprinted article, and the last one of any that is not its own.
+ */
 export function articleHtml({ text, lang, author, source }: SampleArticle) {
   const isEnglish = lang === 'en';
   const origin = author

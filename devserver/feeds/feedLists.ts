@@ -23,7 +23,9 @@ const MODULES = [
   [19, 'GroupSuggests'],
 ] as const;
 
-/** What members did to an item, as far as it counts for a reader. The first of it stays the first, so rows do not move. */
+/**
+ * What members did to an item, as far as it counts for a reader. The first of it stays the first, so rows do not move.
+ */
 function firstActivity(
   item: StoredItem,
   counts: (memberId: string, type: Activity['type']) => boolean,

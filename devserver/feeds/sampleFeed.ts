@@ -31,7 +31,9 @@ function inOwnLanguage(memberId: string, en: string, zh: string): WrittenText {
   return isAmerican ? { text: en, lang: 'en', translations: { zh } } : { text: zh, lang: 'zh', translations: { en } };
 }
 
-/** They like little: the first members so that there is something left to like, the experts so that it means something. */
+/**
+ * They like little: the first members so that there is something left to like, the experts so that it means something.
+ */
 const isSparing = (account: Account) => isExpert(account) || SAMPLE_MEMBERS.some((id) => id === account.id);
 
 /** So many members, each at some time since the item is there. */

@@ -11,7 +11,9 @@ const queryOf = (request: FastifyRequest) => request.query as Record<string, str
 /** A page that nobody can reach. */
 const isUnreadable = (link: URL) => !/^https?:$/.test(link.protocol) || link.hostname.endsWith('.invalid');
 
-/** What a preview service would tell of a page. Pages outside are not asked for: they are described by their address. */
+/**
+ * What a preview service would tell of a page. Pages outside are not asked for: they are described by their address.
+ */
 function describe(address: string, host: string) {
   const link = URL.canParse(address) ? new URL(address) : undefined;
   if (!link || isUnreadable(link)) return undefined;

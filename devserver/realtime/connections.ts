@@ -1,6 +1,7 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
 import type { PushDelivery } from '../../app/platform/pushDelivery';
+import { ERROR_MESSAGE } from '../../app/services/constants/errors';
 import { MESSAGE_ACTION, PUSH_TYPE } from '../../app/services/constants/push';
 import { type Account, accountOf } from '../accounts/accounts';
 
@@ -11,7 +12,9 @@ const tokenOf = ({ handshake }: Socket) => String(handshake.query.kqvId ?? '');
 /** Lets signed-in members keep a line open, which names them by their token. */
 export function openRealtime(server: HttpServer) {
   channel = new Server(server, { cors: { origin: true } });
-  channel.use((socket, next) => next(accountOf(tokenOf(socket)) ? undefined : new Error('usr.aut.iut')));
+  channel.use((socket, next) =>
+    next(accountOf(tokenOf(socket)) ? undefined : new Error(ERROR_MESSAGE.invalidUserToken)),
+  );
   return channel;
 }
 

@@ -1,17 +1,8 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Animated,
-  Dimensions,
-  Easing,
-  Platform,
-  Pressable,
-  StyleSheet,
-  Text,
-  type TextStyle,
-  View,
-} from 'react-native';
+import { Animated, Dimensions, Easing, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
+import { useNativeDriver } from '../../theme/motion';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { TouchBeside } from '../Modal/TouchBeside';
 import { SheetChoices } from './SheetChoices';
@@ -91,7 +82,7 @@ export function Sheet({
   const closing = useRef(false);
 
   const move = (toValue: 0 | 1, slideTime: number, then?: () => void) => {
-    const timing = { toValue, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+    const timing = { toValue, easing: Easing.linear, useNativeDriver };
     Animated.parallel([
       Animated.timing(mask, { ...timing, duration: SLIDE_TIME }),
       Animated.timing(slide, { ...timing, duration: slideTime }),

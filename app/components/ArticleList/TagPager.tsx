@@ -4,6 +4,7 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
+import { useNativeDriver } from '../../theme/motion';
 import { TagButton } from '../button/TagButton';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -38,7 +39,7 @@ interface Props {
 function usePanel() {
   const [isOpen, setOpen] = useState(false);
   const [slide] = useState(() => new Animated.Value(0));
-  const slideTo = (toValue: number) => Animated.timing(slide, { toValue, duration: SLIDE_TIME, useNativeDriver: true });
+  const slideTo = (toValue: number) => Animated.timing(slide, { toValue, duration: SLIDE_TIME, useNativeDriver });
   return {
     isOpen,
     // By its own height, which need not be known.

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { api } from '../../services/api';
 import type { TagLabel } from '../../state/tag/tagRecords';
-import { showRootToast } from '../../utils/rootToast';
+import { showError } from '../Toast/showError';
 
 interface TagProps {
   TagId?: string;
@@ -28,7 +28,7 @@ export function initRelatedTags<Props extends object>(Screen: ComponentType<Prop
       api
         .getTagDetails({ tId: asked })
         .then((reply) => setRelatedTags(reply?.Tag?.RelatedTags ?? []))
-        .catch((error: Error) => showRootToast(error.message, true))
+        .catch(showError)
         .finally(() => setLoading(false));
     }, [asked]);
     return <Screen relatedTags={relatedTags} loading={loading} {...(props as unknown as Props)} TagId={tId} />;

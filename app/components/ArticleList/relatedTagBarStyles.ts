@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { FontStyles } from '../../theme/fonts';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -32,11 +33,7 @@ export const relatedTagBarStyles = createStyles({
     pointerEvents: 'none',
   },
   model: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    left: 0,
-    right: 0,
+    ...StyleSheet.absoluteFill,
     zIndex: 2,
     backgroundColor: '$backgroundThirdColor',
   },

@@ -10,6 +10,7 @@ import { ActionSheet } from '../ActionSheet/ActionSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextLink } from '../Pressable/TextLink';
+import { showError } from '../Toast/showError';
 
 const RESEND_DELAY = 500;
 
@@ -18,7 +19,7 @@ async function resend() {
     await api.resendRegisterConfirmEmail({ UserName: session.user.userName ?? '' });
     showRootToast(strings('register.resend_success'));
   } catch (error) {
-    showRootToast((error as Error).message ?? error, true);
+    showError(error);
   }
 }
 
@@ -44,7 +45,7 @@ export function CheckEmail({ handleClose }: { handleClose?: () => void }) {
         style={styles.close}
         onPress={close}
       >
-        <Picture source={Images.nav.close} tintColor={String(styleVariable('$iconColor'))} style={styles.cross} />
+        <Picture source={Images.nav.close} tintColor={styleVariable('$iconColor')} style={styles.cross} />
       </PressableOpacity>
       <Text accessibilityRole="header" style={styles.title}>
         {strings('register.email_title')}

@@ -1,13 +1,13 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { strings } from '../../services/translations';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
   value?: string;
   source: PictureSource;
   onPress: () => void;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: PictureProps['style'];
   containerStyle?: StyleProp<ViewStyle>;
 }
 

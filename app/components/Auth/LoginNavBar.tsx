@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useTheme } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
 import { LOGIN_BACK_TYPE, type LoginBackType } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
@@ -19,10 +19,8 @@ interface Props {
 
 /** The bar of the sign-in screens: a way back on the left, another way on the right. */
 export function LoginNavBar({ showLeft = true, backType = LOGIN_BACK_TYPE.Close, rightText, onPress }: Props) {
-  const dark = checkIsDark(useTheme());
+  useTheme();
   const closes = backType === LOGIN_BACK_TYPE.Close;
-  const close = dark ? Images.nav.close_dark : Images.nav.close;
-  const back = dark ? Images.nav.dark_back : Images.nav.back;
   return (
     <View style={[styles.bar, adaptStyles.navWrap]}>
       {showLeft ? (
@@ -32,7 +30,7 @@ export function LoginNavBar({ showLeft = true, backType = LOGIN_BACK_TYPE.Close,
           style={styles.entry}
           onPress={() => popScene()}
         >
-          <Picture source={closes ? close : back} style={styles.icon} />
+          <Picture source={closes ? Images.nav.close : Images.nav.back} style={styles.icon} />
         </PressableOpacity>
       ) : (
         <View />

@@ -1,8 +1,8 @@
 import { Text } from 'react-native';
 import { strings } from '../../services/translations';
+import { createStyles } from '../../theme/styleSheet';
 import type { FloatingInputProps } from '../TextInput/FloatingInput';
 import { PasswordFloatingInput } from '../TextInput/PasswordFloatingInput';
-import { createStyles } from '../../theme/styleSheet';
 
 /** How long a password may be; the texts about it name both ends. */
 export const PASSWORD_LENGTH = { min: 6, max: 16 };

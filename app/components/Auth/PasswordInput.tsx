@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
 import { HideFloatInputIcon } from './HideFloatInputIcon';
 import { LoginField } from './LoginField';
-import { createStyles } from '../../theme/styleSheet';
 
 const MOST_CHARACTERS = 30;
 

@@ -1,8 +1,8 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { authDecorator } from '../../navigations/authDecorator';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { MessageAlertBadge } from './MessageAlertBadge';
 
@@ -13,7 +13,7 @@ interface Props {
   onPress?: () => void;
   hasNewBellAlerts?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: PictureProps['style'];
   testID?: string;
 }
 

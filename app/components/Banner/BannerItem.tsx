@@ -1,23 +1,14 @@
-import { Pressable } from 'react-native';
-import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
-import { config } from '../../services/config';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { Language } from '../../services/constants/locale';
+import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { Picture, type PictureProps } from '../Picture/Picture';
-
-/** A banner as the server names it, with the scene that it opens. */
-export interface Banner {
-  RouteType?: string;
-  RouteData?: Record<string, unknown>;
-  Title?: NameByLanguage;
-  BannerFileName?: NameByLanguage;
-  SpotId?: string;
-}
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { bannerPicture } from './bannerPicture';
 
 interface Props {
-  item: Banner;
-  language: 'en' | 'zh';
+  item: Partial<SpotEvent>;
+  language: Language;
   width: number;
   height: number;
   style?: PictureProps['style'];
@@ -31,27 +22,23 @@ interface Props {
 }
 
 export function BannerItem({ item, language, width, height, style, index, preLabel, ...props }: Props) {
-  const { RouteType, RouteData, Title, BannerFileName } = item;
+  const { RouteType, RouteData, Title } = item;
   const title = Title?.[language];
-  const press = useGuardedPress(() => {
+  const press = () => {
     if (!RouteType || !RouteData) return;
     openNamedScene(RouteType, { ...RouteData, title });
     props.onPress?.();
     if (props.eventId) analytics.onWrapperAttrEvent(props.eventId, title || Object.values(RouteData)[0]);
-  });
+  };
   return (
-    <Pressable
+    <PressableOpacity
       testID={`home_banner_${preLabel ? `${preLabel}_` : ''}${index}`}
       accessible={props.accessible ?? true}
-      accessibilityRole="button"
       accessibilityLabel={title}
+      opacity={1}
       onPress={press}
     >
-      <Picture
-        source={BannerFileName?.[language] && `${config.staticBanner}${BannerFileName[language]}`}
-        contentFit="cover"
-        style={[style, { width, height }]}
-      />
-    </Pressable>
+      <Picture source={bannerPicture(item, language)} contentFit="cover" style={[style, { width, height }]} />
+    </PressableOpacity>
   );
 }

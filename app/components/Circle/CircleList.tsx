@@ -51,6 +51,7 @@ function CircleList({
   const isHeld = useSelector(({ circle }: RootState) => circle.askedCircleId === cId);
   const items = useSelector(({ circle }: RootState) => (isHeld ? circle[fields.list] : NO_ITEMS));
   const status = useSelector(({ circle }: RootState) => (isHeld ? circle[fields.status] : LOADING));
+  const error = useSelector(({ circle }: RootState) => circle.error);
   const rec = type === CIRCLE_DETAIL_HOT ? true : null;
 
   const load = (skip = 0) => void dispatch(getCircleDetailList({ type, cId, rec, skip, rf: true }));
@@ -68,9 +69,10 @@ function CircleList({
       data={items}
       keyExtractor={keyOf}
       renderItem={renderItem}
-      initialNumToRender={4}
+      initialNumToRender={2}
       windowSize={7}
       canLoadMore={status !== FINISH}
+      error={error}
       refreshing={false}
       onEndReached={() => load(items.length)}
       onRefresh={() => {
@@ -94,5 +96,5 @@ export const CircleDetailNewList = (props: Props) => <CircleList {...props} type
 
 const styles = createStyles({
   card: { marginBottom: 0 },
-  separator: { height: 0.5, marginLeft: 16, backgroundColor: '$borderColor2' },
+  separator: { marginLeft: 16, borderTopWidth: 0.5, borderTopColor: '$borderColor2' },
 });

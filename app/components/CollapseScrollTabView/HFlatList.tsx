@@ -26,6 +26,7 @@ export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
     refreshing,
     onRefresh: _refresh,
     hideFooter: _footer,
+    error: _error,
     progressViewOffset,
     ...listProps
   } = props;

@@ -1,5 +1,6 @@
 import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, type LayoutChangeEvent, Platform, type ScrollViewProps } from 'react-native';
+import { Animated, type LayoutChangeEvent, type ScrollViewProps } from 'react-native';
+import { useNativeDriver } from '../../theme/motion';
 import type { CollapseScene } from './collapseScene';
 
 /** What scroll views, flat lists and section lists offer to be scrolled by. */
@@ -97,7 +98,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
           isActive
             ? // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
               Animated.event([{ nativeEvent: { contentOffset: { y: containerTrans } } }], {
-                useNativeDriver: Platform.OS !== 'web',
+                useNativeDriver,
                 listener: record as (event: unknown) => void,
               })
             : record

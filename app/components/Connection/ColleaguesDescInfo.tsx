@@ -1,11 +1,12 @@
 import { Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
 import { positionLine } from './memberTexts';
 
 interface Props {
   data: Parameters<typeof positionLine>[0];
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 /** Where in the hospital a colleague works, and as what. */

@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import type { DescribedMember } from './memberTexts';
@@ -8,7 +9,7 @@ import { UserName } from './UserName';
 
 interface Props {
   data?: DescribedMember | null;
-  language: 'en' | 'zh';
+  language: Language;
   nameLines?: number;
   numberOfLines?: number;
   showInstitutionOnly?: boolean;

@@ -1,12 +1,13 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
 import { getNameFromObj } from '../../utils/texts';
 import { type DescribedMember, getUserDescText } from './memberTexts';
 
 interface Props {
   data?: DescribedMember | null;
-  language: 'en' | 'zh';
+  language: Language;
   numberOfLines?: number;
   descStyle?: StyleProp<TextStyle>;
   customStyles?: { descStyle?: StyleProp<TextStyle> };

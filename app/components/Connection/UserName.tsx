@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { isKolUser } from '../../utils/members';
@@ -8,7 +9,7 @@ import type { DescribedMember } from './memberTexts';
 
 interface Props {
   data?: DescribedMember | null;
-  language: 'en' | 'zh';
+  language: Language;
   numberOfLines?: number;
   containerStyle?: StyleProp<ViewStyle>;
   nameStyle?: StyleProp<TextStyle>;

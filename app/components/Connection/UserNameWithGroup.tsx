@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { getNameFromObj } from '../../utils/texts';
@@ -7,7 +8,7 @@ import type { DescribedMember } from './memberTexts';
 
 interface Props {
   data: DescribedMember;
-  language: 'en' | 'zh';
+  language: Language;
   theme?: { fontColor2?: TextStyle };
 }
 

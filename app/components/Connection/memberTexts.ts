@@ -1,5 +1,6 @@
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { UserTypeEnums } from '../../state/accounts/userEnums';
 import { getObjProperty } from '../../utils/dataFetch';
 import { getNameFromObj } from '../../utils/texts';
@@ -19,7 +20,6 @@ export interface DescribedMember {
 }
 
 type Member = DescribedMember | null | undefined;
-type Language = 'en' | 'zh';
 
 const isStudent = (member: Member) => member?.UserType === UserTypeEnums.Student;
 

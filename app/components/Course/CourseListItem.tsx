@@ -2,6 +2,7 @@ import { memo, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
@@ -25,7 +26,7 @@ type Props = Marking & {
   index?: number;
   /** The length of the list. */
   len?: number;
-  language: 'en' | 'zh';
+  language: Language;
   /** What was searched for is marked in the title. */
   isHighLighter?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -101,7 +102,7 @@ export default CourseListItem;
 
 interface WrapperProps extends Marking {
   data?: readonly CourseSummary[] | null;
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 /** The first courses of a search result. */

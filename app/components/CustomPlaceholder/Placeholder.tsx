@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type DimensionValue, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { useNativeDriver } from '../../theme/motion';
 import { createStyles } from '../../theme/styleSheet';
 
 const HALF_PULSE = 700;
@@ -35,8 +36,7 @@ const Pulsing = Platform.select({
   default: function Pulsing({ children }: { children: ReactNode }) {
     const [opacity] = useState(() => new Animated.Value(1));
     useEffect(() => {
-      const to = (toValue: number) =>
-        Animated.timing(opacity, { toValue, duration: HALF_PULSE, useNativeDriver: true });
+      const to = (toValue: number) => Animated.timing(opacity, { toValue, duration: HALF_PULSE, useNativeDriver });
       const pulse = Animated.loop(Animated.sequence([to(0.4), to(1)]));
       pulse.start();
       return () => pulse.stop();

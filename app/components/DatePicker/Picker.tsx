@@ -66,14 +66,14 @@ export function Picker({
       style={[styles.wheel, inBrowser && styles.select]}
       enabled={items.length > 0}
       itemStyle={styles.item}
-      dropdownIconColor={String(styleVariable('$fontColor'))}
+      dropdownIconColor={styleVariable('$fontColor')}
       onValueChange={onSelect}
     >
       {items.map((item) => (
         <Wheel.Item
           key={item.value}
           {...item}
-          color={Platform.OS === 'android' ? undefined : String(styleVariable('$fontColor'))}
+          color={Platform.OS === 'android' ? undefined : styleVariable('$fontColor')}
         />
       ))}
     </Wheel>

@@ -4,11 +4,10 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
-import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
+import { CommonButton } from '../button/CommonButton';
 import { Picture } from '../Picture/Picture';
-import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 const WECHAT = 'weixin://';
 
@@ -30,9 +29,9 @@ export function EmptyWithAddWeChat() {
     <View style={styles.container}>
       <Picture source={Images.chronicPain.add_wechat_upload_article} style={styles.picture} />
       <Text style={styles.invitation}>{strings('chronicPain.add_wechat_upload_article')}</Text>
-      <PressableOpacity style={styles.button} onPress={copyAndOpenWeChat}>
-        <Text style={styles.label}>{strings('chronicPain.copy_and_open_wechat')}</Text>
-      </PressableOpacity>
+      <CommonButton containerStyle={styles.button} buttonTextStyle={styles.label} onPress={copyAndOpenWeChat}>
+        {strings('chronicPain.copy_and_open_wechat')}
+      </CommonButton>
     </View>
   );
 }
@@ -41,13 +40,6 @@ const styles = createStyles({
   container: { flex: 1, alignItems: 'center', paddingTop: 121, backgroundColor: '$backgroundThirdColor' },
   picture: { width: 160, height: 140 },
   invitation: { marginTop: 16, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$grayDarkFont3' },
-  button: {
-    justifyContent: 'center',
-    height: 44,
-    marginTop: 36,
-    paddingHorizontal: 20,
-    borderRadius: 22,
-    backgroundColor: '$btnTheme',
-  },
-  label: { color: ThemeColors.white },
+  button: { flex: 0, height: 44, marginTop: 36, paddingHorizontal: 12, borderRadius: 22 },
+  label: { fontSize: 14 },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useLanguage } from '../../context/useLanguage';
+import { openSetting } from '../../platform/openSetting';
 import { EMPTY_TYPE } from '../../services/constants/lists';
 import { Language } from '../../services/constants/locale';
-import { openSetting } from '../../platform/openSetting';
 import { Empty } from './Empty';
 
 export function EmptyWithOffLine() {

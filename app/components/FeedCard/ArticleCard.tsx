@@ -15,6 +15,7 @@ import type { PressCount } from './FeedBottomAction';
 import { FeedCardBottom } from './FeedCardBottom';
 import { FeedCommentBottom } from './FeedCommentBottom';
 import { openComments, openMember } from './itemActions';
+import { sendingLook } from './sendingLook';
 
 export interface ArticleCardProps extends CardProps, Marking {
   /** The tab of a member's activity that shows the card. */
@@ -52,7 +53,7 @@ export const ArticleCard = memo(function ArticleCard(props: ArticleCardProps) {
   };
 
   return (
-    <View style={[styles.card, style]}>
+    <View style={[styles.card, sendingLook(item), style]}>
       <Pressable testID={`article_card_${index}`} accessibilityRole="button" onPress={() => open()}>
         {hasActivityLine(item, type) && <FeedActivityTypeText item={item} language={language} />}
         <CommonArticleCard

@@ -11,6 +11,7 @@ import type { PressCount } from './FeedBottomAction';
 import { FeedCardBottom } from './FeedCardBottom';
 import { FeedUser } from './FeedUser';
 import { openComments, sendLike, shareItem, showItemMenu } from './itemActions';
+import { sendingLook } from './sendingLook';
 
 interface Props extends CardProps, Marking {
   containerStyle?: StyleProp<ViewStyle>;
@@ -67,7 +68,7 @@ export const CommonFeedCard = memo(function CommonFeedCard({ item, language, ind
     </>
   );
   return (
-    <View style={[styles.card, item.sending && styles.sending, props.style, props.containerStyle]}>
+    <View style={[styles.card, sendingLook(item), props.style, props.containerStyle]}>
       {props.pressCard ? (
         <Pressable onPress={() => press()}>
           <View style={styles.untouchable}>{content}</View>
@@ -86,6 +87,4 @@ const styles = createStyles({
   card: { paddingTop: 16, marginBottom: '$grid', backgroundColor: '$backgroundThirdColor' },
   body: { marginTop: 10, marginHorizontal: 16 },
   untouchable: { pointerEvents: 'none' },
-  // The server has yet to answer with the record that the member can do something to.
-  sending: { opacity: 0.6, pointerEvents: 'none' },
 });

@@ -16,6 +16,7 @@ import { FeedCardBottom } from './FeedCardBottom';
 import { FeedUser } from './FeedUser';
 import { openComments, openItem, sendLike, shareItem, showMenu } from './itemActions';
 import { OriginalFeedCard } from './OriginalFeedCard';
+import { sendingLook } from './sendingLook';
 
 interface Props extends NoteTranslation {
   item: FeedItem;
@@ -56,7 +57,7 @@ export const ShareFeedCard = memo(function ShareFeedCard({
   };
 
   return (
-    <View style={[styles.card, customStyles?.cardContainer]}>
+    <View style={[styles.card, sendingLook(item), customStyles?.cardContainer]}>
       <FeedUser
         data={ActivityUser}
         language={language}

@@ -54,7 +54,7 @@ export function FeedBookmark({ isBookmark, bookmarkId, et, feedId, onPress, item
     <DimmingPressable
       testID="articleDetail_bookmark_icon"
       accessibilityLabel={isBookmark ? strings('common.bookmarked') : strings('common.bookmark')}
-      accessibilityState={{ selected: isBookmark, disabled: isBusy }}
+      aria-selected={isBookmark}
       disabled={isBusy}
       style={[styles.button, itemContainerStyle]}
       onPress={addHapticFeedback(authDecorator(() => void send()))}

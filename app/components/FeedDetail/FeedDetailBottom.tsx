@@ -87,5 +87,5 @@ const styles = createStyles({
   slot: { width: 42 },
   icon: { width: 26, height: 26 },
   // At the upper right of the heart.
-  count: { marginLeft: -2, marginBottom: 10, fontSize: 10, lineHeight: 12, fontWeight: '600' },
+  count: { marginLeft: 1, marginBottom: 10, fontSize: 10, lineHeight: 12, fontWeight: '600' },
 });

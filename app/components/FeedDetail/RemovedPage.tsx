@@ -1,25 +1,26 @@
-import { ImageBackground } from 'expo-image';
-import { Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
 
 /** Stands in place of an item that is gone. */
 export function RemovedPage({ language }: { language: string }) {
   const dark = checkIsDark(useTheme());
   return (
-    <ImageBackground
-      source={dark ? Images.empty.background_dark : Images.empty.background}
-      contentFit="cover"
-      style={styles.page}
-    >
+    <View style={styles.page}>
+      <Picture
+        source={dark ? Images.empty.background_dark : Images.empty.background}
+        contentFit="cover"
+        style={StyleSheet.absoluteFill}
+      />
       <Text accessibilityRole="header" style={[styles.title, language === Language.EN && styles.smallTitle]}>
         {strings('feeds.no_content')}
       </Text>
       <Text style={styles.text}>{strings('feeds.deleted')}</Text>
-    </ImageBackground>
+    </View>
   );
 }
 

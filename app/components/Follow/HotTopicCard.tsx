@@ -10,10 +10,10 @@ import type { HotTag } from '../../state/tag/tagRecords';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
 import { FollowBtn } from '../button/FollowBtn';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { showError } from '../Toast/showError';
 
 interface Props {
   index: number;
@@ -30,7 +30,7 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
   useTheme();
   const { TagId, TagName, Description, IconFileNames, Following } = TagInfo;
   const icon = IconFileNames?.[language];
-  const [hasIcon, setHasIcon] = useState(Boolean(icon));
+  const [failedIcon, setFailedIcon] = useState<string>();
   const description = Description?.[language];
 
   const open = () => {
@@ -42,18 +42,18 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
     try {
       await (Following ? api.unFollowTag : api.followTag)({ TagId });
     } catch (error) {
-      showRootToast((error as Error).message, true);
+      showError(error);
     }
   };
 
   return (
     <PressableOpacity testID={`hot_topic_${index}`} style={styles.row} onPress={open}>
       <Picture
-        source={hasIcon ? `${config.staticAcademyIcon}${icon}` : Images.feed.topics_default_icon}
+        source={icon && icon !== failedIcon ? `${config.staticAcademyIcon}${icon}` : Images.feed.topics_default_icon}
         placeholder={Images.feed.topics_default_icon}
         placeholderContentFit="contain"
         style={styles.icon}
-        onError={() => setHasIcon(false)}
+        onError={() => setFailedIcon(icon)}
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>

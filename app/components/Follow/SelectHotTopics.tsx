@@ -5,16 +5,16 @@ import { BUTTON_THEME } from '../../services/constants/controls';
 import { getLanguage, strings } from '../../services/translations';
 import type { FeedQuery } from '../../state/feeds/actions';
 import type { HotTag } from '../../state/tag/tagRecords';
-import { FontStyles } from '../../theme/fonts';
-import { BaseColors, ThemeColors } from '../../theme/palette';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { getChangeHotTagsInfo } from '../../utils/hotTags';
-import { showRootToast } from '../../utils/rootToast';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
 import { CommonButton } from '../button/CommonButton';
-import { WrapperModal } from '../Modal/WrapperModal';
+import { MaskedModal } from '../Modal/MaskedModal';
+import { popUpStyles } from '../Overlay/popUpStyles';
 import type { PopUpProps } from '../Overlay/showPopUp';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
+import { showError } from '../Toast/showError';
 
 const OFFERED = 100;
 const LEAST = 3;
@@ -62,8 +62,8 @@ export function SelectHotTopics({
       setChosen(preselect(Tags));
       setCanSave(true);
     };
-    load().catch((error: Error) => {
-      showRootToast(error.message, true);
+    load().catch((error) => {
+      showError(error);
       leave();
     });
   }, []);
@@ -89,76 +89,63 @@ export function SelectHotTopics({
       getFollowHotTags?.();
       getFollowFeedList?.({ skip: 0, rf: true });
     } catch (error) {
-      showRootToast((error as Error).message, true);
+      showError(error);
     } finally {
       handleClose?.();
     }
   };
 
   return (
-    <WrapperModal visible={isOpen} transparent statusBarTranslucent animationType="fade">
-      <View style={styles.mask}>
-        <View style={styles.card}>
-          <Text accessibilityRole="header" style={styles.title}>
-            {strings('feeds.follow_more_interested_topics')}
-          </Text>
-          <ScrollView style={styles.list} contentContainerStyle={styles.topics}>
-            {topics.map(({ TagId, TagName }) => (
-              <DimmingPressable
-                key={TagId}
-                role="checkbox"
-                aria-checked={chosen.has(TagId)}
-                style={[styles.topic, language === 'zh' && styles.third, chosen.has(TagId) && styles.chosen]}
-                onPress={() => toggle(TagId)}
-              >
-                <Text numberOfLines={1} style={[styles.name, chosen.has(TagId) && styles.chosenName]}>
-                  {TagName?.[language]}
-                </Text>
-              </DimmingPressable>
-            ))}
-          </ScrollView>
-          <View style={styles.all}>
-            <CheckBoxWrapper
-              isChecked={isCheckAll}
-              rightText={strings('feeds.select_all')}
-              onClick={() => choose(new Set(isCheckAll ? [] : topics.map(({ TagId }) => TagId)))}
-            />
-          </View>
-          <CommonButton
-            testID="hot_topics_save"
-            disabled={!canSave}
-            disabledTheme={BUTTON_THEME.disabled}
-            containerStyle={styles.button}
-            onPress={() => void save()}
-          >
-            {canSave ? strings('common.confirm') : strings('feeds.select_more_three_topics')}
-          </CommonButton>
+    <MaskedModal visible={isOpen} animationType="fade" style={[popUpStyles.mask, styles.mask]}>
+      <View style={[popUpStyles.card, styles.card]}>
+        <Text accessibilityRole="header" style={[popUpStyles.title, styles.title]}>
+          {strings('feeds.follow_more_interested_topics')}
+        </Text>
+        <ScrollView style={styles.list} contentContainerStyle={styles.topics}>
+          {topics.map(({ TagId, TagName }) => (
+            <DimmingPressable
+              key={TagId}
+              role="checkbox"
+              aria-checked={chosen.has(TagId)}
+              style={[styles.topic, language === 'zh' && styles.third, chosen.has(TagId) && styles.chosen]}
+              onPress={() => toggle(TagId)}
+            >
+              <Text numberOfLines={1} style={[styles.name, chosen.has(TagId) && styles.chosenName]}>
+                {TagName?.[language]}
+              </Text>
+            </DimmingPressable>
+          ))}
+        </ScrollView>
+        <View style={styles.all}>
+          <CheckBoxWrapper
+            isChecked={isCheckAll}
+            rightText={strings('feeds.select_all')}
+            onClick={() => choose(new Set(isCheckAll ? [] : topics.map(({ TagId }) => TagId)))}
+          />
         </View>
+        <CommonButton
+          testID="hot_topics_save"
+          disabled={!canSave}
+          disabledTheme={BUTTON_THEME.disabled}
+          containerStyle={styles.button}
+          onPress={() => void save()}
+        >
+          {canSave ? strings('common.confirm') : strings('feeds.select_more_three_topics')}
+        </CommonButton>
       </View>
-    </WrapperModal>
+    </MaskedModal>
   );
 }
 
 const styles = createStyles({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: 'rgba(51,51,51,0.7)' },
+  mask: { padding: 24 },
   card: {
     width: '100%',
     maxWidth: 360,
     maxHeight: '85%',
     padding: 20,
-    borderRadius: 12,
-    backgroundColor: '$backgroundThirdColor',
-    // In the dark mode the mask is as dark as the card.
-    boxShadow: `0 4px 24px ${BaseColors.blackCover}`,
   },
-  title: {
-    marginBottom: 16,
-    fontSize: 18,
-    lineHeight: 25,
-    fontFamily: FontStyles.type.bold,
-    textAlign: 'center',
-    color: '$fontColor2',
-  },
+  title: { marginBottom: 16 },
   list: { flexGrow: 0, flexShrink: 1, minHeight: 80, maxHeight: 300 },
   topics: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   topic: {

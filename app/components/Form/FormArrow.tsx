@@ -1,13 +1,7 @@
-import type { ImageStyle, StyleProp } from 'react-native';
 import { Images } from '../../theme/images';
-import { styleVariable } from '../../theme/styleSheet';
-import { Picture } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 
 /** The arrow at the end of a form row that opens something. */
-export const FormArrow = ({ style }: { style?: StyleProp<ImageStyle> }) => (
-  <Picture
-    source={Images.arrow.gray_arrow}
-    tintColor={String(styleVariable('$iconTintColor'))}
-    style={[{ width: 10, height: 18 }, style]}
-  />
+export const FormArrow = ({ style }: { style?: PictureProps['style'] }) => (
+  <Picture source={Images.arrow.gray_arrow} style={[{ width: 10, height: 18 }, style]} />
 );

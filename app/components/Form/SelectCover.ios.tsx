@@ -32,7 +32,7 @@ export function SelectCover({ label, choices, selected, onSelect, onFocus, onBlu
           </PressableOpacity>
           <Picker selectedValue={selected} onValueChange={onSelect}>
             {choices.map((choice) => (
-              <Picker.Item key={choice.value} {...choice} color={String(styleVariable('$fontColor'))} />
+              <Picker.Item key={choice.value} {...choice} color={styleVariable('$fontColor')} />
             ))}
           </Picker>
         </View>

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useTheme } from '../../context/ThemeManager';
 import { FORM_CONTROL_TYPE, type FormControlType } from '../../services/constants/controls';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -53,8 +53,7 @@ export function ValidatorFormControl({
   useControlledValidate,
   controlledValidate,
 }: Props) {
-  const theme = useTheme();
-  const dark = isDark || checkIsDark(theme);
+  useTheme();
   const input = useRef<TextInputHandle>(null);
   const [value, setValue] = useState(firstValue);
   const [focused, setFocused] = useState(false);
@@ -87,11 +86,7 @@ export function ValidatorFormControl({
         <Text numberOfLines={1} style={[styles.text, styles.chosen, !value && styles.placeholder]}>
           {chosen?.label}
         </Text>
-        <Picture
-          source={Pictures.opportunityIconDownArrow}
-          tintColor={String(styleVariable('$fontColor2'))}
-          style={styles.arrow}
-        />
+        <Picture source={Pictures.opportunityIconDownArrow} style={styles.arrow} />
         <SelectCover label={placeholder} choices={choices} selected={value} onSelect={change} {...focusHandlers} />
       </View>
     );
@@ -112,7 +107,7 @@ export function ValidatorFormControl({
         placeholderTextColor={
           placeholderTextColor ?? (isDark ? ThemeColors.darkFont4 : styleVariable('$grayDarkFont4'))
         }
-        selectionColor={dark ? ThemeColors.btnBlue : ThemeColors.theme}
+        selectionColor={isDark ? ThemeColors.btnBlue : styleVariable('$btnTheme')}
         underlineColorAndroid="transparent"
         style={[styles.text, multiline && styles.textarea]}
         onChangeText={change}

@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
+import type { Language } from '../../services/constants/locale';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import type { InstitutionSummary, SuggestedInstitution } from '../../state/group/institution';
 import { FontStyles } from '../../theme/fonts';
@@ -14,7 +15,7 @@ import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 
 interface Props extends Marking {
   item: Partial<InstitutionSummary & SuggestedInstitution>;
-  language: 'en' | 'zh';
+  language: Language;
   /** What was searched for is marked in name and address. */
   isHighLighter?: boolean;
   numberOfLines?: number;
@@ -80,7 +81,7 @@ export default GroupListItem;
 
 interface WrapperProps extends Marking {
   data?: readonly InstitutionSummary[] | null;
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 /** The first institutions of a search result. */

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
+import type { Language } from '../../services/constants/locale';
 import type { GuideSummary } from '../../state/academy/guideSummary';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
@@ -21,7 +22,7 @@ interface GuideBookmark {
 type Props = Marking & {
   index?: number;
   /** Without it only texts show that are the same in every language. */
-  language?: 'en' | 'zh';
+  language?: Language;
   /** What was searched for is marked in title and author. */
   isHighLighter?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -58,7 +59,7 @@ export const GuideListItem = memo(function GuideListItem(props: Props) {
 
 interface WrapperProps extends Marking {
   data?: readonly GuideSummary[] | null;
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 /** The first guidelines of a search result. */

@@ -7,10 +7,11 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Pictures } from '../../theme/morePictures';
-import { BaseColors, ThemeColors } from '../../theme/palette';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonButton } from '../button/CommonButton';
-import { WrapperModal } from '../Modal/WrapperModal';
+import { MaskedModal } from '../Modal/MaskedModal';
+import { popUpStyles } from '../Overlay/popUpStyles';
 import type { PopUpProps } from '../Overlay/showPopUp';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -95,67 +96,60 @@ export function GuidePop({
   };
 
   return (
-    <WrapperModal visible={isOpen} transparent statusBarTranslucent animationType="fade">
-      <View style={styles.mask}>
-        <View style={styles.card}>
-          <View style={styles.top}>
-            <Picture source={picture} contentFit="cover" style={styles.picture} />
-            {type === APP_MODAL_TYPES.WELCOME && (
-              <>
-                <View style={styles.ring}>
-                  <UserAvatar
-                    avatar={currentUser?.userId}
-                    avatarVersion={currentUser?.AvatarVersion}
-                    showVerifiedIcon={false}
-                    avatarStyle={styles.avatar}
-                  />
-                </View>
-                <Text numberOfLines={1} style={styles.name}>
-                  {currentUser?.DisplayName?.[language]}
-                </Text>
-              </>
-            )}
-          </View>
-          <View style={styles.body}>
-            <Text accessibilityRole="header" style={styles.title}>
-              {title}
-            </Text>
-            {description ? <Text style={[styles.text, isChinese && styles.centred]}>{description}</Text> : null}
-          </View>
-          <CommonButton
-            testID="guide_pop_button"
-            containerStyle={[styles.button, isChinese && styles.shortButton]}
-            onPress={goOn}
-          >
-            {button}
-          </CommonButton>
+    <MaskedModal visible={isOpen} animationType="fade" style={popUpStyles.mask}>
+      <View style={[popUpStyles.card, styles.card]}>
+        <View style={styles.top}>
+          <Picture source={picture} contentFit="cover" style={styles.picture} />
+          {type === APP_MODAL_TYPES.WELCOME && (
+            <>
+              <View style={styles.ring}>
+                <UserAvatar
+                  avatar={currentUser?.userId}
+                  avatarVersion={currentUser?.AvatarVersion}
+                  showVerifiedIcon={false}
+                  avatarStyle={styles.avatar}
+                />
+              </View>
+              <Text numberOfLines={1} style={styles.name}>
+                {currentUser?.DisplayName?.[language]}
+              </Text>
+            </>
+          )}
         </View>
-        <PressableOpacity
-          testID="guide_pop_close"
-          accessibilityLabel={strings('common.close')}
-          style={styles.close}
-          onPress={dismiss}
+        <View style={styles.body}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {description ? <Text style={[styles.text, isChinese && styles.centred]}>{description}</Text> : null}
+        </View>
+        <CommonButton
+          testID="guide_pop_button"
+          containerStyle={[popUpStyles.button, styles.button, !isChinese && styles.wideButton]}
+          onPress={goOn}
         >
-          <Picture source={Images.common.home_popup_close} tintColor="rgba(255, 255, 255, .7)" style={styles.cross} />
-        </PressableOpacity>
+          {button}
+        </CommonButton>
       </View>
-    </WrapperModal>
+      <PressableOpacity
+        testID="guide_pop_close"
+        accessibilityLabel={strings('common.close')}
+        style={styles.close}
+        onPress={dismiss}
+      >
+        <Picture source={Images.common.home_popup_close} tintColor="rgba(255, 255, 255, .7)" style={styles.cross} />
+      </PressableOpacity>
+    </MaskedModal>
   );
 }
 
 const PICTURE_HEIGHT = 147;
 
 const styles = createStyles({
-  mask: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(51,51,51,0.7)' },
   card: {
     width: 305,
     minHeight: 360,
     alignItems: 'center',
-    borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: '$backgroundThirdColor',
-    // In the dark mode the mask is as dark as the card.
-    boxShadow: `0 4px 24px ${BaseColors.blackCover}`,
   },
   top: { width: '100%', height: PICTURE_HEIGHT, alignItems: 'center' },
   picture: { position: 'absolute', width: '100%', height: PICTURE_HEIGHT },
@@ -181,8 +175,8 @@ const styles = createStyles({
   },
   text: { width: '100%', marginTop: 10, lineHeight: 20, textAlign: 'justify', color: '$fontColor2' },
   centred: { textAlign: 'center' },
-  button: { flex: 0, width: 253, height: 36, marginBottom: 25, borderRadius: 18 },
-  shortButton: { width: 167 },
+  button: { marginBottom: 25 },
+  wideButton: { width: 253 },
   close: { marginTop: 14, padding: 6 },
   cross: { width: 32, height: 32 },
 });

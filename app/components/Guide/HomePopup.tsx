@@ -1,31 +1,20 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 import { openNamedScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
-import { config } from '../../services/config';
 import { getLanguage, strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { WrapperModal } from '../Modal/WrapperModal';
+import { bannerPicture } from '../Banner/bannerPicture';
+import { MaskedModal } from '../Modal/MaskedModal';
+import { popUpStyles } from '../Overlay/popUpStyles';
+import type { PopUpProps } from '../Overlay/showPopUp';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 /** What the server lets greet the member, and what a tap on it opens. */
-export interface PopupEvent {
-  BannerFileName?: NameByLanguage;
-  RouteType?: string;
-  RouteData?: Record<string, unknown>;
-  TagName?: NameByLanguage;
-  Title?: NameByLanguage;
-}
-
-interface Props {
-  /** Taken when the pop-up is created. */
-  modalVisible?: boolean;
-  data?: PopupEvent;
-  handleClose?: () => void;
-}
+export type PopupEvent = Partial<SpotEvent>;
 
 const PICTURE_SHAPE = 305 / 406;
 const SIDE_SPACE = 70;
@@ -33,12 +22,12 @@ const SIDE_SPACE = 70;
 const SPACE_ABOVE_AND_BELOW = 200;
 
 /** The promotional picture over the home feed. Only its own buttons close it. */
-export function HomePopup({ modalVisible = false, data, handleClose }: Props) {
+export function HomePopup({ modalVisible = false, data = {}, handleClose }: PopUpProps & { data?: PopupEvent }) {
   const [isOpen, setOpen] = useState(modalVisible);
   const [language] = useState(getLanguage);
   const window = useWindowDimensions();
   const width = Math.min(window.width - SIDE_SPACE, (window.height - SPACE_ABOVE_AND_BELOW) * PICTURE_SHAPE);
-  const { BannerFileName, RouteType, RouteData, TagName, Title } = data ?? {};
+  const { RouteType, RouteData, TagName, Title } = data;
 
   const close = () => {
     handleClose?.();
@@ -55,41 +44,32 @@ export function HomePopup({ modalVisible = false, data, handleClose }: Props) {
   };
 
   return (
-    <WrapperModal
-      visible={isOpen}
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      accessibilityLabel={TagName?.[language]}
-    >
-      <View style={styles.veil}>
-        <PressableOpacity
-          testID="open_home_popup"
-          opacity={0.9}
-          accessibilityLabel={TagName?.[language]}
-          onPress={openRoute}
-        >
-          <Picture
-            source={{ uri: `${config.staticBanner}${BannerFileName?.[language]}` }}
-            contentFit="cover"
-            style={[styles.picture, { width, height: width / PICTURE_SHAPE }]}
-          />
-        </PressableOpacity>
-        <PressableOpacity
-          testID="home_popup_close"
-          accessibilityLabel={strings('common.close')}
-          style={styles.close}
-          onPress={dismiss}
-        >
-          <Picture source={Images.common.home_popup_close} style={styles.closeIcon} />
-        </PressableOpacity>
-      </View>
-    </WrapperModal>
+    <MaskedModal visible={isOpen} animationType="fade" label={TagName?.[language]} style={popUpStyles.mask}>
+      <PressableOpacity
+        testID="open_home_popup"
+        opacity={0.9}
+        accessibilityLabel={TagName?.[language]}
+        onPress={openRoute}
+      >
+        <Picture
+          source={bannerPicture(data, language)}
+          contentFit="cover"
+          style={[styles.picture, { width, height: width / PICTURE_SHAPE }]}
+        />
+      </PressableOpacity>
+      <PressableOpacity
+        testID="home_popup_close"
+        accessibilityLabel={strings('common.close')}
+        style={styles.close}
+        onPress={dismiss}
+      >
+        <Picture source={Images.common.home_popup_close} style={styles.closeIcon} />
+      </PressableOpacity>
+    </MaskedModal>
   );
 }
 
 const styles = createStyles({
-  veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(51, 51, 51, 0.7)' },
   picture: { borderRadius: 12, backgroundColor: '$backgroundThirdColor' },
   close: { marginTop: 14, padding: 6 },
   closeIcon: { width: 32, height: 32 },

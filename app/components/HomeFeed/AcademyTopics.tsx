@@ -3,11 +3,11 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
-import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
+import { bannerPicture } from '../Banner/bannerPicture';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { withShowCard } from './withShowCard';
@@ -20,17 +20,17 @@ interface TopicProps {
   index: number;
   title?: string;
   description?: string;
-  bannerFileName?: string;
+  picture?: string;
   onPress: () => void;
 }
 
-const AcademyTopic = memo(function AcademyTopic({ index, title, description, bannerFileName, onPress }: TopicProps) {
+const AcademyTopic = memo(function AcademyTopic({ index, title, description, picture, onPress }: TopicProps) {
   useTheme();
   const width = useWindowDimensions().width / 2 - SPACE;
   return (
     <PressableOpacity testID={`home_topic_${index}`} style={[styles.topic, { width }]} onPress={onPress}>
       <View style={styles.titleLine}>
-        <Picture source={bannerFileName && `${config.staticBanner}${bannerFileName}`} style={styles.icon} />
+        <Picture source={picture} style={styles.icon} />
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
@@ -50,16 +50,16 @@ interface Props {
 /** The topics of the academy that editors chose. */
 export const AcademyTopics = withShowCard(({ data, language }: Props) => (
   <View style={styles.topics}>
-    {data.slice(0, MOST_TOPICS).map(({ kqvId, Title, Description, BannerFileName, RouteType, RouteData }, index) => (
+    {data.slice(0, MOST_TOPICS).map((topic, index) => (
       <AcademyTopic
-        key={kqvId}
+        key={topic.kqvId}
         index={index}
-        title={Title?.[language]}
-        description={Description?.[language]}
-        bannerFileName={BannerFileName?.[language]}
+        title={topic.Title?.[language]}
+        description={topic.Description?.[language]}
+        picture={bannerPicture(topic, language)}
         onPress={() => {
-          const title = Title?.[language];
-          openNamedScene(RouteType, { ...RouteData, title });
+          const title = topic.Title?.[language];
+          openNamedScene(topic.RouteType, { ...topic.RouteData, title });
           analytics.onWrapperAttrEvent('tap_home_topics', title);
         }}
       />

@@ -3,11 +3,11 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openNamedScene, openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
-import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { APP_PAGE } from '../../services/constants/scenes';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { createStyles } from '../../theme/styleSheet';
+import { bannerPicture } from '../Banner/bannerPicture';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { routeDataOf } from './gridRoute';
@@ -54,10 +54,7 @@ export const HomeGrid = memo(function HomeGrid({ data, language, profile, userna
           style={[styles.entry, { width }]}
           onPress={() => open(entry)}
         >
-          <Picture
-            source={entry.BannerFileName?.[language] && `${config.staticBanner}${entry.BannerFileName[language]}`}
-            style={styles.icon}
-          />
+          <Picture source={bannerPicture(entry, language)} style={styles.icon} />
           <Text numberOfLines={2} style={styles.title}>
             {entry.Title?.[language]}
           </Text>

@@ -11,8 +11,8 @@ import { addHistoryType } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { date } from '../../utils/datePatterns';
-import { showRootToast } from '../../utils/rootToast';
 import { Placeholder, PlaceholderLine, PlaceholderRound } from '../CustomPlaceholder/Placeholder';
+import { showError } from '../Toast/showError';
 import { GRID_COLUMNS, HomeGrid } from './HomeGrid';
 
 const PAGE = 2 * GRID_COLUMNS;
@@ -27,7 +27,7 @@ function useMedicalToday() {
         await api.getMedicineDetailByDate({ date: date.dateFormat(Date.now(), 'yyyy-MM-d') })
       )?.EventId;
     } catch (error) {
-      showRootToast((error as Error).message ?? error, true);
+      showError(error);
     }
     if (eventId.current) openScene('eventsDetail', { EventId: eventId.current });
     else openScene('medicalToday');

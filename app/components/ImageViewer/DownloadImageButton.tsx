@@ -6,12 +6,13 @@ import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { showError } from '../Toast/showError';
 
 async function download(imageUrl: string) {
   try {
     if (await savePicture(imageUrl)) showRootToast(strings('message.download_img_success'));
   } catch (error) {
-    showRootToast((error as Error).message || error, true);
+    showError(error);
   }
 }
 

@@ -1,12 +1,10 @@
-import type { StyleProp } from 'react-native';
-import type { ImageStyle } from 'expo-image';
 import { config } from '../../services/config';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 
 interface Props {
   fileName?: string;
-  style?: StyleProp<ImageStyle>;
+  style?: PictureProps['style'];
   /** Drawn pale: the medal has not been earned. */
   disable?: boolean;
 }

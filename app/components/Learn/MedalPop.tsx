@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { openScene } from '../../navigations/navigation';
 import { getLanguage, strings } from '../../services/translations';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
@@ -7,8 +7,9 @@ import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonButton } from '../button/CommonButton';
 import { MaskedModal } from '../Modal/MaskedModal';
-import type { PopUpProps } from '../Overlay/showPopUp';
 import { PopUpCard } from '../Overlay/PopUpCard';
+import { popUpStyles } from '../Overlay/popUpStyles';
+import type { PopUpProps } from '../Overlay/showPopUp';
 import { Medal } from './Medal';
 
 /** What a push message tells of a medal just earned. */
@@ -34,7 +35,7 @@ export function MedalPop({ modalVisible = false, data, handleClose }: PopUpProps
   return (
     <MaskedModal visible={isOpen} animationType="fade" label={strings('study.congrat_you')}>
       <PopUpCard onClose={close}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" style={popUpStyles.title}>
           {strings('study.congrat_you')}
         </Text>
         <Medal fileName={level?.IconFileName} style={styles.medal} />
@@ -44,21 +45,21 @@ export function MedalPop({ modalVisible = false, data, handleClose }: PopUpProps
         <Text numberOfLines={4} style={styles.text}>
           {level?.Title?.[language]}
         </Text>
-        <View style={styles.foot}>
-          <CommonButton testID="medal_pop_button" containerStyle={styles.button} onPress={openMedals}>
-            {strings('common.views')}
-          </CommonButton>
-        </View>
+        <CommonButton
+          testID="medal_pop_button"
+          containerStyle={[popUpStyles.button, styles.button]}
+          onPress={openMedals}
+        >
+          {strings('common.views')}
+        </CommonButton>
       </PopUpCard>
     </MaskedModal>
   );
 }
 
 const styles = createStyles({
-  title: { fontSize: 18, lineHeight: 25, fontFamily: FontStyles.type.bold, textAlign: 'center', color: '$fontColor2' },
   medal: { width: 100, height: 100, marginVertical: 20 },
   name: { fontSize: 16, lineHeight: 22, fontFamily: FontStyles.type.bold, textAlign: 'center', color: '$fontColor2' },
   text: { marginTop: 6, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$commonDarkFont2' },
-  foot: { marginTop: 24 },
-  button: { flex: 0, width: 167, height: 36, borderRadius: 18 },
+  button: { marginTop: 24 },
 });

@@ -65,6 +65,19 @@ test('a quick page that leaves the list at its end is followed by another', asyn
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
+test('a page that failed is asked for again by a tap, and not by the list itself', async () => {
+  const { rerender } = render(list(5));
+  reachEnd();
+  rerender(list(5, { error: new Error('No network') }));
+  await wait(500);
+  reachEnd();
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  expect(isSpinning()).toBe(false);
+  fireEvent.press(screen.getByText('Loading failed'));
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  expect(isSpinning()).toBe(true);
+});
+
 test('the refresh indicator belongs to the first load and to what the member pulls', async () => {
   const { rerender } = render(list(0, { refreshing: true }));
   expect(isRefreshing()).toBe(true);

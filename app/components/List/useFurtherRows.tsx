@@ -1,10 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
+import { ActivityIndicator, type NativeScrollEvent, type NativeSyntheticEvent, Text, View } from 'react-native';
 import { useLanguage } from '../../context/useLanguage';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
+import { ListFooterComponent } from './ListFooterComponent';
 import { type ScrollListeners, useNearEnd } from './useNearEnd';
 
 const BURST = 400;
@@ -21,24 +23,29 @@ export interface FurtherRowsProps extends ScrollListeners {
   onEndReachedThreshold?: number | null;
   onRefresh?: () => void;
   hideFooter?: boolean;
+  /** What the owner's last request failed with. A new one while a page is awaited tells that it will not come. */
+  error?: unknown;
 }
 
 /** How a list whose rows belong to its owner asks for more of them and tells how that stands. */
 export function useFurtherRows(props: FurtherRowsProps) {
-  const { data, canLoadMore, refreshing, onEndReached, onRefresh, hideFooter } = props;
+  const { data, canLoadMore, refreshing, onEndReached, onRefresh, hideFooter, error } = props;
   const onEndReachedThreshold = props.onEndReachedThreshold ?? 0.1;
   const count = data?.length ?? 0;
-  const [status, setStatus] = useState<'firstLoad' | 'fetching' | 'waitNextFetch'>('firstLoad');
-  const [countWhenAsked, setCountWhenAsked] = useState(0);
+  const [status, setStatus] = useState<'firstLoad' | 'fetching' | 'failed' | 'waitNextFetch'>('firstLoad');
+  const [whenAsked, setWhenAsked] = useState({ count, error });
   const lastReport = useRef(-Infinity);
   const afterBurst = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { isNearEnd, listeners } = useNearEnd(props, onEndReachedThreshold);
 
-  if (status === 'fetching' && (!canLoadMore || count !== countWhenAsked)) setStatus('waitNextFetch');
+  if (status === 'fetching' || status === 'failed') {
+    if (!canLoadMore || count !== whenAsked.count) setStatus('waitNextFetch');
+    else if (status === 'fetching' && error !== whenAsked.error) setStatus('failed');
+  }
 
   const ask = () => {
     if (!count || !canLoadMore) return;
-    setCountWhenAsked(count);
+    setWhenAsked({ count, error });
     setStatus('fetching');
     onEndReached?.();
   };
@@ -55,7 +62,14 @@ export function useFurtherRows(props: FurtherRowsProps) {
     listProps: {
       ...listeners,
       onEndReachedThreshold,
+      onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+        listeners.onScroll(event);
+        // Who comes back to the end wants to see more, and not what failed.
+        if (status === 'failed' && !isNearEnd()) setStatus('waitNextFetch');
+      },
       onEndReached() {
+        // The line that tells of the failure moves the end, which the list reports.
+        if (status === 'failed') return;
         const isFirstOfBurst = performance.now() - lastReport.current >= BURST;
         lastReport.current = performance.now();
         clearTimeout(afterBurst.current);
@@ -65,7 +79,8 @@ export function useFurtherRows(props: FurtherRowsProps) {
         }
         // A quick answer with low rows leaves the list at its end, which it reports within the burst and never again.
         afterBurst.current = setTimeout(() => {
-          if (newest.current.status !== 'fetching' && isNearEnd()) newest.current.ask();
+          const { status: now, ask: askNow } = newest.current;
+          if (now !== 'fetching' && now !== 'failed' && isNearEnd()) askNow();
         }, BURST);
       },
       ListFooterComponent: hideFooter ? null : !canLoadMore && (count > 0 || status === 'waitNextFetch') ? (
@@ -74,6 +89,8 @@ export function useFurtherRows(props: FurtherRowsProps) {
         <View style={styles.row}>
           <ActivityIndicator size="small" color={BaseColors.theme} />
         </View>
+      ) : status === 'failed' ? (
+        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={ask} />
       ) : null,
     },
   };

@@ -16,6 +16,8 @@ interface Shown<Row> {
   hasMore: boolean;
   /** A load from the first page is on its way. */
   refreshing: boolean;
+  /** What the last load that failed did so with. */
+  error?: unknown;
 }
 
 interface Options {
@@ -61,7 +63,7 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
       if (number !== newestLoad) return;
       failed = { page, fetchPage };
       const statusOfRows = shown.rows && (shown.hasMore ? IDLE : FINISH);
-      show({ status: keepsRows ? statusOfRows : FAILED, refreshing: false });
+      show({ status: keepsRows ? statusOfRows : FAILED, refreshing: false, error });
       showRootToast((error as Error).message || error, true);
     }
   }

@@ -1,5 +1,5 @@
 import { isValidElement, memo, type ReactNode } from 'react';
-import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { goBack } from '../../navigations/navigation';
 import { isIOS } from '../../platform/screen';
@@ -9,7 +9,7 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { NavBarText } from './NavBarText';
 
@@ -37,7 +37,7 @@ export interface CommonNavBarProps {
   rightStyle?: StyleProp<ViewStyle>;
   noRightChild?: boolean;
   rightCanAccessible?: boolean;
-  imageStyle?: StyleProp<ImageStyle>;
+  imageStyle?: PictureProps['style'];
   wrapperStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
   /** The bar stands inside a safe area, which keeps clear of the status bar already. */
@@ -89,7 +89,7 @@ export const CommonNavBar = memo(function CommonNavBar({
 
   const left = () => {
     if (imageSource) return icon(imageSource);
-    const arrow = <Picture source={dark ? Images.nav.dark_back : Images.nav.back} style={styles.icon} />;
+    const arrow = <Picture source={Images.nav.back} style={styles.icon} />;
     return <View style={wrapperStyle}>{leftChild ?? arrow}</View>;
   };
   const middle = () => {

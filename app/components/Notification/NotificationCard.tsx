@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { Language } from '../../services/constants/locale';
 import { type BellAlert, EntityType } from '../../state/notifications/bellAlert';
 import { createStyles } from '../../theme/styleSheet';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
@@ -10,7 +10,7 @@ import { TopContentComponent } from './TopContentComponent';
 
 interface Props {
   item: BellAlert;
-  language: keyof NameByLanguage;
+  language: Language;
   title?: string;
   newStatus: boolean;
   showRightMenu: boolean;

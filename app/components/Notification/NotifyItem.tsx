@@ -2,9 +2,9 @@ import { memo } from 'react';
 import { Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import type { Language } from '../../services/constants/locale';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { type BellAlert, BellAlertStatus, EntityType } from '../../state/notifications/bellAlert';
 import { createStyles } from '../../theme/styleSheet';
 import { NotificationCard } from './NotificationCard';
@@ -85,7 +85,7 @@ const isActivity = ({ EntityType: entity, NotificationTypeName }: BellAlert) =>
 
 interface Props extends AlertHandlers {
   item: BellAlert;
-  language: keyof NameByLanguage;
+  language: Language;
 }
 
 /** The card of an alert. */

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { BellAlert } from '../../state/notifications/bellAlert';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -10,7 +10,7 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
   data: BellAlert;
-  language: keyof NameByLanguage;
+  language: Language;
   title?: string;
   /** No limit when missing. */
   descNumberOfLines?: number;

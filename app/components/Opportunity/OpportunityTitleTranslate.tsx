@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { Lang } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
 import { TranslateView } from '../Translate/TranslateView';
@@ -8,9 +9,9 @@ import { TranslateView } from '../Translate/TranslateView';
 interface Props {
   /** The language in which the title was written. */
   contentLang?: string;
-  language: 'en' | 'zh';
+  language: Language;
   /** Asks for the translation; without it none is offered. */
-  translateAction?: (translateId: string, language: 'en' | 'zh') => void;
+  translateAction?: (translateId: string, language: Language) => void;
   translateId: string;
   /** The translated title by language. */
   translationObj?: Partial<Record<string, string>>;

@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
-import { ZoomablePicture } from '../ImageViewer/ZoomablePicture';
-import type { seenPart } from '../ImageViewer/zoom';
-import { WrapperModal } from '../Modal/WrapperModal';
-import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
-import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { strings } from '../../services/translations';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import type { seenPart } from '../ImageViewer/zoom';
+import { ZoomablePicture } from '../ImageViewer/ZoomablePicture';
+import { WrapperModal } from '../Modal/WrapperModal';
+import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 type Part = ReturnType<typeof seenPart>;
 

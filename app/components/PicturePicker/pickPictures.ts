@@ -2,8 +2,8 @@ import type { Permission } from 'react-native';
 import { AccessRefused, type PickedPicture, type PickerOptions, pickImages } from '../../platform/imagePicker';
 import { strings } from '../../services/translations';
 import { UploadAction } from '../../state/accounts/userEnums';
-import type { ValueOf } from '../../utils/valueOf';
 import { showRootToast } from '../../utils/rootToast';
+import type { ValueOf } from '../../utils/valueOf';
 import { checkPermissions, showAlert } from '../PermissionPrompt/permissionPrompts';
 
 export type PictureAction = ValueOf<typeof UploadAction>;

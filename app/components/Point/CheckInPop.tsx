@@ -4,11 +4,11 @@ import { authDecorator } from '../../navigations/authDecorator';
 import { openScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { strings } from '../../services/translations';
-import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonButton } from '../button/CommonButton';
 import { PopUpCard } from '../Overlay/PopUpCard';
+import { popUpStyles } from '../Overlay/popUpStyles';
 import { Picture } from '../Picture/Picture';
 
 const openPointCenter = authDecorator(() => openScene('pointCenter', { isAuto: true }));
@@ -21,11 +21,11 @@ function Invitation({ onClose }: { onClose: () => void }) {
   };
   return (
     <PopUpCard closeTestID="close_point_pop" onClose={onClose}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={popUpStyles.title}>
         {strings('point.checkInPopTitle')}
       </Text>
       <Picture source={Images.point.point_icon_check_in_pop} style={styles.picture} />
-      <CommonButton testID="check_in_point" containerStyle={styles.button} onPress={checkIn}>
+      <CommonButton testID="check_in_point" containerStyle={popUpStyles.button} onPress={checkIn}>
         {strings('point.checkIn')}
       </CommonButton>
     </PopUpCard>
@@ -36,7 +36,5 @@ function Invitation({ onClose }: { onClose: () => void }) {
 export const CheckInPop = withModal(Invitation);
 
 const styles = createStyles({
-  title: { fontSize: 18, lineHeight: 25, fontFamily: FontStyles.type.bold, textAlign: 'center', color: '$fontColor2' },
   picture: { width: 160, height: 120, marginVertical: 20 },
-  button: { flex: 0, width: 167, height: 36, borderRadius: 18 },
 });

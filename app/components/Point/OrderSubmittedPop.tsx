@@ -2,13 +2,14 @@ import { setStringAsync } from 'expo-clipboard';
 import { Text, useWindowDimensions } from 'react-native';
 import { withModal } from '../../hoc/withModal';
 import { getLanguage, strings } from '../../services/translations';
-import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { CommonButton } from '../button/CommonButton';
 import { PopUpCard } from '../Overlay/PopUpCard';
+import { popUpStyles } from '../Overlay/popUpStyles';
 import { Picture } from '../Picture/Picture';
+import { showError } from '../Toast/showError';
 
 const WIDEST = 350;
 
@@ -22,7 +23,7 @@ function Instructions({ onClose }: { onClose: () => void }) {
       showRootToast(strings('common.copied'));
       onClose();
     } catch (error) {
-      showRootToast((error as Error).message, true);
+      showError(error);
     }
   };
   return (
@@ -32,7 +33,7 @@ function Instructions({ onClose }: { onClose: () => void }) {
         contentFit="cover"
         style={{ width, height: (width * 0.39) / 0.81 }}
       />
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text accessibilityRole="header" style={[popUpStyles.title, styles.title]}>
         {strings('point.orderSubmitted')}
       </Text>
       <Text selectable style={[styles.text, isChinese && styles.centred]}>
@@ -42,7 +43,7 @@ function Instructions({ onClose }: { onClose: () => void }) {
       </Text>
       <CommonButton
         testID="copy_wechat"
-        containerStyle={[styles.button, isChinese && styles.shortButton]}
+        containerStyle={[popUpStyles.button, !isChinese && styles.wideButton]}
         onPress={() => void copy()}
       >
         {strings('common.copy')}
@@ -56,10 +57,9 @@ export const OrderSubmittedPop = withModal(Instructions);
 
 const styles = createStyles({
   card: { paddingTop: 0, paddingHorizontal: 0 },
-  title: { marginTop: 20, fontSize: 18, lineHeight: 25, fontFamily: FontStyles.type.bold, color: '$fontColor2' },
+  title: { marginTop: 20 },
   text: { width: '100%', marginVertical: 16, paddingHorizontal: 24, lineHeight: 20, color: '$fontColor2' },
   centred: { textAlign: 'center' },
   account: { textDecorationLine: 'underline', color: '$themeColor' },
-  button: { flex: 0, width: 220, height: 36, borderRadius: 18 },
-  shortButton: { width: 167 },
+  wideButton: { width: 220 },
 });

@@ -2,6 +2,7 @@ import { memo, useCallback } from 'react';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
+import type { Language } from '../../services/constants/locale';
 import type { MemberSummary } from '../../state/connection/memberSummary';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -14,7 +15,7 @@ import { UserAvatar } from '../UserAvatar';
 interface CardProps {
   member: MemberSummary;
   index: number;
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 const MemberCard = memo(function MemberCard({ member, index, language }: CardProps) {
@@ -46,7 +47,7 @@ export const RecommendFriendList = memo(function RecommendFriendList({
   language,
 }: {
   data: readonly MemberSummary[];
-  language: 'en' | 'zh';
+  language: Language;
 }) {
   const renderItem = useCallback(
     ({ item, index }: { item: MemberSummary; index: number }) => (

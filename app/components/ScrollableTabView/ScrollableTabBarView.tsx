@@ -1,20 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import {
-  type LayoutRectangle,
-  ScrollView,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { useState } from 'react';
+import { ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { ThemeColors } from '../../theme/palette';
-import { createStyles } from '../../theme/styleSheet';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { useTabInSight } from './useTabInSight';
 
 interface TabRecord {
   Title: NameByLanguage;
@@ -64,9 +57,6 @@ export function ScrollableTabBarView({
   activeOpacity,
 }: Props) {
   const dark = checkIsDark(useTheme());
-  const strip = useRef<ScrollView>(null);
-  const stripWidth = useRef(0);
-  const places = useRef<LayoutRectangle[]>([]);
   const [active, setActive] = useState(index ?? initialPage);
   const [given, setGiven] = useState(index);
   if (index !== given) {
@@ -74,13 +64,7 @@ export function ScrollableTabBarView({
     if (index !== undefined) setActive(index);
   }
 
-  const showTab = (animated: boolean) => {
-    const place = places.current[active];
-    if (place && stripWidth.current) {
-      strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - stripWidth.current) / 2), animated });
-    }
-  };
-  useEffect(() => showTab(!scrollWithoutAnimation), [active]);
+  const { strip, measureStrip, measureTab } = useTabInSight(active, !scrollWithoutAnimation);
 
   const tabs = [
     ...(showAll ? [{ key: 'All', label: strings('feeds.all_type') }] : []),
@@ -94,10 +78,7 @@ export function ScrollableTabBarView({
         accessibilityRole="tablist"
         showsHorizontalScrollIndicator={false}
         style={[styles.strip, tabBarStyle]}
-        onLayout={({ nativeEvent }) => {
-          stripWidth.current = nativeEvent.layout.width;
-          showTab(false);
-        }}
+        onLayout={measureStrip}
       >
         {tabs.map(({ key, label }, i) => {
           const isActive = i === active;
@@ -108,10 +89,7 @@ export function ScrollableTabBarView({
               aria-selected={isActive}
               opacity={activeOpacity}
               style={[styles.tab, tabStyle]}
-              onLayout={({ nativeEvent }) => {
-                places.current[i] = nativeEvent.layout;
-                if (isActive) showTab(false);
-              }}
+              onLayout={measureTab(i)}
               onPress={() => {
                 if (isActive) return;
                 setActive(i);
@@ -121,7 +99,7 @@ export function ScrollableTabBarView({
               <Text
                 style={[
                   styles.label,
-                  { color: inactiveTextColor ?? (dark ? ThemeColors.darkFont2 : ThemeColors.black) },
+                  { color: inactiveTextColor ?? styleVariable('$fontColor2') },
                   isActive && [
                     { color: activeTextColor ?? (dark ? ThemeColors.darkFont : 'navy') },
                     activeTabTextStyle,

@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react';
-import { type LayoutRectangle, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { useTabInSight } from './useTabInSight';
 
 interface Props {
   labels: readonly (string | undefined)[];
@@ -18,16 +18,7 @@ interface Props {
 /** A strip of text tabs that scrolls sideways and keeps the active one in sight. */
 export function TextTabs({ labels, active, onPress, testID, style }: Props) {
   useTheme();
-  const strip = useRef<ScrollView>(null);
-  const stripWidth = useRef(0);
-  const places = useRef<LayoutRectangle[]>([]);
-  const showActive = (animated: boolean) => {
-    const place = places.current[active];
-    if (!place || !stripWidth.current) return;
-    strip.current?.scrollTo({ x: Math.max(0, place.x + (place.width - stripWidth.current) / 2), animated });
-  };
-  useEffect(() => showActive(true), [active]);
-
+  const { strip, measureStrip, measureTab } = useTabInSight(active);
   return (
     <ScrollView
       ref={strip}
@@ -37,10 +28,7 @@ export function TextTabs({ labels, active, onPress, testID, style }: Props) {
       accessibilityRole="tablist"
       style={style}
       contentContainerStyle={styles.tabs}
-      onLayout={({ nativeEvent }) => {
-        stripWidth.current = nativeEvent.layout.width;
-        showActive(false);
-      }}
+      onLayout={measureStrip}
     >
       {labels.map((label, index) => {
         const isActive = index === active;
@@ -51,10 +39,7 @@ export function TextTabs({ labels, active, onPress, testID, style }: Props) {
             accessibilityRole="tab"
             aria-selected={isActive}
             style={styles.tab}
-            onLayout={({ nativeEvent }) => {
-              places.current[index] = nativeEvent.layout;
-              if (isActive) showActive(false);
-            }}
+            onLayout={measureTab(index)}
             onPress={() => {
               if (!isActive) onPress(index);
             }}

@@ -1,11 +1,11 @@
 import { memo, type Ref } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
-import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useTheme } from '../../context/ThemeManager';
 import { isIOS } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
-import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
@@ -55,18 +55,12 @@ export const SearchInput = memo(function SearchInput({
   isDark: _isDark,
   ...props
 }: SearchInputProps) {
-  const dark = checkIsDark(useTheme());
+  useTheme();
   const placeholder = searchplaceholder ?? strings('common.search');
   return (
     <View style={[styles.bar, isIOS && showNavBarShadow && styles.shadow, searchBarContainer]}>
       <View style={[styles.field, inputContainer]}>
-        {hasSearchIcon && (
-          <Picture
-            source={Images.nav.searchIcon}
-            tintColor={dark ? String(styleVariable('$fontColor3')) : undefined}
-            style={styles.icon}
-          />
-        )}
+        {hasSearchIcon && <Picture source={Images.nav.searchIcon} style={styles.icon} />}
         <View testID={inputTestID} style={styles.inputBox}>
           <TextInput
             autoFocus

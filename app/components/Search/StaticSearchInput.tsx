@@ -1,18 +1,11 @@
 import { memo } from 'react';
-import {
-  type ImageStyle,
-  type StyleProp,
-  type TextInputProps,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
-import { Picture } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextInput } from '../TextInput/TextInput';
 
@@ -21,7 +14,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   touchable?: boolean;
   onPress?: () => void;
   customerStyle?: { searchBarContainer?: StyleProp<ViewStyle>; inputStyle?: StyleProp<TextStyle> };
-  searchIconStyle?: StyleProp<ImageStyle>;
+  searchIconStyle?: PictureProps['style'];
 }
 
 /** The search field at the top of a list. */
@@ -36,11 +29,7 @@ export const StaticSearchInput = memo(function StaticSearchInput({
   useTheme();
   const content = (
     <>
-      <Picture
-        source={Images.nav.searchIcon}
-        tintColor={String(styleVariable('$fontColor2'))}
-        style={searchIconStyle}
-      />
+      <Picture source={Images.nav.searchIcon} tintColor={styleVariable('$fontColor2')} style={searchIconStyle} />
       <TextInput
         editable={!touchable}
         tabIndex={touchable ? -1 : 0}

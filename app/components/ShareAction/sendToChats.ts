@@ -6,8 +6,8 @@ import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
 import { OSS_TYPE } from '../../services/constants/uploads';
 import { uploadSingleImage } from '../../services/uploads/uploadFiles';
-import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
+import { showError } from '../Toast/showError';
 import type { SharedItem } from './sharedItem';
 
 /** The field that names the item, and the action with which the picker of chats sends it. */
@@ -47,7 +47,7 @@ async function sendPicture({ data = '' }: SharedItem) {
     };
     pickChats(message, SHARE_TYPE.Event);
   } catch (error) {
-    showRootToast((error as Error)?.message ?? error, true);
+    showError(error);
   }
 }
 

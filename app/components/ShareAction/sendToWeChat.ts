@@ -8,6 +8,7 @@ import { ShareDestination } from '../../state/feeds/feedEnums';
 import { showRootToast } from '../../utils/rootToast';
 import { getByteSplitString } from '../../utils/texts';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
+import { showError } from '../Toast/showError';
 import type { Share } from './ShareAction';
 import { appendOssQueryParam, getId, getUrl, identityIdMap } from './shareLink';
 import { getShareInfo } from './shareTexts';
@@ -45,7 +46,7 @@ async function send(share: Share, way: ShareWay, Destination: ShareDestination) 
   }
   session.lastShareTime = Date.now();
   const sent = isPicture ? weChat.sharePicture(data?.data ?? '', way) : weChat.shareLink(cardOf(share, way), way);
-  sent.catch((error: Error) => showRootToast(error.message, true));
+  sent.catch(showError);
   // WeChat does not tell reliably whether the member sent the card in the end.
   const id = getId(data, shareType);
   if (id) shareSocial?.({ Note: '', Destination, ...identityIdMap[shareType]?.(id) });

@@ -1,6 +1,7 @@
 import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
 import { SHARE_ID_MAP, SHARE_TYPE, type ShareType } from '../../services/constants/share';
-import type { Language, SharedItem } from './sharedItem';
+import type { SharedItem } from './sharedItem';
 
 /** What names an item in its link and in the report of its sharing. */
 export const getId = (data: SharedItem | undefined, shareType: ShareType): string | undefined =>

@@ -9,17 +9,16 @@ import { createStyles } from '../../theme/styleSheet';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import type { Share } from './ShareAction';
 import { sendToChats } from './sendToChats';
 import { sendToWeChat, sendToWeChatCircle } from './sendToWeChat';
+import type { Share } from './ShareAction';
 
 export { sendToWeChat, sendToWeChatCircle };
 
 const forMembers = (send: (share: Share) => void) => authDecorator(send, { onRefused: ActionSheet.hide });
 
 const sendToFeed = forMembers(({ data }) => {
-  ActionSheet.hide();
-  openScene('addFeed', { shareFeed: true, shareData: data });
+  ActionSheet.hideWithCallback(() => openScene('addFeed', { shareFeed: true, shareData: data }));
   analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_ToFeed.eventId, data?.FeedItemId);
 });
 

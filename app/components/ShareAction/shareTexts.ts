@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import type { Language } from '../../services/constants/locale';
 import { CREATE_TYPE_ENUM } from '../../services/constants/share';
 import { SHARE_INFO_ACTION, SHARE_INFO_TYPE } from '../../services/constants/shareCards';
 import { strings } from '../../services/translations';
@@ -10,7 +11,7 @@ import { renderVideoTime } from '../../utils/durations';
 import type { ValueOf } from '../../utils/valueOf';
 import { getAddress } from '../Address';
 import { getUserDescText } from '../Connection/memberTexts';
-import type { Language, SharedItem, ShareRequest } from './sharedItem';
+import type { SharedItem, ShareRequest } from './sharedItem';
 
 type Rule = ValueOf<typeof SHARE_INFO_TYPE>;
 interface CardTexts {

@@ -1,9 +1,10 @@
 import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
 import { SHARE_IMG_ACTION, SHARE_IMG_TYPE } from '../../services/constants/shareCards';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import { getObjProperty } from '../../utils/dataFetch';
 import type { ValueOf } from '../../utils/valueOf';
-import type { Language, SharedItem, ShareRequest } from './sharedItem';
+import type { SharedItem, ShareRequest } from './sharedItem';
 
 type Rule = ValueOf<typeof SHARE_IMG_TYPE>;
 

@@ -1,8 +1,8 @@
+import type { Language } from '../../services/constants/locale';
 import type { ShareType, ShareWay } from '../../services/constants/share';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { DescribedMember } from '../Connection/memberTexts';
 
-export type Language = 'en' | 'zh';
 /** Some kinds of items have one text, others a text by language. */
 type Text = string | NameByLanguage | null;
 

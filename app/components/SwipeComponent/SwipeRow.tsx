@@ -1,8 +1,9 @@
 import { type ReactNode, useRef } from 'react';
-import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { SwipeableRow, type SwipeRowHandle } from './SwipeableRow';
 
 interface Props<Data> {
@@ -58,13 +59,12 @@ export function SwipeRow<Data extends { AvatarId?: string; UserId?: string }>({
       hidden={
         !staysShut && (
           <View style={[styles.back, customerStyles?.cardBack]}>
-            <TouchableOpacity
-              accessibilityRole="button"
+            <DimmingPressable
               style={[styles.button, customerStyles?.swipeBtnContainer]}
               onPress={() => onSwipeBtnPress(row.current!, data)}
             >
               <Text style={[styles.text, customerStyles?.rightBtnText]}>{swipeBtnText}</Text>
-            </TouchableOpacity>
+            </DimmingPressable>
           </View>
         )
       }
@@ -81,7 +81,7 @@ const styles = createStyles({
     justifyContent: 'center',
     width: OPEN_WIDTH,
     height: '100%',
-    backgroundColor: '#ff0000',
+    backgroundColor: 'red',
   },
   text: { textAlign: 'center', color: ThemeColors.white },
   front: { flexDirection: 'row', alignItems: 'center', backgroundColor: '$backgroundThirdColor' },

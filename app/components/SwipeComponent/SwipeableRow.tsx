@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dropClick } from '../../platform/dropClick';
+import { useNativeDriver } from '../../theme/motion';
 
 export interface SwipeRowHandle {
   closeRow: () => void;
@@ -42,7 +43,7 @@ function createSwipe() {
       openRow = row;
     } else if (openRow === row) openRow = null;
     const toValue = opens ? -props.openWidth : 0;
-    Animated.timing(offset, { toValue, duration: 200, useNativeDriver: !inBrowser }).start(({ finished }) => {
+    Animated.timing(offset, { toValue, duration: 200, useNativeDriver }).start(({ finished }) => {
       if (!finished || !changes) return;
       if (opens) props.onOpen?.(row);
       else props.onClose?.();

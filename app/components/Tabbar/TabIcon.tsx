@@ -17,7 +17,7 @@ import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 const QUIET_TIME = 500;
 
-const labels: Record<string, TextKey> = {
+const titleMap: Record<string, TextKey> = {
   feeds_public: 'tab.main',
   feeds_customer: 'tab.main',
   circle_public: 'tab.circle',
@@ -28,7 +28,7 @@ const labels: Record<string, TextKey> = {
   profile_public: 'me.own',
   profile_customer: 'profile.profile',
 };
-const pictures = Images.tab as Record<string, readonly PictureSource[]>;
+const iconMap = Images.tab as Record<string, readonly PictureSource[]>;
 
 let lastTouchedTab: TabIconName = 'feeds';
 let lastTouch = -Infinity;
@@ -59,12 +59,13 @@ const studioCount = ({ users, patientCare, chronicPain }: RootState) =>
       chronicPain.phoneWaitingNumber
     : 0;
 
-const badgeCounts: Partial<Record<TabIconName, (state: RootState) => number>> = {
+const tabBadgeSource: Partial<Record<TabIconName, (state: RootState) => number>> = {
   circle: (state) => state.notification.notViewedFriendRequestNumber,
   profile: (state) => state.notification.siderbarNewAlerts,
   studio: studioCount,
 };
-const NUMBERED: TabIconName[] = ['studio', 'uptodate', 'residency'];
+/** The tabs whose badge is a dot. */
+const TabIconMap: TabIconName[] = ['feeds', 'profile', 'circle'];
 
 interface Props {
   iconName: TabIconName;
@@ -76,18 +77,18 @@ export function TabIcon({ iconName, focused, onPress }: Props) {
   const mode = useTheme();
   const classification = useSelector((state: RootState) => state.auth.groupClassification);
   useSelector((state: RootState) => state.settings.language);
-  const count = useSelector((state: RootState) => badgeCounts[iconName]?.(state) ?? 0);
+  const count = useSelector((state: RootState) => tabBadgeSource[iconName]?.(state) ?? 0);
   const touch = useTabTouch(iconName);
 
   // An institution's members have texts and pictures of their own for some tabs.
   const group = (classification || 'public').toLowerCase();
-  const label = strings(labels[`${iconName}_${group}`] ?? labels[`${iconName}_public`]);
-  const [normal, selected] = pictures[`${iconName}_${group}_${mode}`] ?? pictures[`${iconName}_public_${mode}`];
+  const label = strings(titleMap[`${iconName}_${group}`] ?? titleMap[`${iconName}_public`]);
+  const [normal, selected] = iconMap[`${iconName}_${group}_${mode}`] ?? iconMap[`${iconName}_public_${mode}`];
   return (
     <DimmingPressable
       opacity={1}
       accessibilityRole="tab"
-      accessibilityState={{ selected: focused }}
+      aria-selected={focused}
       accessibilityLabel={label}
       testID={`tab_${iconName}`}
       style={styles.tab}
@@ -100,7 +101,7 @@ export function TabIcon({ iconName, focused, onPress }: Props) {
       </Text>
       <CustomTabBarBadge
         count={count}
-        dot={!NUMBERED.includes(iconName)}
+        dot={TabIconMap.includes(iconName)}
         dotStyle={styles.badge}
         containerStyle={styles.badge}
       />

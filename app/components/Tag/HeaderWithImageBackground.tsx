@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { ifIphoneX } from '../../platform/screen';
 import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -20,7 +21,7 @@ interface Props extends Pick<CommonNavBarProps, 'imageSourceRight' | 'rightLabel
   showBtn: boolean;
   /** Called with the state that the button showed. */
   onPress: (follow: boolean) => void;
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 /** The head of a topic's page: its name on a picture, and what it is about below. */

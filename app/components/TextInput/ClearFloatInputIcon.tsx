@@ -1,13 +1,13 @@
-import { type ImageStyle, Platform, type StyleProp } from 'react-native';
+import { Platform } from 'react-native';
 import { strings } from '../../services/translations';
 import { Pictures } from '../../theme/morePictures';
-import { Picture } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
   value?: string;
   clearText: () => void;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: PictureProps['style'];
 }
 
 /** Empties a field where the platform has no button for it, as iOS has. */

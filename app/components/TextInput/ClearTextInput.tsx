@@ -1,10 +1,10 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { type ImageStyle, Pressable, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 import { TextInput, type TextInputHandle } from './TextInput';
 
 interface Props extends Omit<TextInputProps, 'clearButtonMode'> {
@@ -14,7 +14,7 @@ interface Props extends Omit<TextInputProps, 'clearButtonMode'> {
   /** While set, the field empties itself whenever it holds text. */
   clearInput?: boolean;
   container?: StyleProp<ViewStyle>;
-  clearIcon?: StyleProp<ImageStyle>;
+  clearIcon?: PictureProps['style'];
   clearAreaStyle?: StyleProp<ViewStyle>;
 }
 

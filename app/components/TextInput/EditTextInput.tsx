@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { KeyboardAvoidingView, type KeyboardTypeOptions, ScrollView, Text, View } from 'react-native';
-import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useTheme } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
 import { ifIphoneX } from '../../platform/screen';
 import { useBackPress } from '../../platform/useBackPress';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
-import { createStyles } from '../../theme/styleSheet';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { NavBarText } from '../NavBar/NavBarText';
@@ -45,7 +45,7 @@ export default function EditTextInput({
   onUpdateMyPracticeInfo,
   editType,
 }: EditTextInputParams) {
-  const dark = checkIsDark(useTheme());
+  useTheme();
   const [text, setText] = useState(defaultValue);
   const cannotSave = !canEdit || !text;
 
@@ -98,7 +98,7 @@ export default function EditTextInput({
                 maxLength={maxLength}
                 keyboardType={keyboardType}
                 placeholder={placeholder}
-                placeholderTextColor={dark ? ThemeColors.darkFont3 : ThemeColors.weak}
+                placeholderTextColor={styleVariable('$weakFont')}
                 selectionColor={ThemeColors.theme}
                 underlineColorAndroid="transparent"
                 style={styles.input}

@@ -66,8 +66,8 @@ export function FloatingLabel({
 
   const between = <Value extends number | string>(lowered: Value, up: Value) =>
     position.interpolate({ inputRange: [0, 1], outputRange: [lowered, up] as number[] });
-  const quiet = String(styleVariable('$weakFont'));
-  const color = filled ? quiet : (placeholderColor ?? between(String(styleVariable('$commonDarkFont2')), quiet));
+  const quiet = styleVariable('$weakFont');
+  const color = filled ? quiet : (placeholderColor ?? between(styleVariable('$commonDarkFont2'), quiet));
 
   return (
     <Animated.View style={[styles.layer, { bottom: between(0, RISE) }]}>

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Text, View } from 'react-native';
+import { Animated, Easing, Text, View } from 'react-native';
 import { getStatusBarHeight } from '../../platform/screen';
 import type { ToastState } from '../../state/shell/toastSlice';
+import { useNativeDriver } from '../../theme/motion';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -39,7 +40,7 @@ function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
   const { message, error, warning, duration } = toast;
 
   useEffect(() => {
-    const timing = { duration: SLIDE_TIME, easing: Easing.out(Easing.ease), useNativeDriver: Platform.OS !== 'web' };
+    const timing = { duration: SLIDE_TIME, easing: Easing.out(Easing.ease), useNativeDriver };
     const slides = Animated.sequence([
       Animated.timing(shown, { ...timing, toValue: 1 }),
       Animated.delay(duration),

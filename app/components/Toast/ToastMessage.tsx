@@ -1,15 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type StyleProp,
-  Text,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getSafeAreaInset } from '../../platform/screen';
+import { useNativeDriver } from '../../theme/motion';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureSource } from '../Picture/Picture';
@@ -83,7 +75,7 @@ export function ToastMessage({
     Animated.timing(opacity, {
       toValue,
       duration: animation ? FADE_TIME : 0,
-      useNativeDriver: Platform.OS !== 'web',
+      useNativeDriver,
     }).start(then);
   const leave = () => {
     if (leaving.current) return;

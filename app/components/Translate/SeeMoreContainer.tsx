@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
   /** A header and a body; anything after them is not drawn. */
@@ -25,16 +25,15 @@ export function SeeMoreContainer({
   containerStyle,
 }: Props) {
   useTheme();
-  const press = useGuardedPress(seeMore);
   const [header, body] = Array.isArray(children) ? children : [children];
   return (
     <View style={[styles.box, containerStyle]}>
       {header}
       {body}
       {seeMore && (
-        <Pressable testID="see_more" accessibilityRole="button" style={seeMoreBorderTop} onPress={() => press()}>
+        <PressableOpacity testID="see_more" opacity={1} style={seeMoreBorderTop} onPress={seeMore}>
           <Text style={[styles.more, seeMoreStyle]}>{moreText ?? strings('common.seeMore')}</Text>
-        </Pressable>
+        </PressableOpacity>
       )}
     </View>
   );

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
 import type { LinkPreview } from '../../state/feeds/feedItem';
@@ -66,9 +65,6 @@ export function UrlPreview(props: Props) {
   const { onPressLink, deletePreview, isShowDelete, imageStyle, errorImgStyle } = props;
   useTheme();
   const { preview, url } = usePreview(props);
-  const press = useGuardedPress(
-    onPressLink ?? (() => openScene('navbarWebView', { title: preview === FAILED ? '' : preview?.title, url })),
-  );
 
   const deleteButton = (
     <PressableOpacity
@@ -102,17 +98,18 @@ export function UrlPreview(props: Props) {
   const { title, description, image } = preview;
   return (
     <View>
-      <Pressable
+      <PressableOpacity
         testID="link_preview"
         accessibilityRole="link"
+        opacity={1}
         style={[styles.box, styles.row, styles.card]}
-        onPress={() => press()}
+        onPress={onPressLink ?? (() => openScene('navbarWebView', { title, url }))}
       >
         <Text numberOfLines={2} style={styles.title}>
           {title || description}
         </Text>
         <LinkPicture address={image} style={imageStyle} />
-      </Pressable>
+      </PressableOpacity>
       {isShowDelete && deleteButton}
     </View>
   );

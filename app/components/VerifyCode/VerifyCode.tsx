@@ -1,5 +1,5 @@
 import { Fragment, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { showAlert } from '../../platform/alert';
 import { strings } from '../../services/translations';
@@ -112,11 +112,7 @@ const styles = createStyles({
   row: { flexDirection: 'row' },
   gap: { flex: 1 },
   input: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     color: 'transparent',
     backgroundColor: 'transparent',
   },

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, Text, View } from 'react-native';
+import { Animated, StyleSheet, Text, View } from 'react-native';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { Pictures } from '../../theme/morePictures';
+import { useNativeDriver } from '../../theme/motion';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
@@ -58,7 +59,7 @@ export function VideoControls({
   const [showTimeRemaining, setShowTimeRemaining] = useState(true);
   useEffect(() => {
     const toValue = isShown ? 1 : 0;
-    Animated.timing(shown, { toValue, duration: SLIDE_TIME, useNativeDriver: Platform.OS !== 'web' }).start();
+    Animated.timing(shown, { toValue, duration: SLIDE_TIME, useNativeDriver }).start();
   }, [isShown, shown]);
 
   const slideFrom = (edge: 1 | -1) => ({
@@ -128,7 +129,7 @@ export function VideoControls({
 const styles = createStyles({
   top: { position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row', padding: 4 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 100, justifyContent: 'flex-end' },
-  shade: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4, pointerEvents: 'box-none' },
   empty: { padding: 10 },
   free: { flex: 1, padding: 10 },

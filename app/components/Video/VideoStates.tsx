@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Text, View } from 'react-native';
+import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { Pictures } from '../../theme/morePictures';
+import { useNativeDriver } from '../../theme/motion';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -10,7 +11,7 @@ const TURN_TIME = 1500;
 export function VideoLoader() {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const timing = { toValue: 1, duration: TURN_TIME, easing: Easing.linear, useNativeDriver: Platform.OS !== 'web' };
+    const timing = { toValue: 1, duration: TURN_TIME, easing: Easing.linear, useNativeDriver };
     const turning = Animated.loop(Animated.timing(turn, timing));
     turning.start();
     return () => turning.stop();
@@ -33,7 +34,7 @@ export const VideoError = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = createStyles({
-  cover: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, alignItems: 'center', justifyContent: 'center' },
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   untouchable: { pointerEvents: 'none' },
   veil: { backgroundColor: 'rgba( 0, 0, 0, 0.5 )' },
   loader: { width: 30, height: 30 },

@@ -1,10 +1,10 @@
 import { memo } from 'react';
-import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { ifIphoneX } from '../../platform/screen';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
   rightStyle?: StyleProp<ViewStyle>;
   leftTextStyle?: StyleProp<TextStyle>;
   rightTextStyle?: StyleProp<TextStyle>;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: PictureProps['style'];
   lineStyle?: StyleProp<ViewStyle>;
 }
 

@@ -1,7 +1,7 @@
-import { type ImageStyle, type StyleProp, Text, type TextStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
   checkedImage?: PictureSource;
   unCheckedImage?: PictureSource;
   disabledImage?: PictureSource;
-  imgStyle?: StyleProp<ImageStyle>;
+  imgStyle?: PictureProps['style'];
 }
 
 export function CheckBoxWrapper({

@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from 'react';
-import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 
 interface Props {
   imgSource: PictureSource;
@@ -11,7 +11,7 @@ interface Props {
   children?: ReactNode;
   textColor?: string;
   style?: StyleProp<ViewStyle>;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: PictureProps['style'];
   textStyle?: StyleProp<TextStyle>;
 }
 

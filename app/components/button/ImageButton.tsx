@@ -1,11 +1,11 @@
 import { memo } from 'react';
-import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 interface Props {
   source: PictureSource;
-  imageStyle?: StyleProp<ImageStyle>;
+  imageStyle?: PictureProps['style'];
   bgSource?: PictureSource;
   bgStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;

@@ -11,11 +11,11 @@ import type { AppStore } from '../../state/store';
 
 export const isMember = ({ getState }: AppStore) => Boolean(getState().auth.token) && !getState().auth.isVisitor;
 
-export const putAll = ({ dispatch }: AppStore, actions: Action[]) => actions.forEach((action) => dispatch(action));
-
 /** Asks the server a while later, unless the member has signed out by then. */
 export const askLater = (store: AppStore, delay: number, actions: () => Action[]) =>
-  void setTimeout(() => isMember(store) && putAll(store, actions()), delay);
+  void setTimeout(() => {
+    if (isMember(store)) for (const action of actions()) store.dispatch(action);
+  }, delay);
 
 /** The counts of a doctor who looks after patients. */
 export const patientCareCounts = ({ getState }: AppStore) =>

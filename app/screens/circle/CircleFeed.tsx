@@ -16,13 +16,14 @@ import type { CircleTab } from './circlePlaces';
 const NO_ITEMS: FeedItem[] = [];
 
 const listOfTab = ({ circle, feeds }: RootState, tab: CircleTab) => {
+  const { hotFeedList, totalHotFeed, newFeedList, totalNewFeed, error } = circle;
   switch (tab) {
     case 'Hot':
-      return { items: circle.hotFeedList, canLoadMore: circle.hotFeedList.length < circle.totalHotFeed };
+      return { items: hotFeedList, canLoadMore: hotFeedList.length < totalHotFeed, error };
     case 'New':
-      return { items: circle.newFeedList, canLoadMore: circle.newFeedList.length < circle.totalNewFeed };
+      return { items: newFeedList, canLoadMore: newFeedList.length < totalNewFeed, error };
     default:
-      return { items: feeds.followFeedList, canLoadMore: feeds.canLoadFollowFeed };
+      return { items: feeds.followFeedList, canLoadMore: feeds.canLoadFollowFeed, error: feeds.error };
   }
 };
 
@@ -50,7 +51,7 @@ interface Props {
 /** The page of the circles: modules, tabs, and what is posted in the circles or by those whom the member follows. */
 export function CircleFeed({ tab, onRefresh, ...props }: Props) {
   const dispatch = useDispatch();
-  const { items, canLoadMore } = useSelector((state: RootState) => listOfTab(state, tab), shallowEqual);
+  const { items, ...further } = useSelector((state: RootState) => listOfTab(state, tab), shallowEqual);
   /** The next page of the follow feed sets the same mark in the store as its first one. */
   const [isPagingFollowed, setPagingFollowed] = useState(false);
   const isLoading = useSelector(
@@ -64,7 +65,7 @@ export function CircleFeed({ tab, onRefresh, ...props }: Props) {
       tab={tab}
       items={isLoading ? NO_ITEMS : items}
       emptyView={isLoading ? <FeedItemPlaceholder itemCount={5} animate="fade" /> : <NoItems />}
-      canLoadMore={canLoadMore}
+      {...further}
       onEndReached={() => {
         if (tab === 'Feed') setPagingFollowed(true);
         dispatch(nextPage[tab]());

@@ -41,6 +41,7 @@ function Contacts() {
       label={strings('feeds.sendToFriend')}
       imageSource={Images.nav.contact}
       hasNewBellAlerts={hasNewRequests}
+      containerStyle={styles.contacts}
       onPress={open}
     />
   );
@@ -134,4 +135,6 @@ export default function CircleScreen() {
 
 const styles = createStyles({
   screen: { flex: 1, paddingTop: getStatusBarHeight(true), backgroundColor: '$backgroundThirdColor' },
+  // The icon ends where the content of the page does.
+  contacts: { marginLeft: -4, marginRight: -18 },
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { FormPage } from '../../components/Auth/FormPage';
 import { ForgotPassword } from '../../components/Auth/ForgotPassword';
+import { FormPage } from '../../components/Auth/FormPage';
 import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { MarkedPassword } from '../../components/Auth/MarkedPassword';

@@ -1,10 +1,11 @@
-import { FormPage } from '../../components/Auth/FormPage';
 import { ForgotPassword } from '../../components/Auth/ForgotPassword';
+import { FormPage } from '../../components/Auth/FormPage';
 import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { MarkedPassword } from '../../components/Auth/MarkedPassword';
 import { useOldPassword } from '../../components/Auth/useOldPassword';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { showError } from '../../components/Toast/showError';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
@@ -18,7 +19,7 @@ export default function ResetPasswordValidate() {
       if (await api.verifyUserPassword({ Password: oldPassword })) openScene('setPassword', { oldPassword });
       else showRootToast(strings('settings.invalid_pwd'), true);
     } catch (error) {
-      showRootToast((error as Error).message, true);
+      showError(error);
     }
   };
   return (

@@ -124,6 +124,7 @@ const styles = createStyles({
   field: { marginTop: 72 },
   tip: { position: 'absolute', bottom: 54 },
   inputBox: { backgroundColor: '$whiteF6AndDarkFont7' },
-  input: { paddingHorizontal: 20 },
+  // At the right stands the cross that empties the field.
+  input: { paddingLeft: 20 },
   add: { flex: 0, height: 44, marginTop: 32, borderRadius: 22 },
 });

@@ -29,7 +29,7 @@ function keysOf(tab: string, rows: readonly FeedItem[]) {
   });
 }
 
-interface Props extends Pick<FurtherRowsProps, 'canLoadMore' | 'onEndReached' | 'onScroll'> {
+interface Props extends Pick<FurtherRowsProps, 'canLoadMore' | 'onEndReached' | 'onScroll' | 'error'> {
   /** The chosen tab. An item can stand under several, each time at another height. */
   tab: string;
   items: readonly FeedItem[];
@@ -60,6 +60,7 @@ export function ItemsUnderTabs({ tab, items, tabBar, header, emptyView, language
     onEndReachedThreshold: 1,
     onEndReached: props.onEndReached,
     onScroll: props.onScroll,
+    error: props.error,
   });
   const renderRow = useCallback(
     ({ item, index }: { item: FeedItem; index: number }) =>

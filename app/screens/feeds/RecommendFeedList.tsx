@@ -2,8 +2,8 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
-import type { ActionHandler } from '../../components/FeedCard/cardProps';
 import { FeedCardItem } from '../../components/FeedCard/FeedCardItem';
+import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { usePages } from '../../components/List/usePages';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -26,22 +26,16 @@ export default function RecommendFeedList() {
   useTheme();
   const language = useLanguage();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
-  const { rows, hasMore, refreshing, pages } = usePages<FeedItem>({ pageSize: TAKE, keepsRows: true });
+  const { rows, hasMore, refreshing, error, pages } = usePages<FeedItem>({ pageSize: TAKE, keepsRows: true });
+  useFollowedItems(pages, Boolean(rows?.length));
   const load = () => pages.start(fetchPage);
   useBeforePaint(load);
 
-  const takeOver = useCallback<ActionHandler>(
-    (change) =>
-      pages.edit((items) =>
-        items.map((item) => (item.FeedItemId === change.FeedItemId ? { ...item, ...change } : item)),
-      ),
-    [pages],
-  );
   const renderCard = useCallback(
     ({ item, index }: { item: FeedItem; index: number }) => (
-      <FeedCardItem item={item} index={index} language={language} userId={userId} actionHandler={takeOver} />
+      <FeedCardItem item={item} index={index} language={language} userId={userId} />
     ),
-    [language, userId, takeOver],
+    [language, userId],
   );
 
   return (
@@ -59,6 +53,7 @@ export default function RecommendFeedList() {
           canLoadMore={hasMore}
           onRefresh={load}
           onEndReached={pages.more}
+          error={error}
           ListHeaderComponent={<View style={styles.gap} />}
         />
       )}

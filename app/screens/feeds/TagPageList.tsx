@@ -20,7 +20,7 @@ import { analytics } from '../../services/analytics';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
-import { deleteHistoryType, followHotTag } from '../../state/feeds/actions';
+import { addHistoryType, deleteHistoryType, followHotTag } from '../../state/feeds/actions';
 import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
 import type { Tag } from '../../state/tag/tagRecords';
 import { adaptStyles } from '../../theme/adaptStyles';
@@ -32,14 +32,15 @@ import { useTagContent } from './useTagContent';
 
 const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 
-/** Cards name the tag without a link while its page is open, and the statistics learn how long it was. */
+/** Cards name the tag without a link while its page is open, and the statistics learn how long that was. */
 function useTagVisit(TagId: string, detail?: Tag) {
   const dispatch = useDispatch();
   const newest = useNewest(detail);
   useEffect(() => {
+    if (!TagId) return;
     const opened = Date.now();
+    dispatch(addHistoryType(TagId));
     return () => {
-      if (!TagId) return;
       dispatch(deleteHistoryType(TagId));
       // oxlint-disable-next-line react/exhaustive-deps -- the name as it is known by then
       analytics.onWrapperAttrDurations('page_tagDetail_view', newest.current?.Name?.zh || TagId, opened);
@@ -134,6 +135,8 @@ function TagPageList({ TagId }: { TagId: string }) {
         keyExtractor={entityKey}
         renderItem={renderItem}
         canLoadMore={content.hasMore}
+        hideFooter={!content.hasMore}
+        error={content.error}
         refreshing={content.refreshing}
         onRefresh={content.refresh}
         onEndReached={content.more}

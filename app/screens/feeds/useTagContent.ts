@@ -7,6 +7,7 @@ import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { Tag } from '../../state/tag/tagRecords';
 import { showRootToast } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useNewest } from '../../utils/useNewest';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
 
 const TAKE = 20;
@@ -20,17 +21,9 @@ export function useTagContent(TagId: string) {
   const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
   const [loading, setLoading] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
-  const {
-    rows = [],
-    status,
-    hasMore,
-    refreshing: loadingFirst,
-    pages,
-  } = usePages<Entity>({
-    pageSize: TAKE,
-    keepsRows: true,
-  });
+  const { rows = [], pages, ...shown } = usePages<Entity>({ pageSize: TAKE, keepsRows: true });
   const kind = tabs.kinds[tabs.selected] as TagKind | undefined;
+  const newestTabs = useNewest(tabs);
   useFollowedItems(pages, rows.length > 0 && kind !== undefined && MAP_PARAMS[kind].row === 'FeedItem');
 
   const loadRows = (of: TagKind) =>
@@ -44,8 +37,9 @@ export function useTagContent(TagId: string) {
     try {
       const kinds = kindsWithContent(await api.countRelevantDataByTagId({ tId: TagId }));
       if (kinds.length) {
-        const selected = keptIndex(tabs.selected, tabs.kinds, kinds);
-        if (kinds[selected] !== kind) pages.clear();
+        const shownTabs = newestTabs.current;
+        const selected = keptIndex(shownTabs.selected, shownTabs.kinds, kinds);
+        if (kinds[selected] !== shownTabs.kinds[shownTabs.selected]) pages.clear();
         setTabs({ kinds, selected });
         loadRows(kinds[selected]);
       }
@@ -65,10 +59,11 @@ export function useTagContent(TagId: string) {
     tabs,
     kind,
     rows,
-    hasMore,
+    hasMore: shown.hasMore,
+    error: shown.error,
     /** The selected tab has nothing to show yet. */
-    loadingList: status === LIST_PAGE_STATUS.LOADING && !rows.length,
-    refreshing: refreshing || (loadingFirst && rows.length > 0),
+    loadingList: shown.status === LIST_PAGE_STATUS.LOADING && !rows.length,
+    refreshing: refreshing || (shown.refreshing && rows.length > 0),
     more: pages.more,
     reloadRows: () => kind && loadRows(kind),
     refresh() {

@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { CourseListItemWrapper } from '../../components/Course/CourseListItem';
 import type { Marking } from '../../components/FeedCard/cardProps';
 import { GlobalItemPlaceholder } from '../../components/GlobalSearch/GlobalItemPlaceholder';
@@ -8,20 +8,17 @@ import { SeeMoreOpportunityCard } from '../../components/GlobalSearch/SeeMoreOpp
 import { UserListItemWrapper } from '../../components/GlobalSearch/UserListItem';
 import { GroupListItemWrapper } from '../../components/Group/GroupListItem';
 import { GuideListItemWrapper } from '../../components/Guide/GuideListItem';
-import { ModuleTitle } from '../../components/ModuleHeader/ModuleTitle';
-import { Picture } from '../../components/Picture/Picture';
-import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { CustomModuleHeader } from '../../components/ModuleHeader/CustomModuleHeader';
 import { useTheme } from '../../context/ThemeManager';
-import { strings } from '../../services/translations';
+import type { Language } from '../../services/constants/locale';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { GlobalSearchDataArr } from '../../state/search/searchTypes';
-import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { type FoundType, titleOf } from './listTypes';
 
 interface RowsProps extends Marking {
   data: readonly never[];
-  language: 'en' | 'zh';
+  language: Language;
 }
 
 const rowsOfType: Record<FoundType, ComponentType<RowsProps>> = {
@@ -52,7 +49,7 @@ export function foundIn(section: FoundSection): readonly never[] | null {
 interface Props {
   section: FoundSection;
   searchValue: string;
-  language: 'en' | 'zh';
+  language: Language;
   onPressMore: (type: FoundType) => void;
 }
 
@@ -65,18 +62,12 @@ export const FoundBlock = memo(function FoundBlock({ section, searchValue, langu
   const Rows = rowsOfType[key];
   return (
     <View style={styles.block}>
-      <ModuleTitle
-        titleText={titleOf(key)}
+      <CustomModuleHeader
+        testID={`search_more_${key}`}
+        title={titleOf(key)}
+        onPressMore={found && found.length > SHOW_ITEM_COUNT ? () => onPressMore(key) : undefined}
+        rightTextStyle={styles.more}
         containerStyle={styles.title}
-        rightChild={
-          found &&
-          found.length > SHOW_ITEM_COUNT && (
-            <PressableOpacity testID={`search_more_${key}`} style={styles.more} onPress={() => onPressMore(key)}>
-              <Text style={styles.moreText}>{strings('common.more')}</Text>
-              <Picture source={Images.arrow.module_header_right_arrow} style={styles.arrow} />
-            </PressableOpacity>
-          )
-        }
       />
       {found ? (
         <Rows data={found} language={language} searchValue={searchValue} highlightWords={Highlight} />
@@ -89,9 +80,6 @@ export const FoundBlock = memo(function FoundBlock({ section, searchValue, langu
 
 const styles = createStyles({
   block: { marginTop: '$grid', paddingTop: 16, paddingBottom: 16, backgroundColor: '$backgroundThirdColor' },
-  title: { marginHorizontal: 16, paddingBottom: 8, borderBottomWidth: 0 },
-  // The touch area is taller than the row, which keeps the height of its text.
-  more: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -11, paddingLeft: 12 },
-  moreText: { marginRight: 4, fontSize: 14, lineHeight: 20, color: '$grayDarkFont3' },
-  arrow: { width: 16, height: 16 },
+  title: { marginHorizontal: 16, paddingBottom: 8 },
+  more: { marginRight: 4, fontSize: 14, lineHeight: 20, color: '$grayDarkFont3' },
 });

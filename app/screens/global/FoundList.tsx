@@ -10,7 +10,14 @@ type ListProps<Row> = Pick<ComponentProps<typeof CustomFlatList<Row>>, 'keyExtra
 
 interface Props<Row> extends ListProps<Row> {
   rows: readonly Row[];
-  found: { hasMore: boolean; isLoading: boolean; refreshing: boolean; refresh: () => void; pages: { more(): void } };
+  found: {
+    hasMore: boolean;
+    isLoading: boolean;
+    refreshing: boolean;
+    error?: unknown;
+    refresh: () => void;
+    pages: { more(): void };
+  };
 }
 
 /** The list of a page of results: a skeleton until something was found, or that nothing was. */
@@ -25,6 +32,7 @@ export function FoundList<Row>({ found, rows, ...props }: Props<Row>) {
       refreshing={found.refreshing && !isEmpty}
       onRefresh={found.refresh}
       onEndReached={found.pages.more}
+      error={found.error}
       ListHeaderComponent={isEmpty ? null : <View style={styles.band} />}
       ListEmptyComponent={
         found.isLoading ? <GlobalItemPlaceholder itemCount={8} animate="fade" /> : <GlobalSearchEmpty />

@@ -108,8 +108,8 @@ export default function SearchResults({ st }: { st: string }) {
           index={publicListTypes.indexOf(type)}
           changeTab={pressTab}
           tabBarStyle={styles.tabs}
-          inactiveTextColor={String(styleVariable('$grayDarkFont3'))}
-          activeTextColor={String(styleVariable('$fontColor2'))}
+          inactiveTextColor={styleVariable('$grayDarkFont3')}
+          activeTextColor={styleVariable('$fontColor2')}
           activeTabTextStyle={styles.activeTab}
         />
         <Pager locked page={publicListTypes.indexOf(type)} onChangePage={(page) => showType(publicListTypes[page])}>

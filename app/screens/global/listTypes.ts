@@ -1,3 +1,4 @@
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { GlobalSearchType } from '../../state/search/searchTypes';
 
@@ -29,5 +30,5 @@ export const titleOf = (type: ResultType) => titles[type]();
 
 export interface ResultPageProps {
   searchValue: string;
-  language: 'en' | 'zh';
+  language: Language;
 }

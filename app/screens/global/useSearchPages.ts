@@ -18,7 +18,7 @@ export function useSearchPages<Type extends FoundType, Row>(
   searchValue: string,
   rowsIn: (section: GlobalSearchReply[Type]) => readonly Row[],
 ) {
-  const { rows = [], status, hasMore, refreshing, pages } = usePages<Row>({ pageSize: DEFAULT_TAKE, keepsRows: true });
+  const { rows = [], status, pages, ...progress } = usePages<Row>({ pageSize: DEFAULT_TAKE, keepsRows: true });
   const [matched, setMatched] = useState<Matched>({ searchValue });
   const newest = useNewest(searchValue);
 
@@ -34,11 +34,10 @@ export function useSearchPages<Type extends FoundType, Row>(
   });
 
   return {
+    ...progress,
     rows,
     pages,
     refresh: load,
-    hasMore,
-    refreshing,
     isLoading: status === LIST_PAGE_STATUS.LOADING,
     highlightWords: matched.searchValue === searchValue ? matched.words : undefined,
   };

@@ -1,7 +1,7 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { MessageAlertBadge } from '../../components/Badge/MessageAlertBadge';
-import { Picture, type PictureSource } from '../../components/Picture/Picture';
+import { Picture, type PictureProps, type PictureSource } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -18,7 +18,7 @@ const openMessages = () => openScene('message');
 interface Props {
   imageSource?: PictureSource;
   onPress?: () => void;
-  iconStyle?: StyleProp<ImageStyle>;
+  iconStyle?: PictureProps['style'];
   containerStyle?: StyleProp<ViewStyle>;
   badgeStyle?: StyleProp<ViewStyle>;
   /** For a number above 9. */

@@ -1,6 +1,8 @@
 import { ERROR_MESSAGE } from '../constants/errors';
 
-/** What a request failed with. Its message is the server's text or code, unchanged, or says that no server was reached. */
+/**
+ * What a request failed with. Its message is the server's text or code, unchanged, or says that no server was reached.
+ */
 export class RequestError extends Error {
   constructor(
     message: string,

@@ -1,8 +1,5 @@
-import type { ValueOf } from '../../utils/valueOf';
-
 /** The span of the learning standings and statistics; the standings' tabs follow this order. */
 export const TIME_UNIT = { Today: 'Today', Week: 'Week', Month: 'Month', Year: 'Year' } as const;
-export type TimeUnit = ValueOf<typeof TIME_UNIT>;
 
 export const MOUNTH_ENUM = {
   zh: ['1月 /', '2月 /', '3月 /', '4月 /', '5月 /', '6月 /', '7月 /', '8月 /', '9月 /', '10月 /', '11月 /', '12月 /'],

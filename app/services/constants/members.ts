@@ -2,7 +2,6 @@ import type { ValueOf } from '../../utils/valueOf';
 
 /** The kind of the member's current group. */
 export const APP_GROUP_CLASSIFICATION = { Customer: 'Customer', Public: 'Public' } as const;
-export type AppGroupClassification = ValueOf<typeof APP_GROUP_CLASSIFICATION>;
 
 export const GENDER = { MALE: 'Male', FEMALE: 'Female' } as const;
 export type Gender = ValueOf<typeof GENDER>;

@@ -1,5 +1,3 @@
-import type { ValueOf } from '../../utils/valueOf';
-
 /** A silent message is handled at once, a shown notification when the member opens it. */
 export const PUSH_TYPE = { MESSAGE: 'message', NOTIFICATION: 'notification' } as const;
 
@@ -68,4 +66,3 @@ export const MESSAGE_TYPE = {
   USER_CANCEL_ORDER: 'UserCancelOrder',
   NOTIFY_CARE_REPORT: 'NotifyCareReport',
 } as const;
-export type PushKind = ValueOf<typeof MESSAGE_TYPE>;

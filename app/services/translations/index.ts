@@ -24,14 +24,18 @@ const load: Record<string, () => Promise<Table>> = {
 };
 const tables: Record<string, Table | undefined> = {};
 const listeners = new Set<(language: string) => void>();
+let wanted = '';
 
 /** The language that is spoken: "en" or "zh", or one that the phone prefers and that has no texts here. */
 export const translations = {
   language: '',
 
   async changeLanguage(language: string) {
+    wanted = language;
     const [english, own] = await Promise.all([load.en(), load[language]?.()]);
     Object.assign(tables, { en: english, [language]: own });
+    // Another language was chosen while the texts were on their way.
+    if (wanted !== language) return;
     translations.language = language;
     listeners.forEach((listener) => listener(language));
   },

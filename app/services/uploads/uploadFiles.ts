@@ -34,7 +34,9 @@ async function store(bucket: string, key: string, path: string) {
 
 const uploaderTo =
   (bucket: string) =>
-  /** Stores a file under a new name. The full-size picture, when given, follows it without keeping the caller waiting. */
+  /**
+   * Stores a file under a new name. The full-size picture, when given, follows it without keeping the caller waiting.
+   */
   async (file: PickedFile, kind: OssType, id: string, fullSize?: PickedFile) => {
     await prepareStorage();
     const name = timeUUID();

@@ -8,7 +8,7 @@ import { action, latest } from '../requests';
 import { getActionTokenId, getThirdPartyType, getTokenType } from '../selectors';
 import * as account from './actions';
 import type { BindReply } from './bindReply';
-import { acquireChannel, deviceIds, deviceRecord } from './requestBodies';
+import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
 import { handleLoginSuccess } from './signedIn';
 import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
@@ -33,14 +33,13 @@ const authCodeWorker = latest(account.AUTH_CODE, function* ({ phone, prePhoneNum
 });
 
 const phoneBindCodeWorker = latest(account.REQUEST_AUTH_CODE_PHONE_BIND, function* ({ phone }) {
-  const { ActionTokenId, TokenType: purpose } = yield* call(api.requestAuthCodePhoneBind, { PhoneNumber: phone });
+  const verification = yield* call(api.requestAuthCodePhoneBind, { PhoneNumber: phone });
   tellCodeSent(phone);
-  return { ActionTokenId, TokenType: purpose };
+  return verification;
 });
 
 const resetPasswordCodeWorker = latest(account.REQUEST_RESET_PASSWORD_AUTH_CODE, function* () {
-  const { ActionTokenId, TokenType: purpose } = yield* call(api.requestResetPasswordAuthCode);
-  return { ActionTokenId, TokenType: purpose };
+  return yield* call(api.requestResetPasswordAuthCode);
 });
 
 const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ email }) {
@@ -56,9 +55,7 @@ function* register(ActionTokenId?: string | null) {
     ActionTokenId,
     Password1: password,
     Password2: password,
-    ...deviceIds(),
-    ...acquireChannel(),
-    ...(yield* call(deviceRecord)),
+    ...(yield* call(signInDevice)),
   });
   session.auth.status = UserStatus.NEW_CHINA_USER;
   yield* handleLoginSuccess(result);

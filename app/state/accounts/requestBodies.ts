@@ -19,3 +19,6 @@ export async function deviceRecord() {
   await loadDeviceInfo();
   return deviceInfoToServer();
 }
+
+/** What the roads into an account that begin with a form tell of the phone. */
+export const signInDevice = async () => ({ ...deviceIds(), ...acquireChannel(), ...(await deviceRecord()) });

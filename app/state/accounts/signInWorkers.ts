@@ -10,7 +10,7 @@ import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber
 import { action, latest } from '../requests';
 import { getActionTokenId, getToken, getVisitorUser } from '../selectors';
 import * as account from './actions';
-import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord } from './requestBodies';
+import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { handleLoginSuccess } from './signedIn';
 
 function* askForCounts() {
@@ -21,11 +21,10 @@ function* askForCounts() {
 
 const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, isVisitor, callback }) {
   yield* put(action(account.LOGIN_LOADING.REQUEST));
-  const device = yield* call(deviceRecord);
-  const common = { ...deviceIds(), ...acquireChannel(), ...device };
+  const device = yield* call(signInDevice);
   const result = isVisitor
-    ? yield* call(api.visitorSignin, common)
-    : yield* call(api.signin, { UserName: username ?? '', Password: password ?? '', ...common });
+    ? yield* call(api.visitorSignin, device)
+    : yield* call(api.signin, { UserName: username ?? '', Password: password ?? '', ...device });
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   yield* handleLoginSuccess(result, false, callback);
   if (isVisitor) yield* put(action(account.VISITOR_USER.SUCCESS, { user: result }));
@@ -38,10 +37,8 @@ const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, 
     PhoneNumber: phone,
     AuthCode: code,
     ActionTokenId: yield* select(getActionTokenId),
-    ...deviceIds(),
-    ...acquireChannel(),
     ...advertId(),
-    ...(yield* call(deviceRecord)),
+    ...(yield* call(signInDevice)),
   });
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   yield* handleLoginSuccess(result);
@@ -53,10 +50,8 @@ const loginOrRegisterByEmailWorker = latest(account.LOGIN_OR_REGISTER_BY_EMAIL, 
   const result = yield* call(api.loginOrRegisterByEmail, {
     UserName: email,
     Password: password,
-    ...deviceIds(),
-    ...acquireChannel(),
     ...advertId(),
-    ...(yield* call(deviceRecord)),
+    ...(yield* call(signInDevice)),
   });
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   yield* handleLoginSuccess(result);

@@ -2,6 +2,7 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { UPDATE_NAME } from '../profile/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
+import { keepError } from '../sliceHandlers';
 import { SET_UTD_EXPIRED, UPTODATE_LOGIN } from '../uptodate/actions';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
@@ -206,12 +207,7 @@ export const users = createReducer<UsersState>(initialState, [
       state.loginLoading = false;
     },
   ),
-  on(
-    errorKeptOf.map((family) => family.FAILURE),
-    (state, { error }) => {
-      state.error = error;
-    },
-  ),
+  keepError(errorKeptOf),
   on([account.CURRENT_USER.SUCCESS, account.CLEAR_LOGIN_ERROR.REQUEST], (state) => {
     state.error = null;
   }),

@@ -1,9 +1,10 @@
+import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 import type { MemberSummary } from './memberSummary';
 
 export const GET_SUMMARY = createRequestTypes<{ mId?: string }, { data: object }>('GET_SUMMARY');
 export const GET_RECENT_CONTACTS = createRequestTypes<
-  { params: { skip?: number; take?: number } },
+  { params: Paging },
   { list: object[]; skip: number; canLoadMoreRecent: boolean }
 >('GET_RECENT_CONTACTS');
 export const FOLLOWED_BY_ME = createRequestTypes<{ mId: string }, { data: boolean; mId: string }>('FOLLOWED_BY_ME');
@@ -18,8 +19,7 @@ export const GET_FRIEND_SUGGESTS = createRequestTypes<
 export const SET_FOLLOW_SUMMARY = createRequestTypes<{ data: { deltaFolloweeNum: number } }>('SET_FOLLOW_SUMMARY');
 
 export const getSummary = (mId?: string) => action(GET_SUMMARY.REQUEST, { mId });
-export const getRecentContacts = (params: { skip?: number; take?: number }) =>
-  action(GET_RECENT_CONTACTS.REQUEST, { params });
+export const getRecentContacts = (params: Paging) => action(GET_RECENT_CONTACTS.REQUEST, { params });
 export const isFollowedByMe = (mId: string) => action(FOLLOWED_BY_ME.REQUEST, { mId });
 export const followUser = (id: string) => action(FOLLOW_USER.REQUEST, { id });
 export const unFollowUser = (id: string) => action(UNFOLLOW_USER.REQUEST, { id });

@@ -127,7 +127,10 @@ export interface SentPost {
   /** When it was sent first, in ms. */
   sentAt: number;
 }
-type Repost = { FeedItemId: string; Note: string };
+/** An item that the member passes on, with what the member says to it. */
+export type Repost = { FeedItemId: string; Note: string };
+/** A repost that failed: the composer offers its note again. */
+export type UnsentRepost = Pick<Repost, 'Note'> & Pick<SentPost, 'sentAt'>;
 
 export const CREATE_POST = createRequestTypes<
   SentPost & {
@@ -140,7 +143,10 @@ export const CREATE_POST = createRequestTypes<
 >('CREATE_POST');
 export const CREATE_PERSONAL_FEED = createRequestTypes<object, { item: FeedItem }>('CREATE_PERSONAL_FEED');
 export const CREATE_GROUP_FEED = createRequestTypes<object, { item: FeedItem }>('CREATE_GROUP_FEED');
-export const SHARE_POST = createRequestTypes<{ share: Repost }>('SHARE_POST');
+export const SHARE_POST = createRequestTypes<
+  { share: Repost; sentAt: number; preview?: FeedItem; isRepeated?: boolean },
+  { item?: FeedItem; previewId?: string }
+>('SHARE_POST');
 export const TAKE_UNSENT_POST = actionType<{ post: SentPost }>('TAKE_UNSENT_POST');
 export const SET_SCROLL_TOP = createRequestTypes<{ isScrollToTop: boolean }>('SET_SCROLL_TOP');
 
@@ -152,7 +158,9 @@ export const repeatPost = (post: SentPost, totalSize: number, preview?: FeedItem
   action(CREATE_POST.REQUEST, { ...post, totalSize, preview, isRepeated: true });
 /** A composer has the failed post now. */
 export const takeUnsentPost = (post: SentPost) => action(TAKE_UNSENT_POST, { post });
-export const sharePost = (share: Repost) => action(SHARE_POST.REQUEST, { share });
+/** `failed` is the same repost, when it could not be sent before. */
+export const sharePost = (share: Repost, preview?: FeedItem, failed?: UnsentRepost) =>
+  action(SHARE_POST.REQUEST, { share, preview, sentAt: failed?.sentAt ?? Date.now(), isRepeated: Boolean(failed) });
 export const setScrollTop = (isScrollToTop: boolean) => action(SET_SCROLL_TOP.REQUEST, { isScrollToTop });
 
 // What is done to an item

@@ -3,7 +3,7 @@ import type { SuggestedInstitution } from '../group/institution';
 import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
-import type { NewComment, SentPost } from './actions';
+import type { NewComment, SentPost, UnsentRepost } from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
 import type { SpotEvent } from './spotEvent';
@@ -72,8 +72,8 @@ export interface FeedsState {
   uploadTotalSize: number;
   /** Those that failed, the oldest first. */
   unsentPosts: SentPost[];
-  /** What members wrote to a repost that failed, by the reposted item. */
-  unsentNotes: ByItem<string>;
+  /** Those that failed, by the reposted item. */
+  unsentReposts: ByItem<UnsentRepost>;
 
   /** The tags that the composer offers. */
   hashTags: TagLabel[];
@@ -135,7 +135,7 @@ export const initialState: FeedsState = {
   startPost: false,
   uploadTotalSize: 0,
   unsentPosts: [],
-  unsentNotes: {},
+  unsentReposts: {},
   hashTags: [],
   tagTypeArr: [],
   hotTagList: [],

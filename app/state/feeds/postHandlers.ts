@@ -1,7 +1,7 @@
 import { type Handler, on } from '../requests';
 import * as feed from './actions';
 import type { FeedsState } from './feedsState';
-import { ownPosts } from './ownPosts';
+import { ownPosts, putItem, removePreview, showPreview } from './ownPosts';
 
 export const postHandlers: Handler<FeedsState>[] = [
   ...ownPosts<FeedsState>((state, isGroupWide) =>
@@ -23,11 +23,17 @@ export const postHandlers: Handler<FeedsState>[] = [
   on(feed.TAKE_UNSENT_POST, (state, { post }) => {
     state.unsentPosts = state.unsentPosts.filter(({ sentAt }) => sentAt !== post.sentAt);
   }),
-  on(feed.SHARE_POST.REQUEST, (state, { share }) => {
-    delete state.unsentNotes[share.FeedItemId];
+  on(feed.SHARE_POST.REQUEST, (state, { share, preview }) => {
+    delete state.unsentReposts[share.FeedItemId];
+    if (preview) showPreview(state.followFeedList, preview);
   }),
-  on(feed.SHARE_POST.FAILURE, (state, { share }) => {
-    if (share?.Note) state.unsentNotes[share.FeedItemId] = share.Note;
+  on(feed.SHARE_POST.SUCCESS, (state, { item, previewId }) => {
+    if (item) putItem(state.followFeedList, item, previewId);
+    else if (previewId) removePreview(state.followFeedList, previewId);
+  }),
+  on(feed.SHARE_POST.FAILURE, (state, { share, sentAt = 0, preview }) => {
+    if (share) state.unsentReposts[share.FeedItemId] = { Note: share.Note, sentAt };
+    if (preview) removePreview(state.followFeedList, preview.FeedItemId);
   }),
   on([feed.CREATE_POST.SUCCESS, feed.SHARE_POST.SUCCESS], (state) => {
     state.scrollToTop = true;

@@ -4,7 +4,7 @@ import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { catchSagaMessage } from '../../services/errorReporting';
 import { strings } from '../../services/translations';
-import { action, type FieldsOf, inTurn, latest } from '../requests';
+import { action, every, type FieldsOf, inTurn } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as feed from './actions';
 import type { FeedItem } from './feedItem';
@@ -26,24 +26,29 @@ function* storePictures(images: feed.PostPicture[], post: feed.NewPost) {
 const CLOCK_TOLERANCE = 5 * 60_000;
 const MY_NEWEST = 20;
 
-const isSaved = (
-  { ContentSummary, PictureFileNames = [], CreatedDate = '' }: FeedItem,
-  { data, sentAt }: feed.SentPost,
-) =>
-  ContentSummary === data.Content &&
-  PictureFileNames.join() === (data.PictureFileNames ?? []).join() &&
-  Date.parse(CreatedDate) > sentAt - CLOCK_TOLERANCE;
+const isSince = (time: string | undefined, sentAt: number) => Date.parse(time ?? '') > sentAt - CLOCK_TOLERANCE;
 
-/** A post whose answer was lost has arrived all the same: sent once more, it would stand there twice. */
-function* findArrived(post: feed.SentPost) {
+const isPost =
+  ({ data, sentAt }: feed.SentPost) =>
+  ({ ContentSummary, PictureFileNames = [], CreatedDate }: FeedItem) =>
+    ContentSummary === data.Content &&
+    PictureFileNames.join() === (data.PictureFileNames ?? []).join() &&
+    isSince(CreatedDate, sentAt);
+
+const isRepost =
+  ({ FeedItemId, Note }: feed.Repost, sentAt: number) =>
+  ({ OriginalId, ActivityNote, ActivityDate }: FeedItem) =>
+    OriginalId === FeedItemId && (ActivityNote ?? '') === Note && isSince(ActivityDate, sentAt);
+
+function* findMine(isMeant: (item: FeedItem) => boolean) {
   const { memberId, userId } = yield* select(({ users }: RootState) => users);
   const query = { skip: 0, take: MY_NEWEST, mId: memberId ?? undefined, userId: userId ?? undefined };
-  const mine = yield* call(api.getUserCreatedAndSharedFeeds, query);
-  return mine?.find((item) => isSaved(item, post));
+  return (yield* call(api.getUserCreatedAndSharedFeeds, query))?.find(isMeant);
 }
 
 function* save(post: FieldsOf<typeof feed.CREATE_POST.REQUEST>) {
-  const arrived = post.isRepeated ? yield* findArrived(post) : undefined;
+  // A post whose answer was lost has arrived all the same: sent once more, it would stand there twice.
+  const arrived = post.isRepeated ? yield* findMine(isPost(post)) : undefined;
   if (arrived) return arrived;
   if (post.images?.length) yield* storePictures(post.images, post.data);
   return yield* call(api.savePost, post.data);
@@ -64,10 +69,19 @@ export const postWorkers = [
   }),
 
   /** The composer closes at once; a failure is told over the feed. */
-  latest(feed.SHARE_POST, function* ({ share }) {
+  every(feed.SHARE_POST, function* ({ share, sentAt, preview, isRepeated }) {
     popScene();
-    yield* call(api.sharePost, share);
+    const isMeant = isRepost(share, sentAt);
+    let item = isRepeated ? yield* findMine(isMeant) : undefined;
+    if (!item) {
+      yield* call(api.sharePost, share);
+      try {
+        item = yield* findMine(isMeant);
+      } catch {
+        // It has arrived; the feeds show it when they are read next.
+      }
+    }
     yield* put(feed.getFeeds({ skip: 0 }));
-    return {};
+    return { item, previewId: preview?.FeedItemId };
   }),
 ];

@@ -119,6 +119,25 @@ describe('posting', () => {
     expect(store.getState().feeds.followFeedList.at(-1)).toMatchObject({ FeedItemId: 'mine' });
   });
 
+  test('a repost that fails keeps its note, and one that arrived all the same is not sent again', async () => {
+    const store = signedInStore();
+    const share = { FeedItemId: 'a', Note: 'note' };
+    const preview = { FeedItemId: 'preview' };
+    const mine = { FeedItemId: 'mine', OriginalId: 'a', ActivityNote: 'note', ActivityDate: new Date().toISOString() };
+    jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValue([mine]);
+    jest.mocked(api.sharePost).mockRejectedValueOnce(new Error('lost'));
+    store.dispatch(feed.sharePost(share, preview));
+    expect(store.getState().feeds.followFeedList).toMatchObject([preview]);
+    await settle();
+    const failed = store.getState().feeds.unsentReposts.a;
+    expect([failed.Note, store.getState().feeds.followFeedList]).toEqual(['note', []]);
+
+    store.dispatch(feed.sharePost(share, preview, failed));
+    await settle();
+    expect(api.sharePost).toHaveBeenCalledTimes(1);
+    expect(store.getState().feeds).toMatchObject({ followFeedList: [mine], unsentReposts: {} });
+  });
+
   test('without its pictures a post is not sent, and no credential is reported', async () => {
     const store = signedInStore();
     const refusal = Object.assign(new Error('refused'), { status: 403, headers: { Authorization: 'secret' } });

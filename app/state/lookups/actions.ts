@@ -1,4 +1,5 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 
 /** An entry of a reference list; each list uses its own few of these fields. */
@@ -17,10 +18,8 @@ export interface CountryEntry {
   HasState?: boolean;
   HasCity?: boolean;
 }
-export interface LookupQuery {
+export interface LookupQuery extends Paging {
   st?: string;
-  skip?: number;
-  take?: number;
 }
 
 interface Page<Entry> {
@@ -38,9 +37,10 @@ export const GET_HOSPITAL = createRequestTypes<{ data: LookupQuery }, Page<Looku
 export const GET_POSITION = listFamily<NameByLanguage>('GET_POSITION');
 export const GET_SCHOOL = createRequestTypes<{ data: LookupQuery }, Page<LookupEntry>>('GET_SCHOOL');
 export const GET_DEGREE = listFamily<NamedOption>('GET_DEGREE');
-export const GET_COUNTRIES = createRequestTypes<{ skip?: number }, { list: CountryEntry[]; total: number }>(
-  'GET_COUNTRIES',
-);
+export const GET_COUNTRIES = createRequestTypes<
+  { skip?: number },
+  { list: CountryEntry[]; total: number; skip: number }
+>('GET_COUNTRIES');
 export const GET_OPPORTUNITY_TYPES = createRequestTypes<
   { lang?: string },
   { list: NamedOption[]; mapOpportunityTypes: Record<string, NameByLanguage> }

@@ -1,5 +1,7 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { createReducer, on } from '../requests';
+import { addPage } from '../paging';
+import { createReducer, on, type RequestTypes } from '../requests';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import * as lookup from './actions';
 
 export interface CommonDataState {
@@ -56,7 +58,7 @@ const initialState: CommonDataState = {
 
 type Field = keyof CommonDataState;
 /** The lists that a reply simply replaces. */
-const replaced: [{ SUCCESS: string }, Field][] = [
+const replaced: [RequestTypes, Field][] = [
   [lookup.GET_SPECIALTY, 'specialties'],
   [lookup.GET_SUB_SPECIALTY, 'subSpecialties'],
   [lookup.GET_DEPARTMENT, 'departments'],
@@ -72,11 +74,6 @@ const paged = [
   [lookup.GET_HOSPITAL, 'hospitals'],
   [lookup.GET_SCHOOL, 'schools'],
 ] as const;
-const families = [
-  ...replaced.map(([family]) => family as typeof lookup.GET_SPECIALTY),
-  lookup.GET_HOSPITAL,
-  lookup.GET_SCHOOL,
-];
 
 export const commonData = createReducer<CommonDataState>(initialState, [
   ...replaced.map(([{ SUCCESS }, field]) =>
@@ -86,7 +83,7 @@ export const commonData = createReducer<CommonDataState>(initialState, [
   ),
   ...paged.map(([family, field]) =>
     on<CommonDataState, typeof family.SUCCESS>(family.SUCCESS, (state, { list, skip, showFooter }) => {
-      state[field] = skip ? [...(state[field] ?? []), ...list] : list;
+      addPage((state[field] ??= []), list, !skip);
       state.showFooter = showFooter;
     }),
   ),
@@ -105,24 +102,18 @@ export const commonData = createReducer<CommonDataState>(initialState, [
   on(lookup.CLEAR_GROUP_LOOKUP.REQUEST, (state) => {
     state.myGroups = [];
   }),
-  on(lookup.GET_COUNTRIES.REQUEST, (state) => {
-    state.loadingCountry = true;
-  }),
-  on(lookup.GET_COUNTRIES.SUCCESS, (state, { list, total }) => {
-    state.countries.push(...list);
+  ...loadingFlag<CommonDataState>(lookup.GET_COUNTRIES, 'loadingCountry'),
+  on(lookup.GET_COUNTRIES.SUCCESS, (state, { list, total, skip }) => {
+    addPage(state.countries, list, skip === 0);
     state.totalCountry = total;
     state.canLoadMoreCountry = state.countries.length < total;
-    state.loadingCountry = false;
   }),
-  on(lookup.GET_COUNTRIES.FAILURE, (state) => {
-    state.loadingCountry = false;
-  }),
-  on(
-    [...families, lookup.GET_TITLE_OPTIONS, lookup.GET_REP_GROUPS, lookup.GET_GROUPS, lookup.GET_COUNTRIES].map(
-      (family) => family.FAILURE,
-    ),
-    (state, { error }) => {
-      state.error = error;
-    },
-  ),
+  keepError([
+    ...replaced.map(([family]) => family),
+    ...paged.map(([family]) => family),
+    lookup.GET_TITLE_OPTIONS,
+    lookup.GET_REP_GROUPS,
+    lookup.GET_GROUPS,
+    lookup.GET_COUNTRIES,
+  ]),
 ]);

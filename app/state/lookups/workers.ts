@@ -49,10 +49,10 @@ export const lookupWorkers = [
     return { data: (yield* call(api.getMyRepGroups)) ?? {} };
   }),
 
-  latest(lookup.GET_COUNTRIES, function* ({ skip }) {
-    const held = yield* select(getCountryList);
-    const reply = yield* call(api.getAllCountries, { skip: skip === 0 ? 0 : held.length, take: PAGE });
-    return { list: reply?.Countries ?? [], total: reply?.Total ?? 0 };
+  latest(lookup.GET_COUNTRIES, function* ({ skip: asked }) {
+    const skip = asked === 0 ? 0 : (yield* select(getCountryList)).length;
+    const reply = yield* call(api.getAllCountries, { skip, take: PAGE });
+    return { list: reply?.Countries ?? [], total: reply?.Total ?? 0, skip };
   }),
 
   latest(lookup.GET_OPPORTUNITY_TYPES, function* () {

@@ -1,12 +1,9 @@
+import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 
 export interface ChatSessionSummary {
   SessionId: string;
   NewMessageCounts?: number;
-}
-interface Paging {
-  skip?: number;
-  take?: number;
 }
 
 export const GET_SESSIONS = createRequestTypes<

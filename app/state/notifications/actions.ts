@@ -1,3 +1,4 @@
+import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 import type { BellAlert } from './bellAlert';
 
@@ -13,9 +14,7 @@ export interface InitNumbers {
   NewOpportunityNumber: number;
   FriendAndChatNumber: FriendAndChatNumber;
 }
-export interface AlertPaging {
-  skip?: number;
-  take?: number;
+export interface AlertPaging extends Paging {
   rgId?: string;
 }
 interface ArchivedAlert {

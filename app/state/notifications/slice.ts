@@ -1,5 +1,6 @@
 import { CREATE_POST } from '../feeds/actions';
 import { createReducer, on } from '../requests';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import * as count from './actions';
 import { type BellAlert, BellAlertStatus } from './bellAlert';
 
@@ -142,15 +143,10 @@ export const notification = createReducer<NotificationState>(initialState, [
     state.appUploadModal = appUploadModal;
   }),
 
-  on(count.GET_BELL_ALERTS.REQUEST, (state) => {
-    state.loadingNotification = true;
-  }),
+  ...loadingFlag<NotificationState>(count.GET_BELL_ALERTS, 'loadingNotification'),
   on(count.GET_BELL_ALERTS.SUCCESS, (state, { foldedData, notificationList, isInitial, canLoadNotification }) => {
     state.notificationList = isInitial ? notificationList : appendNew(state.notificationList, notificationList);
-    Object.assign(state, { foldedData, canLoadNotification, loadingNotification: false });
-  }),
-  on(count.GET_BELL_ALERTS.FAILURE, (state, { error }) => {
-    Object.assign(state, { error, loadingNotification: false });
+    Object.assign(state, { foldedData, canLoadNotification });
   }),
   on(count.DEL_BELLALERTS_NUM.REQUEST, (state, { alertId }) => {
     state.bellAlertsNumber = lowered(state.bellAlertsNumber);
@@ -164,10 +160,10 @@ export const notification = createReducer<NotificationState>(initialState, [
   }),
   on(count.GET_GROUP_BELL_ALERTS.SUCCESS, (state, { list, canLoadMore, skip }) => {
     state.groupAlertList = skip ? appendNew(state.groupAlertList, list) : list;
-    Object.assign(state, { canLoadMore, loadingGroupAlertList: false });
+    state.canLoadMore = canLoadMore;
   }),
-  on(count.GET_GROUP_BELL_ALERTS.FAILURE, (state, { error }) => {
-    Object.assign(state, { error, loadingGroupAlertList: false });
+  on([count.GET_GROUP_BELL_ALERTS.SUCCESS, count.GET_GROUP_BELL_ALERTS.FAILURE], (state) => {
+    state.loadingGroupAlertList = false;
   }),
   on(count.DEL_GROUP_BELLALERTS_NUM.REQUEST, (state, { alertId }) => {
     state.newGroupAlertNum = lowered(state.newGroupAlertNum);
@@ -182,19 +178,16 @@ export const notification = createReducer<NotificationState>(initialState, [
     state.foldedData = state.foldedData.filter((group) => group.EntityType !== EntityType);
   }),
 
-  on(
-    [
-      count.GET_NEW_FEED_ITEM_NUMBER.FAILURE,
-      count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER.FAILURE,
-      count.GET_FRIEND_AND_CHAT_NUMBER.FAILURE,
-      count.GET_NEW_BELLALERTS_NUM.FAILURE,
-      count.GET_NEW_OPPORTUNITY_NUM.FAILURE,
-      count.GET_GROUP_BELLALERTS_NUM.FAILURE,
-      count.ARCHIVE_ALERT.FAILURE,
-      count.ARCHIVE_BELL_ALERT_BY_TYPE.FAILURE,
-    ],
-    (state, { error }) => {
-      state.error = error;
-    },
-  ),
+  keepError([
+    count.GET_NEW_FEED_ITEM_NUMBER,
+    count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER,
+    count.GET_FRIEND_AND_CHAT_NUMBER,
+    count.GET_NEW_BELLALERTS_NUM,
+    count.GET_NEW_OPPORTUNITY_NUM,
+    count.GET_GROUP_BELLALERTS_NUM,
+    count.GET_BELL_ALERTS,
+    count.GET_GROUP_BELL_ALERTS,
+    count.ARCHIVE_ALERT,
+    count.ARCHIVE_BELL_ALERT_BY_TYPE,
+  ]),
 ]);

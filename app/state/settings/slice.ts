@@ -1,5 +1,6 @@
 import { translations } from '../../services/translations';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import { CHANGE_LANGUAGE, UPDATE_NETWORK, UPTODATE_DISMISS_KEYBOARD } from './actions';
 
 export interface SettingsState {
@@ -18,9 +19,7 @@ export const settings = createReducer<SettingsState>(initialState, [
   on(UPDATE_NETWORK.SUCCESS, (state, { isConnected }) => {
     state.isConnected = isConnected;
   }),
-  on([CHANGE_LANGUAGE.FAILURE, UPDATE_NETWORK.FAILURE], (state, { error }) => {
-    state.error = error;
-  }),
+  keepError([CHANGE_LANGUAGE, UPDATE_NETWORK]),
   on(UPTODATE_DISMISS_KEYBOARD, (state) => {
     state.needDismissKeyboard = !state.needDismissKeyboard;
   }),

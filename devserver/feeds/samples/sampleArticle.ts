@@ -1,6 +1,9 @@
 import type { SampleComment } from './samplePost';
 
-/** An article in one language. Its text is in paragraphs, with "## " before a heading, "- " before entries and "> " before a quotation. */
+/**
+ * An article in one language. Its text is in paragraphs, with "## " before a heading, "- " before entries and "> "
+ * before a quotation.
+ */
 export interface SampleArticle {
   id: string;
   lang: 'en' | 'zh';

@@ -1,4 +1,7 @@
-/** A comment in both languages; it is shown in its author's, and translated into the other. The last field answers an earlier one. */
+/**
+ * A comment in both languages; it is shown in its author's, and translated into the other. The last field answers an
+ * earlier one.
+ */
 export type SampleComment = [by: string, en: string, zh: string, answers?: number];
 
 /** A post in both languages, like its comments. */

@@ -12,6 +12,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { Composer } from './Composer';
+import { repostPreviewOf } from './postPreview';
 import { useConnectionCheck } from './useConnectionCheck';
 
 /** Passes an item on, with a note when the member has something to say. */
@@ -22,19 +23,19 @@ export function Repost({ item }: { item: FeedItem }) {
   const store = useStore<RootState>();
   const isOnline = useConnectionCheck();
   const FeedItemId = item.OriginalId || item.FeedItemId;
-  const [text, setText] = useState(() => store.getState().feeds.unsentNotes[FeedItemId] ?? '');
+  const [failed] = useState(() => store.getState().feeds.unsentReposts[FeedItemId]);
+  const [text, setText] = useState(failed?.Note ?? '');
   const Note = text.trim();
 
+  const post = () => {
+    if (!isOnline()) return;
+    const share = { FeedItemId, Note };
+    const preview = repostPreviewOf(store.getState(), item, share);
+    dispatch(sharePost(share, preview, failed?.Note === Note ? failed : undefined));
+  };
+
   return (
-    <Composer
-      text={text}
-      onChangeText={setText}
-      canPost={Boolean(Note)}
-      hasContent={Boolean(Note)}
-      onPost={() => {
-        if (isOnline()) dispatch(sharePost({ FeedItemId, Note }));
-      }}
-    >
+    <Composer text={text} onChangeText={setText} canPost={Boolean(Note)} hasContent={Boolean(Note)} onPost={post}>
       <View style={styles.item} onStartShouldSetResponderCapture={() => true} onResponderRelease={Keyboard.dismiss}>
         {item.EntityType === FeedEntityType.Article ? (
           <CommonArticleCard item={item} containerStyle={styles.article} />

@@ -26,7 +26,7 @@ export function FooterAgree({ isSelect, onPress }: Props) {
         <PressableOpacity
           testID="agree_check_box"
           accessibilityRole="checkbox"
-          accessibilityState={{ checked: isSelect }}
+          aria-checked={isSelect}
           accessibilityLabel={strings('common.agree')}
           hitSlop={14}
           style={styles.box}

@@ -1,4 +1,4 @@
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { DialogBox } from '../../../components/ConfirmDialog/DialogBox';
 import { useTheme } from '../../../context/ThemeManager';
 import { isGoogle } from '../../../services/device';
@@ -44,11 +44,7 @@ export function PolicyDialog({ onPressAgree, onPressRefuse }: Props) {
 
 const styles = createStyles({
   cover: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
+    ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',

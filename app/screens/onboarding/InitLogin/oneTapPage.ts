@@ -1,5 +1,6 @@
 import { Dimensions } from 'react-native';
 import { IsAndroid } from '../../../platform/screen';
+import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 
 const OPERATORS: Record<string, { zh: string; en: string } | undefined> = {
@@ -13,7 +14,7 @@ const offset = (top: number) => Math.floor((Dimensions.get('window').height * (t
 const onAndroid = <Value>(value: Value, onIOS: Value) => (IsAndroid() ? value : onIOS);
 
 /** How the carriers' kit draws its page. Pictures are resources of the native package. */
-export const onePassUiConfig = (operator: string, language: 'en' | 'zh') => ({
+export const onePassUiConfig = (operator: string, language: Language) => ({
   statusBarColor: '#FFFFFF',
   lightColor: false,
   statusBarHidden: false,

@@ -1,0 +1,2 @@
+/** The page has a ground of its own. */
+export const colourGround = (_colour: string) => {};
