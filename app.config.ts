@@ -1,31 +1,117 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 const permission = (use: string) => `Halvora uses ${use}.`;
+
+const {
+  APP_FLAVOR = 'google',
+  EXPO_PUBLIC_APP_LINK_HOST,
+  EXPO_PUBLIC_HOST_URL,
+  EXPO_PUBLIC_APP_URL = EXPO_PUBLIC_HOST_URL,
+} = process.env;
+/** Phones hand over the links of a host only if it serves them over https. */
+const linkHost = EXPO_PUBLIC_APP_LINK_HOST || /^https:\/\/(.+)/.exec(EXPO_PUBLIC_APP_URL ?? '')?.[1];
+
+const GROUND = { light: '#FFFFFF', dark: '#202020' };
 
 const config: ExpoConfig = {
   name: 'Halvora',
   slug: 'halvora',
   version: '1.0.0',
   scheme: 'halvora',
-  orientation: 'default',
+  orientation: 'portrait',
   userInterfaceStyle: 'automatic',
+  icon: './assets/icon.png',
   platforms: ['ios', 'android', 'web'],
-  ios: { bundleIdentifier: 'com.halvora.app', supportsTablet: true },
-  android: { package: 'com.halvora.app' },
+  locales: {
+    'zh-Hans': {
+      ios: {
+        NSCameraUsageDescription: '用于拍摄您要发送或发布的照片。',
+        NSMicrophoneUsageDescription: '用于录制语音消息。',
+        NSPhotoLibraryAddUsageDescription: '用于将图片保存到您的相册。',
+        NSPhotoLibraryUsageDescription: '用于选择您要发送或发布的图片。',
+      },
+    },
+  },
+  ios: {
+    bundleIdentifier: 'com.halvora.app',
+    supportsTablet: true,
+    // An iPad lets only such an application lock its orientation.
+    requireFullScreen: true,
+    associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['weixin'],
+      // Films turn the screen.
+      UISupportedInterfaceOrientations: [
+        'UIInterfaceOrientationPortrait',
+        'UIInterfaceOrientationLandscapeLeft',
+        'UIInterfaceOrientationLandscapeRight',
+      ],
+    },
+  },
+  android: {
+    package: 'com.halvora.app',
+    adaptiveIcon: {
+      foregroundImage: './assets/iconMark.png',
+      monochromeImage: './assets/iconMark.png',
+      backgroundColor: '#07BFE3',
+    },
+    // The carrier's name can be read without it.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE'],
+    intentFilters: linkHost
+      ? [
+          {
+            action: 'VIEW',
+            autoVerify: true,
+            data: { scheme: 'https', host: linkHost },
+            category: ['BROWSABLE', 'DEFAULT'],
+          },
+        ]
+      : undefined,
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    ['expo-image-picker', { photosPermission: permission('your photos when you choose pictures to send or post') }],
-    ['expo-media-library', { savePhotosPermission: permission('your photo library to save pictures') }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: permission('your photos when you choose pictures to send or post'),
+        cameraPermission: permission('the camera when you take pictures to send or post'),
+        microphonePermission: permission('the microphone for voice messages'),
+      },
+    ],
+    // Saving a picture needs no right to see the others.
+    [
+      'expo-media-library',
+      { savePhotosPermission: permission('your photo library to save pictures'), granularPermissions: [] },
+    ],
     ['expo-audio', { microphonePermission: permission('the microphone for voice messages') }],
     'expo-apple-authentication',
     'expo-localization',
-    'expo-notifications',
-    'expo-screen-orientation',
-    'expo-secure-store',
-    'expo-splash-screen',
+    ['expo-notifications', { icon: './assets/notification.png', color: '#07BFE3' }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-splash-screen',
+      {
+        image: './assets/splash.png',
+        imageWidth: 120,
+        backgroundColor: GROUND.light,
+        dark: { image: './assets/splash.png', backgroundColor: GROUND.dark },
+      },
+    ],
     'expo-video',
   ],
-  extra: { flavor: process.env.APP_FLAVOR ?? 'google' },
+  extra: { flavor: APP_FLAVOR },
 };
 
-export default config;
+/** Android tells an application only of these kinds of links whether something opens them. */
+const OPENED_LINKS = ['weixin', 'tel', 'mailto', 'sms'];
+
+export default withAndroidManifest(config, (mod) => {
+  const intent = OPENED_LINKS.map((scheme) => ({
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': scheme } }],
+  }));
+  mod.modResults.manifest.queries.push({ intent });
+  return mod;
+});

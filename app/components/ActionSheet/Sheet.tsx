@@ -3,6 +3,7 @@ import { Animated, Dimensions, Easing, Pressable, StyleSheet, Text, type TextSty
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { useNativeDriver } from '../../theme/motion';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { TouchBeside } from '../Modal/TouchBeside';
 import { SheetChoices } from './SheetChoices';
@@ -63,7 +64,7 @@ export function Sheet({
   handleClose,
   mainTitleHeight = 50,
   mainTitleFont = 18,
-  mainTitleColor = '#9C9C9C',
+  mainTitleColor = ThemeColors.weak,
   mainTitleTextAlign = 'center',
   mainTitlePadding = 10,
   itemHeight = 50,

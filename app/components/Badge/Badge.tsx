@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
 interface Props {
@@ -27,5 +28,5 @@ const styles = createStyles({
     borderRadius: 8,
     backgroundColor: '#FF4934',
   },
-  text: { fontSize: 8, color: 'white' },
+  text: { fontSize: 8, color: ThemeColors.white },
 });

@@ -96,7 +96,12 @@ export function SelectHotTopics({
   };
 
   return (
-    <MaskedModal visible={isOpen} animationType="fade" style={[popUpStyles.mask, styles.mask]}>
+    <MaskedModal
+      visible={isOpen}
+      animationType="fade"
+      label={strings('feeds.follow_more_interested_topics')}
+      style={[popUpStyles.mask, styles.mask]}
+    >
       <View style={[popUpStyles.card, styles.card]}>
         <Text accessibilityRole="header" style={[popUpStyles.title, styles.title]}>
           {strings('feeds.follow_more_interested_topics')}

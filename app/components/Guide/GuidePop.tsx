@@ -96,7 +96,12 @@ export function GuidePop({
   };
 
   return (
-    <MaskedModal visible={isOpen} animationType="fade" style={popUpStyles.mask}>
+    <MaskedModal
+      visible={isOpen}
+      animationType="fade"
+      label={typeof title === 'string' ? title : button}
+      style={popUpStyles.mask}
+    >
       <View style={[popUpStyles.card, styles.card]}>
         <View style={styles.top}>
           <Picture source={picture} contentFit="cover" style={styles.picture} />

@@ -232,6 +232,6 @@ export function Video({
 }
 
 const styles = createStyles({
-  container: { overflow: 'hidden', backgroundColor: '#000' },
+  container: { overflow: 'hidden', backgroundColor: ThemeColors.black000 },
   surface: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
 });

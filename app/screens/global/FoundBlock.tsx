@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CourseListItemWrapper } from '../../components/Course/CourseListItem';
 import type { Marking } from '../../components/FeedCard/cardProps';
 import { GlobalItemPlaceholder } from '../../components/GlobalSearch/GlobalItemPlaceholder';
@@ -8,11 +8,15 @@ import { SeeMoreOpportunityCard } from '../../components/GlobalSearch/SeeMoreOpp
 import { UserListItemWrapper } from '../../components/GlobalSearch/UserListItem';
 import { GroupListItemWrapper } from '../../components/Group/GroupListItem';
 import { GuideListItemWrapper } from '../../components/Guide/GuideListItem';
-import { CustomModuleHeader } from '../../components/ModuleHeader/CustomModuleHeader';
+import { ModuleTitle } from '../../components/ModuleHeader/ModuleTitle';
+import { Picture } from '../../components/Picture/Picture';
+import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { GlobalSearchDataArr } from '../../state/search/searchTypes';
+import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { type FoundType, titleOf } from './listTypes';
 
@@ -62,12 +66,18 @@ export const FoundBlock = memo(function FoundBlock({ section, searchValue, langu
   const Rows = rowsOfType[key];
   return (
     <View style={styles.block}>
-      <CustomModuleHeader
-        testID={`search_more_${key}`}
-        title={titleOf(key)}
-        onPressMore={found && found.length > SHOW_ITEM_COUNT ? () => onPressMore(key) : undefined}
-        rightTextStyle={styles.more}
+      <ModuleTitle
+        titleText={titleOf(key)}
         containerStyle={styles.title}
+        rightChild={
+          found &&
+          found.length > SHOW_ITEM_COUNT && (
+            <PressableOpacity testID={`search_more_${key}`} style={styles.more} onPress={() => onPressMore(key)}>
+              <Text style={styles.moreText}>{strings('common.more')}</Text>
+              <Picture source={Images.arrow.module_header_right_arrow} style={styles.arrow} />
+            </PressableOpacity>
+          )
+        }
       />
       {found ? (
         <Rows data={found} language={language} searchValue={searchValue} highlightWords={Highlight} />
@@ -80,6 +90,9 @@ export const FoundBlock = memo(function FoundBlock({ section, searchValue, langu
 
 const styles = createStyles({
   block: { marginTop: '$grid', paddingTop: 16, paddingBottom: 16, backgroundColor: '$backgroundThirdColor' },
-  title: { marginHorizontal: 16, paddingBottom: 8 },
-  more: { marginRight: 4, fontSize: 14, lineHeight: 20, color: '$grayDarkFont3' },
+  title: { marginHorizontal: 16, paddingBottom: 8, borderBottomWidth: 0 },
+  // The touch area is taller than the row, which keeps the height of its text.
+  more: { flexDirection: 'row', alignItems: 'center', height: 44, marginVertical: -11, paddingLeft: 12 },
+  moreText: { marginRight: 4, fontSize: 14, lineHeight: 20, color: '$grayDarkFont3' },
+  arrow: { width: 16, height: 16 },
 });

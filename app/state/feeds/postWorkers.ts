@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, cancelled, put, select } from 'typed-redux-saga';
 import { popScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
@@ -8,6 +8,7 @@ import { action, every, type FieldsOf, inTurn } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as feed from './actions';
 import type { FeedItem } from './feedItem';
+import { interruptedPosts } from './interruptedPosts';
 
 /** An error's other fields may hold the headers or the credential with which the request was sent. */
 const describe = ({ name, message, status }: Partial<RequestError>) => JSON.stringify({ name, message, status });
@@ -57,7 +58,8 @@ function* save(post: FieldsOf<typeof feed.CREATE_POST.REQUEST>) {
 export const postWorkers = [
   /** A second post waits for the first, so that neither is lost. */
   inTurn(feed.CREATE_POST, function* (request) {
-    const { images, data: post, totalSize, preview } = request;
+    const { images, data: post, totalSize, preview, sentAt } = request;
+    const memberId = yield* select(({ users }: RootState) => users.memberId);
     try {
       const item = yield* save(request);
       yield* put(action((post.RepGroupId ? feed.CREATE_GROUP_FEED : feed.CREATE_PERSONAL_FEED).SUCCESS, { item }));
@@ -65,6 +67,8 @@ export const postWorkers = [
     } catch (error) {
       catchSagaMessage({ url: 'savePost', msg: describe(error as Error), data: { images, data: post, totalSize } });
       throw error;
+    } finally {
+      if (yield* cancelled()) interruptedPosts.set(memberId, { images, data: post, sentAt });
     }
   }),
 

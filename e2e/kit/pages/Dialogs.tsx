@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { CommonButton } from '../../../app/components/button/CommonButton';
 import { ShowConfirmDialog } from '../../../app/components/ConfirmDialog/ShowConfirmDialog';
+import { showOverlay } from '../../../app/components/Overlay/overlay';
 import { showAlert as showPermissionAlert } from '../../../app/components/PermissionPrompt/permissionPrompts';
 import { RootToast } from '../../../app/components/Toast/RootToast';
 import { withModal } from '../../../app/hoc/withModal';
@@ -8,7 +9,6 @@ import { showAlert } from '../../../app/platform/alert';
 import { strings } from '../../../app/services/translations';
 import { createStyles } from '../../../app/theme/styleSheet';
 import { Shown } from '../Shown';
-import { showOverlay } from '../../../app/components/Overlay/overlay';
 
 const Content = ({ onClose }: { onClose: () => void }) => (
   <Text style={styles.content} onPress={onClose}>

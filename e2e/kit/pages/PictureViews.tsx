@@ -9,10 +9,10 @@ import { AutoImage } from '../../../app/components/ImageViewer/AutoImage';
 import { ImagePreview } from '../../../app/components/ImageViewer/ImagePreview';
 import { PreViewImage } from '../../../app/components/ImageViewer/PreViewImage';
 import { SingleImageViewer } from '../../../app/components/ImageViewer/SingleImageViewer';
-import type { PickedPicture } from '../../../app/platform/imagePicker';
 import { SvgImage } from '../../../app/components/SvgImage';
 import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../../../app/components/UpdatePreviewPics';
 import { UserAvatar, type UserAvatarHandle } from '../../../app/components/UserAvatar';
+import type { PickedPicture } from '../../../app/platform/imagePicker';
 import { createStyles } from '../../../app/theme/styleSheet';
 import { Shown } from '../Shown';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { FloatingInput } from '../../../app/components/TextInput/FloatingInput';
-import { ClearTextInput } from '../../../app/components/TextInput/ClearTextInput';
-import { PasswordFloatingInput } from '../../../app/components/TextInput/PasswordFloatingInput';
 import { SearchInput } from '../../../app/components/Search/SearchInput';
 import { StaticSearchInput } from '../../../app/components/Search/StaticSearchInput';
 import { SearchBar } from '../../../app/components/SearchBar';
+import { ClearTextInput } from '../../../app/components/TextInput/ClearTextInput';
+import { FloatingInput } from '../../../app/components/TextInput/FloatingInput';
+import { PasswordFloatingInput } from '../../../app/components/TextInput/PasswordFloatingInput';
 import { strings } from '../../../app/services/translations';
 import { Shown } from '../Shown';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Video } from '../../../app/components/Video/Video';
 import { TextTrackType } from '../../../app/components/Video/subtitles';
+import { Video } from '../../../app/components/Video/Video';
 import type { VideoProps } from '../../../app/components/Video/videoProps';
 import { session } from '../../../app/services/session';
 import { createStyles } from '../../../app/theme/styleSheet';

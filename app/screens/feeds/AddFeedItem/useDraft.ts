@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getHashTag, takeUnsentPost } from '../../../state/feeds/actions';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
+import { interruptedPosts } from '../../../state/feeds/interruptedPosts';
 import type { RootState } from '../../../state/rootReducer';
 import type { TagLabel } from '../../../state/tag/tagRecords';
-import { areaOf, asPicked, type Draft } from './postRecord';
+import { useNewest } from '../../../utils/useNewest';
+import { areaOf, asPicked, type Draft, toPost } from './postRecord';
 
 /** Moves the tag of that id from one list to the end of the other. */
 function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[]) {
@@ -12,14 +14,20 @@ function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[])
   return [from.filter(({ TagId }) => TagId !== id), [...to, ...moved]];
 }
 
-/** The post that is being written. A post that failed is there again, as it was. */
+/** The post that is being written. A post that failed, or was cut short by a sign-out, is there again, as it was. */
 export function useDraft(repGroupId: string | undefined) {
   const { getState, dispatch } = useStore<RootState>();
-  const [failed] = useState(() => getState().feeds.unsentPosts.find(({ data }) => data.RepGroupId === repGroupId));
+  const [{ memberId, CurrentGroupId }] = useState(() => getState().users);
+  const [failed] = useState(() =>
+    [...getState().feeds.unsentPosts, interruptedPosts.get(memberId)].find(
+      (post) => post?.data.RepGroupId === repGroupId,
+    ),
+  );
   useEffect(() => {
     if (failed) dispatch(takeUnsentPost(failed));
+    if (failed === interruptedPosts.get(memberId)) interruptedPosts.delete(memberId);
     dispatch(getHashTag());
-  }, [dispatch, failed]);
+  }, [dispatch, failed, memberId]);
 
   const [text, setText] = useState(failed?.data.Content ?? '');
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
@@ -34,6 +42,15 @@ export function useDraft(repGroupId: string | undefined) {
   if (!offered && known.length) setOffered(known.filter(({ TagId }) => !tags.some((tag) => tag.TagId === TagId)));
 
   const draft: Draft = { postText: text.trim(), pictures, url, preview, tags, area, repGroupId };
+  const newest = useNewest(draft);
+  useEffect(
+    () => () => {
+      const { postText, pictures: picked } = newest.current;
+      if (getState().auth.token || (!postText && !picked.length)) return;
+      interruptedPosts.set(memberId, { ...toPost(newest.current, CurrentGroupId), sentAt: Date.now() });
+    },
+    [getState, newest, memberId, CurrentGroupId],
+  );
   return {
     draft,
     failed,
