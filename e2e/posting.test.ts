@@ -22,11 +22,11 @@ async function openComposer(page: Page) {
   await shown(page, 'add_feed_text_input').waitFor();
 }
 
-/** The newest posts of everybody. */
-async function openNewPosts(page: Page) {
+async function openPosts(page: Page, tab: 'Hot' | 'New' | 'Follow') {
   await shown(page, 'tab_circle').click();
-  await page.getByText('New', { exact: true }).click();
+  await page.getByText(tab, { exact: true }).filter({ visible: true }).last().click();
 }
+const goBack = (page: Page) => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
 before(async () => {
   await server.start();
@@ -45,17 +45,70 @@ it('lets another member read a post and answer it', async () => {
   await shown(writer, 'add_feed_text_input').fill('The pain card works at night too');
   await shown(writer, 'nav_bar_right_btn').click();
 
-  await openNewPosts(reader);
+  await openPosts(reader, 'New');
   await reader.getByText('The pain card works at night too').click();
   await shown(reader, 'articleDetail_comment_input').click();
   await shown(reader, 'article_comment_input').fill('Which one do you use?');
   await shown(reader, 'send_comment').click();
   await see(reader, 'Comment 1');
 
-  await openNewPosts(writer);
+  await openPosts(writer, 'New');
   await writer.getByText('The pain card works at night too').click();
   await see(writer, 'Which one do you use?');
-  await writer.getByTestId('nav_bar_left_btn').last().click();
+  await goBack(writer);
+});
+
+it('shows a like before the server has answered, and takes it back when that refuses', async () => {
+  let refuse = () => {};
+  const refused = new Promise<void>((resolve) => (refuse = resolve));
+  await reader.route('**/FeedItem/Like', async (route) => {
+    await refused;
+    await route.fulfill({ json: { error: 'Not today' } });
+  });
+  const heart = shown(reader, 'articleDetail_like_icon');
+  await heart.click();
+  await heart.getByText('1').waitFor();
+  refuse();
+  await see(reader, 'Not today');
+  await heart.getByText('0').waitFor();
+  await reader.unroute('**/FeedItem/Like');
+});
+
+it('lets a member pass a post on until its author takes it away', async () => {
+  await shown(reader, 'articleDetail_share_icon').click();
+  await reader.getByText('Repost').click();
+  await shown(reader, 'add_feed_text_input').fill('For the night shift');
+  const shared = reader.waitForResponse('**/FeedItem/Share');
+  await shown(reader, 'nav_bar_right_btn').click();
+  await shared;
+  await goBack(reader);
+
+  await writer.reload();
+  await openPosts(writer, 'Follow');
+  await writer.getByText('For the night shift').click();
+  await shown(writer, 'original_feed').click();
+  await see(writer, 'Comment 1');
+  await shown(writer, 'nav_bar_right_btn').click();
+  await writer.getByText('Delete').click();
+  await goBack(writer);
+
+  await reader.getByText('The pain card works at night too').filter({ visible: true }).first().click();
+  await see(reader, 'This item has been removed');
+  await goBack(reader);
+});
+
+it('shows pictures in full, page by page, and saves them', async () => {
+  await openPosts(reader, 'Hot');
+  await shown(reader, 'content_summary').click();
+  await shown(reader, 'slide_0').click();
+  await reader.getByText('1/3').waitFor();
+  await reader.mouse.move(300, 400);
+  await reader.mouse.down();
+  await reader.mouse.move(60, 400, { steps: 10 });
+  await reader.mouse.up();
+  const saved = reader.waitForEvent('download');
+  await reader.getByTestId('download_image').nth(1).click();
+  assert.equal((await saved).suggestedFilename(), 'knee-first-steps.jpg');
 });
 
 it('keeps a post whose picture could not be stored, and sends it once', async () => {
@@ -81,7 +134,7 @@ it('keeps a post whose picture could not be stored, and sends it once', async ()
   const answered = writer.waitForResponse('**/Post/SavePost');
   await shown(writer, 'nav_bar_right_btn').click();
   await answered;
-  await openNewPosts(writer);
+  await openPosts(writer, 'New');
   await see(writer, text);
   assert.equal(await writer.getByText(text).count(), 1);
 });

@@ -1,4 +1,4 @@
-import { Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
@@ -39,9 +39,7 @@ export function SceneHost({ routeName, row: { Screen }, given: { key, ...given }
   useTheme();
   return (
     <View style={styles.scene}>
-      <Suspense fallback={<Fetching />}>
-        <Screen key={String(key)} {...given} {...{ routeName }} />
-      </Suspense>
+      <Screen key={String(key)} fallback={<Fetching />} {...given} {...{ routeName }} />
     </View>
   );
 }

@@ -1,5 +1,6 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import type { Dispatch } from 'redux';
+import { fetchedLater } from '../hoc/fetchedLater';
 
 /** What may be said of a scene beside its screen. */
 export interface SceneSettings {
@@ -16,7 +17,7 @@ export interface SceneSettings {
 }
 
 export interface SceneRow extends SceneSettings {
-  Screen: ComponentType<object>;
+  Screen: ComponentType<{ fallback: ReactNode }>;
 }
 
 export interface Scene<Params = Record<string, unknown>> extends SceneRow {
@@ -29,4 +30,4 @@ export const scene = <Params = Record<string, unknown>>(
   load: () => Promise<unknown>,
   ...settings: SceneSettings[]
 ): Scene<Params> =>
-  Object.assign({ Screen: lazy(load as () => Promise<{ default: ComponentType<object> }>) }, ...settings);
+  Object.assign({ Screen: fetchedLater(load as () => Promise<{ default: ComponentType }>) }, ...settings);

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
 import type { PickedFile } from '../utils/pickedFile';
 import { cutPicture } from './cutPicture';
@@ -48,6 +49,8 @@ export async function pickImages(
   const wanted: ImagePickerOptions = {
     mediaTypes: ['images'],
     quality: compressImageQuality,
+    // An iPhone's own format shows on few other devices.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     ...(cropping
       ? { allowsEditing: true, aspect: [width, height] }
       : { allowsMultipleSelection: multiple, selectionLimit: maxFiles }),

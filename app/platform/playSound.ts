@@ -1,4 +1,4 @@
-import { createAudioPlayer } from 'expo-audio';
+import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 
 export interface SoundEvents {
   /** Called every now and then while the sound is heard. */
@@ -10,6 +10,8 @@ const PROGRESS_INTERVAL = 250;
 
 /** Plays a sound from its start, and answers what ends it early. A sound that cannot be loaded stays silent. */
 export function playSound(url: string, { onProgress, onEnd }: SoundEvents): () => void {
+  // Who asks to hear a word wants to hear it, even from an iPhone that is set to silent.
+  void setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);
   const player = createAudioPlayer(url, { updateInterval: PROGRESS_INTERVAL });
   const listener = player.addListener('playbackStatusUpdate', ({ playing, didJustFinish }) => {
     if (didJustFinish) {

@@ -72,10 +72,16 @@ test('every drawn picture is used', () => {
 
 test('drawn pictures are plain enough for the SVG engines of phones', () => {
   const root = /^<svg xmlns="http:\/\/www\.w3\.org\/2000\/svg" width="[\d.]+" height="[\d.]+" viewBox="[-\d. ]+">/;
-  const beyondThem = /<(script|style|filter|mask|image|use|foreignObject)|\s(class|style|href|on\w+)=|NaN|undefined/;
+  const beyondThem =
+    /<(script|style|filter|mask|image|use|text|foreignObject)|\s(class|style|href|on\w+)=|currentColor|NaN|undefined/;
   const faulty = drawn.filter((name) => {
     const svg = readFileSync(join(FOLDER, name), 'utf8');
     return !root.test(svg) || beyondThem.test(svg);
   });
   expect(faulty).toEqual([]);
+});
+
+test('icons name a colour, which Android needs to tint them', () => {
+  const icon = readFileSync(require.resolve('lucide-static/icons/history.svg' as string), 'utf8');
+  expect(icon).toContain('stroke="#000"');
 });

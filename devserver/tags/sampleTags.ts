@@ -218,7 +218,7 @@ export const sampleTags: Row[] = [
     '患者教育',
     'One page that people really read.',
     '患者真正会读的一页纸。',
-    ['general-practice', 'rehabilitation'],
+    ['communication', 'pain-medicine', 'rehabilitation', 'geriatrics', 'polypharmacy'],
   ],
   [
     'case-reports',
@@ -273,6 +273,6 @@ export const sampleTags: Row[] = [
 ];
 
 /** The tags whose articles are case reports of one field. */
-export const caseTags = ['pain-medicine', 'neurology', 'pediatrics', 'geriatrics', 'emergency', 'orthopedics'];
+export const caseTags = ['pain-medicine', 'geriatrics', 'neurology', 'rehabilitation', 'headache', 'polypharmacy'];
 /** The tabs of the home feed beside the featured one. */
 export const homeTabTags = ['pain-medicine', 'anesthesiology', 'communication', 'research', 'medical-english'];

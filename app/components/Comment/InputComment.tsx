@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Platform, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
@@ -30,9 +30,6 @@ type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
 /** The browser begins with two lines, phones with one. */
 const ONE_LINE = Platform.OS === 'web' && { numberOfLines: 1 };
 
-/** As long as a second tap still means the send button, nothing else takes its place. */
-const CLOSING_DELAY = 300;
-
 const lineBreaksIn = (text: string) => text.split('\n').length;
 
 /** The bar in which a comment is written and sent. */
@@ -53,8 +50,6 @@ export function InputComment({
   const lastKey = useRef('');
   const input = useRef<TextInputHandle>(null);
   const bar = useRef<View>(null);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
 
   const change = (next: string) => {
     const isEnter = lastKey.current === 'Enter' && lineBreaksIn(next) > lineBreaksIn(text);
@@ -63,17 +58,15 @@ export function InputComment({
     setText(next);
     onChangeText?.(next);
   };
-  const close = () => {
-    if (input.current?.isFocused()) input.current.blur();
-    else onBlur?.();
-    Keyboard.dismiss();
-  };
   const send = (written: string) => {
     if (!written) return;
     setText('');
     onChangeText?.('');
     addComment(written);
-    if (dismiss) closing.current = setTimeout(close, CLOSING_DELAY);
+    if (!dismiss) return;
+    if (input.current?.isFocused()) input.current.blur();
+    else onBlur?.();
+    Keyboard.dismiss();
   };
   const leave = ({ relatedTarget }: { relatedTarget?: unknown }) => {
     // In the browser the send button takes the focus before it is pressed.

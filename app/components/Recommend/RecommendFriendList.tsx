@@ -33,7 +33,14 @@ const MemberCard = memo(function MemberCard({ member, index, language }: CardPro
         type={member.UserType}
         avatarStyle={styles.avatar}
       />
-      <UserDesc data={member} language={language} showInstitutionOnly numberOfLines={2} containerStyle={styles.desc} />
+      <UserDesc
+        data={member}
+        language={language}
+        showInstitutionOnly
+        numberOfLines={2}
+        containerStyle={styles.texts}
+        descStyle={styles.institution}
+      />
       <Picture source={Images.arrow.next} style={styles.arrow} />
     </PressableOpacity>
   );
@@ -71,6 +78,7 @@ const styles = createStyles({
     borderColor: '$borderColor2',
   },
   avatar: { width: 60, height: 60, borderRadius: 30 },
-  desc: { flex: 1, marginHorizontal: 12 },
+  texts: { flex: 1, marginHorizontal: 12 },
+  institution: { color: '$grayDarkFont3' },
   arrow: { width: 16, height: 16 },
 });

@@ -1,15 +1,12 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo } from 'react';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
+import { fetchedLater } from '../../hoc/fetchedLater';
 import type { FeedItemRowProps } from './FeedItemRow';
 
 /** The first screen shows what stands above the items, so their many kinds of cards are fetched after it. */
-const FeedItemRow = lazy(() => import('./FeedItemRow'));
+const FeedItemRow = fetchedLater(() => import('./FeedItemRow'));
 
 /** A row of the home feed and of the follow feed. */
 export const FeedItemView = memo(function FeedItemView(props: FeedItemRowProps) {
-  return (
-    <Suspense fallback={<FeedItemPlaceholder itemCount={1} />}>
-      <FeedItemRow {...props} />
-    </Suspense>
-  );
+  return <FeedItemRow fallback={<FeedItemPlaceholder itemCount={1} />} {...props} />;
 });

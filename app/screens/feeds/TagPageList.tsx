@@ -7,6 +7,7 @@ import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItem
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { type Entity, entityKey, EntityRow } from '../../components/GlobalSearch/EntityRow';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
+import type { ListHandle } from '../../components/List/listProps';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { LoadingView } from '../../components/LoadingView';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -59,6 +60,7 @@ function TagPageList({ TagId }: { TagId: string }) {
 
   const headerHeight = useRef(0);
   const [isPinned, setPinned] = useState(false);
+  const list = useRef<ListHandle>(null);
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setPinned(headerHeight.current > 0 && headerHeight.current - nativeEvent.contentOffset.y <= BAR_HEIGHT);
 
@@ -118,7 +120,8 @@ function TagPageList({ TagId }: { TagId: string }) {
       values={tabs.kinds.map((one) => MAP_PARAMS[one].title())}
       selectedIndex={tabs.selected}
       onTabPress={(index) => {
-        setPinned(false);
+        // Each tab begins with its first row, right below the tabs.
+        if (isPinned) list.current?.scrollToOffset({ offset: headerHeight.current - BAR_HEIGHT, animated: false });
         content.selectTab(index);
       }}
       tabsContainerStyle={styles.tabs}
@@ -131,6 +134,7 @@ function TagPageList({ TagId }: { TagId: string }) {
   return (
     <View style={styles.page}>
       <CustomFlatList
+        getInstance={list}
         data={rows}
         keyExtractor={entityKey}
         renderItem={renderItem}

@@ -44,13 +44,12 @@ export function ActivityTabList({ data, kind, memberId, userId, language, loadMo
     ({ item, index }: { item: Row; index: number }) => {
       if (isComment(item)) return <UserComments item={item} language={language} memberId={memberId} />;
       const card = { item, language, index };
-      if (item.ActivityType === ActivitiesType.Share) {
-        const Card = item.ActivityNote ? ShareFeedCard : ActivityFeedCard;
-        return <Card {...card} customStyles={closeCard} />;
-      }
+      const isShared = item.ActivityType === ActivitiesType.Share;
+      if (isShared && item.ActivityNote) return <ShareFeedCard {...card} customStyles={closeCard} />;
       if (item.EntityType === FeedEntityType.Article) {
         return <ArticleCardView {...card} type={kind} userId={userId} style={styles.close} />;
       }
+      if (isShared) return <ActivityFeedCard {...card} customStyles={closeCard} />;
       return <CommonFeedCard {...card} style={styles.close} />;
     },
     [kind, language, memberId, userId],

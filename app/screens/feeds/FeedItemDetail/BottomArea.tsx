@@ -38,6 +38,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   if (!item.Creator || shown.status !== 'shown') return null;
 
   const pressCount: PressCount = (action, data) => {
+    if (writer.hasJustSent()) return;
     if (action === FeedLike) {
       const { ILiked, LikeCount } = data;
       if (params.fetchType === KOL) dispatch((ILiked ? likeArticle : unLikeArticle)(FeedItemId));

@@ -58,8 +58,6 @@ function Detail({ draftRef, ...params }: Props) {
     toComments: params.from === 'comment' && Boolean(item.CommentCount),
     toTranslation: params.scrollToTranslate,
   });
-  /** The list also scrolls by itself, to a new comment or after a deleted one, and that does not close the input. */
-  const closesByScroll = useRef(true);
   const writer = useCommentWriter({
     item,
     language,
@@ -68,11 +66,12 @@ function Detail({ draftRef, ...params }: Props) {
     onSent(CommentCount) {
       change({ CommentCount });
       params.actionHandler?.({ FeedItemId, CommentCount });
-      closesByScroll.current = false;
       scroll.showLastComment();
     },
   });
   const subjectCard = useRef<SubjectUserCardHandle>(null);
+  /** A list that grows shorter by a deleted comment scrolls too, and that is no reason to close the input. */
+  const closesByScroll = useRef(true);
   const [authorEnd, setAuthorEnd] = useState(Infinity);
   const [isAuthorAbove, setAuthorAbove] = useState(false);
   const isArticle = item.EntityType === FeedEntityType.Article;

@@ -1,4 +1,4 @@
-import { type RefObject, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { analytics } from '../../../services/analytics';
@@ -42,6 +42,9 @@ function previewOf(state: RootState, Text: string, answered: FeedComment | undef
   return preview;
 }
 
+/** So long after a comment a tap may still be meant for the send button, which is gone. */
+const SECOND_TAP_TIME = 400;
+
 /** What was typed and not sent. It outlives the screen, which is rebuilt when the connection comes back. */
 export interface CommentDraft {
   text: string;
@@ -67,6 +70,7 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
   const [inGroupsName] = useState(
     () => GROUP_SCENES.includes(openedFrom) && Boolean(store.getState().group.groupDetail.CanDoList?.Maintain),
   );
+  const sentAt = useRef(-Infinity);
   const unsent = useSelector(({ feeds }: RootState) => feeds.comments[item.FeedItemId]?.unsent);
 
   const open = (comment?: FeedComment) => {
@@ -84,6 +88,7 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
       : !inGroupsName && UserId === store.getState().users.userId;
 
   const send = (Text: string) => {
+    sentAt.current = performance.now();
     const { FeedItemId, EntityType, CommentCount = 0 } = item;
     const state = store.getState();
     const comment = { Text, FeedItemId, CommentId: answered?.kqvId ?? '' };
@@ -105,6 +110,7 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
   return {
     isWriting,
     close: () => setWriting(false),
+    hasJustSent: () => performance.now() - sentAt.current < SECOND_TAP_TIME,
     write: () => authDecorator(open)(),
     /** One's own comment is not answered; a plain comment follows it. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),

@@ -68,6 +68,7 @@ export function useFeedItem(params: DetailParams, language: string) {
       api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
       api.getFeedItemDetailInfo({ fId: FeedItemId }),
     ]);
+    if (!detail) throw new Error('The item is gone');
     return { ...detail, ...info };
   };
   const show = async (read: FeedItem) => {
