@@ -95,7 +95,7 @@ it('lets a visitor in without an account, who later signs in without losing the 
   await press('login_phone_submit');
   await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
   const liked = page.waitForResponse('**/FeedItem/Like');
-  await press('articleDetail_like_icon');
+  await pressAgain(page, 'articleDetail_like_icon');
   assert.equal((await (await liked).json()).error, undefined);
 });
 

@@ -8,8 +8,8 @@ import { strings } from '../../services/translations';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { showError } from '../Toast/showError';
 
 const SPOT = 'HotTopics';
 
@@ -26,10 +26,7 @@ export function HotTopics({ language }: { language: 'en' | 'zh' }) {
   useTheme();
   const [topics, setTopics] = useState<readonly SpotEvent[]>([]);
   useEffect(() => {
-    api.getEventsBySpotCode({ code: SPOT }).then(
-      (events) => setTopics(events ?? []),
-      (error) => showRootToast(error?.message || error, true),
-    );
+    api.getEventsBySpotCode({ code: SPOT }).then((events) => setTopics(events ?? []), showError);
   }, []);
 
   if (!topics.length) return null;

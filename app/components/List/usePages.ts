@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
-import { showRootToast } from '../../utils/rootToast';
+import { showError } from '../Toast/showError';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
@@ -64,7 +64,7 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
       failed = { page, fetchPage };
       const statusOfRows = shown.rows && (shown.hasMore ? IDLE : FINISH);
       show({ status: keepsRows ? statusOfRows : FAILED, refreshing: false, error });
-      showRootToast((error as Error).message || error, true);
+      showError(error);
     }
   }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { showError } from '../../components/Toast/showError';
 import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { FEATURED } from '../../services/constants/featured';
@@ -8,12 +9,9 @@ import type { HotCircle } from '../../state/circle/circleTypes';
 import { getFollowFeedList } from '../../state/feeds/actions';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { getSuggests } from '../../state/profile/actions';
-import { showRootToast } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 
 const BANNERS = 5;
-
-const showError = (error: Error) => showRootToast(error?.message || error, true);
 
 /** Loads the page of the circles, and holds what only this page shows. */
 export function useCirclePage() {

@@ -1,18 +1,16 @@
 import { useState } from 'react';
 import type { Entity } from '../../components/GlobalSearch/EntityRow';
-import { usePages } from '../../components/List/usePages';
 import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
+import { usePages } from '../../components/List/usePages';
+import { showError } from '../../components/Toast/showError';
 import { api } from '../../services/api';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { Tag } from '../../state/tag/tagRecords';
-import { showRootToast } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
 
 const TAKE = 20;
-
-const showError = (error: Error) => showRootToast(error?.message || error, true);
 
 /** A tag with what carries it: a tab for each kind, of which the selected one is loaded page by page. */
 export function useTagContent(TagId: string) {
@@ -44,7 +42,7 @@ export function useTagContent(TagId: string) {
         loadRows(kinds[selected]);
       }
     } catch (error) {
-      showError(error as Error);
+      showError(error);
     }
     setLoading(false);
     setRefreshing(false);
