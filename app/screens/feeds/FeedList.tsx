@@ -41,6 +41,7 @@ interface Props {
 export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh, onScroll, ref }: Props) {
   const dispatch = useDispatch();
   const refreshTime = useRefreshTime();
+  const error = useSelector(({ feeds }: RootState) => feeds.error);
   const {
     items = NO_ITEMS,
     isLoading,
@@ -59,6 +60,7 @@ export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh,
       language={language}
       refreshTime={refreshTime}
       canLoadMore={canLoadMore}
+      error={error}
       onEndReached={() => dispatch(isMainFeed(tab) ? getFeeds() : getHomeTabNews({ TagId: tab.TagId, rf: false }))}
       onScroll={onScroll}
       refreshing={refreshing}

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeedListHeader } from '../../components/HomeFeed/FeedListHeader';
@@ -7,6 +7,7 @@ import { openGlobalSearch } from '../../components/Search/openGlobalSearch';
 import { SearchBarWithIcon } from '../../components/Search/SearchBarWithIcon';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { fetchedLater } from '../../hoc/fetchedLater';
 import { currentScene } from '../../navigations/navigation';
 import { getStatusBarHeight } from '../../platform/screen';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
@@ -25,7 +26,7 @@ import { FeedList } from './FeedList';
 import { PostButton } from './PostButton';
 import { useHomeTabs } from './useHomeTabs';
 
-const UploadProgress = lazy(() => import('./UploadProgress'));
+const UploadProgress = fetchedLater(() => import('./UploadProgress'));
 
 const NOTICE_BELOW_STATUS_BAR = 90;
 
@@ -121,11 +122,7 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
         onScroll={follow}
       />
       <PostButton />
-      {isPosting && (
-        <Suspense fallback={null}>
-          <UploadProgress />
-        </Suspense>
-      )}
+      {isPosting && <UploadProgress fallback={null} />}
     </View>
   );
 }

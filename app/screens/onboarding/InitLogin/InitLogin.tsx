@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { BackHandler, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../../components/Auth/FormPage';
@@ -8,6 +8,7 @@ import { LoginNavBar } from '../../../components/Auth/LoginNavBar';
 import { loginStyles } from '../../../components/Auth/loginStyles';
 import { SignInProgress } from '../../../components/Auth/SignInProgress';
 import { Picture } from '../../../components/Picture/Picture';
+import { fetchedLater } from '../../../hoc/fetchedLater';
 import { openScene } from '../../../navigations/navigation';
 import { IsAndroid } from '../../../platform/screen';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
@@ -29,7 +30,7 @@ import { PolicyDialog } from './PolicyDialog';
 import { useOneTapLogin } from './useOneTapLogin';
 import { usePolicyConsent } from './usePolicyConsent';
 
-const ThirdPartyLogin = lazy(() => import('./ThirdPartyLogin'));
+const ThirdPartyLogin = fetchedLater(() => import('./ThirdPartyLogin'));
 
 const isPhone = (name: string) => PHONE_REG.test(name);
 const isEmail = (name: string) => EMAIL_REG.test(name);
@@ -135,9 +136,7 @@ export default function InitLogin() {
           {isFullBuild && <Text style={[loginStyles.tips, styles.tips]}>{strings('login.usernameTips')}</Text>}
           <View style={styles.space} />
           {isFullBuild && !appInReview && (
-            <Suspense fallback={<View style={loginStyles.thirdLogin} />}>
-              <ThirdPartyLogin disabled={!isSelect} />
-            </Suspense>
+            <ThirdPartyLogin disabled={!isSelect} fallback={<View style={loginStyles.thirdLogin} />} />
           )}
           {isFullBuild && <FooterAgree isSelect={isSelect} onPress={setIsSelect} />}
         </FormPage>
