@@ -138,3 +138,28 @@ it('keeps a post whose picture could not be stored, and sends it once', async ()
   await see(writer, text);
   assert.equal(await writer.getByText(text).count(), 1);
 });
+
+it('loads further comments for who scrolls fast right after the start, and again after a failure', async () => {
+  const { page, context } = await Phone.open(server);
+  let fails = true;
+  await page.route('**/FeedItem/GetComments?*', async (route) => {
+    const skip = Number(new URL(route.request().url()).searchParams.get('skip'));
+    const Comments = Array.from({ length: 10 }, (_, at) => ({ kqvId: `${skip + at}`, Text: `Remark ${skip + at}` }));
+    await route.fulfill({ json: skip && fails ? { error: 'Not now' } : { data: { Comments, Total: 20 } } });
+  });
+  await signIn(page, server);
+  await page.getByTestId('home_feed').hover();
+  await page.mouse.wheel(0, 900);
+  await shown(page, 'content_summary').click();
+  await page.getByText('Remark 0').waitFor();
+  await page.mouse.move(195, 500);
+  const failure = page.getByText('Loading failed');
+  for (let turn = 0; turn < 10 && !(await failure.isVisible()); turn++) {
+    await page.mouse.wheel(0, 900);
+    await page.waitForTimeout(300);
+  }
+  fails = false;
+  await failure.click();
+  await page.getByText('Remark 10').waitFor();
+  await context.close();
+});

@@ -1,7 +1,11 @@
 import { type Ref, useCallback } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, InteractionManager } from 'react-native';
 import type { ListHandle, ListProps } from './listProps';
 import { keepRowPlaces } from './rowPlaces';
+
+/** In milliseconds. Without it rows wait until the browser calls itself idle, which can take seconds after a touch. */
+const LONGEST_BATCH = 16;
+InteractionManager.setDeadline(LONGEST_BATCH);
 
 /** The list view of all long lists. It mounts only the rows near the window. */
 export function List<Row>({ ref, ...props }: ListProps<Row>) {
@@ -13,5 +17,5 @@ export function List<Row>({ ref, ...props }: ListProps<Row>) {
     },
     [ref],
   );
-  return <FlatList windowSize={5} maxToRenderPerBatch={5} {...props} ref={setList as Ref<FlatList<Row>>} />;
+  return <FlatList windowSize={4} maxToRenderPerBatch={5} {...props} ref={setList as Ref<FlatList<Row>>} />;
 }
