@@ -44,6 +44,7 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
   const memberId = useSelector(({ users }: RootState) => users.memberId);
   const { data: read = NO_COMMENTS, total = 0 } = useSelector(({ feeds }: RootState) => feeds.comments[fId]) ?? {};
   const isLoading = useSelector(({ feeds }: RootState) => feeds.loadingComments);
+  const error = useSelector(({ feeds }: RootState) => feeds.error);
   // A load from the first page empties the store before it answers; until then the comments stay in view.
   const [held, setHeld] = useState(read);
   const comments = isLoading && !read.length ? held : read;
@@ -88,6 +89,7 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
       renderItem={renderItem}
       canLoadMore={comments.length < total}
       refreshing={Boolean(refreshing)}
+      error={error}
       hideFooter={!isShown}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}

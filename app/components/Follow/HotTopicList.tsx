@@ -17,6 +17,8 @@ interface Props {
   canLoadHotTagList: boolean;
   /** How many topics are held: the next page starts there. */
   skipHotTagList: number;
+  /** What a load failed with. */
+  error?: unknown;
   getHotTag: (page: Paging) => void;
   addHistoryType: (tagId: string) => void;
   onFollowHandler: (tagId: string) => void;
@@ -50,6 +52,7 @@ export function HotTopicList({ hotTagList, getHotTag, addHistoryType, onFollowHa
       keyExtractor={idOf}
       refreshing={state.loadingHotTagList}
       canLoadMore={state.canLoadHotTagList}
+      error={state.error}
       onRefresh={load}
       onEndReached={() => getHotTag({ skip: state.skipHotTagList, take: TAKE })}
       style={styles.list}

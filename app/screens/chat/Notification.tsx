@@ -35,9 +35,8 @@ function Notification({ routeName }: Props) {
   useTheme();
   const dispatch = useDispatch();
   const [language] = useState(getLanguage);
-  const { foldedData, notificationList, loadingNotification, canLoadNotification, bellAlertsNumber } = useSelector(
-    (state: RootState) => state.notification,
-  );
+  const { foldedData, notificationList, loadingNotification, canLoadNotification, bellAlertsNumber, error } =
+    useSelector((state: RootState) => state.notification);
   const alerts = useMemo(() => [...foldedData, ...notificationList], [foldedData, notificationList]);
 
   useEffect(() => void dispatch(getBellAlerts({ skip: 0 })), [dispatch]);
@@ -110,6 +109,7 @@ function Notification({ routeName }: Props) {
         ListHeaderComponent={<View style={styles.separator} />}
         canLoadMore={canLoadNotification}
         refreshing={loadingNotification}
+        error={error}
         onRefresh={refresh}
         // The worker goes on after the alerts that are held.
         onEndReached={() => dispatch(getBellAlerts())}

@@ -20,11 +20,12 @@ export default function MoreHotTopicsList() {
   const dispatch = useDispatch();
   const actions = useMemo(() => bindActionCreators(creators, dispatch), [dispatch]);
   const topics = useSelector(
-    ({ feeds: { hotTagList, loadingHotTagList, canLoadHotTagList, skipHotTagList } }: RootState) => ({
+    ({ feeds: { hotTagList, loadingHotTagList, canLoadHotTagList, skipHotTagList, error } }: RootState) => ({
       hotTagList,
       loadingHotTagList,
       canLoadHotTagList,
       skipHotTagList,
+      error,
     }),
     shallowEqual,
   );

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rowsOf, usePages } from '../../../components/List/usePages';
@@ -16,6 +16,7 @@ import type { FeedsState } from '../../../state/feeds/feedsState';
 import type { MemberComment } from '../../../state/feeds/serverRequests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { ActivityTabList } from './ActivityTabList';
 
 export interface ActivityListParams {
@@ -37,14 +38,16 @@ function storedTab(
     const dispatch = useDispatch();
     const language = useLanguage() as Language;
     const rows = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
+    const error = useSelector(({ feeds }: RootState) => feeds.error);
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
     const load = (skip: number, initial?: boolean) =>
       dispatch(ask({ skip, take: PAGE, initial, mId: memberId, userId }));
-    // Before the first drawing, which would show the rows of another member.
-    useLayoutEffect(() => void load(0, true), []);
+    // The first drawing would show the rows of another member.
+    useBeforePaint(() => void load(0, true));
     return (
       <ActivityTabList
         {...rows}
+        error={error}
         kind={kind}
         memberId={memberId}
         userId={userId}
@@ -69,10 +72,10 @@ const LikesTab = storedTab(USER_FEED_TYPE.LIKE, getUserLikeActivity, (feeds) => 
 
 function CommentsTab({ data: { memberId, userId } }: TabProps) {
   const language = useLanguage() as Language;
-  const { rows = [], hasMore, refreshing, pages } = usePages<MemberComment>({ pageSize: PAGE, keepsRows: true });
+  const { rows = [], hasMore, refreshing, error, pages } = usePages<MemberComment>({ pageSize: PAGE, keepsRows: true });
   const start = () =>
     pages.start(async (_page, skip) => rowsOf(await api.getUserComments({ skip, take: PAGE, userId }), 'Comments'));
-  useLayoutEffect(start, []);
+  useBeforePaint(start);
   return (
     <ActivityTabList
       data={rows}
@@ -81,6 +84,7 @@ function CommentsTab({ data: { memberId, userId } }: TabProps) {
       language={language}
       canLoadMore={hasMore}
       isLoading={refreshing}
+      error={error}
       loadMore={pages.more}
       refresh={start}
     />

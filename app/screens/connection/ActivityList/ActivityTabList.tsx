@@ -25,6 +25,7 @@ interface Props {
   language: Language;
   canLoadMore: boolean;
   isLoading: boolean;
+  error?: unknown;
   loadMore: () => void;
   refresh: () => void;
 }
@@ -63,6 +64,7 @@ export function ActivityTabList({ data, kind, memberId, userId, language, loadMo
       renderItem={renderItem}
       canLoadMore={state.canLoadMore}
       refreshing={state.isLoading}
+      error={state.error}
       onEndReached={loadMore}
       onRefresh={refresh}
       ListHeaderComponent={Band}
