@@ -5,8 +5,7 @@ import { writePicture } from '../platform/pictureFile';
 import { captureView } from '../platform/viewCapture';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
-import { showRootToast } from '../utils/rootToast';
-import { showError } from './Toast/showError';
+import { showError, showRootToast } from '../utils/rootToast';
 
 export interface ShotViewHandle {
   /** Puts the picture into the phone's photos and tells the member how that went. */

@@ -4,6 +4,7 @@ import { useGuardedPress } from '../hoc/withPreventDoubleTap';
 import { config } from '../services/config';
 import { strings } from '../services/translations';
 import { UserTypeEnums, VerifyStatusEnums } from '../state/accounts/userEnums';
+import type { MemberSummary } from '../state/connection/memberSummary';
 import { Images } from '../theme/images';
 import { Pictures } from '../theme/morePictures';
 import { createStyles } from '../theme/styleSheet';
@@ -45,6 +46,14 @@ export interface UserAvatarProps {
   updateAvatarData?: (form: FormData) => void;
   ref?: Ref<UserAvatarHandle>;
 }
+
+/** What the avatar takes from a member's record. */
+export const avatarOf = (member?: Partial<MemberSummary> | null) => ({
+  avatar: member?.UserId,
+  avatarVersion: member?.AvatarVersion,
+  userStatus: member?.UserStatus,
+  type: member?.UserType,
+});
 
 function markOf({ userStatus, showUnVerifiedIcon }: UserAvatarProps, isLarge: boolean) {
   if (userStatus !== VerifyStatusEnums.Verified) return showUnVerifiedIcon ? Pictures.uncertified : undefined;

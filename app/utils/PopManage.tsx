@@ -23,12 +23,11 @@ import { deviceInfoToServer, loadDeviceInfo } from '../services/device';
 import { session } from '../services/session';
 import type { VersionStatus } from '../state/accounts/serverRequests';
 import { VerifyStatusEnums } from '../state/accounts/userEnums';
-import { showRootToast } from './rootToast';
+import { showError } from './rootToast';
 import { covertResponseToJSON } from './texts';
 
 const TIME_BETWEEN_RUNS = 600_000;
 
-const tell = (error: unknown) => showRootToast((error as Error)?.message ?? error, true);
 const isVisitor = () => session.auth.isVisitor;
 
 async function landingRecord() {
@@ -143,7 +142,7 @@ const manager = {
         handleClose: manager.hide,
       });
     } catch (error) {
-      tell(error);
+      showError(error);
     }
   },
 
@@ -181,7 +180,7 @@ async function whileChecking(check: () => Promise<void>) {
   try {
     await check();
   } catch (error) {
-    tell(error);
+    showError(error);
   } finally {
     manager.isChecking = false;
   }
@@ -192,7 +191,7 @@ async function askVersionAgain(query: Record<string, string>) {
     const reply = await nativeNetwork.getData(api.mapping.getVersionStatus, session.auth.token, query);
     manager.checkAppVersion((covertResponseToJSON(reply) as { data?: VersionStatus } | null)?.data);
   } catch (error) {
-    tell(error);
+    showError(error);
   }
 }
 

@@ -1,12 +1,12 @@
+import { RootToast } from '../components/Toast/RootToast';
 import { openScene } from '../navigations/navigation';
 import { api } from '../services/api';
 import { openHalvoraContact } from './halvoraContact';
-import { showRootToast } from './rootToast';
 
 jest.mock('../navigations/navigation', () => ({ openScene: jest.fn() }));
 jest.mock('../services/analytics', () => ({}));
 jest.mock('../services/api', () => ({ api: { getEnquiryAssistant: jest.fn(), enterSessionByMemberIds: jest.fn() } }));
-jest.mock('./rootToast', () => ({ showRootToast: jest.fn() }));
+const showToast = jest.spyOn(RootToast, 'show').mockImplementation();
 
 const getAssistant = jest.mocked(api.getEnquiryAssistant);
 const enterSession = jest.mocked(api.enterSessionByMemberIds);
@@ -19,7 +19,7 @@ test('customer service opens as a chat, or not at all', async () => {
   getAssistant.mockResolvedValue({ AssistantMemberId: 'm1', AssistantName: { en: 'Quill', zh: '小助手' } });
   enterSession.mockRejectedValueOnce(new Error('busy'));
   await openHalvoraContact('en');
-  expect(showRootToast).toHaveBeenCalledWith('busy', true);
+  expect(showToast).toHaveBeenCalledWith('busy', expect.objectContaining({ error: true }));
   expect(openScene).not.toHaveBeenCalled();
 
   enterSession.mockResolvedValue({ SessionId: 's1' });

@@ -2,7 +2,7 @@ import { openScene } from '../navigations/navigation';
 import { ANALYTICS_EVENT, analytics } from '../services/analytics';
 import { api } from '../services/api';
 import type { NameByLanguage } from '../services/translations/byLanguage';
-import { showRootToast } from './rootToast';
+import { showError } from './rootToast';
 
 interface EnquiryAssistant {
   AssistantMemberId?: string;
@@ -24,6 +24,6 @@ export async function openHalvoraContact(language: 'en' | 'zh' = 'zh', attribute
     })) as { SessionId: string };
     openScene('chatRoom', { data: SessionId, title: AssistantName?.[language] });
   } catch (error) {
-    showRootToast((error as Error)?.message || error, true);
+    showError(error);
   }
 }

@@ -24,6 +24,9 @@ export function showRootToast(message: unknown, error = false, options?: ToastOp
   RootToast.show(text, { position: RootToast.positions.TOP, shadow: false, error, ...options });
 }
 
+/** Tells the member what something failed with. */
+export const showError = (error: unknown) => showRootToast((error as Error | undefined)?.message || error, true);
+
 /** The pill that tells of newly loaded posts, at a distance from the top edge. */
 export function showContentUpdatedToast(language: string, position: number) {
   RootToast.show(strings('feeds.content_updated'), {

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { api } from '../../services/api';
 import type { TagLabel } from '../../state/tag/tagRecords';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 
 interface TagProps {
   TagId?: string;

@@ -5,12 +5,11 @@ import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError, showRootToast } from '../../utils/rootToast';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextLink } from '../Pressable/TextLink';
-import { showError } from '../Toast/showError';
 
 const RESEND_DELAY = 500;
 

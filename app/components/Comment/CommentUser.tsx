@@ -10,7 +10,7 @@ import { dateFormat } from '../../utils/dates';
 import { getObjProperty } from '../../utils/dataFetch';
 import { UserName } from '../Connection/UserName';
 import { InstitutionLogo } from '../InstitutionLogo';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 
 interface Props {
   data: FeedComment;
@@ -37,13 +37,7 @@ export function CommentUser({ data, language }: Props) {
           logoStyle={styles.logo}
         />
       ) : (
-        <UserAvatar
-          avatar={data.UserId}
-          avatarVersion={data.AvatarVersion}
-          userStatus={data.UserStatus}
-          type={data.UserType}
-          avatarStyle={styles.avatar}
-        />
+        <UserAvatar {...avatarOf(data)} avatarStyle={styles.avatar} />
       )}
       <View style={styles.texts}>
         {isInstitution ? (

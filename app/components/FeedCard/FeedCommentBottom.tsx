@@ -5,7 +5,7 @@ import type { Language } from '../../services/constants/locale';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 
 interface Props {
   item: FeedItem;
@@ -20,14 +20,7 @@ export const FeedCommentBottom = memo(function FeedCommentBottom({ item, languag
   if (!commentor) return null;
   return (
     <View style={styles.row}>
-      <UserAvatar
-        avatar={commentor.UserId}
-        avatarVersion={commentor.AvatarVersion}
-        userStatus={commentor.UserStatus}
-        type={commentor.UserType}
-        avatarStyle={styles.avatar}
-        onAvatarPress={onAvatarPress}
-      />
+      <UserAvatar {...avatarOf(commentor)} avatarStyle={styles.avatar} onAvatarPress={onAvatarPress} />
       <Text numberOfLines={1} style={styles.name}>
         {getObjProperty(commentor.DisplayName, language)}
       </Text>

@@ -13,7 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { UserDesc } from '../Connection/UserDesc';
 import { Picture, type PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { UserAvatar, type UserAvatarProps } from '../UserAvatar';
+import { avatarOf, UserAvatar, type UserAvatarProps } from '../UserAvatar';
 import { FeedGroupUser } from './FeedGroupUser';
 
 type Author = Partial<MemberSummary>;
@@ -72,13 +72,7 @@ export const FeedUser = memo(function FeedUser({
           style={styles.member}
           onPress={() => open()}
         >
-          <UserAvatar
-            avatar={data?.UserId}
-            avatarVersion={data?.AvatarVersion}
-            userStatus={data?.UserStatus}
-            type={data?.UserType}
-            avatarStyle={[styles.avatar, avatarStyle]}
-          />
+          <UserAvatar {...avatarOf(data)} avatarStyle={[styles.avatar, avatarStyle]} />
           <UserDesc
             data={data}
             language={language}

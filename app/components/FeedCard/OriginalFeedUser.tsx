@@ -9,7 +9,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { UserNameWithGroup } from '../Connection/UserNameWithGroup';
 import { InstitutionLogo } from '../InstitutionLogo';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 import { openMember } from './itemActions';
 
 /** Who wrote the item that was passed on. */
@@ -39,13 +39,7 @@ export function OriginalFeedUser({ data, language }: { data: FeedItem; language:
         </>
       ) : (
         <>
-          <UserAvatar
-            avatar={Creator?.UserId}
-            avatarVersion={Creator?.AvatarVersion}
-            userStatus={Creator?.UserStatus}
-            type={Creator?.UserType}
-            avatarStyle={[styles.avatar, styles.picture]}
-          />
+          <UserAvatar {...avatarOf(Creator)} avatarStyle={[styles.avatar, styles.picture]} />
           <UserNameWithGroup data={Creator ?? {}} language={language} />
         </>
       )}

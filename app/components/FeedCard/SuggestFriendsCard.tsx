@@ -14,7 +14,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { UserDesc } from '../Connection/UserDesc';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 
 interface Props {
   data: MemberSummary;
@@ -40,13 +40,7 @@ export const SuggestFriendsCard = memo(function SuggestFriendsCard({ data, index
         style={styles.member}
         onPress={() => open()}
       >
-        <UserAvatar
-          avatar={data.AvatarId || data.UserId}
-          avatarVersion={data.AvatarVersion}
-          userStatus={data.UserStatus}
-          type={data.UserType}
-          avatarStyle={styles.avatar}
-        />
+        <UserAvatar {...avatarOf(data)} avatar={data.AvatarId || data.UserId} avatarStyle={styles.avatar} />
         <UserDesc
           data={data}
           language={language}

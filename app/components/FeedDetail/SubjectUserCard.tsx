@@ -10,7 +10,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { UserDesc } from '../Connection/UserDesc';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 import { FollowAuthor } from './FollowAuthor';
 
 export interface SubjectUserCardHandle {
@@ -73,13 +73,7 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
           style={styles.member}
           onPress={() => onPressSubjectUser?.(memberId)}
         >
-          <UserAvatar
-            avatar={profile.UserId}
-            avatarVersion={profile.AvatarVersion}
-            userStatus={profile.UserStatus}
-            type={profile.UserType}
-            avatarStyle={styles.avatar}
-          />
+          <UserAvatar {...avatarOf(profile)} avatarStyle={styles.avatar} />
           <UserDesc data={profile} language={language} numberOfLines={1} containerStyle={styles.texts} />
         </PressableOpacity>
         {myUserId !== profile.UserId && <FollowAuthor followed={followed} onPress={toggleFollow} />}

@@ -13,7 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { FollowBtn } from '../button/FollowBtn';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 
 interface Props {
   index: number;

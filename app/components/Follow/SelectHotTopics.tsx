@@ -14,7 +14,7 @@ import { MaskedModal } from '../Modal/MaskedModal';
 import { popUpStyles } from '../Overlay/popUpStyles';
 import type { PopUpProps } from '../Overlay/showPopUp';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 
 const OFFERED = 100;
 const LEAST = 3;

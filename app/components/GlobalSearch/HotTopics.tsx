@@ -9,7 +9,7 @@ import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 
 const SPOT = 'HotTopics';
 

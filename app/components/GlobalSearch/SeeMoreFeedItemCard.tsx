@@ -13,7 +13,7 @@ import { KolLogo } from '../Connection/KolLogo';
 import type { Marking } from '../FeedCard/cardProps';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 import { SearchedText } from './SearchedText';
 import { resultRowStyles } from './resultRowStyles';
 
@@ -39,10 +39,7 @@ function Publisher({ item, language, ...marking }: Omit<RowProps, 'isLast'>) {
         />
       ) : (
         <UserAvatar
-          avatar={Creator?.UserId}
-          avatarVersion={Creator?.AvatarVersion}
-          userStatus={Creator?.UserStatus}
-          type={Creator?.UserType}
+          {...avatarOf(Creator)}
           avatarStyle={styles.avatar}
           onAvatarPress={() => Creator && openScene('friendDetail', { id: Creator.MemberId })}
         />

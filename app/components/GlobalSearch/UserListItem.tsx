@@ -12,7 +12,7 @@ import { KolLogo } from '../Connection/KolLogo';
 import { GetInstitution, positionLine } from '../Connection/memberTexts';
 import type { Marking } from '../FeedCard/cardProps';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 import { SearchedText } from './SearchedText';
 
 interface Props extends Marking {
@@ -48,13 +48,7 @@ export const UserListItem = memo(function UserListItem({
   return (
     <TouchableHighlightEx accessibilityLabel={name} onPress={open}>
       <View style={[styles.row, containerStyle]}>
-        <UserAvatar
-          avatar={item.AvatarId || item.UserId}
-          avatarVersion={item.AvatarVersion}
-          userStatus={item.UserStatus}
-          type={item.UserType}
-          avatarStyle={styles.avatar}
-        />
+        <UserAvatar {...avatarOf(item)} avatar={item.AvatarId || item.UserId} avatarStyle={styles.avatar} />
         <View style={[styles.content, isLast && styles.last, contentStyle]}>
           <View style={styles.nameRow}>
             <SearchedText {...marking} numberOfLines={1} style={styles.name} text={name} />

@@ -12,7 +12,7 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { date } from '../../utils/datePatterns';
 import { Placeholder, PlaceholderLine, PlaceholderRound } from '../CustomPlaceholder/Placeholder';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 import { GRID_COLUMNS, HomeGrid } from './HomeGrid';
 
 const PAGE = 2 * GRID_COLUMNS;

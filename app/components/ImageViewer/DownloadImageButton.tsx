@@ -3,10 +3,9 @@ import { ifIphoneX, IsAndroid } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError, showRootToast } from '../../utils/rootToast';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { showError } from '../Toast/showError';
 
 async function download(imageUrl: string) {
   try {

@@ -2,10 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { RefreshControl, Text } from 'react-native';
 import { translationsReady } from '../../services/translations';
-import { showRootToast } from '../../utils/rootToast';
+import { RootToast } from '../Toast/RootToast';
 import { CommonList, type CommonListHandle } from './CommonList';
 
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+const showToast = jest.spyOn(RootToast, 'show').mockImplementation();
 
 interface Row {
   FeedItemId: string;
@@ -68,7 +68,7 @@ test('pages follow one another, and a failed one is asked for again, neither ski
   expect(requests).toHaveLength(2);
 
   await requests[1].fail('No luck');
-  expect(showRootToast).toHaveBeenCalledWith('No luck', true);
+  expect(showToast).toHaveBeenCalledWith('No luck', expect.objectContaining({ error: true }));
   await settle();
   reachEnd();
   expect(requests).toHaveLength(2);
@@ -112,7 +112,7 @@ test('what was asked for before a refresh or with other parameters never shows',
   await refresh();
   expect(shownRows()).toEqual([]);
   await requests[2].fail('Too late');
-  expect(showRootToast).not.toHaveBeenCalledWith('Too late', true);
+  expect(showToast).not.toHaveBeenCalledWith('Too late', expect.anything());
   await requests[3].answer(rowsOf('new', 1));
   expect(shownRows()).toEqual(['new0:4']);
   expect(requests[3].params).toEqual({ tag: 'b', skip: 0, take: 10 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 

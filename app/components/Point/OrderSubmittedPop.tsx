@@ -4,12 +4,11 @@ import { withModal } from '../../hoc/withModal';
 import { getLanguage, strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError, showRootToast } from '../../utils/rootToast';
 import { CommonButton } from '../button/CommonButton';
 import { PopUpCard } from '../Overlay/PopUpCard';
 import { popUpStyles } from '../Overlay/popUpStyles';
 import { Picture } from '../Picture/Picture';
-import { showError } from '../Toast/showError';
 
 const WIDEST = 350;
 

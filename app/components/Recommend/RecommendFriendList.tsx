@@ -10,7 +10,7 @@ import { UserDesc } from '../Connection/UserDesc';
 import { HorizontalList } from '../List/HorizontalList';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { UserAvatar } from '../UserAvatar';
+import { avatarOf, UserAvatar } from '../UserAvatar';
 
 interface CardProps {
   member: MemberSummary;
@@ -26,13 +26,7 @@ const MemberCard = memo(function MemberCard({ member, index, language }: CardPro
   };
   return (
     <PressableOpacity testID={`recommend_friend_${index}`} style={styles.card} onPress={open}>
-      <UserAvatar
-        avatar={member.AvatarId || member.UserId}
-        avatarVersion={member.AvatarVersion}
-        userStatus={member.UserStatus}
-        type={member.UserType}
-        avatarStyle={styles.avatar}
-      />
+      <UserAvatar {...avatarOf(member)} avatar={member.AvatarId || member.UserId} avatarStyle={styles.avatar} />
       <UserDesc
         data={member}
         language={language}

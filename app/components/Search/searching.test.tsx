@@ -9,7 +9,7 @@ jest.mock('../../services/api', () => {
   const request = () => jest.fn();
   return { api: { getSessions: request(), getModeratorCandidates: request(), getMyConsultations: request() } };
 });
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showError: jest.fn() }));
 jest.mock('../../navigations/navigation', () => ({ popScene: jest.fn() }));
 
 type Row = { kqvId: string };

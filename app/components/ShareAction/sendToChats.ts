@@ -7,7 +7,7 @@ import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
 import { OSS_TYPE } from '../../services/constants/uploads';
 import { uploadSingleImage } from '../../services/uploads/uploadFiles';
 import { timeUUID } from '../../utils/uuid';
-import { showError } from '../Toast/showError';
+import { showError } from '../../utils/rootToast';
 import type { SharedItem } from './sharedItem';
 
 /** The field that names the item, and the action with which the picker of chats sends it. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { showError } from '../../components/Toast/showError';
+import { showError } from '../../utils/rootToast';
 import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { FEATURED } from '../../services/constants/featured';

@@ -5,11 +5,10 @@ import { loginStyles } from '../../components/Auth/loginStyles';
 import { MarkedPassword } from '../../components/Auth/MarkedPassword';
 import { useOldPassword } from '../../components/Auth/useOldPassword';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
-import { showError } from '../../components/Toast/showError';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { showRootToast } from '../../utils/rootToast';
+import { showError, showRootToast } from '../../utils/rootToast';
 
 /** The first half of a password change: the server checks the old password before a new one is asked for. */
 export default function ResetPasswordValidate() {

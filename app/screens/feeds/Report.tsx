@@ -14,7 +14,7 @@ import { strings } from '../../services/translations';
 import { ReportAction, ReportType } from '../../state/feeds/feedEnums';
 import type { Report as ReportBody } from '../../state/feeds/serverRequests';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError, showRootToast } from '../../utils/rootToast';
 
 export interface ReportParams {
   /** The item, comment or chat that is reported. */
@@ -48,7 +48,7 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
       showRootToast(strings('common.submitted'));
       popScene();
     } catch (error) {
-      showRootToast((error as Error).message || error, true);
+      showError(error);
     }
   };
 

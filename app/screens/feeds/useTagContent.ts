@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Entity } from '../../components/GlobalSearch/EntityRow';
 import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
 import { usePages } from '../../components/List/usePages';
-import { showError } from '../../components/Toast/showError';
+import { showError } from '../../utils/rootToast';
 import { api } from '../../services/api';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { Tag } from '../../state/tag/tagRecords';

@@ -10,12 +10,10 @@ import { ActivitiesType, DefaultTake } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { BookmarkRemoval, Liker, NewBookmark } from '../../../state/feeds/serverRequests';
 import type { RootState } from '../../../state/rootReducer';
-import { showRootToast } from '../../../utils/rootToast';
+import { showError } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
 import type { DetailParams } from './detailParams';
 import { useAuthorFollow } from './useAuthorFollow';
-
-const tellError = (error: unknown) => showRootToast((error as Error).message, true);
 
 export const isRepostWithNote = ({ ActivityType, ActivityNote }: Partial<FeedItem>) =>
   ActivityType === ActivitiesType.Share && Boolean(ActivityNote);
@@ -49,7 +47,7 @@ export function useFeedItem(params: DetailParams, language: string) {
       const list = await api.getLikes({ fId, skip: 0, take: DefaultTake });
       if (isOpen.current) setLikers(list ?? []);
     } catch (error) {
-      if (isOpen.current) tellError(error);
+      if (isOpen.current) showError(error);
     }
   };
 
@@ -59,7 +57,7 @@ export function useFeedItem(params: DetailParams, language: string) {
       const reply = await api.shareTranslate({ ShareId, LangCode });
       if (isOpen.current) setNoteTranslation(reply.NoteTranslate);
     } catch (error) {
-      tellError(error);
+      showError(error);
     }
   };
 
@@ -124,7 +122,7 @@ export function useFeedItem(params: DetailParams, language: string) {
       const id = bookmarkId ? '' : reply?.kqvId;
       change(isFromPatientEdu ? { PatientResourceBookmarkId: id } : { BookmarkId: id });
     } catch (error) {
-      tellError(error);
+      showError(error);
     }
   };
 
