@@ -24,19 +24,23 @@ export function getAddress({ data, language = 'zh', ...place }: Place & { data?:
     .trim();
 }
 
-/** Whole years since a date of birth. */
-export function getAge(birthday: Time) {
-  const born = dayjs(birthday);
+/**
+ * Whole years since a date of birth, as birthdays count them. Without a readable date that has passed there is no age:
+ * an unknown one must not read as 0.
+ */
+export function getAge(birthday: Time | null | undefined) {
+  if (birthday === null || birthday === undefined || birthday === '') return null;
+  // A time in milliseconds may come as text.
+  const born = dayjs(/^-?\d{9,}$/.test(String(birthday)) ? Number(birthday) : birthday);
+  if (!born.isValid()) return null;
   const today = dayjs();
   const isBirthdayAhead = today.format('MMDD') < born.format('MMDD');
-  return Math.max(0, today.year() - born.year() - Number(isBirthdayAhead)) || 0;
+  const years = today.year() - born.year() - Number(isBirthdayAhead);
+  return years < 0 ? null : years;
 }
 
-const YEAR = 31_536_000_000;
-
-/** Years of 365 days since a time in milliseconds. */
-export const getAgeByTime = (time: unknown) =>
-  typeof time === 'number' ? Math.floor((Date.now() - time) / YEAR) : null;
+/** The same for a time in milliseconds; anything else has no age. */
+export const getAgeByTime = (time: unknown) => (typeof time === 'number' ? getAge(time) : null);
 
 /** The parameters of an address or of a query, not decoded. */
 export function getQueryParams(address?: string | null): Record<string, string | undefined> | '' {

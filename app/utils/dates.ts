@@ -4,7 +4,7 @@ import { MOUNTH_ENUM, WEEK_ENUM } from '../services/constants/calendar';
 import { Language } from '../services/constants/locale';
 import { strings } from '../services/translations';
 import { MONTH_NAME } from '../state/meetup/monthNames';
-import { WEEK_DAY_TYPE, type WeekDay } from '../state/patientCare/weekDays';
+import { WEEK_DAY_TYPE, type WeekDay } from '../state/patientCare/consultationConstants';
 import { date, type Time } from './datePatterns';
 
 dayjs.extend(relativeTime);

@@ -9,6 +9,8 @@ import { getLanguage } from '../../services/translations';
 import { currentUser } from '../../state/accounts/actions';
 import { getSessions } from '../../state/messages/actions';
 import { addMessageNumber } from '../../state/notifications/actions';
+import type { ConsultationType } from '../../state/patientCare/careEnums';
+import { CONSULTATION_PAYLOAD_MAP } from '../../state/patientCare/consultationPages';
 import { getPatientSessions } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { AppStore } from '../../state/store';
@@ -153,8 +155,8 @@ const openers = new Map<unknown, Opener>([
   [
     MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR,
     ({ ConsultationType }) => {
-      if (ConsultationType === 'Phone') openOrRefresh('phoneConsultations');
-      if (ConsultationType === 'PictureText') openOrRefresh('myConsultations');
+      const page = CONSULTATION_PAYLOAD_MAP[ConsultationType as ConsultationType];
+      if (page) openOrRefresh(page);
     },
   ],
   [
