@@ -1,7 +1,7 @@
 import { put, takeEvery } from 'typed-redux-saga';
 import { ERROR_MESSAGE } from '../services/constants/errors';
 import { showRootToast } from '../utils/rootToast';
-import { LOGOUT_USER, logout } from './accounts/actions';
+import { endExpiredSession, LOGOUT_USER } from './accounts/actions';
 import type { Action } from './requests';
 
 const SILENCE = 5000;
@@ -16,7 +16,7 @@ const hasFailed = ({ type, error }: FailedAction) => type.includes('FAILURE') &&
 /** Tells the member of every failed request, once, or signs out when the server no longer knows the token. */
 function* tell({ type, error }: FailedAction) {
   if (typeof error === 'object' && error.message === ERROR_MESSAGE.invalidUserToken) {
-    if (type !== LOGOUT_USER.FAILURE) yield* put(logout());
+    if (type !== LOGOUT_USER.FAILURE) yield* put(endExpiredSession());
     return;
   }
   const text = String(error);

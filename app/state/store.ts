@@ -3,7 +3,7 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { onTokenRefused } from '../services/api';
 import { translationsReady } from '../services/translations';
-import { logout } from './accounts/actions';
+import { endExpiredSession } from './accounts/actions';
 import { createWriter, readSavedState, restoreSession } from './persistence';
 import { type Action, action } from './requests';
 import { RESTORE_STATE, type SavedState } from './restore';
@@ -22,7 +22,7 @@ export function configureStore() {
   workers.run(rootWorker, channel);
   // The failure watcher sees what workers ask for; screens ask the server themselves too.
   onTokenRefused(() => {
-    if (store.getState().auth.token) store.dispatch(logout());
+    if (store.getState().auth.token) store.dispatch(endExpiredSession());
   });
 
   const restored = Promise.race([readSavedState().catch(() => ({}) as SavedState), nothingSaved()]).then(

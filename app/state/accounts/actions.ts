@@ -78,7 +78,7 @@ interface Bound {
 }
 
 export const LOGIN_USER = createRequestTypes<Credentials, SignedIn>('LOGIN_USER');
-export const LOGOUT_USER = createRequestTypes('LOGOUT_USER');
+export const LOGOUT_USER = createRequestTypes<{ isExpired?: boolean }>('LOGOUT_USER');
 export const WECHAT_LOGIN = createRequestTypes<{ params: WeChatAuthorisation }>('WECHAT_LOGIN');
 export const WECHAT_USER = createRequestTypes<object, { WeChat: LoginResult['WeChat'] }>('WECHAT_USER');
 export const LINKEDIN_LOGIN = createRequestTypes<{ profile: LinkedInProfile }>('LINKEDIN_LOGIN');
@@ -177,6 +177,8 @@ export const SAVE_VERSION = actionType('SAVE_VERSION');
 export const login = (username: string, password: string) => action(LOGIN_USER.REQUEST, { username, password });
 export const visitorLogin = (callback?: () => void) => action(LOGIN_USER.REQUEST, { isVisitor: true, callback });
 export const logout = () => action(LOGOUT_USER.REQUEST);
+/** The server has ended the session. */
+export const endExpiredSession = () => action(LOGOUT_USER.REQUEST, { isExpired: true });
 export const wechatLogin = (params: WeChatAuthorisation) => action(WECHAT_LOGIN.REQUEST, { params });
 export const linkedInLogin = (profile: LinkedInProfile) => action(LINKEDIN_LOGIN.REQUEST, { profile });
 export const appleLogin = (payload: AppleAuthorisation) => action(APPLE_LOGIN.REQUEST, { payload });

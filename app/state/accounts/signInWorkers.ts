@@ -9,6 +9,7 @@ import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
 import { getActionTokenId, getToken, getVisitorUser } from '../selectors';
+import { clearMemberData } from '../signOut';
 import * as account from './actions';
 import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { handleLoginSuccess } from './signedIn';
@@ -139,8 +140,9 @@ function* forgetMember() {
 }
 
 /** The store has forgotten the member already; the session follows whether or not the server could be told. */
-const logoutWorker = latest(account.LOGOUT_USER, function* () {
-  const ending = session.auth.token;
+const logoutWorker = latest(account.LOGOUT_USER, function* ({ isExpired = false }) {
+  const { token: ending, currentUserId: userId } = session.auth;
+  clearMemberData({ userId, isExpired });
   let failure: unknown;
   try {
     yield* call(api.logout);

@@ -1,0 +1,78 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { AppState } from 'react-native';
+import { openText, sealText } from '../platform/sealedText';
+import { onSignOut } from '../state/signOut';
+
+const WRITE_AFTER = 500;
+
+const entriesOf = (userId: string | null | undefined) => `keptText.${userId ?? ''}.`;
+
+/** What has been read or typed; an entry without a text has nothing to keep. */
+const texts = new Map<string, string | undefined>();
+const unwritten = new Set<string>();
+const listeners = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
+let lastTask: Promise<unknown> = Promise.resolve();
+
+/** One after the other: a text that takes its time to be encrypted must not arrive after its deletion. */
+function inTurn(task: () => Promise<unknown>) {
+  lastTask = lastTask.then(task).catch(() => undefined);
+}
+
+function put(entry: string, text: string | undefined) {
+  texts.set(entry, text);
+  listeners.forEach((tell) => tell());
+}
+
+async function write(entry: string) {
+  const text = texts.get(entry);
+  if (text === undefined) await AsyncStorage.removeItem(entry);
+  else await AsyncStorage.setItem(entry, await sealText(text));
+  // What was typed meanwhile is written with the next turn, what could not be written with the next change.
+  if (texts.get(entry) === text) unwritten.delete(entry);
+}
+
+function flush() {
+  clearTimeout(timer);
+  timer = undefined;
+  inTurn(() => Promise.allSettled([...unwritten].map(write)));
+}
+
+AppState.addEventListener('change', (state) => state !== 'active' && flush());
+
+onSignOut(({ userId, isExpired }) => {
+  if (isExpired) return flush();
+  const isTheirs = (entry: string) => entry.startsWith(entriesOf(userId));
+  inTurn(async () => {
+    for (const entry of [...texts.keys()].filter(isTheirs)) {
+      texts.delete(entry);
+      unwritten.delete(entry);
+    }
+    await AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isTheirs));
+  });
+});
+
+/** Texts that members are writing, encrypted on the device. */
+export const keptTexts = {
+  entryOf: (userId: string | null, key: string) => entriesOf(userId) + key,
+  textOf: (entry: string) => texts.get(entry),
+  /** Reads the entry unless it is known. What was typed while it was being read stays. */
+  load(entry: string) {
+    if (texts.has(entry)) return;
+    inTurn(async () => {
+      const sealed = await AsyncStorage.getItem(entry);
+      // A phone restored from a backup has the text, but not the key to it.
+      const text = sealed === null ? undefined : await openText(sealed).catch(() => undefined);
+      if (!texts.has(entry)) put(entry, text);
+    });
+  },
+  keep(entry: string, text: string | undefined) {
+    put(entry, text);
+    unwritten.add(entry);
+    timer ??= setTimeout(flush, WRITE_AFTER);
+  },
+  subscribe(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};

@@ -1,0 +1,32 @@
+import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from '../state/rootReducer';
+import { keptTexts } from './keptTexts';
+
+/**
+ * The text of a longer field, which nobody should have to type twice. It is kept, encrypted and for this member alone,
+ * until `forget` is called: once it is sent, or given up. It outlives the end of the application and an expired session.
+ *
+ * `initial` is what the field shows while there is nothing to keep; it may arrive later. Give each thing that is written
+ * about a key of its own: `comment.${FeedItemId}`.
+ */
+export function useKeptText(key: string, initial = '') {
+  const { getState } = useStore<RootState>();
+  const [userId] = useState(() => getState().users.userId);
+  const entry = keptTexts.entryOf(userId, key);
+  const kept = useSyncExternalStore(keptTexts.subscribe, () => keptTexts.textOf(entry));
+  useEffect(() => keptTexts.load(entry), [entry]);
+
+  const setText = useCallback(
+    (text: string) => keptTexts.keep(entry, text === initial ? undefined : text),
+    [entry, initial],
+  );
+  /** With the text that was sent: what has been typed since then stays. */
+  const forget = useCallback(
+    (sent?: string) => {
+      if (sent === undefined || sent === keptTexts.textOf(entry)) keptTexts.keep(entry, undefined);
+    },
+    [entry],
+  );
+  return { text: kept ?? initial, setText, forget };
+}
