@@ -4,20 +4,28 @@ import { academyHandlers } from './academy/handlers';
 import { accountOf } from './accounts/accounts';
 import { accountHandlers, openOperations } from './accounts/handlers';
 import { bookmarkHandlers } from './bookmarks/handlers';
+import { chatHandlers } from './chat/handlers';
 import { circleHandlers } from './circles/handlers';
+import { consultationsHandlers } from './consultations/handlers';
 import { featuredHandlers } from './featured/handlers';
 import { feedbackHandlers } from './feedback/handlers';
 import { feedHandlers } from './feeds/handlers';
 import { postHandlers } from './feeds/postHandlers';
 import { reactionHandlers } from './feeds/reactionHandlers';
 import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
+import { learningHandlers } from './learning/handlers';
 import { medicalEnglishHandlers } from './medicalEnglish/handlers';
+import { medicinesHandlers } from './medicines/handlers';
 import { notificationHandlers } from './notifications/handlers';
 import { opportunityHandlers } from './opportunities/handlers';
+import { patientsHandlers } from './patients/handlers';
 import { peopleHandlers } from './people/handlers';
+import { pointsHandlers } from './points/handlers';
+import { practiceHandlers } from './practice/handlers';
 import { inOneWrite } from './records';
 import { searchHandlers } from './search/handlers';
 import { storageHandlers } from './storage/handlers';
+import { surveysHandlers } from './surveys/handlers';
 import { tagHandlers } from './tags/handlers';
 
 const handlers: Handlers = {
@@ -37,6 +45,14 @@ const handlers: Handlers = {
   ...medicalEnglishHandlers,
   ...storageHandlers,
   ...feedbackHandlers,
+  ...chatHandlers,
+  ...consultationsHandlers,
+  ...learningHandlers,
+  ...medicinesHandlers,
+  ...patientsHandlers,
+  ...pointsHandlers,
+  ...practiceHandlers,
+  ...surveysHandlers,
 };
 
 type Answer = (params: unknown, asker: MemberAsker) => unknown;

@@ -1,39 +1,58 @@
 import { addSampleLessons } from './academy/sampleLessons';
 import { addSampleAccounts } from './accounts/sampleAccounts';
-import { circles } from './circles/circles';
-import { sampleCircles } from './circles/sampleCircles';
+import { addSampleChat } from './chat/sampleChat';
+import { addSampleCircles } from './circles/sampleCircles';
+import { addSampleConsultations } from './consultations/sampleConsultations';
 import { addSampleSpots } from './featured/sampleSpots';
 import { addSampleFeed } from './feeds/sampleFeed';
 import { addSampleInstitutions } from './groups/sampleInstitutions';
+import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleWords } from './medicalEnglish/sampleWords';
+import { addSampleMedicines } from './medicines/sampleMedicines';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
+import { addSamplePatients } from './patients/samplePatients';
 import { addSampleFollows } from './people/sampleFollows';
+import { addSamplePoints } from './points/samplePoints';
+import { addSamplePractice } from './practice/samplePractice';
 import { collection, inOneWrite } from './records';
-import { sampleTags } from './tags/sampleTags';
-import { tags } from './tags/tags';
+import { addSampleSurveys } from './surveys/sampleSurveys';
+import { addSampleTags } from './tags/sampleTags';
 
-const done = collection<{ at: string }>('sample-data');
+/** What a new database holds, area by area; each builds on those before it. */
+const areas = {
+  groups: addSampleInstitutions,
+  tags: addSampleTags,
+  circles: addSampleCircles,
+  accounts: addSampleAccounts,
+  people: addSampleFollows,
+  academy: addSampleLessons,
+  opportunities: addSampleOpportunities,
+  medicalEnglish: addSampleWords,
+  featured: addSampleSpots,
+  feeds: addSampleFeed,
+  notifications: addSampleAlerts,
+  points: addSamplePoints,
+  patients: addSamplePatients,
+  practice: addSamplePractice,
+  medicines: addSampleMedicines,
+  surveys: addSampleSurveys,
+  consultations: addSampleConsultations,
+  chat: addSampleChat,
+  learning: addSampleLearning,
+};
 
-/** Fills a new database. What members change afterwards stays. */
+const filled = collection<{ at: string }>('sample-data');
+
+/** Fills the areas that the database does not know yet. What members change afterwards stays. */
 export function addSampleData() {
-  if (done.get('all')) return;
-  inOneWrite(() => {
-    addSampleInstitutions();
-    for (const [id, icon, type, en, zh, aboutEn, aboutZh, related = []] of sampleTags) {
-      tags.put(id, { id, icon, type, name: { en, zh }, description: { en: aboutEn, zh: aboutZh }, related });
-    }
-    for (const [id, icon, en, zh, aboutEn, aboutZh, tagIds] of sampleCircles) {
-      circles.put(id, { id, icon, name: { en, zh }, description: { en: aboutEn, zh: aboutZh }, tagIds });
-    }
-    addSampleAccounts();
-    addSampleFollows();
-    addSampleLessons();
-    addSampleOpportunities();
-    addSampleWords();
-    addSampleSpots();
-    addSampleFeed();
-    addSampleAlerts();
-    done.put('all', { at: new Date().toISOString() });
-  });
+  // Before each area had a mark of its own, one stood for those that there were.
+  const earlier = filled.get('all') ? Object.keys(areas).slice(0, Object.keys(areas).indexOf('points')) : [];
+  for (const [area, fill] of Object.entries(areas)) {
+    if (filled.get(area) || earlier.includes(area)) continue;
+    inOneWrite(() => {
+      fill();
+      filled.put(area, { at: new Date().toISOString() });
+    });
+  }
 }

@@ -17,39 +17,14 @@ import { tabs } from './tabs';
 
 const Stack = createNativeStackNavigator<{ [TABBAR]: undefined; [SCENE]: SceneRoute }>();
 
-/** These always come in from the bottom; others do when they are opened with `isModal`. */
-const MODAL_SCENES = new Set([
-  'updDetail',
-  'onboard',
-  'addFeed',
-  'addFeedLink',
-  'createOpportunity',
-  'manageEdu',
-  'manageExp',
-  'manageProfessionalArea',
-  'manageAwards',
-  'managePub',
-  'offboardColleagues',
-  'customOpportunity',
-  'shareMedal',
-  'countrySelect',
-  'stateSelect',
-  'pageSelect',
-  'multiSelect',
-  'subPageSelect',
-  'citySelect',
-  'fillContent',
-  'shareQuizResult',
-]);
-
 const rows = scenes as Record<string, SceneRow>;
 const tabRows = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.row as SceneRow]));
 const rowOf = (scene: string) => rows[scene] ?? tabRows[scene];
-declareScenes(Object.keys(rows), Object.keys(tabRows));
+declareScenes(rows, Object.keys(tabRows));
 
 const optionsOf = ({ route: { params } }: { route: { params: SceneRoute } }): NativeStackNavigationOptions => ({
   gestureEnabled: rowOf(params.scene).gesturesEnabled ?? true,
-  animation: MODAL_SCENES.has(params.scene) || params.given?.isModal ? 'fade_from_bottom' : 'default',
+  animation: rowOf(params.scene).isModal || params.given?.isModal ? 'fade_from_bottom' : 'default',
 });
 
 const routerState = ({ auth, users, storage }: RootState): RouterState => ({

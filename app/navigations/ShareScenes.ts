@@ -1,11 +1,11 @@
 import { scene } from './scene';
-import { HideNavAction } from './scenePresets';
+import { Action } from './scenePresets';
 
 /** The scenes that both the road into an account and the signed-in application open. */
 export const ShareScenes = {
-  authCodeEmail: scene(() => import('../screens/auth/AuthCodeEmail'), HideNavAction),
-  setPassword: scene<{ oldPassword?: string }>(() => import('../screens/auth/SetPassword'), HideNavAction),
-  resetPassword: scene<{ userName?: string }>(() => import('../screens/auth/ResetPassword'), HideNavAction),
-  privacy: scene(() => import('../screens/control/Privacy'), HideNavAction),
-  agreement: scene(() => import('../screens/control/Agreement'), HideNavAction),
+  authCodeEmail: scene(() => import('../screens/auth/AuthCodeEmail'), Action),
+  setPassword: scene(() => import('../screens/auth/SetPassword'), Action),
+  resetPassword: scene(() => import('../screens/auth/ResetPassword'), Action),
+  privacy: scene(() => import('../screens/control/Privacy'), Action),
+  agreement: scene(() => import('../screens/control/Agreement'), Action),
 };

@@ -1,8 +1,5 @@
-import { session } from '../services/session';
+import { isAuthUser } from '../services/session';
 import { openScene } from './navigation';
-
-/** A member is signed in, and no visitor. */
-export const isAuthUser = () => Boolean(session.auth.token) && !session.auth.isVisitor;
 
 interface Options {
   /** The handler runs for everybody. */

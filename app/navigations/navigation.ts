@@ -1,4 +1,5 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import { isAuthUser } from '../services/session';
 import type { SceneKey, SceneParams, TabSceneKey } from './sceneTable';
 
 export const TABBAR = 'tabbar';
@@ -15,14 +16,14 @@ export interface SceneRoute {
 
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
-let sceneKeys = new Set<unknown>();
+let scenes: Record<string, { membersOnly?: boolean }> = {};
 let tabKeys = new Set<unknown>();
 /** The router tells which scenes there are; this module stays free of the table, which every screen would pull in. */
-export const declareScenes = (scenes: Iterable<string>, tabs: Iterable<string>) => {
-  sceneKeys = new Set(scenes);
+export const declareScenes = (rows: typeof scenes, tabs: Iterable<string>) => {
+  scenes = rows;
   tabKeys = new Set(tabs);
 };
-export const isScene = (key: unknown): key is SceneKey => sceneKeys.has(key);
+export const isScene = (key: unknown): key is SceneKey => typeof key === 'string' && Object.hasOwn(scenes, key);
 const isTab = (key: unknown): key is TabSceneKey => tabKeys.has(key);
 
 const dispatch = (action: Parameters<typeof navigationRef.dispatch>[0]) => {
@@ -42,7 +43,11 @@ const shownScene = () => {
 export const currentScene = (): string => shownScene()?.scene ?? '';
 export const currentParams = (): Params => shownScene()?.given ?? {};
 
-const push = (scene: string, given?: Params) => dispatch(StackActions.push(SCENE, { scene, given }));
+/** The wanted scene, or the sign-in screen for whoever may not see it. */
+const allowed = (scene: string, given?: Params): SceneRoute =>
+  scenes[scene]?.membersOnly && !isAuthUser() ? { scene: 'onboard' } : { scene, given };
+
+const push = (scene: string, given?: Params) => dispatch(StackActions.push(SCENE, allowed(scene, given)));
 
 /** Shows a scene above the present one. */
 export function openScene<Key extends SceneKey>(key: Key, ...[params]: ParamArguments<SceneParams<Key>>): void {
@@ -82,7 +87,7 @@ export function popToScene(key: SceneKey, params?: Params): void {
 
 /** Shows a scene in place of the present one. */
 export function replaceScene<Key extends SceneKey>(key: Key, ...[given]: ParamArguments<SceneParams<Key>>): void {
-  dispatch(StackActions.replace(SCENE, { scene: key, given }));
+  dispatch(StackActions.replace(SCENE, allowed(key, given)));
 }
 
 /** Gives the present scene further parameters; with a fresh `key` among them it is built anew. */

@@ -5,27 +5,25 @@ import { getProfile } from '../state/profile/actions';
 import { APP_PAGE } from '../services/constants/scenes';
 import { session } from '../services/session';
 import { currentScene } from './navigation';
-import { scene } from './scene';
-import { HideNavAction, onEnter, onExit } from './scenePresets';
+import { coming, scene } from './scene';
+import { Action, onEnter, onExit } from './scenePresets';
 
-const coming = () => import('../screens/ComingScreen');
-
-const fixedRoom = { ...HideNavAction, gesturesEnabled: false };
+const fixedRoom = { ...Action, gesturesEnabled: false };
 
 /** The scenes that the router itself opens, or that do more than report when they come and go. */
 export const routerScenes = {
-  initLogin: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), HideNavAction, {
+  initLogin: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), Action, {
     onEnter: () => {
       if (session.auth.token) onEnter();
     },
   }),
-  bindAccount: scene(() => import('../screens/onboarding/BindAccount'), HideNavAction, {
+  bindAccount: scene(() => import('../screens/onboarding/BindAccount'), Action, {
     onExit: (dispatch: Dispatch) => {
       dispatch(resetUser());
       onExit();
     },
   }),
-  editBaseInfo: scene(coming, HideNavAction, {
+  editBaseInfo: scene(coming('screens/profile/EditBaseInfo'), Action, {
     onExit: (dispatch: Dispatch) => {
       if (currentScene() === APP_PAGE.PROFILE) {
         dispatch(getUserInstitutionsSummary());
@@ -35,6 +33,6 @@ export const routerScenes = {
       onExit();
     },
   }),
-  chatRoom: scene(coming, fixedRoom),
-  patientChatRoom: scene(coming, fixedRoom),
+  chatRoom: scene(coming('screens/chat/ChatRoom'), fixedRoom),
+  patientChatRoom: scene(coming('screens/chat/PatientChatRoom'), fixedRoom, { membersOnly: true }),
 };

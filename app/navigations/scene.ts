@@ -8,10 +8,12 @@ export interface SceneSettings {
   onEnter?(dispatch: Dispatch): void;
   /** Runs when the scene stops being shown; `currentScene` already names the one shown after it. */
   onExit?(dispatch: Dispatch): void;
-  hideNavBar?: boolean;
-  hideTabBar?: boolean;
   /** False: the scene cannot be swiped away. */
   gesturesEnabled?: boolean;
+  /** The scene always comes in from the bottom; others do when they are opened with `isModal`. */
+  isModal?: boolean;
+  /** It shows patients or the member's practice: whoever has not signed in is asked to do so instead. */
+  membersOnly?: boolean;
   /** Where links lead to this scene; a piece that begins with ":" names a parameter. */
   path?: string | string[];
 }
@@ -20,14 +22,22 @@ export interface SceneRow extends SceneSettings {
   Screen: ComponentType<{ fallback: ReactNode }>;
 }
 
-export interface Scene<Params = Record<string, unknown>> extends SceneRow {
+export interface Scene<Params> extends SceneRow {
   /** Only for the type: what the scene is opened with. */
   readonly params?: Params;
 }
 
-/** A row of the scene table: its screen is loaded when the scene is first opened. */
-export const scene = <Params = Record<string, unknown>>(
-  load: () => Promise<unknown>,
+/** What the screen receives beside the parameters. */
+type Added = 'routeName';
+
+/** A row of the scene table: its screen is loaded when the scene is first opened, and names what that takes. */
+export const scene = <Props extends object = object>(
+  load: () => Promise<{ default: (props: Props) => ReactNode }>,
   ...settings: SceneSettings[]
-): Scene<Params> =>
-  Object.assign({ Screen: fetchedLater(load as () => Promise<{ default: ComponentType }>) }, ...settings);
+): Scene<Omit<Props, Added>> => Object.assign({ Screen: fetchedLater(load) }, ...settings);
+
+/** A screen that is still to be built: what it is opened with, and where it will stand. */
+export const coming =
+  <Params extends object = Record<string, unknown>>(_screen: string) =>
+  () =>
+    import('../screens/ComingScreen') as Promise<{ default: (props: Params) => ReactNode }>;

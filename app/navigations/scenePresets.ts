@@ -14,5 +14,6 @@ export const onExit = () => analytics.onPageEnd(lastPageName);
 
 /** The scene tells the usage statistics when it starts and stops being shown. */
 export const Action: SceneSettings = { onEnter, onExit };
-/** The same for a scene that draws its own top bar. */
-export const HideNavAction: SceneSettings = { ...Action, hideNavBar: true };
+export const modal: SceneSettings = { ...Action, isModal: true };
+/** For scenes with patients or the member's practice. */
+export const forMembers: SceneSettings = { ...Action, membersOnly: true };

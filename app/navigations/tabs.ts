@@ -1,6 +1,6 @@
 import { session } from '../services/session';
-import { scene } from './scene';
-import { Action, HideNavAction } from './scenePresets';
+import { coming, scene } from './scene';
+import { Action } from './scenePresets';
 
 interface Member {
   uptodateEnabled?: boolean | null;
@@ -9,8 +9,6 @@ interface Member {
 
 const RESIDENCY_ACADEMY = '00000000-0000-4000-8000-000000000001';
 const inFullBuild = () => !session.isDemoEnv;
-
-const coming = () => import('../screens/ComingScreen');
 
 /** The tabs in their order, each with the member it is there for. */
 export const tabs = [
@@ -33,14 +31,14 @@ export const tabs = [
     stack: 'uptodateTab',
     icon: 'uptodate',
     scene: 'uptodate',
-    row: scene(coming, HideNavAction),
+    row: scene(coming('screens/uptodate/UpToDate'), Action),
     isShown: ({ uptodateEnabled }: Member) => inFullBuild() && Boolean(uptodateEnabled),
   },
   {
     stack: 'residencyTab',
     icon: 'residency',
     scene: 'residency',
-    row: scene(coming, HideNavAction),
+    row: scene(coming('screens/customAcademy/CustomAcademy'), Action),
     params: { aId: RESIDENCY_ACADEMY, fromTab: true },
     isShown: ({ uptodateEnabled, showResidency }: Member) =>
       inFullBuild() && !uptodateEnabled && Boolean(showResidency),
@@ -49,7 +47,7 @@ export const tabs = [
     stack: 'studioTab',
     icon: 'studio',
     scene: 'chronicPainStudio',
-    row: scene(coming, Action),
+    row: scene(coming('screens/chronicPainStudio/index'), Action),
     params: { hiddenLeftButton: true },
     isShown: () => true,
   },

@@ -114,3 +114,6 @@ export const session = {
     session.UserData = null;
   },
 };
+
+/** A member is signed in, and no visitor. */
+export const isAuthUser = () => Boolean(session.auth.token) && !session.auth.isVisitor;

@@ -1,28 +1,40 @@
 import { academy } from './academy/slice';
-import { auth } from './accounts/authSlice';
 import { LOGOUT_USER } from './accounts/actions';
+import { auth } from './accounts/authSlice';
 import { users } from './accounts/usersSlice';
+import { achievement } from './achievement/slice';
+import { chronicPain } from './chronicPain/slice';
 import { circle } from './circle/slice';
+import { colleagues } from './colleagues/slice';
 import { connection } from './connection/slice';
+import { customAcademy } from './customAcademy/slice';
+import { edChoose } from './edChoose/slice';
 import { events } from './events/slice';
+import { experience } from './experience/slice';
 import { feeds } from './feeds/slice';
 import { group } from './group/slice';
+import { kol } from './kol/slice';
 import { commonData } from './lookups/slice';
 import { medicalEnglish } from './medicalEnglish/slice';
-import type { ChatSessionSummary } from './messages/actions';
+import { medicine } from './medicine/slice';
+import { meetup } from './meetup/slice';
+import { messages } from './messages/slice';
 import { notification } from './notifications/slice';
 import { opportunity } from './opportunity/slice';
+import { patientCare } from './patientCare/slice';
+import { patientMessages } from './patientMessages/slice';
+import { point } from './point/slice';
 import { profile } from './profile/slice';
-import { type Action, createReducer } from './requests';
+import type { Action } from './requests';
+import { residencyBases } from './residencyBases/slice';
 import { search } from './search/slice';
 import { settings } from './settings/slice';
 import { navReducer } from './shell/navSlice';
 import { storage } from './shell/storageSlice';
 import { toast } from './shell/toastSlice';
+import { subscribe } from './subscribe/slice';
 import { tag } from './tag/slice';
-
-/** The slice of an area that is still to be built, with what others already read of it. */
-const coming = <State extends object>(initialState: State = {} as State) => createReducer(initialState, []);
+import { uptodate } from './uptodate/slice';
 
 /** The whole of the application's state, a slice for each area. */
 const slices = {
@@ -33,43 +45,34 @@ const slices = {
   navReducer,
   feeds,
   connection,
-  messages: coming({ sessions: [] as ChatSessionSummary[] }),
+  messages,
   profile,
   commonData,
   settings,
-  experience: coming(),
+  experience,
   notification,
   opportunity,
   group,
-  achievement: coming(),
-  colleagues: coming(),
+  achievement,
+  colleagues,
   academy,
   search,
-  uptodate: coming(),
-  kol: coming(),
+  uptodate,
+  kol,
   events,
-  meetup: coming(),
+  meetup,
   medicalEnglish,
-  customAcademy: coming(),
+  customAcademy,
   tag,
-  point: coming(),
-  subscribe: coming(),
-  residencyBases: coming(),
+  point,
+  subscribe,
+  residencyBases,
   circle,
-  patientCare: coming({
-    waitingConsultationCount: 0,
-    newConsultationMessageCount: 0,
-    newFollowUpMessageCount: 0,
-    pendingPatientNumber: 0,
-  }),
-  patientMessages: coming(),
-  medicine: coming(),
-  chronicPain: coming({
-    phoneWaitingNumber: 0,
-    /** The doctor's own practice. */
-    practiceInfo: null as { kqvId?: string } | null,
-  }),
-  edChoose: coming(),
+  patientCare,
+  patientMessages,
+  medicine,
+  chronicPain,
+  edChoose,
 };
 
 export type RootState = { [Slice in keyof typeof slices]: ReturnType<(typeof slices)[Slice]> };

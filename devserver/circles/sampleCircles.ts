@@ -1,6 +1,8 @@
+import { circles } from './circles';
+
 type Row = [id: string, icon: string, en: string, zh: string, aboutEn: string, aboutZh: string, tags: string[]];
 
-export const sampleCircles: Row[] = [
+const sampleCircles: Row[] = [
   [
     'pain-clinic',
     'shield-plus',
@@ -74,3 +76,9 @@ export const sampleCircles: Row[] = [
     ['fellowships', 'medical-english', 'research'],
   ],
 ];
+
+export function addSampleCircles() {
+  for (const [id, icon, en, zh, aboutEn, aboutZh, tagIds] of sampleCircles) {
+    circles.put(id, { id, icon, name: { en, zh }, description: { en: aboutEn, zh: aboutZh }, tagIds });
+  }
+}

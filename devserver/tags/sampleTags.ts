@@ -1,3 +1,5 @@
+import { tags } from './tags';
+
 type Row = [
   id: string,
   icon: string,
@@ -9,7 +11,7 @@ type Row = [
   related?: string[],
 ];
 
-export const sampleTags: Row[] = [
+const sampleTags: Row[] = [
   [
     'pain-medicine',
     'shield-plus',
@@ -271,6 +273,12 @@ export const sampleTags: Row[] = [
     ['medical-english', 'research'],
   ],
 ];
+
+export function addSampleTags() {
+  for (const [id, icon, type, en, zh, aboutEn, aboutZh, related = []] of sampleTags) {
+    tags.put(id, { id, icon, type, name: { en, zh }, description: { en: aboutEn, zh: aboutZh }, related });
+  }
+}
 
 /** The tags whose articles are case reports of one field. */
 export const caseTags = ['pain-medicine', 'geriatrics', 'neurology', 'rehabilitation', 'headache', 'polypharmacy'];

@@ -1,10 +1,9 @@
-import { isAuthUser } from '../../navigations/authDecorator';
 import { jumpToScene, openNamedScene, openScene } from '../../navigations/navigation';
 import { RootScenes } from '../../navigations/RootScenes';
 import type { SceneRow } from '../../navigations/scene';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { NeedLoginPathList, SHARE_TYPE } from '../../services/constants/share';
-import { session } from '../../services/session';
+import { isAuthUser, session } from '../../services/session';
 import { getQueryStringParameter } from '../../utils/webAddresses';
 
 const OWN_SHARE_TIME = 15_000;

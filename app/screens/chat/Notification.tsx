@@ -70,7 +70,7 @@ function Notification({ routeName }: Props) {
       }
       if (notificationType === MESSAGE_TYPE.SUBSCRIPTION)
         analytics.onEvent(ANALYTICS_EVENT.num_notification_folded.eventId);
-      openScene('foldedNotificationList', { notificationType });
+      if (notificationType) openScene('foldedNotificationList', { notificationType });
     },
     [changeNewStatus],
   );

@@ -1,0 +1,3 @@
+import type { Watcher } from '../requests';
+
+export const patientCareWorkers: Watcher[] = [];

@@ -1,0 +1,3 @@
+import { createReducer } from '../requests';
+
+export const subscribe = createReducer({}, []);
