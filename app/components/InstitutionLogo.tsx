@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { openScene } from '../navigations/navigation';
 import { config } from '../services/config';
@@ -9,6 +9,7 @@ import { Picture, type PictureProps } from './Picture/Picture';
 import type { PictureAction } from './PicturePicker/pickPictures';
 import { PressableOpacity } from './Pressable/PressableOpacity';
 import { type Placeholder, useUploadedPicture } from './useUploadedPicture';
+import { useHandle } from '../utils/useHandle';
 
 export interface InstitutionLogoHandle {
   /** Lets the member pick or take a new logo, and stores it. */
@@ -43,7 +44,7 @@ export function InstitutionLogo({ id, logoFilename, logoVersion, staticUrl = 'st
     defaultImg,
   );
 
-  useImperativeHandle(props.ref, () => ({
+  useHandle(props.ref, () => ({
     async pickUpImage(action) {
       const { replaceLogo } = await import('./PicturePicker/replaceStoredPicture');
       await replaceLogo(action, id, updateLogoData);

@@ -1,6 +1,7 @@
 import { memo, type Ref } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../context/ThemeManager';
+import { useLanguage } from '../context/useLanguage';
 import { strings } from '../services/translations';
 import { Images } from '../theme/images';
 import { ThemeColors } from '../theme/palette';
@@ -31,6 +32,7 @@ export const SearchBar = memo(function SearchBar({
   ...props
 }: Props) {
   const dark = checkIsDark(useTheme());
+  useLanguage();
   return (
     <View style={[styles.row, customerStyle?.searchBarContainer]}>
       {hasIcon && <Picture source={dark ? Images.feed.dark_searchIcon : Images.feed.searchIcon} style={styles.icon} />}

@@ -1,4 +1,4 @@
-import { type ComponentType, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentType, type Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { savePicture } from '../platform/photoLibrary';
 import { writePicture } from '../platform/pictureFile';
@@ -6,6 +6,7 @@ import { captureView } from '../platform/viewCapture';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { showError, showRootToast } from '../utils/rootToast';
+import { useHandle, useLastingRef } from '../utils/useHandle';
 
 export interface ShotViewHandle {
   /** Puts the picture into the phone's photos and tells the member how that went. */
@@ -22,9 +23,9 @@ interface ShotViewProps {
 /** Lets a component be kept or shared as a picture of what it shows. */
 export function ShotViewWrapper<Props extends object>(Component: ComponentType<Props>) {
   return function ShotView({ ref, ...props }: Props & ShotViewProps) {
-    const view = useRef<View>(null);
+    const view = useLastingRef<View>();
 
-    useImperativeHandle(ref, () => {
+    useHandle(ref, () => {
       const capture = () => captureView(view.current!);
       const saveLocal = async () => {
         try {

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { type Ref, useLayoutEffect, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
@@ -14,6 +14,7 @@ import { ImagePreview } from './ImageViewer/ImagePreview';
 import { Picture, type PictureProps, type PictureSource } from './Picture/Picture';
 import { askAndPickPictures } from './PicturePicker/pickPictures';
 import { PressableOpacity } from './Pressable/PressableOpacity';
+import { useHandle } from '../utils/useHandle';
 
 /** A picture that was picked, or the address of one. `index` is its place in the grid. */
 type GridPicture = (Partial<PickedPicture> & { path: string; index?: number }) | string;
@@ -79,7 +80,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
   useLayoutEffect(() => void imagesSource.forEach(numbered));
 
   const handOver = async (pictures: PickedPicture[]) => updateCertificate?.(await getFormImgsData(pictures), pictures);
-  useImperativeHandle(ref, () => ({
+  useHandle(ref, () => ({
     choosePic() {
       const options: PickerOptions = {
         multiple: true,

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGuardedPress } from '../hoc/withPreventDoubleTap';
 import { config } from '../services/config';
@@ -12,6 +12,7 @@ import { loadAvatarImage } from './loadAvatarImage';
 import { Picture, type PictureProps } from './Picture/Picture';
 import type { PictureAction } from './PicturePicker/pickPictures';
 import { type Placeholder, useUploadedPicture } from './useUploadedPicture';
+import { useHandle } from '../utils/useHandle';
 
 const WIDTH = 35;
 /** From this width on the mark of a verified member is the large one. */
@@ -68,7 +69,7 @@ export function UserAvatar(props: UserAvatarProps) {
   const picture = useUploadedPicture(address, 't', avatarVersion, loadAvatarImage(type, avatar));
   const press = useGuardedPress(() => onAvatarPress?.(props));
 
-  useImperativeHandle(props.ref, () => ({
+  useHandle(props.ref, () => ({
     async pickUpImage(action) {
       const { replaceAvatar } = await import('./PicturePicker/replaceStoredPicture');
       await replaceAvatar(action, props.avatar, props.updateAvatarData);

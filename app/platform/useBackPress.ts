@@ -6,11 +6,12 @@ import { backButton } from './backButton';
  * Asks the handler when the back button of Android or of the browser is pressed, the newest handler first; `true` says
  * that the press is dealt with. A handler of a screen rests while another screen covers it.
  */
-export function useBackPress(onBack: () => boolean) {
+export function useBackPress(onBack: () => boolean, isListening = true) {
   const back = useEffectEvent(onBack);
   const scene = useContext(NavigationContext);
 
   useEffect(() => {
+    if (!isListening) return;
     let listener: { remove(): void } | undefined;
     const listen = () => (listener ??= backButton.listen(() => back()));
     const rest = () => {
@@ -20,5 +21,5 @@ export function useBackPress(onBack: () => boolean) {
     if (!scene || scene.isFocused()) listen();
     const stops = [rest, scene?.addListener('focus', listen), scene?.addListener('blur', rest)];
     return () => stops.forEach((stop) => stop?.());
-  }, [scene]);
+  }, [scene, isListening]);
 }

@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
+import { useHandle } from '../utils/useHandle';
 
 const PROGRESS_INTERVAL = 0.25;
 
@@ -20,7 +21,6 @@ export function VideoSurface({
   ...props
 }: VideoSurfaceProps) {
   const player = useVideoPlayer({ uri, useCaching: !isStream(uri) }, (created) => {
-    created.timeUpdateEventInterval = PROGRESS_INTERVAL;
     created.staysActiveInBackground = props.playInBackground ?? false;
   });
   const onLoad = useEffectEvent(props.onLoad);
@@ -28,7 +28,7 @@ export function VideoSurface({
   const onEnd = useEffectEvent(props.onEnd);
   const onError = useEffectEvent(props.onError);
 
-  useImperativeHandle(ref, () => ({
+  useHandle(ref, () => ({
     seek(time) {
       player.currentTime = time;
     },
@@ -51,13 +51,12 @@ export function VideoSurface({
     return () => listeners.forEach((listener) => listener.remove());
   }, [player]);
 
-  // Its timer would run on. The player itself is given back before ordinary effects are cleaned up.
-  useLayoutEffect(
-    () => () => {
-      player.timeUpdateEventInterval = 0;
-    },
-    [player],
-  );
+  // The timer of a player that is given back would run on, and that happens before ordinary effects are cleaned up.
+  // A frozen scene ends its layout effects too, and starts them when it shows again.
+  useLayoutEffect(() => {
+    Object.assign(player, { timeUpdateEventInterval: PROGRESS_INTERVAL });
+    return () => void Object.assign(player, { timeUpdateEventInterval: 0 });
+  }, [player]);
 
   useEffect(() => {
     Object.assign(player, { muted, volume, playbackRate: rate, loop: repeat });

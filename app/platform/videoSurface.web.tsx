@@ -1,6 +1,7 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoSurfaceProps } from './videoSurfaceProps';
+import { useHandle } from '../utils/useHandle';
 
 export function VideoSurface({
   uri,
@@ -16,7 +17,7 @@ export function VideoSurface({
 }: VideoSurfaceProps) {
   const video = useRef<HTMLVideoElement>(null);
 
-  useImperativeHandle(ref, () => ({
+  useHandle(ref, () => ({
     seek(time) {
       video.current!.currentTime = time;
     },

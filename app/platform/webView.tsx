@@ -1,6 +1,10 @@
-import { type ComponentRef, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import type { WebViewProps } from './webViewProps';
+import { useHandle } from '../utils/useHandle';
+
+type Page = ComponentRef<typeof PlatformWebView>;
+type Order = (page: Page) => void;
 
 /** A page of the web. Its scripts have no rights in the application: all that they can do is send texts to `onMessage`. */
 export function WebView({
@@ -17,11 +21,18 @@ export function WebView({
   containerStyle,
   ref,
 }: WebViewProps) {
-  const view = useRef<ComponentRef<typeof PlatformWebView>>(null);
-  useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
-    postMessage: (text) => view.current?.postMessage(text),
+  const view = useRef<Page>(null);
+  const waiting = useRef<Order[]>([]);
+  /** While a scene is frozen nothing reaches its views: the page is told when it shows again. */
+  const tell = (order: Order) => {
+    if (view.current) order(view.current);
+    else waiting.current.push(order);
+  };
+  useLayoutEffect(() => waiting.current.splice(0).forEach(tell));
+  useHandle(ref, () => ({
+    goBack: () => tell((page) => page.goBack()),
+    reload: () => tell((page) => page.reload()),
+    postMessage: (text) => tell((page) => page.postMessage(text)),
   }));
   const isText = 'html' in source;
 

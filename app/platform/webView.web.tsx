@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
 import { icon } from '../theme/images/icon';
 import { createStyles } from '../theme/styleSheet';
 import type { WebViewProps } from './webViewProps';
+import { useHandle } from '../utils/useHandle';
 
 const RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
 const openIcon = icon(require('lucide-static/icons/external-link.svg'), '$themeColor');
@@ -50,7 +51,7 @@ export function WebView(props: WebViewProps) {
     return () => removeEventListener('message', listener);
   }, []);
 
-  useImperativeHandle(ref, () => ({
+  useHandle(ref, () => ({
     goBack() {
       if (steps.current <= 0) return;
       // The page gone back to counts itself when it has loaded.

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { OverlayHost } from '../components/Overlay/overlay';
+import { leaveOverlays, OverlayHost } from '../components/Overlay/overlay';
 import { currentScene } from '../navigations/navigation';
 import { api } from '../services/api';
 import { session } from '../services/session';
@@ -71,6 +71,16 @@ it('stops at the first pop-up, and at one that is still open', async () => {
   expect(manager.currentShowModal).toBe('');
   await pass(1000);
   expect(screen.toJSON()).toHaveProperty('children', null);
+});
+
+it('asks for a forced update again after an expired session has taken it away', async () => {
+  answer('getVersionStatus', { NeedUpdate: true, ForceUpdate: true, UpdateDescription: [{ en: 'Safer' }] });
+  await run();
+  act(leaveOverlays);
+  expect(screen.queryByText('Safer')).toBeNull();
+  await run();
+  expect(screen.getByText('Safer')).toBeTruthy();
+  act(leaveOverlays);
 });
 
 it('welcomes a new member once', async () => {

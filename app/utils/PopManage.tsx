@@ -94,7 +94,11 @@ const manager = {
     showPopUp(AppVersionUpdate, {
       immediateUpdate: status.ForceUpdate,
       updateDescription: status.UpdateDescription,
-      handleClose: manager.hide,
+      handleClose() {
+        manager.hide();
+        // This one cannot be closed, but goes when the session ends: the next member must see it too.
+        if (status.ForceUpdate) manager.lastCheckTimeStamp = 0;
+      },
     });
   },
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, Dimensions, Easing, Pressable, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
@@ -8,6 +8,7 @@ import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { TouchBeside } from '../Modal/TouchBeside';
 import { SheetChoices } from './SheetChoices';
 import { SheetWindow } from './SheetWindow';
+import { useHandle } from '../../utils/useHandle';
 
 export interface SheetProps {
   /** One choice a text, and one function a choice. */
@@ -105,7 +106,7 @@ export function Sheet({
   const dismissThen = (callback: () => void) => {
     if (!closing.current) close(QUICK_SLIDE_TIME, callback);
   };
-  useImperativeHandle(ref, () => ({ dismiss: () => dismiss(), dismissThen }));
+  useHandle(ref, () => ({ dismiss: () => dismiss(), dismissThen }));
 
   useEffect(() => move(1, SLIDE_TIME), []);
 

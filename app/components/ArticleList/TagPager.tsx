@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { Animated, ScrollView, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -10,6 +10,7 @@ import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextTabs } from '../ScrollableTabView/TextTabs';
 import { relatedTagBarStyles as styles } from './relatedTagBarStyles';
+import { useHandle } from '../../utils/useHandle';
 
 const SLIDE_TIME = 300;
 
@@ -70,7 +71,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, ref }: Prop
     setShownKey(pages[page].key);
     onChangeTab?.({ from: index, to: page });
   };
-  useImperativeHandle(ref, () => ({ onSelectTag: panel.open, closeSelect: panel.close, switchTabView: goTo }));
+  useHandle(ref, () => ({ onSelectTag: panel.open, closeSelect: panel.close, switchTabView: goTo }));
 
   return (
     <View style={styles.container}>

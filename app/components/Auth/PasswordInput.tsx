@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { HideFloatInputIcon } from './HideFloatInputIcon';
+import { HideFloatInputIcon } from '../TextInput/HideFloatInputIcon';
 import { LoginField } from './LoginField';
 
 const MOST_CHARACTERS = 30;

@@ -1,7 +1,8 @@
-import { type ComponentType, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type ComponentType, type Ref, useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ScrollViewProps } from 'react-native';
 import { useNativeDriver } from '../../theme/motion';
 import type { CollapseScene } from './collapseScene';
+import { useHandle, useLastingRef } from '../../utils/useHandle';
 
 /** What scroll views, flat lists and section lists offer to be scrolled by. */
 interface Scroller {
@@ -43,12 +44,12 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
     ...props
   }: CollapseScene & ScrollingProps & { ref?: Ref<unknown> }) {
     const range = makeHeaderHeight() - frozeTop;
-    const view = useRef<Scroller>(null);
+    const view = useLastingRef<Scroller>();
     const scrollTop = useRef(0);
     const [height, setHeight] = useState(0);
     // A page that comes after the header has been pushed up is not seen before it stands where the others stand.
     const [isPlaced, setPlaced] = useState(() => currentOffset() <= 0);
-    useImperativeHandle(ref, () => view.current);
+    useHandle(ref, () => view.current);
 
     useEffect(
       () => addPage(index, { offset: () => scrollTop.current, scrollTo: (offset) => scroll(view.current, offset) }),

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
@@ -12,6 +12,7 @@ import { UserDesc } from '../Connection/UserDesc';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { avatarOf, UserAvatar } from '../UserAvatar';
 import { FollowAuthor } from './FollowAuthor';
+import { useHandle } from '../../utils/useHandle';
 
 export interface SubjectUserCardHandle {
   fetchProfile(memberId: string): Promise<void>;
@@ -47,7 +48,7 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
       (error: Error) => showRootToast(error.message, true),
     );
   useEffect(() => void fetchProfile(memberId), [memberId, myUserId]);
-  useImperativeHandle(props.ref, () => ({ fetchProfile }));
+  useHandle(props.ref, () => ({ fetchProfile }));
 
   const toggleFollow = async () => {
     try {

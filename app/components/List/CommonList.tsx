@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -10,6 +10,7 @@ import type { ListProps } from './listProps';
 import { Refresh } from './Refresh';
 import { useNearEnd } from './useNearEnd';
 import { rowsOf, usePages } from './usePages';
+import { useHandle } from '../../utils/useHandle';
 
 const { IDLE, FINISH } = LIST_PAGE_STATUS;
 /** How long after a page the list's own reports of its end are ignored, while the new rows find their places. */
@@ -109,7 +110,7 @@ function PagedList<Row>(props: Props<Row>) {
     else if (isSettled.current) pages.more();
   };
 
-  useImperativeHandle(ref, () => {
+  useHandle(ref, () => {
     const update = (change: RowChange, updated: (row: Row) => Row) =>
       pages.edit((held) => held.map((row) => (hasField(row, change) ? updated(row) : row)));
     const syncFeedItemLike = ({ FeedItemId, ILiked }: LikeChange) =>
@@ -125,7 +126,7 @@ function PagedList<Row>(props: Props<Row>) {
       },
       deleteItemForDataList: (change) => pages.edit((held) => held.filter((row) => !hasField(row, change))),
     };
-  }, [pages]);
+  });
 
   const isEmpty = !rows.length;
   return (

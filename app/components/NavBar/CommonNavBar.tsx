@@ -106,6 +106,12 @@ export const CommonNavBar = memo(function CommonNavBar({
     return rightChild && <View style={[textOnRight && styles.textOnRight, wrapperStyle]}>{rightChild}</View>;
   };
 
+  const rightArea = (
+    <View aria-hidden={rightIsEmpty} style={[styles.right, rightStyle]}>
+      {right()}
+    </View>
+  );
+
   return (
     <View
       style={[
@@ -129,18 +135,20 @@ export const CommonNavBar = memo(function CommonNavBar({
         </PressableOpacity>
       )}
       {middle()}
-      {!noRightChild && (
-        <PressableOpacity
-          testID="nav_bar_right_btn"
-          accessibilityLabel={rightLabel}
-          aria-hidden={rightIsEmpty}
-          accessible={rightCanAccessible && Boolean(onPressRight)}
-          disabled={rightDisabled || !onPressRight}
-          onPress={onPressRight}
-        >
-          <View style={[styles.right, rightStyle]}>{right()}</View>
-        </PressableOpacity>
-      )}
+      {!noRightChild &&
+        (onPressRight ? (
+          <PressableOpacity
+            testID="nav_bar_right_btn"
+            accessibilityLabel={rightLabel}
+            accessible={rightCanAccessible}
+            disabled={rightDisabled}
+            onPress={onPressRight}
+          >
+            {rightArea}
+          </PressableOpacity>
+        ) : (
+          rightArea
+        ))}
     </View>
   );
 });

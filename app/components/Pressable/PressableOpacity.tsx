@@ -7,8 +7,15 @@ export interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
   opacity?: number;
 }
 
+const inBrowser = Platform.OS === 'web';
+
+/** A disabled <button> would take the clicks from all that stands in it. This one only says that it is disabled. */
+const leaveContentAlive = (button: unknown) => {
+  if (button) (button as HTMLButtonElement).disabled = false;
+};
+
 // By itself the space bar presses nothing but buttons in a browser: no tab, no check box.
-const SPACE_PRESSES = Platform.OS === 'web' && {
+const SPACE_PRESSES = inBrowser && {
   onKeyDown(event: KeyboardEvent) {
     const control = event.currentTarget as HTMLElement;
     if (event.key !== ' ' || event.target !== control || control.tagName === 'BUTTON') return;
@@ -22,6 +29,8 @@ export const DimmingPressable = ({ style, opacity = 0.2, ...props }: DimmingPres
   <Pressable
     accessibilityRole="button"
     {...SPACE_PRESSES}
+    // A new function each time, so that it runs after each drawing.
+    ref={inBrowser && props.disabled ? (button) => leaveContentAlive(button) : undefined}
     {...props}
     style={({ pressed }) => [style, pressed && { opacity }]}
   />

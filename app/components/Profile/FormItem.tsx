@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { getLanguage } from '../../services/translations';
@@ -6,6 +6,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { FormArrow } from '../Form/FormArrow';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { pickedText, type PickerResult } from './pickedText';
+import { useHandle } from '../../utils/useHandle';
 
 export interface FormItemHandle {
   /** Shows what the picker that the row opened has returned. */
@@ -54,7 +55,7 @@ export function FormItem({
     setGiven(contentText);
     if (contentText !== undefined && contentText !== null) setContent(contentText);
   }
-  useImperativeHandle(ref, () => ({ backHandler: (result) => setContent(pickedText(result, getLanguage())) }));
+  useHandle(ref, () => ({ backHandler: (result) => setContent(pickedText(result, getLanguage())) }));
 
   const arrow = !textOnly && <FormArrow />;
   return (

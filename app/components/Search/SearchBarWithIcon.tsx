@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
-import { SearchBar, type SearchBarProps } from '../FeedCard/SearchBar';
+import { SearchBar, type SearchBarProps } from './SearchButton';
 
 interface Props extends Pick<
   SearchBarProps,

@@ -1,6 +1,7 @@
 import { memo, type Ref } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
 import { isIOS } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
@@ -56,6 +57,7 @@ export const SearchInput = memo(function SearchInput({
   ...props
 }: SearchInputProps) {
   useTheme();
+  useLanguage();
   const placeholder = searchplaceholder ?? strings('common.search');
   return (
     <View style={[styles.bar, isIOS && showNavBarShadow && styles.shadow, searchBarContainer]}>

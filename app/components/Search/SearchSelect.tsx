@@ -11,12 +11,19 @@ export interface SearchSelectProps extends SearchKitProps {
   searchPlaceholder?: string;
   /** The "Cancel" button. */
   onBtnPress?: () => void;
+  /** By default the record's own id. */
+  keyExtractor?: (record: never, index: number) => string;
   ListHeaderComponent?: ReactElement;
   ListEmptyComponent?: ReactElement;
   searchBarContainer?: StyleProp<ViewStyle>;
   inputContainer?: StyleProp<ViewStyle>;
   btnContainer?: StyleProp<ViewStyle>;
 }
+
+const keyOf = (record: unknown, index: number) => {
+  const { Id, kqvId, SessionId, UserId } = record as Record<string, string | undefined>;
+  return Id ?? kqvId ?? SessionId ?? UserId ?? String(index);
+};
 
 /**
  * Makes the body of a search screen from the view of a row. The rows see the properties of the whole search, so that
@@ -40,6 +47,7 @@ export const SearchSelect = <Row, Own extends object = object>(
         />
         <SearchResultList
           data={rows}
+          keyExtractor={(props.keyExtractor as typeof keyOf | undefined) ?? keyOf}
           renderItem={({ item, index }) => renderRow(item, props, index)}
           canLoadMoreSearch={hasMore}
           onEndReached={more}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
@@ -27,6 +28,7 @@ export const StaticSearchInput = memo(function StaticSearchInput({
   ...props
 }: Props) {
   useTheme();
+  useLanguage();
   const content = (
     <>
       <Picture source={Images.nav.searchIcon} tintColor={styleVariable('$fontColor2')} style={searchIconStyle} />

@@ -1,7 +1,8 @@
-import { type Ref, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
 import type { SocialShare } from '../../state/shares';
 import type { SharedItem } from './sharedItem';
+import { useHandle } from '../../utils/useHandle';
 
 export interface ShareOptions {
   /** Off: the item is not offered to friends in the application. */
@@ -36,7 +37,7 @@ export interface ShareActionHandle {
 
 /** Draws nothing: the screen keeps its handle, by which the share sheet opens. */
 export function ShareAction({ ref, ...options }: ShareOptions & { ref?: Ref<ShareActionHandle> }) {
-  useImperativeHandle(ref, () => {
+  useHandle(ref, () => {
     const direct =
       (way: 'sendToWeChat' | 'sendToWeChatCircle') =>
       async (data: object, shareType: ShareType = SHARE_TYPE.Activity) => {

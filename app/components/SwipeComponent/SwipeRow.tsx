@@ -31,7 +31,7 @@ interface Props<Data> {
 const OPEN_WIDTH = 76;
 
 /** A list row that slides to the left to uncover one action. */
-export function SwipeRow<Data extends { AvatarId?: string; UserId?: string }>({
+export function SwipeRow<Data extends object>({
   data,
   children,
   cardContent,
@@ -46,7 +46,8 @@ export function SwipeRow<Data extends { AvatarId?: string; UserId?: string }>({
 }: Props<Data>) {
   useTheme();
   const row = useRef<SwipeRowHandle>(null);
-  const id = data.AvatarId ?? data.UserId;
+  const { AvatarId, UserId } = data as { AvatarId?: string; UserId?: string };
+  const id = AvatarId ?? UserId;
   const staysShut = disableLeftSwipe || leftSwipeFilter?.();
   return (
     <SwipeableRow

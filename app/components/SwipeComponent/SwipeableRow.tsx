@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useLayoutEffect, useState } from 'react';
+import { type ReactNode, type Ref, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, Platform, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dropClick } from '../../platform/dropClick';
 import { useNativeDriver } from '../../theme/motion';
+import { useHandle } from '../../utils/useHandle';
 
 export interface SwipeRowHandle {
   closeRow: () => void;
@@ -102,7 +103,7 @@ export function SwipeableRow(props: Props) {
     }),
   );
   useEffect(() => swipe.end, [swipe]);
-  useImperativeHandle(props.ref, () => swipe.row);
+  useHandle(props.ref, () => swipe.row);
   useEffect(() => {
     if (!inBrowser || !isOpen) return;
     document.addEventListener('scroll', swipe.row.closeRow, true);

@@ -1,4 +1,4 @@
-import { memo, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useEffect, useRef } from 'react';
 import { Pressable, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
@@ -6,6 +6,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureProps } from '../Picture/Picture';
 import { TextInput, type TextInputHandle } from './TextInput';
+import { useHandle } from '../../utils/useHandle';
 
 interface Props extends Omit<TextInputProps, 'clearButtonMode'> {
   ref?: Ref<TextInputHandle>;
@@ -32,7 +33,7 @@ export const ClearTextInput = memo(function ClearTextInput({
 }: Props) {
   useTheme();
   const input = useRef<TextInputHandle>(null);
-  useImperativeHandle(ref, () => input.current!);
+  useHandle(ref, () => input.current!);
 
   const clear = () => {
     input.current?.clear();

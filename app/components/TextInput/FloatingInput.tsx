@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { commonStyles } from '../../theme/commonStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { FloatingLabel, type FloatingLabelLook } from './FloatingLabel';
 import { TextInput, type TextInputHandle } from './TextInput';
+import { useHandle } from '../../utils/useHandle';
 
 export interface TextChange {
   nativeEvent: { text: string };
@@ -88,7 +89,7 @@ export function FloatingInput({
     setHeld(event.nativeEvent.text);
     onChange?.(event);
   };
-  useImperativeHandle(ref, () => ({
+  useHandle(ref, () => ({
     focus,
     blur: () => input.current?.blur(),
     isFocused: () => input.current?.isFocused() ?? false,

@@ -1,18 +1,19 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { commonStyles } from '../../theme/commonStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { HideFloatInputIcon } from '../Auth/HideFloatInputIcon';
+import { HideFloatInputIcon } from './HideFloatInputIcon';
 import { ClearFloatInputIcon } from './ClearFloatInputIcon';
 import { FloatingInput, type FloatingInputHandle, type FloatingInputProps } from './FloatingInput';
+import { useHandle } from '../../utils/useHandle';
 
 /** A password field whose text can be shown. The caller keeps the text. */
 export function PasswordFloatingInput(props: FloatingInputProps) {
   useTheme();
   const input = useRef<FloatingInputHandle>(null);
-  useImperativeHandle(props.ref, () => input.current!);
+  useHandle(props.ref, () => input.current!);
   const [hidden, setHidden] = useState(true);
   const toggle = () => {
     Keyboard.dismiss();

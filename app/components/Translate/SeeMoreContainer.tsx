@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -25,6 +26,7 @@ export function SeeMoreContainer({
   containerStyle,
 }: Props) {
   useTheme();
+  useLanguage();
   const [header, body] = Array.isArray(children) ? children : [children];
   return (
     <View style={[styles.box, containerStyle]}>

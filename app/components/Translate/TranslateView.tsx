@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -15,6 +16,7 @@ interface Props {
 /** The small text button under a text in another language. */
 export function TranslateView({ pressTranslate, translating, viewOriginal, translateTextStyle, customStyles }: Props) {
   useTheme();
+  useLanguage();
   const label = viewOriginal ? strings('common.original') : strings('common.translate');
   return (
     <Pressable

@@ -1,4 +1,4 @@
-import { Fragment, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { Fragment, type Ref, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { showAlert } from '../../platform/alert';
@@ -6,6 +6,7 @@ import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
 import { CodeView } from './CodeView';
+import { useHandle } from '../../utils/useHandle';
 
 /** How long a typed character can be read before its dot covers it. */
 const READING_TIME = 500;
@@ -54,7 +55,7 @@ export function VerifyCode({
     const timer = setTimeout(() => setCovered(code.length), READING_TIME);
     return () => clearTimeout(timer);
   }, [code]);
-  useImperativeHandle(ref, () => ({
+  useHandle(ref, () => ({
     reset: () => setCode(''),
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),

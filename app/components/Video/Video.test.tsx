@@ -151,3 +151,14 @@ it.each([
   const cues = parseCaptions(file);
   expect([1, 2, 3, 61].map((time) => captionAt(cues, time))).toEqual([undefined, 'One\ntwo', undefined, 'Three']);
 });
+
+it('leaves the full screen before it goes back', () => {
+  const told: string[] = [];
+  render(player({ onExitFullscreen: () => told.push('exit'), onBack: () => told.push('back') }));
+  load();
+  press('video_full_screen');
+  press('video_back');
+  expect(told).toEqual(['exit', 'back']);
+  press('video_full_screen');
+  expect(told).toHaveLength(2);
+});

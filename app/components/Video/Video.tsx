@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { fullScreen } from '../../platform/fullScreen';
+import { useBackPress } from '../../platform/useBackPress';
 import { VideoSurface } from '../../platform/videoSurface';
 import type { VideoSurfaceHandle } from '../../platform/videoSurfaceProps';
 import { ThemeColors } from '../../theme/palette';
@@ -68,6 +69,10 @@ export function Video({
     if (isFullscreen) fullScreen.leave();
     else fullScreen.enter(container.current);
     (isFullscreen ? props.onExitFullscreen : props.onEnterFullscreen)?.();
+  };
+  const back = () => {
+    if (isFullscreen) toggleFullscreen();
+    props.onBack?.();
   };
   const togglePlaying = () => {
     setPaused(!paused);
@@ -169,6 +174,10 @@ export function Video({
     if (isToRewind) rewind();
   }, [isToRewind]);
 
+  useBackPress(() => {
+    back();
+    return true;
+  }, isFullscreen);
   const followBrowser = useEffectEvent(() => {
     if (isFullscreen) toggleFullscreen();
   });
@@ -219,7 +228,7 @@ export function Video({
             onRelease={release}
           />
         }
-        onBack={() => props.onBack?.()}
+        onBack={back}
         onPlayPause={togglePlaying}
         onMute={() => setMuted(!muted)}
         onFullscreen={toggleFullscreen}

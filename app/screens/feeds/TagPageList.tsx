@@ -5,7 +5,7 @@ import { useDispatch } from 'react-redux';
 import { OpportunityListTab } from '../../components/Control/OpportunityListTab';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
-import { type Entity, entityKey, EntityRow } from '../../components/GlobalSearch/EntityRow';
+import { type Entity, entityKey, EntityRow } from '../../components/EntityRow';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import type { ListHandle } from '../../components/List/listProps';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';

@@ -1,4 +1,4 @@
-import type { Entity, EntityKind } from '../../components/GlobalSearch/EntityRow';
+import type { Entity, EntityKind } from '../../components/EntityRow';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import type { TagCounts } from '../../state/feeds/serverRequests';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Entity } from '../../components/GlobalSearch/EntityRow';
+import type { Entity } from '../../components/EntityRow';
 import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
 import { usePages } from '../../components/List/usePages';
 import { showError } from '../../utils/rootToast';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
-import { type Entity, type EntityKind, entityKey, EntityRow } from '../../components/GlobalSearch/EntityRow';
+import { type Entity, type EntityKind, entityKey, EntityRow } from '../../components/EntityRow';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { GlobalSearchDataArr } from '../../state/search/searchTypes';
 import { FoundList } from './FoundList';

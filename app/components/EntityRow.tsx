@@ -1,20 +1,20 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useTheme } from '../../context/ThemeManager';
-import type { CourseSummary } from '../../state/academy/courseSummary';
-import type { GuideSummary } from '../../state/academy/guideSummary';
-import type { FeedItem } from '../../state/feeds/feedItem';
-import type { InstitutionSummary } from '../../state/group/institution';
-import type { OpportunitySummary } from '../../state/opportunity/opportunitySummary';
-import type { RootState } from '../../state/rootReducer';
-import { createStyles } from '../../theme/styleSheet';
-import CourseListItem from '../Course/CourseListItem';
-import type { Marking } from '../FeedCard/cardProps';
-import { FeedCardItem } from '../FeedCard/FeedCardItem';
-import { OpportunityItem } from '../FeedCard/OpportunityItem';
-import GroupListItem from '../Group/GroupListItem';
-import { GuideListItem } from '../Guide/GuideListItem';
+import { useTheme } from '../context/ThemeManager';
+import type { CourseSummary } from '../state/academy/courseSummary';
+import type { GuideSummary } from '../state/academy/guideSummary';
+import type { FeedItem } from '../state/feeds/feedItem';
+import type { InstitutionSummary } from '../state/group/institution';
+import type { OpportunitySummary } from '../state/opportunity/opportunitySummary';
+import type { RootState } from '../state/rootReducer';
+import { createStyles } from '../theme/styleSheet';
+import CourseListItem from './Course/CourseListItem';
+import type { Marking } from './FeedCard/cardProps';
+import { FeedCardItem } from './FeedCard/FeedCardItem';
+import { OpportunityItem } from './FeedCard/OpportunityItem';
+import GroupListItem from './Group/GroupListItem';
+import { GuideListItem } from './Guide/GuideListItem';
 
 /** Whatever can be found or carries a tag; people have lists of their own. */
 export type Entity = FeedItem | OpportunitySummary | CourseSummary | GuideSummary | InstitutionSummary;
