@@ -49,7 +49,9 @@ export interface UserAvatarProps {
 }
 
 /** What the avatar takes from a member's record. */
-export const avatarOf = (member?: Partial<MemberSummary> | null) => ({
+export const avatarOf = (
+  member?: Partial<Pick<MemberSummary, 'UserId' | 'AvatarVersion' | 'UserStatus' | 'UserType'>> | null,
+) => ({
   avatar: member?.UserId,
   avatarVersion: member?.AvatarVersion,
   userStatus: member?.UserStatus,

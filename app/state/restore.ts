@@ -2,6 +2,7 @@ import type { AcademyState } from './academy/slice';
 import type { AuthState } from './accounts/authSlice';
 import type { UsersState } from './accounts/usersSlice';
 import type { FeedsState } from './feeds/feedsState';
+import type { ProfileState } from './profile/slice';
 import { actionType } from './requests';
 import type { StorageState } from './shell/storageSlice';
 
@@ -12,7 +13,7 @@ export interface SavedState {
   users?: Partial<UsersState>;
   feeds?: Partial<FeedsState>;
   academy?: Partial<AcademyState>;
-  profile?: object;
+  profile?: Partial<ProfileState>;
 }
 
 /** Put once at every start, before the first screen; each saved slice lays its own part over its initial state. */

@@ -4,7 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { MemberSummary } from '../../state/connection/memberSummary';
+import type { UserProfile } from '../../state/profile/userProfile';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
@@ -36,7 +36,7 @@ interface Props {
 /** The member whom something is about. */
 export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUser, showKolInfo, ...props }: Props) {
   useTheme();
-  const [profile, setProfile] = useState<Partial<MemberSummary>>({});
+  const [profile, setProfile] = useState<Partial<UserProfile>>({});
   const [followed, setFollowed] = useState(false);
 
   const fetchProfile = (mId: string) =>
@@ -74,7 +74,7 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
           style={styles.member}
           onPress={() => onPressSubjectUser?.(memberId)}
         >
-          <UserAvatar {...avatarOf(profile)} avatarStyle={styles.avatar} />
+          <UserAvatar {...avatarOf(profile)} userStatus={profile.Status} avatarStyle={styles.avatar} />
           <UserDesc data={profile} language={language} numberOfLines={1} containerStyle={styles.texts} />
         </PressableOpacity>
         {myUserId !== profile.UserId && <FollowAuthor followed={followed} onPress={toggleFollow} />}

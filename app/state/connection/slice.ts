@@ -1,27 +1,136 @@
+import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actions';
+import type { FeedItem } from '../feeds/feedItem';
+import { addPage } from '../paging';
 import { createReducer, on } from '../requests';
 import { keepError } from '../sliceHandlers';
-import { FOLLOW_USER, FOLLOWED_BY_ME, SKIP_FRIENDS, UNFOLLOW_USER } from './actions';
+import * as connections from './actions';
+import type { ConnectionSummary, FriendRequest, ListedMember, MemberSummary } from './memberSummary';
 
-interface ConnectionState {
+export interface ConnectionState {
+  friendNum: number;
+  /** The friends of the signed-in member, as far as they are loaded. */
+  friendsList: ListedMember[];
+  friendSkip: number;
+  canLoadMoreFriend: boolean;
+  loadingContactList: boolean;
+
+  totalRequest: number;
+  requestList: FriendRequest[];
+  canLoadMoreRequest: boolean | null;
+
+  suggests: MemberSummary[];
+  /** The `UserId` of each of them, for the server to leave out of the next page. */
+  existingUserIds?: string[];
+  canLoadSuggest: boolean | null;
+  /** Members who were asked to be friends in this run. */
+  suggestId: string[];
+
+  /** What the signed-in member has posted, commented, liked and shared. */
+  activityList: FeedItem[];
+  /** Empty until it is loaded. */
+  summary: Partial<ConnectionSummary>;
+  /** The server has answered, if only with an error. */
+  loadedSummary: boolean;
+
   /** Of the member last asked about, followed or left. */
   followedByMe: boolean;
   /** The `MemberId` of that member. */
   followedByMeOf?: string;
+  followerList: ListedMember[] | null;
+  followeeList: ListedMember[] | null;
+
+  /** People with whom the member has chatted; null before the first page. */
+  recentContacts: ListedMember[] | null;
+  canLoadMoreRecent: boolean;
+  searchList: ListedMember[] | null;
+  canLoadMoreSearch: boolean | null;
+
+  /** The import of contacts was opened from the profile. */
+  fromProfile: boolean;
   error: unknown;
 }
 
-export const connection = createReducer<ConnectionState>({ followedByMe: false, error: null }, [
-  on(FOLLOWED_BY_ME.SUCCESS, (state, { data, mId }) => {
+const initialState: ConnectionState = {
+  friendNum: 0,
+  friendsList: [],
+  friendSkip: 0,
+  canLoadMoreFriend: true,
+  loadingContactList: true,
+  totalRequest: 0,
+  requestList: [],
+  canLoadMoreRequest: null,
+  suggests: [],
+  canLoadSuggest: null,
+  suggestId: [],
+  activityList: [],
+  summary: {},
+  loadedSummary: false,
+  followedByMe: false,
+  followerList: null,
+  followeeList: null,
+  recentContacts: null,
+  canLoadMoreRecent: false,
+  searchList: null,
+  canLoadMoreSearch: null,
+  fromProfile: false,
+  error: null,
+};
+
+/** A count that is not loaded yet comes with the next summary. */
+function changeCount({ summary }: { summary: Partial<ConnectionSummary> }, name: keyof ConnectionSummary, by: number) {
+  const count = summary[name];
+  if (count !== undefined) summary[name] = Math.max(0, count + by);
+}
+
+export const connection = createReducer<ConnectionState>(initialState, [
+  on(connections.GET_SUMMARY.SUCCESS, (state, { data }) => {
+    state.summary = data;
+  }),
+  on([connections.GET_SUMMARY.SUCCESS, connections.GET_SUMMARY.FAILURE], (state) => {
+    state.loadedSummary = true;
+  }),
+  on(connections.SET_FOLLOW_SUMMARY.REQUEST, (state, { data }) =>
+    changeCount(state, 'FolloweeNum', data.deltaFolloweeNum),
+  ),
+  on([DELETE_FEED.SUCCESS, UN_SHARE_FEED.SUCCESS], (state) => changeCount(state, 'FeedItemNum', -1)),
+
+  on(connections.GET_ACTIVITY.SUCCESS, ({ activityList }, { list, skip }) => addPage(activityList, list, skip === 0)),
+  on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => void activityList.unshift(item)),
+
+  on(connections.GET_RECENT_CONTACTS.SUCCESS, (state, { list, skip, canLoadMoreRecent }) => {
+    addPage((state.recentContacts ??= []), list, skip === 0);
+    state.canLoadMoreRecent = canLoadMoreRecent;
+  }),
+
+  on([connections.ADD_FRIEND.SUCCESS, connections.ADD_FRIEND_NOTE.REQUEST], ({ suggestId }, { id }) => {
+    if (!suggestId.includes(id)) suggestId.push(id);
+  }),
+  on(connections.ADD_FRIEND.FAILURE, (state, { id }) => {
+    state.suggestId = state.suggestId.filter((asked) => asked !== id);
+  }),
+
+  on(connections.FOLLOWED_BY_ME.SUCCESS, (state, { data, mId }) => {
     state.followedByMe = data;
     state.followedByMeOf = mId;
   }),
-  on(FOLLOW_USER.SUCCESS, (state, { id }) => {
+  on(connections.FOLLOW_USER.SUCCESS, (state, { id }) => {
     state.followedByMe = true;
     state.followedByMeOf = id;
   }),
-  on(UNFOLLOW_USER.SUCCESS, (state, { id }) => {
+  on(connections.UNFOLLOW_USER.SUCCESS, (state, { id }) => {
     state.followedByMe = false;
     state.followedByMeOf = id;
   }),
-  keepError([FOLLOWED_BY_ME, FOLLOW_USER, UNFOLLOW_USER, SKIP_FRIENDS]),
+
+  keepError([
+    connections.GET_SUMMARY,
+    connections.GET_ACTIVITY,
+    connections.GET_RECENT_CONTACTS,
+    connections.ADD_FRIEND,
+    connections.FOLLOWED_BY_ME,
+    connections.FOLLOW_USER,
+    connections.UNFOLLOW_USER,
+    connections.SKIP_FRIENDS,
+    connections.SHARE_SOCIAL_PROFILE,
+  ]),
 ]);

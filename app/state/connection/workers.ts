@@ -1,12 +1,45 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { APP_MODAL_TYPES } from '../../services/constants/popups';
+import { strings } from '../../services/translations';
+import { showRootToast } from '../../utils/rootToast';
 import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
-import { action, latest, latestPer } from '../requests';
+import { action, every, latest, latestPer } from '../requests';
+import { getIncompleteInfo } from '../selectors';
 import * as connections from './actions';
+import { DEFAULT_TAKE } from './connectionEnums';
 
 const member = ({ id }: { id: string }) => id;
 
+/** Few members ever see the pop-up: its code comes when it is needed. */
+async function askToCompleteProfile() {
+  const { ShowGuidePop } = await import('../../components/Guide/ShowGuidePop');
+  ShowGuidePop.show({ type: APP_MODAL_TYPES.PROFILE });
+}
+
 export const connectionWorkers = [
+  latest(connections.GET_SUMMARY, function* ({ mId }) {
+    return { data: (yield* call(api.getSummary, { mId })) ?? {} };
+  }),
+  latest(connections.GET_ACTIVITY, function* ({ data = {} }) {
+    return { list: (yield* call(api.getActivities, data)) ?? [], skip: data.skip ?? 0 };
+  }),
+  latest(connections.GET_RECENT_CONTACTS, function* ({ params }) {
+    const { skip = 0, take = DEFAULT_TAKE } = params;
+    const list = (yield* call(api.getRecentContacts, params))?.Contacts ?? [];
+    return { list, skip, canLoadMoreRecent: list.length >= take };
+  }),
+
+  latestPer(connections.ADD_FRIEND, member, function* ({ id }) {
+    if (yield* select(getIncompleteInfo)) {
+      yield* call(askToCompleteProfile);
+      return;
+    }
+    yield* call(api.addFriend, { MemberIdToAdd: id });
+    yield* put(action(connections.ADD_FRIEND.SUCCESS, { id }));
+    showRootToast(strings('contact.send_success'));
+  }),
+
   latest(connections.FOLLOWED_BY_ME, function* ({ mId }) {
     return { data: yield* call(api.isFollowedByMe, { mId }), mId };
   }),
@@ -22,5 +55,10 @@ export const connectionWorkers = [
   latestPer(connections.SKIP_FRIENDS, member, function* ({ id }) {
     yield* call(api.skipFriends, { MemberIdToSkip: id });
     return { id };
+  }),
+
+  every(connections.SHARE_SOCIAL_PROFILE, function* ({ data }) {
+    yield* call(api.shareProfileSocial, data);
+    return {};
   }),
 ];

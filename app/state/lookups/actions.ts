@@ -18,6 +18,8 @@ export interface CountryEntry {
   HasState?: boolean;
   HasCity?: boolean;
 }
+export type StateEntry = Omit<CountryEntry, 'HasState'>;
+export type CityEntry = Pick<CountryEntry, 'Code' | 'Name'>;
 export interface LookupQuery extends Paging {
   st?: string;
 }
@@ -36,7 +38,7 @@ export const GET_SUB_DEPARTMENT = listFamily<LookupEntry, { id: string }>('GET_S
 export const GET_HOSPITAL = createRequestTypes<{ data: LookupQuery }, Page<LookupEntry>>('GET_HOSPITAL');
 export const GET_POSITION = listFamily<NameByLanguage>('GET_POSITION');
 export const GET_SCHOOL = createRequestTypes<{ data: LookupQuery }, Page<LookupEntry>>('GET_SCHOOL');
-export const GET_DEGREE = listFamily<NamedOption>('GET_DEGREE');
+export const GET_DEGREE = listFamily<NameByLanguage>('GET_DEGREE');
 export const GET_COUNTRIES = createRequestTypes<
   { skip?: number },
   { list: CountryEntry[]; total: number; skip: number }

@@ -12,7 +12,7 @@ export interface CommonDataState {
   positions: NameByLanguage[] | null;
   schools: lookup.LookupEntry[] | null;
   hospitals: lookup.LookupEntry[];
-  degrees: lookup.NamedOption[] | null;
+  degrees: NameByLanguage[] | null;
   titleOptions: NameByLanguage[];
   educationType: lookup.NamedOption[];
   employeeSize: lookup.NamedOption[];

@@ -1,11 +1,43 @@
+import type { Award } from '../achievement/award';
 import type { MemberSummary } from '../connection/memberSummary';
+import type { Publication } from '../experience/records';
 import { GET_MAIN_FEED_SUGGESTS } from '../feeds/actions';
+import { NO_MODERATOR_AUTH, SET_MODERATOR_AUTH } from '../group/actions';
 import { createReducer, on } from '../requests';
+import { RESTORE_STATE } from '../restore';
 import { keepError } from '../sliceHandlers';
-import { GET_FILTER_SUGGESTS, GET_SUGGESTS, SAVE_FILTER_MEMBERIDS } from './actions';
+import * as own from './actions';
+import type { SamplePaper } from './serverRequests';
+import type { PointsBalance, ProfileCompleteness, UserProfile } from './userProfile';
 
-interface ProfileState {
-  currentProfile?: { AppCountry?: string; RepGroupId?: string; Affiliation?: { Id?: string } };
+/** How many publications and awards a member has, and the latest of each. */
+export interface Accomplishments {
+  publicationTotal: number;
+  latestPub: Publication;
+  awardTotal: number;
+  latestAward: Award;
+}
+
+export interface ProfileState extends Accomplishments {
+  /** The signed-in member; empty until it is loaded. */
+  currentProfile: Partial<UserProfile>;
+  loadedProfile: boolean;
+  profileCompleteness: Partial<ProfileCompleteness>;
+
+  /** The same of other members whose profiles were opened, by `UserId`. */
+  accomplishmentsOf: Record<string, Partial<Accomplishments>>;
+
+  myPoints: number;
+  /** What the server last told of the points. */
+  pointsData: Partial<PointsBalance>;
+
+  /** Papers for a review are on their way. */
+  loadingUpdateCertificate: boolean;
+  authExampleImages: SamplePaper[];
+  signatureImg: string;
+  resetPasswordLoading: boolean;
+  valid: boolean;
+
   /** Members whom the member may want to follow. */
   suggests: MemberSummary[];
   /** Those suggested, followed or dismissed before; the server leaves them out. */
@@ -13,16 +45,77 @@ interface ProfileState {
   error?: unknown;
 }
 
+const initialState: ProfileState = {
+  currentProfile: {},
+  loadedProfile: false,
+  profileCompleteness: {},
+  publicationTotal: 0,
+  latestPub: {},
+  awardTotal: 0,
+  latestAward: {},
+  accomplishmentsOf: {},
+  myPoints: 0,
+  pointsData: {},
+  loadingUpdateCertificate: false,
+  authExampleImages: [],
+  signatureImg: '',
+  resetPasswordLoading: false,
+  valid: false,
+  suggests: [],
+  filterSuggestMemberIds: [],
+};
+
 /** Fewer would not fill the row. */
 const LEAST_SUGGESTS = 3;
 
 const idsOf = (members: MemberSummary[]) => members.map(({ UserId }) => UserId);
 
-export const profile = createReducer<ProfileState>({ suggests: [], filterSuggestMemberIds: [] }, [
-  on(SAVE_FILTER_MEMBERIDS.REQUEST, (state, { ids }) => {
+/** Where the summary of a member is kept. */
+const summaryOf = (state: ProfileState, { uId = '', isSelf }: { uId?: string; isSelf?: boolean }) =>
+  isSelf ? state : (state.accomplishmentsOf[uId] ??= {});
+
+export const profile = createReducer<ProfileState>(initialState, [
+  on(RESTORE_STATE, (state, { saved }) => {
+    if (saved.profile) Object.assign(state, { profileCompleteness: {} }, saved.profile);
+  }),
+
+  on(own.GET_PROFILE.SUCCESS, (state, { data }) => {
+    state.currentProfile = data;
+    state.loadedProfile = true;
+  }),
+  on(own.GET_USERINFO_COMPLETENESS.SUCCESS, (state, { profileCompleteness }) => {
+    state.profileCompleteness = profileCompleteness;
+  }),
+  on(SET_MODERATOR_AUTH.REQUEST, ({ currentProfile }, { rgId }) => {
+    if (rgId) currentProfile.RepGroupIds = [...(currentProfile.RepGroupIds ?? []), rgId];
+  }),
+  on(NO_MODERATOR_AUTH.REQUEST, ({ currentProfile }, { rgId }) => {
+    currentProfile.RepGroupId = '';
+    currentProfile.RepGroupIds = (currentProfile.RepGroupIds ?? []).filter((id) => id !== rgId);
+  }),
+
+  on(own.GET_AWARD_SUMMARY.SUCCESS, (state, { data, ...owner }) => {
+    Object.assign(summaryOf(state, owner), { awardTotal: data.Total ?? 0, latestAward: data.Award ?? {} });
+  }),
+  on(own.GET_PUBLICATION_SUMMARY.SUCCESS, (state, { data, ...owner }) => {
+    Object.assign(summaryOf(state, owner), { publicationTotal: data.Total ?? 0, latestPub: data.Publication ?? {} });
+  }),
+
+  on(own.GET_MY_POINTS.SUCCESS, (state, { pointsData }) => {
+    state.pointsData = pointsData;
+    state.myPoints = pointsData.Balance;
+  }),
+  on(own.CHANGE_MY_POINTS.REQUEST, (state, { pointCost }) => {
+    // Nothing can be taken off a balance that is not known yet.
+    if (state.pointsData.Balance === undefined) return;
+    state.myPoints -= pointCost;
+    state.pointsData.Balance -= pointCost;
+  }),
+
+  on(own.SAVE_FILTER_MEMBERIDS.REQUEST, (state, { ids }) => {
     state.filterSuggestMemberIds.push(...[ids].flat());
   }),
-  on(GET_SUGGESTS.SUCCESS, (state, { result }) => {
+  on(own.GET_SUGGESTS.SUCCESS, (state, { result }) => {
     state.suggests = result;
     state.filterSuggestMemberIds.push(...idsOf(result));
   }),
@@ -31,7 +124,7 @@ export const profile = createReducer<ProfileState>({ suggests: [], filterSuggest
     state.suggests = members.length >= LEAST_SUGGESTS ? members : [];
     state.filterSuggestMemberIds.push(...idsOf(members));
   }),
-  on(GET_FILTER_SUGGESTS.SUCCESS, (state, { params: { UserId, filterList } }) => {
+  on(own.GET_FILTER_SUGGESTS.SUCCESS, (state, { params: { UserId, filterList } }) => {
     state.suggests = state.suggests.filter((member) => member.UserId !== UserId);
     // Two quick follows may be answered with the same next member.
     const next = filterList.find((member) => !state.filterSuggestMemberIds.includes(member.UserId));
@@ -39,5 +132,15 @@ export const profile = createReducer<ProfileState>({ suggests: [], filterSuggest
     state.suggests.push(next);
     state.filterSuggestMemberIds.push(next.UserId);
   }),
-  keepError([GET_FILTER_SUGGESTS]),
+
+  keepError([
+    own.GET_PROFILE,
+    own.GET_USERINFO_COMPLETENESS,
+    own.GET_AWARD_SUMMARY,
+    own.GET_PUBLICATION_SUMMARY,
+    own.GET_MY_POINTS,
+    own.GET_FILTER_SUGGESTS,
+    own.SHARE_PROFILE_TO_CHAT_SESSION,
+    own.SHARE_PROFILE_WITH_FRIENDS,
+  ]),
 ]);

@@ -9,12 +9,13 @@ import { deviceIds } from '../accounts/requestBodies';
 import { signedInFields } from '../accounts/signedIn';
 import { action, latest, latestPer } from '../requests';
 import { getFilterSuggestMemberIds } from '../selectors';
-import { GET_FILTER_SUGGESTS, GET_SUGGESTS, RESET_USER_PASSWORD } from './actions';
+import { shareWorker } from '../shares';
+import * as own from './actions';
 
 const SUGGESTS_TAKE = 5;
 
 /** The server answers a changed password with a fresh sign-in, whose token replaces the old one. */
-const resetUserPasswordWorker = latest(RESET_USER_PASSWORD, function* ({ password }) {
+const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ password }) {
   const { OldPassword, Password1, Password2 } = password;
   const reply = yield* call(api.resetUserPassword, { OldPassword, Password1, Password2, ...deviceIds() });
   // The residency features wait for the next refresh of the member.
@@ -24,17 +25,17 @@ const resetUserPasswordWorker = latest(RESET_USER_PASSWORD, function* ({ passwor
   session.setAuthInfo(user);
   yield* put(action(LOGIN_USER.SUCCESS, signedInFields(user)));
   yield* put(action(CURRENT_USER.SUCCESS, { user: reply }));
-  yield* put(action(RESET_USER_PASSWORD.SUCCESS, { resetPasswordLoading: false }));
+  yield* put(action(own.RESET_USER_PASSWORD.SUCCESS, { resetPasswordLoading: false }));
   showRootToast(strings('common.reset_password_success'));
   popToScene('accountSetting');
 });
 
-const suggestsWorker = latest(GET_SUGGESTS, function* () {
+const suggestsWorker = latest(own.GET_SUGGESTS, function* () {
   return { result: (yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE })) ?? [] };
 });
 
 const filterSuggestsWorker = latestPer(
-  GET_FILTER_SUGGESTS,
+  own.GET_FILTER_SUGGESTS,
   ({ UserId }) => UserId,
   function* ({ UserId }) {
     const ExistingUserIds = yield* select(getFilterSuggestMemberIds);
@@ -43,4 +44,33 @@ const filterSuggestsWorker = latestPer(
   },
 );
 
-export const profileWorkers = [resetUserPasswordWorker, suggestsWorker, filterSuggestsWorker];
+/** A summary for one member does not drop the one that another page waits for. */
+const owner = ({ uId, isSelf }: { uId?: string; isSelf?: boolean }) => (isSelf ? undefined : uId);
+
+export const profileWorkers = [
+  latest(own.GET_PROFILE, function* ({ id }) {
+    const data = yield* call(api.getProfileAndCompleteness, id ? { mId: id } : {});
+    if (!data) return;
+    yield* put(action(own.GET_PROFILE.SUCCESS, { data }));
+    if (data.Percent) yield* put(action(own.GET_USERINFO_COMPLETENESS.SUCCESS, { profileCompleteness: data.Percent }));
+  }),
+  latest(own.GET_USERINFO_COMPLETENESS, function* () {
+    const profileCompleteness = yield* call(api.getUserInfoCompleteness);
+    if (profileCompleteness) return { profileCompleteness };
+  }),
+  latestPer(own.GET_AWARD_SUMMARY, owner, function* ({ uId, isSelf }) {
+    return { data: (yield* call(api.getAwardSummary, uId ? { uId } : {})) ?? {}, uId, isSelf };
+  }),
+  latestPer(own.GET_PUBLICATION_SUMMARY, owner, function* ({ uId, isSelf }) {
+    return { data: (yield* call(api.getPublicationSummary, uId ? { uId } : {})) ?? {}, uId, isSelf };
+  }),
+  latest(own.GET_MY_POINTS, function* () {
+    const pointsData = yield* call(api.getMyPoints);
+    if (pointsData) return { pointsData };
+  }),
+  shareWorker(own.SHARE_PROFILE_TO_CHAT_SESSION, api.shareProfileToChatSessions),
+  shareWorker(own.SHARE_PROFILE_WITH_FRIENDS, api.shareProfileWithFriends),
+  resetUserPasswordWorker,
+  suggestsWorker,
+  filterSuggestsWorker,
+];

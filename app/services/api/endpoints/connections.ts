@@ -1,23 +1,34 @@
-import type { MemberSummary } from '../../../state/connection/memberSummary';
+import type { SearchQuery } from '../../../state/connection/actions';
+import type {
+  ConnectionSummary,
+  FriendRequest,
+  ListedMember,
+  MemberSummary,
+} from '../../../state/connection/memberSummary';
+import type * as ask from '../../../state/connection/serverRequests';
 import type { MainFeedSuggests } from '../../../state/feeds/actions';
+import type { Paging } from '../../../state/paging';
+import type { SocialShare } from '../../../state/shares';
 import type { FollowedTag } from '../../../state/tag/tagRecords';
 import { get, post } from '../http';
 
 export const connections = {
   // Connection
-  getFriendNumber: get('/Connection/GetFriendNumber'),
-  searchConnection: get('/Connection/Search'),
+  getFriendNumber: get<{ mid?: string }, number>('/Connection/GetFriendNumber'),
+  searchConnection: get<SearchQuery, ListedMember[] | null>('/Connection/Search'),
   searchConnectionV2: get('/Connection/Search_v2'),
-  getFollowers: get('/Connection/GetFollowers'),
-  getFollowees: get('/Connection/GetFollowees'),
-  getFollowedGroups: get('/Connection/GetFollowedGroups'),
+  getFollowers: get<ask.MemberQuery, ask.FollowedMember[] | null>('/Connection/GetFollowers'),
+  getFollowees: get<ask.MemberQuery, ask.FollowedMember[] | null>('/Connection/GetFollowees'),
+  getFollowedGroups: get<ask.MemberQuery, ask.FollowedInstitution[] | null>('/Connection/GetFollowedGroups'),
   isFollowedByMe: get<{ mId: string }, boolean>('/Connection/IsFollowedByMe'),
-  getSummary: get('/Connection/GetSummary'),
+  getSummary: get<{ mId?: string }, ConnectionSummary | null>('/Connection/GetSummary'),
   getFriends: get('/Connection/GetFriends'),
-  getAndSearchFriends: get('/Connection/GetAndSearchFriends'),
-  getMyFriendRequest: get('/Connection/GetMyFriendRequest'),
-  getRecentContacts: get('/Connection/GetRecentContacts'),
-  getFollowedTags: get('/Connection/GetFollowedTags'),
+  getAndSearchFriends: get<ask.FriendsQuery, ListedMember[] | null>('/Connection/GetAndSearchFriends'),
+  getMyFriendRequest: get<Paging, { Friends?: FriendRequest[]; TotalNumber?: number } | null>(
+    '/Connection/GetMyFriendRequest',
+  ),
+  getRecentContacts: get<Paging, { Contacts?: ListedMember[] } | null>('/Connection/GetRecentContacts'),
+  getFollowedTags: get<ask.MemberQuery, FollowedTag[] | null>('/Connection/GetFollowedTags'),
   getFollowHotTags: get<{ ro: boolean; take: number }, FollowedTag[]>('/Connection/GetFollowedTags'),
   getMainFeedSuggests: get<{ FollowTake: number; GroupTake: number }, MainFeedSuggests>(
     '/Connection/GetMainFeedSuggests',
@@ -26,31 +37,35 @@ export const connections = {
   followGroup: post<{ GroupIdToFollow: string }, void>('/Connection/FollowGroup'),
   unFollowGroup: post<{ GroupIdToUnfollow: string }, void>('/Connection/UnfollowGroup'),
   subscribeCourse: post('/Connection/Subscribe'),
-  inviteUserByEmail: post('/Connection/InviteStagedUser'),
+  inviteUserByEmail: post<{ Email: string; StagedUserId: string }, void>('/Connection/InviteStagedUser'),
   follow: post<{ MemberIdToFollow: string }, void>('/Connection/Follow'),
   followTopic: post('/Connection/FollowTopic'),
   unfollow: post<{ MemberIdToUnfollow: string }, void>('/Connection/Unfollow'),
-  addFriend: post('/Connection/AddFriend'),
-  delFriend: post('/Connection/Defriend'),
-  accept: post('/Connection/Accept'),
-  ignore: post('/Connection/Ignore'),
+  addFriend: post<{ MemberIdToAdd: string }, void>('/Connection/AddFriend'),
+  delFriend: post<{ MemberIdToDefriend: string }, void>('/Connection/Defriend'),
+  accept: post<{ RequestId: string }, void>('/Connection/Accept'),
+  ignore: post<{ RequestId: string }, void>('/Connection/Ignore'),
   skipFriends: post<{ MemberIdToSkip: string }, void>('/Connection/Skip'),
-  block: post('/Connection/Block'),
-  unblock: post('/Connection/Unblock'),
+  block: post<{ MemberIdToBlock: string }, void>('/Connection/Block'),
+  unblock: post<{ MemberIdToUnblock: string }, void>('/Connection/Unblock'),
   getFollowSuggests: post<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[]>(
     '/Connection/GetFollowSuggests',
   ),
-  getFriendSuggests: post('/Connection/GetFriendSuggests'),
-  checkFriendsByPhoneContacts: post('/Connection/CheckFriendsByPhoneContacts'),
-  inviteByPhone: post('/Connection/InviteByPhone'),
+  getFriendSuggests: post<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[] | null>(
+    '/Connection/GetFriendSuggests',
+  ),
+  checkFriendsByPhoneContacts: post<{ PhoneContacts: ask.PhoneContact[] }, ask.MatchedContacts | null>(
+    '/Connection/CheckFriendsByPhoneContacts',
+  ),
+  inviteByPhone: post<{ PhoneNumber: string; ContactFullName: string }, void>('/Connection/InviteByPhone'),
   followTags: post<{ TagIds: string[] }, void>('/Connection/FollowTags'),
   unfollowTags: post<{ TagIds: string[] }, void>('/Connection/UnfollowTags'),
   followTag: post<{ TagId: string }, void>('/Connection/FollowTag'),
   unFollowTag: post<{ TagId: string }, void>('/Connection/UnfollowTag'),
-  remindInviteeVerify: post('/Connection/RemindInviteeVerify'),
+  remindInviteeVerify: post<{ UserIdToRemind: string }, void>('/Connection/RemindInviteeVerify'),
   subscribe: post('/Connection/Subscribe'),
   unsubscribe: post('/Connection/Unsubscribe'),
 
   // Voucher
-  shareInvite: post('/Voucher/ShareSocial'),
+  shareInvite: post<SocialShare & { VoucherId: string }, void>('/Voucher/ShareSocial'),
 };

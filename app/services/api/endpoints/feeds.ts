@@ -1,4 +1,5 @@
 import type { Circle, CirclePage, HotCircle } from '../../../state/circle/circleTypes';
+import type { MemberQuery } from '../../../state/connection/serverRequests';
 import type { SharedPicture } from '../../../state/events/actions';
 import type { ActivityQuery, FeedQuery, NewComment, NewPost } from '../../../state/feeds/actions';
 import type { CommentPage, FeedComment } from '../../../state/feeds/feedComment';
@@ -23,7 +24,7 @@ export const feeds = {
   getMyWmpFeedItems: get('/FeedItem/GetMyWmpFeedItems'),
   getComments: get<Paging & { fId: string }, CommentPage>('/FeedItem/GetComments'),
   getLikes: get<Paging & { fId: string }, ask.Liker[]>('/FeedItem/GetLikes'),
-  getActivities: get('/FeedItem/GetMemberActivity'),
+  getActivities: get<MemberQuery, FeedItem[] | null>('/FeedItem/GetMemberActivity'),
   getTaggedNewsFeed: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getSubjectuserArticles: get('/FeedItem/GetSubjectuserArticles'),
   getUserActivity: get<ActivityQuery & { activityType: string }, FeedItem[]>('/FeedItem/GetUserActivity'),

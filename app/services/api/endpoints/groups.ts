@@ -1,4 +1,7 @@
+import type { ColleagueQuery, DepartmentMemberQuery } from '../../../state/colleagues/actions';
+import type { Colleague, DepartmentStatistics, OffboardReason } from '../../../state/colleagues/colleague';
 import type { LookupEntry, LookupQuery, NamedOption } from '../../../state/lookups/actions';
+import type { Paging } from '../../../state/paging';
 import { get, post, uploadRequest } from '../http';
 
 export const groups = {
@@ -34,8 +37,8 @@ export const groups = {
   // Member
   getAssociationMemberApplications: get('/Member/GetAssociationMemberApplications'),
   countJoinAssociationApplications: get('/Member/CountJoinAssociationApplications'),
-  getColleagues: get('/Member/GetColleagues'),
-  getOffBoardMemberReasons: get('/Member/GetOffBoardMemberReasons'),
+  getColleagues: get<ColleagueQuery, { Colleagues?: Colleague[]; Total?: number } | null>('/Member/GetColleagues'),
+  getOffBoardMemberReasons: get<object, OffboardReason[] | null>('/Member/GetOffBoardMemberReasons'),
   getUptodateCredential: get('/Member/GetUptodateCredential'),
   getUptodateSessionCredential: get('/Member/GetUptodateSessionCredential'),
   getUptodateSessionCredentialNew: get('/Member/GetUptodateSessionCredentialNew'),
@@ -48,14 +51,23 @@ export const groups = {
   denyAssociationMemberApplication: post('/Member/DenyAssociationMemberApplication'),
   archiveAssociationMemberApplication: post('/Member/ArchiveAssociationMemberApplication'),
   removeAssociationMember: post('/Member/RemoveAssociationMember'),
-  offboardMember: post('/Member/OffboardMember'),
+  offboardMember: post<{ MemberIdToOffboard: string; OffBoardReason: string; OffBoardNote: string }, void>(
+    '/Member/OffboardMember',
+  ),
   createUptodateLoginMethodLog: post('/Member/CreateUptodateLoginMethodLog'),
 
   // DepartmentLookup
   getDepartments: get<object, LookupEntry[]>('/DepartmentLookup/GetDepartments'),
   getDepartmentsByGroupId: get('/DepartmentLookup/GetDepartmentsByGroupId'),
   getSubDepartments: get<{ dId: string }, LookupEntry[]>('/DepartmentLookup/GetSubDepartments'),
-  getDepartmentsAndStatistics: get('/DepartmentLookup/GetDepartmentsAndStatistics'),
-  getSubDepartmentsAndStatistics: get('/DepartmentLookup/GetSubDepartmentsAndStatistics'),
-  getUsersInOneDepartment: get('/DepartmentLookup/GetUsersInOneDepartment'),
+  getDepartmentsAndStatistics: get<Paging, { Departments?: DepartmentStatistics[] } | null>(
+    '/DepartmentLookup/GetDepartmentsAndStatistics',
+  ),
+  getSubDepartmentsAndStatistics: get<
+    Paging & { departmentId: string },
+    { Departments?: DepartmentStatistics[] } | null
+  >('/DepartmentLookup/GetSubDepartmentsAndStatistics'),
+  getUsersInOneDepartment: get<DepartmentMemberQuery, { MemberDetails?: Colleague[]; Total?: number } | null>(
+    '/DepartmentLookup/GetUsersInOneDepartment',
+  ),
 };

@@ -1,21 +1,28 @@
+import type { Paging } from '../../../state/paging';
+import type * as point from '../../../state/point/pointTypes';
+import type { PointsBalance } from '../../../state/profile/userProfile';
 import { get, post } from '../http';
 
 export const points = {
   // Point
-  getTransactions: get('/Point/GetTransactions'),
-  getRewardPointTasks: get('/Point/GetRewardPointTasks'),
-  getMyPoints: post('/Point/GetMyPoints'),
+  getTransactions: get<Paging, { Transactions?: point.PointTransaction[] } | null>('/Point/GetTransactions'),
+  getRewardPointTasks: get<object, point.RewardTasks | null>('/Point/GetRewardPointTasks'),
+  getMyPoints: post<object, PointsBalance | null>('/Point/GetMyPoints'),
 
   // Order
-  getMyOrders: get('/Order/GetMyOrders'),
-  placeOrder: post('/Order/PlaceOrder'),
+  getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | null>('/Order/GetMyOrders'),
+  placeOrder: post<{ ItemId: string }, void>('/Order/PlaceOrder'),
   redeemVirtuelItem: post('/Order/RedeemVirtuelItem'),
 
   // Store
-  getAvailableStoreItems: get('/Store/GetAvailableStoreItems'),
+  getAvailableStoreItems: get<object, { StoreItems?: point.GiftItem[] } | null>('/Store/GetAvailableStoreItems'),
 
   // Recognition
-  getBadgesByMemberId: get('/Recognition/GetBadgesByMemberId'),
-  getMyUnachievedBadges: get('/Recognition/GetMyUnachievedBadges'),
-  getRecognitionsByMemberIdAndBadgeId: get('/Recognition/GetRecognitionsByMemberIdAndBadgeId'),
+  getBadgesByMemberId: get<{ mId?: string }, { BadgeNumber?: number; Badges?: point.EarnedMedal[] } | null>(
+    '/Recognition/GetBadgesByMemberId',
+  ),
+  getMyUnachievedBadges: get<object, { Badges?: point.OpenMedal[] } | null>('/Recognition/GetMyUnachievedBadges'),
+  getRecognitionsByMemberIdAndBadgeId: get<{ bId: string; mId?: string }, point.MedalDetail | null>(
+    '/Recognition/GetRecognitionsByMemberIdAndBadgeId',
+  ),
 };

@@ -2,30 +2,45 @@ import type { OtherGroup, Verification } from '../../../state/accounts/actions';
 import type { BindReply } from '../../../state/accounts/bindReply';
 import type { LoginResult } from '../../../state/accounts/loginResult';
 import type { EmailBinding, OldPasswordChange, PhoneBinding } from '../../../state/accounts/serverRequests';
-import type { MemberSummary } from '../../../state/connection/memberSummary';
-import type { CountryEntry, LookupEntry, NamedOption } from '../../../state/lookups/actions';
+import type { Award } from '../../../state/achievement/award';
+import type { Invitee, InviteeNumbers, InviteLink, StagedUserProfile } from '../../../state/connection/serverRequests';
+import type { Education, Profession, Publication, SentEducation } from '../../../state/experience/records';
+import type { CityEntry, CountryEntry, LookupEntry, NamedOption, StateEntry } from '../../../state/lookups/actions';
+import type { Paging } from '../../../state/paging';
+import type { CheckInPending, CheckInStreak } from '../../../state/point/pointTypes';
+import type * as ask from '../../../state/profile/serverRequests';
+import type {
+  AwardSummary,
+  ProfileCompleteness,
+  PublicationSummary,
+  UserProfile,
+} from '../../../state/profile/userProfile';
+import type { SocialShare } from '../../../state/shares';
+import type { NameByLanguage } from '../../translations/byLanguage';
 import { get, post, uploadRequest } from '../http';
 
 export const profile = {
   // Profile
-  getUserInfoCompleteness: get('/Profile/GetUserInfoCompleteness'),
-  existFeaturedItems: get('/Profile/ExistFeaturedItems'),
-  getProfile: get<{ mId: string }, MemberSummary>('/Profile/GetUserProfile'),
-  getProfileAndCompleteness: get('/Profile/GetProfileAndCompleteness'),
-  getStagedUserProfile: get('/Profile/GetStagedUserProfile'),
-  getServiceAuthSampleImgs: get('/Profile/GetServiceAuthSampleImgs'),
+  getUserInfoCompleteness: get<object, ProfileCompleteness | null>('/Profile/GetUserInfoCompleteness'),
+  existFeaturedItems: get<{ mId: string }, ask.FeaturedKinds | null>('/Profile/ExistFeaturedItems'),
+  getProfile: get<{ mId: string }, UserProfile>('/Profile/GetUserProfile'),
+  getProfileAndCompleteness: get<{ mId?: string }, (UserProfile & { Percent?: ProfileCompleteness }) | null>(
+    '/Profile/GetProfileAndCompleteness',
+  ),
+  getStagedUserProfile: get<{ Id: string }, StagedUserProfile | null>('/Profile/GetStagedUserProfile'),
+  getServiceAuthSampleImgs: get<object, { Files?: ask.SamplePaper[] } | null>('/Profile/GetServiceAuthSampleImgs'),
   getMySendApplicationNum: get('/Profile/GetMySendApplicationNum'),
   getMyOtherGroups: get<object, OtherGroup[]>('/Profile/GetMyOtherGroups'),
   getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>(
     '/Profile/GetMyOtherGroupsOutstandingNumbers',
   ),
   getMyPopouts: get('/Profile/GetMyPopouts'),
-  getMyInviteeNumbers: get('/Profile/GetMyInviteeNumbers'),
-  getMyInvitees: get('/Profile/GetMyInvitees'),
-  getCheckInPending: get('/Profile/CheckInPending'),
-  getCheckInStreakDays: get('/Profile/GetCheckInStreakDays'),
+  getMyInviteeNumbers: get<object, InviteeNumbers | null>('/Profile/GetMyInviteeNumbers'),
+  getMyInvitees: get<Paging, { Users?: Invitee[] } | null>('/Profile/GetMyInvitees'),
+  getCheckInPending: get<object, CheckInPending | null>('/Profile/CheckInPending'),
+  getCheckInStreakDays: get<object, CheckInStreak | null>('/Profile/GetCheckInStreakDays'),
   getPracticeInfo: get('/Profile/GetPracticeInfo'),
-  getMySignature: get('/Profile/GetMySignature'),
+  getMySignature: get<{ sId: string }, ask.Signature | null>('/Profile/GetMySignature'),
   getDoctorQrCode: get('/Profile/GetDoctorQrCode'),
   findUserToImport: post('/Profile/FindUserToImport'),
   importMeFromStagedUser: post('/Profile/ImportMeFromStagedUser'),
@@ -36,65 +51,71 @@ export const profile = {
   thirdPartyBindEmail: post<EmailBinding, BindReply>('/Profile/ThirdpartyBindEmail'),
   changeWechat: post('/Profile/ChangeWechat'),
   getLandingProfile: post<object, LoginResult>('/Profile/LandingProfile'),
-  updateMyProfile: post('/Profile/UpdateMyInfo'),
-  updateName: post('/Profile/UpdateMyName'),
+  updateMyProfile: post<Partial<UserProfile>, Partial<UserProfile> | null>('/Profile/UpdateMyInfo'),
+  updateName: post<ask.NameChange, Partial<UserProfile> | null>('/Profile/UpdateMyName'),
   updateUserType: post('/Profile/SetMyUserType'),
-  UpdateMyAffiliation: post('/Profile/UpdateMyAffiliation'),
+  UpdateMyAffiliation: post<ask.AffiliationChange, Partial<UserProfile> | null>('/Profile/UpdateMyAffiliation'),
   setMySchool: post('/Profile/SetMySchool'),
-  setMyDegrees: post('/Profile/SetMyDegrees'),
+  setMyDegrees: post<{ MainDegree?: string; OtherDegrees?: NameByLanguage }, void>('/Profile/SetMyDegrees'),
   updateMyAppLanguage: post<{ AppLanguage: string }, void>('/Profile/UpdateMyAppLanguage'),
   uploadMyCertificate: post('/Profile/UploadMyCertificate'),
-  uploadMyCertificateData: post('/Profile/UploadMyCertificateData'),
+  uploadMyCertificateData: post<{ fileNames: string[] }, { FileName?: string[] } | null>(
+    '/Profile/UploadMyCertificateData',
+  ),
   deleteMyCertificate: post('/Profile/DeleteMyCertificate'),
   setInAppStatus: post<{ InApp: boolean }, void>('/Profile/SetInAppStatus'),
   verifyUserPassword: post<{ Password: string }, boolean>('/Profile/VerifyUserPassword'),
   resetUserPassword: post<OldPasswordChange, LoginResult>('/Profile/ResetUserPassword'),
   requestResetPasswordAuthCode: post<object, Verification>('/Profile/RequestResetPasswordAuthCode'),
-  shareProfileToChatSessions: post('/Profile/ShareToChatSessions'),
-  shareProfileWithFriends: post('/Profile/ShareWithFriends'),
-  saveMyExpertise: post('/Profile/SaveMyExpertise'),
-  deleteMyExpertise: post('/Profile/DeleteMyExpertise'),
-  saveMyResearchArea: post('/Profile/SaveMyResearchArea'),
-  deleteMyResearchArea: post('/Profile/DeleteMyResearchArea'),
-  uploadServiceAuthData: post('/Profile/UploadServiceAuthData'),
-  shareProfileSocial: post('/Profile/ShareSocial'),
-  getMyInviteUrl: post('/Profile/GetMyInviteUrl'),
-  profileCheckIn: post('/Profile/CheckIn'),
+  shareProfileToChatSessions: post<{ MemberId: string; SessionIds: string[] }, void>('/Profile/ShareToChatSessions'),
+  shareProfileWithFriends: post<{ MemberId: string; MemberIds: string[] }, void>('/Profile/ShareWithFriends'),
+  saveMyExpertise: post<{ Expertise: string }, Pick<UserProfile, 'Expertise'> | null>('/Profile/SaveMyExpertise'),
+  deleteMyExpertise: post<object, void>('/Profile/DeleteMyExpertise'),
+  saveMyResearchArea: post<{ Area: string }, Pick<UserProfile, 'Area'> | null>('/Profile/SaveMyResearchArea'),
+  deleteMyResearchArea: post<object, void>('/Profile/DeleteMyResearchArea'),
+  uploadServiceAuthData: post<ask.PracticePapers & { SignatureId?: string }, ask.PracticePapers | null>(
+    '/Profile/UploadServiceAuthData',
+  ),
+  shareProfileSocial: post<SocialShare & { MemberId: string }, void>('/Profile/ShareSocial'),
+  getMyInviteUrl: post<object, InviteLink | null>('/Profile/GetMyInviteUrl'),
+  profileCheckIn: post<object, void>('/Profile/CheckIn'),
   updateMyPracticeInfo: post('/Profile/UpdateMyPracticeInfo'),
-  setSignature: post('/Profile/SetSignature'),
+  setSignature: post<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
   setBlockPusher: post<{ BlockPusher: boolean }, void>('/Profile/SetBlockPusher'),
   uploadMyAvatar: uploadRequest('/Profile/UploadMyAvatar'),
   uploadMyAvatarData: uploadRequest('/Profile/UploadMyAvatarData'),
 
   // Award
-  getUserAwards: get('/Award/GetUserAwards'),
-  getAwardSummary: get('/Award/GetAwardSummary'),
-  removeAward: post('/Award/Remove'),
-  saveAward: post('/Award/Save'),
+  getUserAwards: get<ask.ResumeQuery, Award[] | null>('/Award/GetUserAwards'),
+  getAwardSummary: get<{ uId?: string }, AwardSummary | null>('/Award/GetAwardSummary'),
+  removeAward: post<{ AwardId: string }, void>('/Award/Remove'),
+  saveAward: post<Award, Award | null>('/Award/Save'),
 
   // Experience
   getEduType: get<object, NamedOption[]>('/Experience/GetEducationTypes'),
-  getUserEducations: get('/Experience/GetUserEducations'),
-  getUserProfessions: get('/Experience/GetUserProfessions'),
+  getUserEducations: get<ask.ResumeQuery, Education[] | null>('/Experience/GetUserEducations'),
+  getUserProfessions: get<ask.ResumeQuery, Profession[] | null>('/Experience/GetUserProfessions'),
   getEducation: get('/Experience/GetEducation'),
   getProfession: get('/Experience/GetProfession'),
-  saveEducation: post('/Experience/SaveEducation'),
-  saveProfession: post('/Experience/SaveProfession'),
-  removeEducation: post('/Experience/RemoveEducation'),
-  removeProfession: post('/Experience/RemoveProfession'),
+  saveEducation: post<SentEducation, Education | null>('/Experience/SaveEducation'),
+  saveProfession: post<Profession, Profession | null>('/Experience/SaveProfession'),
+  removeEducation: post<{ EducationId: string }, void>('/Experience/RemoveEducation'),
+  removeProfession: post<{ ProfessionId: string }, void>('/Experience/RemoveProfession'),
 
   // Publication
-  getUserPublications: get('/Publication/GetUserPublications'),
-  getPublicationSummary: get('/Publication/GetPublicationSummary'),
-  savePublication: post('/Publication/Save'),
-  removePublication: post('/Publication/Remove'),
+  getUserPublications: get<ask.ResumeQuery, Publication[] | null>('/Publication/GetUserPublications'),
+  getPublicationSummary: get<{ uId?: string }, PublicationSummary | null>('/Publication/GetPublicationSummary'),
+  savePublication: post<Publication, Publication | null>('/Publication/Save'),
+  removePublication: post<{ PublicationId: string }, void>('/Publication/Remove'),
 
   // Geo
   getAllCountries: get<{ skip: number; take: number }, { Countries?: CountryEntry[]; Total?: number }>(
     '/Geo/GetAllCountries',
   ),
-  getStatesByCountryCode: get('/Geo/GetStatesByCountryCode'),
-  getCities: get('/Geo/GetCitiesByStateOrCountryCode'),
+  getStatesByCountryCode: get<ask.StateQuery, { States?: StateEntry[]; Total?: number } | null>(
+    '/Geo/GetStatesByCountryCode',
+  ),
+  getCities: get<ask.CityQuery, { Cities?: CityEntry[]; Total?: number } | null>('/Geo/GetCitiesByStateOrCountryCode'),
 
   // Specialty
   getSpecialties: get<object, LookupEntry[]>('/Specialty/GetSpecialties'),

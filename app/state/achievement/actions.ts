@@ -1,0 +1,16 @@
+import type { ResumeQuery } from '../profile/serverRequests';
+import { action, createRequestTypes } from '../requests';
+import type { Award } from './award';
+
+export const GET_USER_AWARDS = createRequestTypes<
+  { data?: ResumeQuery },
+  { list: Award[]; skip: number; canLoadAward: boolean }
+>('GET_USER_AWARDS');
+/** `isModify` is the id of a changed award, and missing for a new one. */
+export const SAVE_AWARD = createRequestTypes<{ award: Award }, { data: Award; isModify?: string }>('SAVE_AWARD');
+/** `data` comes back into the list when the server refuses. */
+export const REMOVE_AWARD = createRequestTypes<{ id: { AwardId: string }; data: Award }>('REMOVE_AWARD');
+
+export const getUserAwards = (data?: ResumeQuery) => action(GET_USER_AWARDS.REQUEST, { data });
+export const saveAward = (award: Award) => action(SAVE_AWARD.REQUEST, { award });
+export const removeAward = (id: { AwardId: string }, data: Award) => action(REMOVE_AWARD.REQUEST, { id, data });
