@@ -1,5 +1,6 @@
 /** The part of a list that is asked for. */
 export interface Paging {
+  /** 0 reads the list anew, anything else the page after the rows held. */
   skip?: number;
   take?: number;
 }

@@ -1,7 +1,18 @@
 import { type Draft, produce } from 'immer';
-import type { Action as ReduxAction } from 'redux';
+import type { Action as ReduxAction, Dispatch } from 'redux';
 import { buffers, type Channel, type Task } from 'redux-saga';
-import { actionChannel, call, cancel, fork, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import {
+  actionChannel,
+  call,
+  cancel,
+  cancelled,
+  fork,
+  join,
+  put,
+  take,
+  takeEvery,
+  takeLatest,
+} from 'redux-saga/effects';
 
 /**
  * An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation.
@@ -63,17 +74,34 @@ export function createReducer<State extends object>(initialState: State, handler
 type Steps<Result = unknown> = Generator<unknown, Result, never>;
 type Worker<Request, Success> = (fields: Request) => Steps<Success | void> | Promise<Success | void>;
 
+/** How a request ended. A newer one or the end of the session drops those that still run. */
+export type Outcome = 'done' | 'failed' | 'dropped';
+
+const asked = new WeakMap<object, (outcome: Outcome) => void>();
+
+/** Dispatches a request and tells how it ended, once the store shows it. */
+export const ask = (dispatch: Dispatch, request: Action) =>
+  new Promise<Outcome>((resolve) => {
+    asked.set(request, resolve);
+    dispatch(request);
+  });
+
 /** What a worker throws becomes FAILURE, a record that it returns becomes SUCCESS. */
 function* answer<Request, Success>(
   family: RequestTypes<Request, Success>,
   worker: Worker<Request, Success>,
   request: Request,
-) {
+): Generator<unknown, void> {
+  const tell = asked.get(request as object);
   try {
     const result = (yield worker(request)) as Success | void;
     if (result) yield put({ ...result, type: family.SUCCESS });
+    tell?.('done');
   } catch (error) {
     yield put({ ...request, error, type: family.FAILURE });
+    tell?.('failed');
+  } finally {
+    if (yield cancelled()) tell?.('dropped');
   }
 }
 
@@ -101,22 +129,31 @@ export const every = <Request, Success>(
     yield takeEvery(family.REQUEST, (request: Action) => answer(family, worker, request as Request) as never);
   });
 
-/** Like `latest`, but a request drops only an earlier one for the same item. */
+/**
+ * Like `latest`, but a request drops only earlier ones for the same item. Where `waits` says so, it comes after them
+ * instead.
+ */
 export const latestPer = <Request, Success>(
   family: RequestTypes<Request, Success>,
   itemOf: (request: Request) => unknown,
   worker: Worker<Request, Success>,
+  waits: (request: Request) => boolean = () => false,
 ): Watcher =>
   watcher(family, function* () {
-    const running = new Map<unknown, Task>();
+    const running = new Map<unknown, Task[]>();
     while (true) {
       const request = (yield take(family.REQUEST)) as never as Request;
       const item = itemOf(request);
-      const earlier = running.get(item);
-      if (earlier?.isRunning()) yield cancel(earlier);
-      const task: Task = (yield fork(answer as never, family, worker, request)) as never;
-      running.set(item, task);
-      void task.toPromise().finally(() => running.get(item) === task && running.delete(item));
+      const earlier = (running.get(item) ?? []).filter((task) => task.isRunning());
+      const isWaiting = waits(request);
+      if (!isWaiting) for (const task of earlier.splice(0)) yield cancel(task);
+      const afterEarlier = function* () {
+        if (earlier.length) yield join([...earlier]);
+        return (yield worker(request)) as Success | void;
+      };
+      const task: Task = (yield fork(answer as never, family, afterEarlier, request)) as never;
+      running.set(item, [...earlier, task]);
+      void task.toPromise().finally(() => running.get(item)?.at(-1) === task && running.delete(item));
     }
   });
 

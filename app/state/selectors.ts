@@ -31,14 +31,6 @@ export const getNewsFeedList = (state: RootState) => state.feeds.dataList;
 export const getHomeTabNewsObj = (state: RootState) => state.feeds.newsDataListObj;
 export const getFollowFeedData = (state: RootState) => state.feeds.followFeedList;
 
-export const getHotFeedList = (state: RootState) => state.circle.hotFeedList;
-export const getNewFeedList = (state: RootState) => state.circle.newFeedList;
-export const getPreCircleDetailList = ({ circle: { circleDetailHotList, circleDetailNewList } }: RootState) => ({
-  circleDetailHotList,
-  circleDetailNewList,
-});
-export const getAskedCircleId = (state: RootState) => state.circle.askedCircleId;
-
 export const getCurrentProfile = (state: RootState) => state.profile.currentProfile;
 export const getFilterSuggestMemberIds = (state: RootState) => state.profile.filterSuggestMemberIds;
 

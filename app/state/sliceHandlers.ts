@@ -1,5 +1,5 @@
-import type { Draft } from 'immer';
-import { on, type RequestTypes } from './requests';
+import { type Draft, original, produce } from 'immer';
+import { type Handler, on, type RequestTypes } from './requests';
 
 /** Raises a flag while a request of the family runs. */
 export const loadingFlag = <State>(family: RequestTypes, flag: keyof State) => [
@@ -18,3 +18,26 @@ export const keepError = <State extends { error?: unknown }>(families: RequestTy
       (state as Draft<{ error?: unknown }>).error = error;
     },
   );
+
+/**
+ * Lets handlers of one record serve a field that holds such records by their ids, so that pages which lie one over the
+ * other show their own.
+ */
+export const recordsById = <State, Item extends object>(
+  field: keyof State,
+  /** A record of which nothing is known yet. */
+  initial: Item,
+  /** The id of the record that an action is about; undefined when it is about none of them. */
+  idOf: (fields: never) => string | undefined,
+  handlers: Handler<Item>[],
+): Handler<State>[] =>
+  handlers.map(({ types, handle }) => ({
+    types,
+    handle(state, fields) {
+      const id = idOf(fields);
+      if (id === undefined) return;
+      const records = (state as Record<PropertyKey, unknown>)[field] as Record<string, Item>;
+      const held = (original(records as object) as Record<string, Item> | undefined)?.[id] ?? initial;
+      records[id] = produce(held, (record: Draft<Item>) => handle(record, fields) as never);
+    },
+  }));

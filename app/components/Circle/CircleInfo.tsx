@@ -19,7 +19,7 @@ interface Props {
 }
 
 /** Which circle it is, in white on the circle's own colour. */
-export function CircleInfo({ icon, name, postCount = 0, language, ...look }: Props) {
+export function CircleInfo({ icon, name, postCount, language, ...look }: Props) {
   const file = icon?.[language];
   return (
     <View style={[styles.row, look.containerStyle]}>
@@ -33,7 +33,7 @@ export function CircleInfo({ icon, name, postCount = 0, language, ...look }: Pro
           {name?.[language]}
         </Text>
         <Text numberOfLines={1} style={[styles.activity, look.activityStyle]}>
-          {`${postCount}  ${strings('profile.activity')}`}
+          {postCount === undefined ? '' : `${postCount}  ${strings('profile.activity')}`}
         </Text>
       </View>
     </View>

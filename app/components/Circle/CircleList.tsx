@@ -5,8 +5,9 @@ import { useTheme } from '../../context/ThemeManager';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { getCircleDetailList } from '../../state/circle/actions';
 import { CIRCLE_LIST_TYPE } from '../../state/circle/circleTypes';
-import { fieldsOf } from '../../state/circle/slice';
+import { circleListKey } from '../../state/circle/slice';
 import type { FeedItem } from '../../state/feeds/feedItem';
+import { emptyList } from '../../state/pagedList';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -29,7 +30,6 @@ interface Props extends CollapseScene {
   progressViewOffset?: number;
 }
 
-const NO_ITEMS: FeedItem[] = [];
 const keyOf = (item: unknown) => (item as FeedItem).FeedItemId;
 
 function Separator() {
@@ -46,16 +46,13 @@ function CircleList({
   ...scene
 }: Props & { type: typeof CIRCLE_DETAIL_HOT | typeof CIRCLE_DETAIL_NEW }) {
   const dispatch = useDispatch();
-  const fields = fieldsOf(type);
-  /** The store holds the lists of one circle, the one that was opened last. */
-  const isHeld = useSelector(({ circle }: RootState) => circle.askedCircleId === cId);
-  const items = useSelector(({ circle }: RootState) => (isHeld ? circle[fields.list] : NO_ITEMS));
-  const status = useSelector(({ circle }: RootState) => (isHeld ? circle[fields.status] : LOADING));
-  const error = useSelector(({ circle }: RootState) => circle.error);
+  const { rows: items, status } = useSelector(
+    ({ circle }: RootState) => circle.circleDetailLists[circleListKey({ cId, type })] ?? emptyList,
+  );
   const rec = type === CIRCLE_DETAIL_HOT ? true : null;
 
   const load = (skip = 0) => void dispatch(getCircleDetailList({ type, cId, rec, skip, rf: true }));
-  useBeforePaint(() => isHeld && load(), isHeld);
+  useBeforePaint(() => load());
 
   const renderItem = useCallback(
     ({ item, index }: { item: unknown; index: number }) => (
@@ -71,8 +68,7 @@ function CircleList({
       renderItem={renderItem}
       initialNumToRender={2}
       windowSize={7}
-      canLoadMore={status !== FINISH}
-      error={error}
+      status={status}
       refreshing={false}
       onEndReached={() => load(items.length)}
       onRefresh={() => {
@@ -84,7 +80,7 @@ function CircleList({
         <View style={emptyStyle}>
           {status === LOADING && <FeedItemPlaceholder itemCount={4} animate="fade" />}
           {status === FINISH && <EmptyWithoutButton />}
-          {status === FAILED && <ListFooterComponent status={status} onRefresh={load} />}
+          {status === FAILED && <ListFooterComponent status={status} onRefresh={() => load()} />}
         </View>
       }
     />

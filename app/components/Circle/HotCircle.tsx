@@ -21,7 +21,10 @@ const CircleItem = memo(function CircleItem({ circle, index, language }: ItemPro
   const name = circle.CircleName?.[language];
   const icon = circle.CircleIcon?.[language];
   const open = () => {
-    openScene('circleDetail', { cId: circle.CircleId });
+    openScene('circleDetail', {
+      cId: circle.CircleId,
+      circle: { Name: circle.CircleName, Icon: circle.CircleIcon },
+    });
     if (name) analytics.onWrapperAttrEvent('tap_hot_circle', name);
   };
   return (

@@ -23,6 +23,7 @@ const rowNumber = (_: unknown, index: number) => String(index);
 export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
   const {
     canLoadMore: _more,
+    status: _status,
     refreshing,
     onRefresh: _refresh,
     hideFooter: _footer,

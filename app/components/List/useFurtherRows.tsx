@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type NativeScrollEvent, type NativeSyntheticEvent, Text, View } from 'react-native';
 import { useLanguage } from '../../context/useLanguage';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -13,8 +13,10 @@ const BURST = 400;
 
 export interface FurtherRowsProps extends ScrollListeners {
   data: readonly unknown[] | null | undefined;
+  /** How the loading of the rows stands. With it `canLoadMore` and `error` say nothing more. */
+  status?: ListPageStatus;
   /** More pages exist. */
-  canLoadMore: boolean;
+  canLoadMore?: boolean;
   /** The owner loads the rows anew. */
   refreshing: boolean;
   /** Asks the owner for the next page. */
@@ -29,7 +31,8 @@ export interface FurtherRowsProps extends ScrollListeners {
 
 /** How a list whose rows belong to its owner asks for more of them and tells how that stands. */
 export function useFurtherRows(props: FurtherRowsProps) {
-  const { data, canLoadMore, refreshing, onEndReached, onRefresh, hideFooter, error } = props;
+  const { data, refreshing, onEndReached, onRefresh, hideFooter, error, status: pageStatus } = props;
+  const canLoadMore = pageStatus ? pageStatus !== LIST_PAGE_STATUS.FINISH : props.canLoadMore;
   const onEndReachedThreshold = props.onEndReachedThreshold ?? 0.1;
   const count = data?.length ?? 0;
   const [status, setStatus] = useState<'firstLoad' | 'fetching' | 'failed' | 'waitNextFetch'>('firstLoad');
@@ -39,8 +42,9 @@ export function useFurtherRows(props: FurtherRowsProps) {
   const { isNearEnd, listeners } = useNearEnd(props, onEndReachedThreshold);
 
   if (status === 'fetching' || status === 'failed') {
+    const hasFailed = pageStatus ? pageStatus === LIST_PAGE_STATUS.FAILED : error !== whenAsked.error;
     if (!canLoadMore || count !== whenAsked.count) setStatus('waitNextFetch');
-    else if (status === 'fetching' && error !== whenAsked.error) setStatus('failed');
+    else if (status === 'fetching' && hasFailed) setStatus('failed');
   }
 
   const ask = () => {

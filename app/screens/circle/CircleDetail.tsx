@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { getCircleById } from '../../state/circle/actions';
+import type { Circle } from '../../state/circle/circleTypes';
 import type { RootState } from '../../state/rootReducer';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
@@ -24,21 +24,26 @@ const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 /** How far the header can be pushed up. */
 const COLLAPSIBLE = 130;
 
+interface Props {
+  cId: string;
+  /** What the opening row already shows of it. */
+  circle?: Pick<Circle, 'Name' | 'Icon'>;
+}
+
 /** A circle: what it is, and what is posted in it. */
-export default function CircleDetail({ cId }: { cId: string }) {
+export default function CircleDetail({ cId, circle: shown }: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const circle = useSelector((state: RootState) => state.circle.circleDetail);
+  const known = useSelector((state: RootState) => state.circle.circleDetail[cId] as Circle | undefined);
+  const circle = known ?? shown;
   const [scrolled, setScrolled] = useState(() => new Animated.Value(0));
 
-  // The store holds one circle. It is asked for again when this page comes back from under the page of another.
-  const isShown = useIsFocused();
   const load = () => void dispatch(getCircleById(cId));
-  useBeforePaint(() => isShown && load(), isShown);
+  useBeforePaint(load);
 
-  const background = getCircleHeaderBgInfo(circle?.CircleId);
-  const info = { icon: circle?.Icon, name: circle?.Name, postCount: circle?.PostCount, language };
+  const background = getCircleHeaderBgInfo(cId);
+  const info = { icon: circle?.Icon, name: circle?.Name, postCount: known?.PostCount, language };
   // The page that shows first is drawn first.
   const drawsAll = useDeferredValue(true, false);
   const renderScene = (scene: CollapseScene) => {
@@ -66,7 +71,7 @@ export default function CircleDetail({ cId }: { cId: string }) {
         frozeTop={BAR_HEIGHT}
         makeScrollTrans={setScrolled}
         renderScrollHeader={() => (
-          <CircleDetailHeader {...info} description={circle?.Description} headerBgInfo={background} />
+          <CircleDetailHeader {...info} description={known?.Description} headerBgInfo={background} />
         )}
         renderScene={renderScene}
         tabbarStyle={styles.tabs}

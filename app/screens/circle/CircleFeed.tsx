@@ -2,8 +2,10 @@ import { type ReactElement, type Ref, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Text } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import type { ListHandle } from '../../components/List/listProps';
 import { useTheme } from '../../context/ThemeManager';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getHotCircleFeedItems, getNewCircleFeedItems } from '../../state/circle/actions';
 import { getFollowFeedList } from '../../state/feeds/actions';
@@ -13,15 +15,15 @@ import { createStyles } from '../../theme/styleSheet';
 import { ItemsUnderTabs } from '../feeds/ItemsUnderTabs';
 import type { CircleTab } from './circlePlaces';
 
+const { LOADING, FAILED } = LIST_PAGE_STATUS;
 const NO_ITEMS: FeedItem[] = [];
 
 const listOfTab = ({ circle, feeds }: RootState, tab: CircleTab) => {
-  const { hotFeedList, totalHotFeed, newFeedList, totalNewFeed, error } = circle;
   switch (tab) {
     case 'Hot':
-      return { items: hotFeedList, canLoadMore: hotFeedList.length < totalHotFeed, error };
+      return { items: circle.hotFeedList, status: circle.hotFeedStatus };
     case 'New':
-      return { items: newFeedList, canLoadMore: newFeedList.length < totalNewFeed, error };
+      return { items: circle.newFeedList, status: circle.newFeedStatus };
     default:
       return { items: feeds.followFeedList, canLoadMore: feeds.canLoadFollowFeed, error: feeds.error };
   }
@@ -52,29 +54,39 @@ interface Props {
 export function CircleFeed({ tab, onRefresh, ...props }: Props) {
   const dispatch = useDispatch();
   const { items, ...further } = useSelector((state: RootState) => listOfTab(state, tab), shallowEqual);
-  /** The next page of the follow feed sets the same mark in the store as its first one. */
-  const [isPagingFollowed, setPagingFollowed] = useState(false);
+  /** What loads is the next page of the tab shown, not all three lists anew. */
+  const [isPaging, setPaging] = useState(false);
   const isLoading = useSelector(
     ({ circle, feeds }: RootState) =>
-      circle.loadingHotFeed || circle.loadingNewFeed || (feeds.loadingFollowFeeds && !isPagingFollowed),
+      !isPaging && (circle.hotFeedStatus === LOADING || circle.newFeedStatus === LOADING || feeds.loadingFollowFeeds),
   );
+  const hasFailed = further.status === FAILED;
+  const refresh = () => {
+    setPaging(false);
+    onRefresh(true);
+  };
   return (
     <ItemsUnderTabs
       {...props}
       testID="circle_feed"
       tab={tab}
       items={isLoading ? NO_ITEMS : items}
-      emptyView={isLoading ? <FeedItemPlaceholder itemCount={5} animate="fade" /> : <NoItems />}
+      emptyView={
+        isLoading ? (
+          <FeedItemPlaceholder itemCount={5} animate="fade" />
+        ) : hasFailed ? (
+          <ListFooterComponent status={FAILED} onRefresh={refresh} />
+        ) : (
+          <NoItems />
+        )
+      }
       {...further}
       onEndReached={() => {
-        if (tab === 'Feed') setPagingFollowed(true);
+        setPaging(true);
         dispatch(nextPage[tab]());
       }}
       refreshing={false}
-      onRefresh={() => {
-        setPagingFollowed(false);
-        onRefresh(true);
-      }}
+      onRefresh={refresh}
     />
   );
 }

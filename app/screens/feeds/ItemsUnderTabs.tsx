@@ -29,7 +29,7 @@ function keysOf(tab: string, rows: readonly FeedItem[]) {
   });
 }
 
-interface Props extends Pick<FurtherRowsProps, 'canLoadMore' | 'onEndReached' | 'onScroll' | 'error'> {
+interface Props extends Pick<FurtherRowsProps, 'canLoadMore' | 'status' | 'onEndReached' | 'onScroll' | 'error'> {
   /** The chosen tab. An item can stand under several, each time at another height. */
   tab: string;
   items: readonly FeedItem[];
@@ -56,6 +56,7 @@ export function ItemsUnderTabs({ tab, items, tabBar, header, emptyView, language
   const { listProps } = useFurtherRows({
     data: items,
     canLoadMore: props.canLoadMore,
+    status: props.status,
     refreshing: false,
     onEndReachedThreshold: 1,
     onEndReached: props.onEndReached,

@@ -8,54 +8,62 @@ import type { CircleListType } from './circleTypes';
 
 jest.mock('../../services/api');
 
-const page = (count: number): { FeedItems: FeedItem[] } => ({
-  FeedItems: Array.from({ length: count }, (_, at) => ({ FeedItemId: `item${at}` })),
+const page = (count: number, of = ''): { FeedItems: FeedItem[] } => ({
+  FeedItems: Array.from({ length: count }, (_, at) => ({ FeedItemId: `item${of}${at}` })),
 });
 const list = (type: CircleListType, cId: string, skip?: number) => getCircleDetailList({ type, cId, skip });
+const itemsOf = jest.mocked(api.getFeedItemsByCircleId);
 
-function openCircle(cId: string) {
+function openCircles(...ids: string[]) {
   const store = signedInStore();
-  jest.mocked(api.getCircleById).mockImplementation(async (params) => ({ CircleId: params.cId, PostCount: 12 }));
-  store.dispatch(getCircleById(cId));
-  return store;
+  jest.mocked(api.getCircleById).mockImplementation(async ({ cId }) => ({ CircleId: cId, PostCount: 12 }));
+  for (const id of ids) store.dispatch(getCircleById(id));
+  const lists = () =>
+    Object.fromEntries(
+      Object.entries(store.getState().circle.circleDetailLists).map(([key, { rows, status }]) => [
+        key,
+        `${rows.length} ${status}`,
+      ]),
+    );
+  return { ...store, lists };
 }
 
-test('both lists of a circle load side by side, and a failure marks its own', async () => {
-  const store = openCircle('a');
-  jest.mocked(api.getFeedItemsByCircleId).mockResolvedValueOnce(page(10)).mockResolvedValueOnce(page(9));
+test('the lists of circles load side by side, and a failure marks its own', async () => {
+  const store = openCircles('a', 'b');
+  itemsOf.mockResolvedValueOnce(page(10)).mockResolvedValueOnce(page(9)).mockResolvedValueOnce(page(3, 'of b'));
   store.dispatch(list('CIRCLE_DETAIL_HOT', 'a', 0));
   store.dispatch(list('CIRCLE_DETAIL_NEW', 'a', 0));
+  store.dispatch(list('CIRCLE_DETAIL_HOT', 'b', 0));
   await settle();
-  const statuses = () => {
-    const { loadingCircleDetailHotListStatus, loadingCircleDetailNewListStatus } = store.getState().circle;
-    return [loadingCircleDetailHotListStatus, loadingCircleDetailNewListStatus];
-  };
-  expect(statuses()).toEqual(['IDLE', 'FINISH']);
+  expect(store.lists()).toEqual({
+    'a CIRCLE_DETAIL_HOT': '10 IDLE',
+    'a CIRCLE_DETAIL_NEW': '9 FINISH',
+    'b CIRCLE_DETAIL_HOT': '3 FINISH',
+  });
 
   store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'item0' }));
-  expect(store.getState().circle.circleDetail?.PostCount).toBe(11);
+  expect(store.getState().circle.circleDetail).toMatchObject({ a: { PostCount: 11 }, b: { PostCount: 12 } });
 
-  jest.mocked(api.getFeedItemsByCircleId).mockRejectedValueOnce(new Error('down'));
-  store.dispatch(list('CIRCLE_DETAIL_NEW', 'a'));
+  itemsOf.mockRejectedValueOnce(new Error('down'));
+  store.dispatch(list('CIRCLE_DETAIL_HOT', 'a'));
   await settle();
-  expect(api.getFeedItemsByCircleId).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 8 }));
-  expect(statuses()).toEqual(['IDLE', 'FAILED']);
-  expect(store.getState().circle.circleDetailNewList).toHaveLength(8);
+  expect(itemsOf).toHaveBeenLastCalledWith(expect.objectContaining({ cId: 'a', skip: 9 }));
+  expect(store.lists()).toMatchObject({ 'a CIRCLE_DETAIL_HOT': '9 FAILED', 'a CIRCLE_DETAIL_NEW': '8 FINISH' });
 });
 
-test('a list of the circle before does not fill the next one', async () => {
-  const store = openCircle('a');
+test('a page asked for while the list is read anew follows the new rows', async () => {
+  const store = openCircles('a');
+  itemsOf.mockResolvedValueOnce(page(10));
   store.dispatch(list('CIRCLE_DETAIL_HOT', 'a', 0));
   await settle();
-  let reply: (page: object) => void = () => undefined;
-  jest.mocked(api.getFeedItemsByCircleId).mockReturnValueOnce(new Promise((resolve) => (reply = resolve)));
+
+  let reply: (items: ReturnType<typeof page>) => void = () => undefined;
+  itemsOf.mockReturnValueOnce(new Promise((resolve) => (reply = resolve))).mockResolvedValueOnce(page(2, 'last'));
   store.dispatch(list('CIRCLE_DETAIL_HOT', 'a', 0));
-  store.dispatch(getCircleById('b'));
-  reply(page(3));
+  store.dispatch(list('CIRCLE_DETAIL_HOT', 'a', 10));
   await settle();
-  expect(store.getState().circle).toMatchObject({
-    circleDetailHotList: [],
-    loadingCircleDetailHotListStatus: 'LOADING',
-    circleDetail: { CircleId: 'b' },
-  });
+  reply(page(10, 'new'));
+  await settle();
+  const { rows } = store.getState().circle.circleDetailLists['a CIRCLE_DETAIL_HOT'];
+  expect(rows.map(({ FeedItemId }) => FeedItemId).slice(9)).toEqual(['itemnew9', 'itemlast0', 'itemlast1']);
 });

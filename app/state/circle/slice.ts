@@ -4,105 +4,62 @@ import { DELETE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { holds, mirrorItems } from '../feeds/itemMirrors';
 import { ownPosts } from '../feeds/ownPosts';
-import { addPage } from '../paging';
-import { createReducer, type Handler, on } from '../requests';
-import { keepError } from '../sliceHandlers';
+import { emptyList, pagedList, type PagedList } from '../pagedList';
+import { createReducer, on } from '../requests';
+import { recordsById } from '../sliceHandlers';
 import * as circles from './actions';
-import { CIRCLE_LIST_TYPE, type Circle, type CircleListType } from './circleTypes';
+import type { Circle, CircleListType } from './circleTypes';
 
 export interface CircleState {
   hotFeedList: FeedItem[];
-  totalHotFeed: number;
-  /** The first page is on its way. */
-  loadingHotFeed: boolean;
+  hotFeedStatus: ListPageStatus;
   newFeedList: FeedItem[];
-  totalNewFeed: number;
-  loadingNewFeed: boolean;
-
-  circleDetail: Circle | null;
-  loadingCircleDetail: boolean;
-  /** The circle whose lists the two below are: the one asked for last. */
-  askedCircleId?: string;
-  circleDetailHotList: FeedItem[];
-  loadingCircleDetailHotListStatus: ListPageStatus;
-  circleDetailNewList: FeedItem[];
-  loadingCircleDetailNewListStatus: ListPageStatus;
-
-  error?: unknown;
+  newFeedStatus: ListPageStatus;
+  /** The circles whose pages were opened, by their ids. */
+  circleDetail: Record<string, Circle>;
+  /** Their lists, by `circleListKey`. */
+  circleDetailLists: Record<string, PagedList<FeedItem>>;
 }
-
-const emptyDetailLists = {
-  circleDetailHotList: [],
-  loadingCircleDetailHotListStatus: LIST_PAGE_STATUS.LOADING,
-  circleDetailNewList: [],
-  loadingCircleDetailNewListStatus: LIST_PAGE_STATUS.LOADING,
-};
 
 const initialState: CircleState = {
   hotFeedList: [],
-  totalHotFeed: 0,
-  loadingHotFeed: false,
+  hotFeedStatus: LIST_PAGE_STATUS.LOADING,
   newFeedList: [],
-  totalNewFeed: 0,
-  loadingNewFeed: false,
-  circleDetail: null,
-  loadingCircleDetail: true,
-  ...emptyDetailLists,
+  newFeedStatus: LIST_PAGE_STATUS.LOADING,
+  circleDetail: {},
+  circleDetailLists: {},
 };
 
-/** Where a circle's list of that kind and its paging state are kept. */
-export const fieldsOf = (type: CircleListType) =>
-  type === CIRCLE_LIST_TYPE.CIRCLE_DETAIL_HOT
-    ? ({ list: 'circleDetailHotList', status: 'loadingCircleDetailHotListStatus' } as const)
-    : ({ list: 'circleDetailNewList', status: 'loadingCircleDetailNewListStatus' } as const);
-
-const tabHandlers = (
-  family: typeof circles.GET_HOT_CIRCLE_FEEDS,
-  list: 'hotFeedList' | 'newFeedList',
-  total: 'totalHotFeed' | 'totalNewFeed',
-  loading: 'loadingHotFeed' | 'loadingNewFeed',
-): Handler<CircleState>[] => [
-  on(family.REQUEST, (state, { params }) => {
-    if (params.skip === 0) state[loading] = true;
-  }),
-  on(family.SUCCESS, (state, { data, skip }) => {
-    addPage(state[list], data?.FeedItems ?? [], skip === 0);
-    state[total] = data?.Total ?? 0;
-  }),
-  on([family.SUCCESS, family.FAILURE], (state) => {
-    state[loading] = false;
-  }),
-];
+export const circleListKey = ({ cId, type }: { cId: string; type: CircleListType }) => `${cId} ${type}`;
 
 const itemLists = (state: Draft<CircleState>) => [
   state.hotFeedList,
   state.newFeedList,
-  state.circleDetailHotList,
-  state.circleDetailNewList,
+  ...Object.values(state.circleDetailLists).map(({ rows }) => rows),
 ];
 
 export const circle = createReducer<CircleState>(initialState, [
-  ...tabHandlers(circles.GET_HOT_CIRCLE_FEEDS, 'hotFeedList', 'totalHotFeed', 'loadingHotFeed'),
-  ...tabHandlers(circles.GET_NEW_CIRCLE_FEEDS, 'newFeedList', 'totalNewFeed', 'loadingNewFeed'),
+  ...pagedList<CircleState>(circles.GET_HOT_CIRCLE_FEEDS, 'hotFeedList', 'hotFeedStatus'),
+  ...pagedList<CircleState>(circles.GET_NEW_CIRCLE_FEEDS, 'newFeedList', 'newFeedStatus'),
 
-  on(circles.GET_CIRCLE_DETAIL.REQUEST, (state, { cId }) => {
-    if (state.askedCircleId === cId && state.circleDetail?.CircleId === cId) return;
-    Object.assign(state, emptyDetailLists, { askedCircleId: cId, loadingCircleDetail: false });
+  on(circles.GET_CIRCLE_DETAIL.SUCCESS, (state, { cId, data }) => {
+    state.circleDetail[cId] = data;
   }),
-  on(circles.GET_CIRCLE_DETAIL.SUCCESS, (state, { data }) => {
-    state.circleDetail = data;
-  }),
-  on(circles.GET_CIRCLE_DETAIL_LIST.SUCCESS, (state, { data }) => void Object.assign(state, data)),
-  on(circles.GET_CIRCLE_DETAIL_LIST.FAILURE, (state, { params }) => {
-    if (params && params.cId === state.askedCircleId) state[fieldsOf(params.type).status] = LIST_PAGE_STATUS.FAILED;
-  }),
+  ...recordsById<CircleState, PagedList<FeedItem>>(
+    'circleDetailLists',
+    emptyList,
+    ({ params }: { params: circles.CircleListQuery }) => circleListKey(params),
+    pagedList<PagedList<FeedItem>>(circles.GET_CIRCLE_DETAIL_LIST, 'rows', 'status'),
+  ),
 
   ...ownPosts<CircleState>((state) => [state.newFeedList]),
-  on(DELETE_FEED.SUCCESS, ({ circleDetail, circleDetailHotList, circleDetailNewList }, { feedItemId }) => {
-    const isInCircle = [circleDetailHotList, circleDetailNewList].some((list) => holds(list, feedItemId));
-    if (circleDetail && isInCircle) circleDetail.PostCount = Math.max(0, (circleDetail.PostCount ?? 0) - 1);
+  on(DELETE_FEED.SUCCESS, ({ circleDetail, circleDetailLists }, { feedItemId }) => {
+    const lists = Object.entries(circleDetailLists).filter(([, { rows }]) => holds(rows, feedItemId));
+    for (const circle of Object.values(circleDetail)) {
+      if (lists.some(([key]) => key.startsWith(circle.CircleId))) {
+        circle.PostCount = Math.max(0, (circle.PostCount ?? 0) - 1);
+      }
+    }
   }),
   ...mirrorItems<CircleState>(itemLists),
-
-  keepError([circles.GET_HOT_CIRCLE_FEEDS, circles.GET_NEW_CIRCLE_FEEDS, circles.GET_CIRCLE_DETAIL_LIST]),
 ]);

@@ -1,42 +1,34 @@
-import { call, select } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
-import { latest, latestPer } from '../requests';
-import * as read from '../selectors';
+import type { CircleFeedsQuery } from '../feeds/serverRequests';
+import { readPages } from '../pagedList';
+import { latestPer } from '../requests';
 import * as circles from './actions';
-import { fieldsOf } from './slice';
+import { circleListKey } from './slice';
+
+const readItems = async (query: CircleFeedsQuery) => (await api.getFeedItemsByCircleId(query))?.FeedItems;
 
 export const circleWorkers = [
-  latest(circles.GET_HOT_CIRCLE_FEEDS, function* ({ params: { skip: asked, rec, rf } }) {
-    const skip = asked === 0 ? 0 : (yield* select(read.getHotFeedList)).length;
-    return { data: yield* call(api.getFeedItemsByCircleId, { skip, take: DEFAULT_TAKE, rec, rf }), skip };
+  readPages(circles.GET_HOT_CIRCLE_FEEDS, {
+    held: ({ circle }) => circle.hotFeedList.length,
+    read: (window, { params }) => readItems({ ...params, ...window }),
   }),
-  latest(circles.GET_NEW_CIRCLE_FEEDS, function* ({ params: { skip: asked, rf } }) {
-    const skip = asked === 0 ? 0 : (yield* select(read.getNewFeedList)).length;
-    return { data: yield* call(api.getFeedItemsByCircleId, { skip, take: DEFAULT_TAKE, rf }), skip };
-  }),
-
-  latest(circles.GET_CIRCLE_DETAIL, function* ({ cId }) {
-    return { data: yield* call(api.getCircleById, { cId }) };
+  readPages(circles.GET_NEW_CIRCLE_FEEDS, {
+    held: ({ circle }) => circle.newFeedList.filter(({ sending }) => !sending).length,
+    read: (window, { params }) => readItems({ ...params, ...window }),
   }),
 
   latestPer(
-    circles.GET_CIRCLE_DETAIL_LIST,
-    ({ params }) => params.type,
-    function* ({ params: { type, cId, skip: asked, rec, rf, pageSize: take = DEFAULT_TAKE } }) {
-      const { list, status } = fieldsOf(type);
-      const skip = asked === 0 ? 0 : (yield* select(read.getPreCircleDetailList))[list].length;
-      const reply = yield* call(api.getFeedItemsByCircleId, { skip, take, cId, rec, rf });
-      // Another circle was opened meanwhile.
-      if ((yield* select(read.getAskedCircleId)) !== cId) return;
-      const page = reply?.FeedItems ?? [];
-      const held = skip === 0 ? [] : (yield* select(read.getPreCircleDetailList))[list];
-      return {
-        data: {
-          [status]: page.length < take ? LIST_PAGE_STATUS.FINISH : LIST_PAGE_STATUS.IDLE,
-          [list]: [...held, ...page],
-        },
-      };
+    circles.GET_CIRCLE_DETAIL,
+    ({ cId }) => cId,
+    function* ({ cId }) {
+      return { cId, data: yield* call(api.getCircleById, { cId }) };
     },
   ),
+
+  readPages(circles.GET_CIRCLE_DETAIL_LIST, {
+    listOf: ({ params }) => circleListKey(params),
+    held: ({ circle }, { params }) => circle.circleDetailLists[circleListKey(params)]?.rows.length ?? 0,
+    read: (window, { params: { type: _type, ...params } }) => readItems({ ...params, ...window }),
+  }),
 ];

@@ -1,0 +1,88 @@
+import { call, select } from 'typed-redux-saga';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS, type ListPageStatus } from '../services/constants/lists';
+import { addPage, type Paging } from './paging';
+import { latestPer, on, type RequestTypes } from './requests';
+import type { RootState } from './rootReducer';
+
+/** A page that has arrived. */
+export interface Page<Row> {
+  rows: readonly Row[];
+  skip: number;
+  isLast: boolean;
+}
+
+/** A list that arrives page by page, and how its loading stands. */
+export interface PagedList<Row> {
+  rows: Row[];
+  status: ListPageStatus;
+}
+export const emptyList: PagedList<never> = { rows: [], status: LIST_PAGE_STATUS.LOADING };
+
+type PageRequest = Paging | { params: Paging } | { data?: Paging };
+type PageFamily<Request, Row> = RequestTypes<Request, Request & Page<Row>>;
+
+const pagingOf = (request: PageRequest): Paging =>
+  'params' in request ? request.params : 'data' in request ? (request.data ?? {}) : (request as Paging);
+const isFirst = (request: PageRequest) => pagingOf(request).skip === 0;
+
+interface Source<Request, Row> {
+  read: (window: Required<Paging>, request: Request) => Promise<readonly Row[] | null | undefined>;
+  /** How many rows of the server's list are held. */
+  held: (state: RootState, request: Request) => number;
+  /** Names the list, where one family serves several. */
+  listOf?: (request: Request) => unknown;
+  take?: number;
+}
+
+/**
+ * Reads a list page by page. The first page drops what still runs for the list; a further one waits for it, so that it
+ * follows the rows that are then held.
+ */
+export const readPages = <Request extends PageRequest, Row>(
+  family: PageFamily<Request, Row>,
+  { read, held, listOf = () => family, take = DEFAULT_TAKE }: Source<Request, Row>,
+) =>
+  latestPer(
+    family,
+    listOf,
+    function* (request) {
+      const skip = isFirst(request) ? 0 : held(yield* select(), request);
+      const window = { skip, take: pagingOf(request).take ?? take };
+      const rows = (yield* call(read, window, request)) ?? [];
+      return { ...request, rows, skip, isLast: rows.length < window.take };
+    },
+    (request) => !isFirst(request),
+  );
+
+type FieldOf<State, Type> = { [Field in keyof State]: State[Field] extends Type ? Field : never }[keyof State];
+type AnyPageFamily = RequestTypes<object, Page<unknown>>;
+
+/** Keeps the rows and the status of a list that `readPages` reads. */
+export function pagedList<State>(
+  family: AnyPageFamily,
+  rowsField: FieldOf<State, unknown[]>,
+  statusField: FieldOf<State, ListPageStatus>,
+  /** With it, rows that newer ones have pushed onto the next page are not held twice. */
+  keyOf?: (row: never) => unknown,
+) {
+  type Lists = Record<PropertyKey, unknown>;
+  const rowsIn = (state: unknown) => (state as Lists)[rowsField] as unknown[];
+  const setStatus = (state: unknown, status: ListPageStatus) => {
+    (state as Lists)[statusField] = status;
+  };
+  const key = keyOf as ((row: unknown) => unknown) | undefined;
+  return [
+    on<State, string>(family.REQUEST, (state) => setStatus(state, LIST_PAGE_STATUS.LOADING)),
+    on<State, AnyPageFamily['SUCCESS']>(family.SUCCESS, (state, { rows, skip, isLast }) => {
+      const held = rowsIn(state);
+      const known = key && skip ? new Set(held.map(key)) : undefined;
+      addPage(held, known && key ? rows.filter((row) => !known.has(key(row))) : rows, skip === 0);
+      setStatus(state, isLast ? LIST_PAGE_STATUS.FINISH : LIST_PAGE_STATUS.IDLE);
+    }),
+    // Rows that could not be read anew stay, and more can follow them.
+    on<State, AnyPageFamily['FAILURE']>(family.FAILURE, (state, request) => {
+      const keepsRows = isFirst(request as PageRequest) && rowsIn(state).length;
+      setStatus(state, keepsRows ? LIST_PAGE_STATUS.IDLE : LIST_PAGE_STATUS.FAILED);
+    }),
+  ];
+}

@@ -1,0 +1,36 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import createSagaMiddleware from 'redux-saga';
+import { action, ask, createRequestTypes, every, inTurn, latest, latestPer, type Outcome } from './requests';
+import { settle } from './testStore';
+
+const SAVE = createRequestTypes<{ id: string; work: () => unknown }, object>('SAVE');
+const save = (id: string, work: () => unknown) => action(SAVE.REQUEST, { id, work });
+const worker = async ({ work }: { work: () => unknown }) => void (await work());
+
+test.each([
+  ['latest', latest(SAVE, worker), ['dropped', 'dropped', 'done']],
+  ['latestPer', latestPer(SAVE, ({ id }) => id, worker), ['dropped', 'done', 'done']],
+  ['every', every(SAVE, worker), ['done', 'done', 'done']],
+  ['inTurn', inTurn(SAVE, worker), ['done', 'done', 'done']],
+])('whoever asks learns how a request ended: %s', async (_name, watcher, outcomes) => {
+  const workers = createSagaMiddleware();
+  const store = createStore(() => ({}), applyMiddleware(workers));
+  const running = workers.run(watcher);
+  const short = () => new Promise((resolve) => setTimeout(resolve, 5));
+  expect(await Promise.all(['a', 'b', 'a'].map((id) => ask(store.dispatch, save(id, short))))).toEqual(outcomes);
+  expect(
+    await ask(
+      store.dispatch,
+      save('a', () => Promise.reject(new Error('refused'))),
+    ),
+  ).toBe('failed');
+
+  const seen: Outcome[] = [];
+  void ask(
+    store.dispatch,
+    save('a', () => new Promise(() => undefined)),
+  ).then((outcome) => seen.push(outcome));
+  running.cancel();
+  await settle();
+  expect(seen).toEqual(['dropped']);
+});
