@@ -1,3 +1,5 @@
+import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/chatScenes';
+import type { ConsultationType } from '../state/patientCare/careEnums';
 import { coming, scene } from './scene';
 import { Action, forMembers, modal } from './scenePresets';
 
@@ -63,12 +65,12 @@ export const RootScenes = {
   }),
   addFeedLink: scene(() => import('../screens/feeds/AddFeedLink'), modal),
   // Chat
-  chatSetting: scene(coming('screens/chat/ChatSetting'), Action),
+  chatSetting: scene(coming<{ currentSessionId: string; userId: string }>('screens/chat/ChatSetting'), Action),
   // Until the messages have a home of their own, its tab of notifications stands there.
   message: scene(() => import('../screens/chat/Notification'), Action),
-  chatSearch: scene(coming('screens/chat/ChatSearch'), Action),
-  contactSearch: scene(coming('screens/chat/ContactSearch'), Action),
-  selectChat: scene(coming('screens/chat/SelectChat'), Action),
+  chatSearch: scene(coming<ChatSearchParams>('screens/chat/ChatSearch'), Action),
+  contactSearch: scene(coming<ContactSearchParams>('screens/chat/ContactSearch'), Action),
+  selectChat: scene(coming<SelectChatParams>('screens/chat/SelectChat'), Action),
   // Connections, colleagues and invitations
   contactsList: scene(coming('screens/connection/ContactsList'), Action),
   invite: scene(coming('screens/invite/index'), Action),
@@ -142,11 +144,14 @@ export const RootScenes = {
   myQRCode: scene(coming('screens/patientCare/MyQRCode'), forMembers),
   painLogDetail: scene(coming('screens/patientCare/PainLogDetail'), forMembers),
   // Consultations and care chat
-  consultationDetail: scene(coming('screens/patientCare/ConsultationDetail'), forMembers),
-  myConsultations: scene(coming('screens/patientCare/MyConsultations'), forMembers),
-  phoneConsultations: scene(coming('screens/patientCare/PhoneConsultations'), forMembers),
-  myConsultationSearch: scene(coming('screens/patientCare/MyConsultationSearch'), forMembers),
-  ConsultationDetailLink: scene(coming('screens/patientCare/ConsultationDetail'), forMembers, {
+  consultationDetail: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers),
+  myConsultations: scene(coming<{ initialPage?: number }>('screens/patientCare/MyConsultations'), forMembers),
+  phoneConsultations: scene(coming<{ initialPage?: number }>('screens/patientCare/PhoneConsultations'), forMembers),
+  myConsultationSearch: scene(
+    coming<{ consultationType: ConsultationType }>('screens/patientCare/MyConsultationSearch'),
+    forMembers,
+  ),
+  ConsultationDetailLink: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers, {
     path: '/consultationDetailLink/:id',
   }),
   // Prescriptions, medication advice and medicine library

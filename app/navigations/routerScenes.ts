@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { currentUser, resetUser } from '../state/accounts/actions';
+import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/chatScenes';
 import { getUserInstitutionsSummary } from '../state/group/actions';
 import { getProfile } from '../state/profile/actions';
 import { APP_PAGE } from '../services/constants/scenes';
@@ -33,6 +34,8 @@ export const routerScenes = {
       onExit();
     },
   }),
-  chatRoom: scene(coming('screens/chat/ChatRoom'), fixedRoom),
-  patientChatRoom: scene(coming('screens/chat/PatientChatRoom'), fixedRoom, { membersOnly: true }),
+  chatRoom: scene(coming<ChatRoomParams>('screens/chat/ChatRoom'), fixedRoom),
+  patientChatRoom: scene(coming<PatientChatRoomParams>('screens/chat/PatientChatRoom'), fixedRoom, {
+    membersOnly: true,
+  }),
 };

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { api } from '../../services/api';
+import type { ConsultationType } from '../../state/patientCare/careEnums';
 import { type SearchKitType, SearchTypeResult } from '../../state/search/searchTypes';
 import { isChineseCharacter } from '../../utils/texts';
 import { rowsOf, usePages } from '../List/usePages';
@@ -13,7 +14,7 @@ export interface SearchKitProps {
   defaultFetch?: boolean;
   /** The group whose moderators are looked for. */
   rgId?: string;
-  consultationType?: string;
+  consultationType?: ConsultationType;
 }
 
 interface Page {

@@ -27,8 +27,8 @@ const targets: Partial<Record<ShareType, [shareKey: string, fn: string]>> = {
 };
 
 function pickChats(data: object, shareType: ShareType) {
-  const [shareKey, fn] = targets[shareType] ?? [];
-  if (shareKey) openScene('selectChat', { data, shareKey, fn, shareType });
+  const target = targets[shareType];
+  if (target) openScene('selectChat', { data, shareKey: target[0], fn: target[1], shareType });
 }
 
 /** A captured picture is stored first, and the chats are sent its name. */

@@ -40,3 +40,17 @@ export interface ConsultationPage {
   Consultations?: ConsultationRecord[];
   Total?: number;
 }
+
+/** The numbers at the doctor's consultations and follow-up chats. */
+export interface ConsultationMessageCounts {
+  WaitingConsultationCount?: number;
+  NewFollowUpMessageCount?: number;
+  InProgressNewMessageCount?: number;
+  CompleteNewMessageCount?: number;
+}
+
+/** Money that a patient got back. */
+export interface RefundEntry {
+  CreatedDate?: number | string;
+  RefundFee?: number | string;
+}

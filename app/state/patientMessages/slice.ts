@@ -1,3 +1,103 @@
-import { createReducer } from '../requests';
+import type { Draft } from 'immer';
+import { chatHandlers, type ChatState, enter, initialChat, receive } from '../chat/chatHandlers';
+import type { ChatMessage } from '../chat/chatRecords';
+import { createReducer, on } from '../requests';
+import { PATIENTTYPE } from '../../services/constants/content';
+import * as chat from './actions';
+import { addArrived } from './arrivedMessage';
+import type { CareChatSession, CareChatSessionEntry, PatientPlan } from './careChat';
+import { phraseHandlers, type PhraseState } from './phraseHandlers';
 
-export const patientMessages = createReducer({}, []);
+interface PatientMessagesState extends ChatState<CareChatSessionEntry>, PhraseState {
+  currentSession: CareChatSession | null;
+  /** The same, but empty as soon as the chat of another consultation is asked for. */
+  consultationSessionData: Partial<CareChatSession>;
+  /** Of the voice message that is being played; empty when none is. */
+  currentPlayingAudioId: string;
+  isRecording: boolean;
+  /** The follow-up plan of the patient whose chat is open. */
+  patientPlan: PatientPlan | null;
+}
+
+const initialState: PatientMessagesState = {
+  ...initialChat,
+  currentSession: null,
+  consultationSessionData: {},
+  phraseList: [],
+  canAddPhrase: true,
+  currentPlayingAudioId: '',
+  isRecording: false,
+  patientPlan: null,
+};
+
+type Chat = Draft<PatientMessagesState>;
+
+function show(state: Chat, session: CareChatSession) {
+  state.currentSession = session;
+  state.consultationSessionData = session;
+}
+
+/** Shows what is stored already, in its own session only. */
+function add(state: Chat, message: ChatMessage) {
+  if (message.SessionId === state.currentSessionId) state.messages = receive(state.messages, message);
+}
+
+const isSamePair = (one: Partial<CareChatSessionEntry>, other: Partial<CareChatSessionEntry>) =>
+  Boolean(one.patient?.pid) && one.patient?.pid === other.patient?.pid && one.doctor?.uid === other.doctor?.uid;
+
+/** The chats between the doctor and the patients. */
+export const patientMessages = createReducer<PatientMessagesState>(initialState, [
+  ...chatHandlers<PatientMessagesState, CareChatSessionEntry, CareChatSession>(chat.careChatFamilies, {
+    isSame: isSamePair,
+    // The server tells the whole count.
+    unread: (told) => told,
+    isListed: ({ sessionType }) => sessionType === PATIENTTYPE.FOLLOWUP,
+  }),
+
+  on(chat.ENTER_PATIENT_SESSION.SUCCESS, (state, { session }) => {
+    if (session.SessionId === state.currentSessionId) show(state, session);
+  }),
+  on(chat.ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, (state, { id }) => {
+    state.awaitedIds = [id];
+    state.consultationSessionData = {};
+  }),
+  on(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, (state, { data }) => {
+    if (data && enter(state, data, data.Consultation?.ConsultationId)) show(state, data);
+  }),
+  on(chat.CLEAN_PATIENT_MESSAGES.REQUEST, (state) => {
+    if (state.currentSessionId) return;
+    Object.assign(state, { currentSession: null, consultationSessionData: {}, participants: [] });
+  }),
+
+  on([chat.ADD_PRESCRIPTION_MESSAGE.REQUEST, chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST], (state, { message }) =>
+    add(state, message),
+  ),
+  on(chat.ADD_AUDIO_MESSAGE.SUCCESS, (state, { message }) => add(state, message)),
+  on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => add(state, data)),
+  on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
+    state.messages = addArrived(state.messages, message);
+  }),
+  on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, ({ messages }, { mid }) => {
+    const revoked = messages.find(({ _id }) => _id === mid);
+    if (revoked) revoked.Status = 'Revoked';
+  }),
+  on(chat.UPDATE_FOLLOW_UP_PLAN.REQUEST, (state, { data }) => {
+    state.patientPlan = data ?? null;
+  }),
+
+  on(chat.UPDATE_AUDIO_MSG_TEXT.SUCCESS, ({ messages }, { data }) => {
+    const voice = messages.find(({ _id }) => _id === data.MessageId);
+    if (voice) Object.assign(voice, { audioText: data.Text, doctorPlayedAudio: true });
+  }),
+  on(chat.SET_AUDIO_PLAYED.SUCCESS, ({ messages }, { id }) => {
+    const voice = messages.find(({ _id }) => _id === id);
+    if (voice) voice.doctorPlayedAudio = true;
+  }),
+  on(chat.SET_CURRENT_PLAYING_AUDIO_ID.REQUEST, (state, { id }) => {
+    state.currentPlayingAudioId = id;
+  }),
+  on(chat.SET_IS_RECORDING.REQUEST, (state, { isRecording }) => {
+    state.isRecording = isRecording;
+  }),
+  ...phraseHandlers<PatientMessagesState>(),
+]);

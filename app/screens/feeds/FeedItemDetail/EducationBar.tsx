@@ -47,7 +47,7 @@ export function EducationBar({ params, shown }: Props) {
   const sendIntoChat = async () => {
     try {
       const reply = await api.shareFeedItemWithPatient({ FeedItemId, SessionId: params.currentSessionId ?? '' });
-      if (reply.Message) dispatch(addPatientEduResourceMessage(reply.Message));
+      if (reply?.Message) dispatch(addPatientEduResourceMessage(reply.Message));
       showRootToast(strings('register.resend_success'));
       popToScene('patientChatRoom');
     } catch (error) {

@@ -1,3 +1,4 @@
+import type { SessionMessage } from '../../../state/chat/chatRecords';
 import type { Circle, CirclePage, HotCircle } from '../../../state/circle/circleTypes';
 import type { MemberQuery } from '../../../state/connection/serverRequests';
 import type { SharedPicture } from '../../../state/events/actions';
@@ -37,7 +38,7 @@ export const feeds = {
   getFeedItemsByTagIdsForWmp: get('/FeedItem/GetFeedItemsByTagIdsForWmp'),
   getFeedItemsByCircleId: get<ask.CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
   getNewsFeedByAllTagIds: post<ask.AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds'),
-  shareFeedItemWithPatient: post<{ FeedItemId: string; SessionId: string }, { Message?: object }>(
+  shareFeedItemWithPatient: post<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
     '/FeedItem/ShareFeedItemWithPatient',
   ),
   shareFeedItemWithPatients: post<{ FeedItemId: string; PatientIds: string[] }, void>(

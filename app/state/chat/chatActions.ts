@@ -1,0 +1,106 @@
+import { strings } from '../../services/translations';
+import type { Paging } from '../paging';
+import { action, type RequestTypes } from '../requests';
+import type { ChatMessage, ChatSession, EnteredSession, NewMessage, SessionMessage } from './chatRecords';
+
+/** What every sending carries, so that its result finds what is shown meanwhile. Spelled as the server knows it. */
+interface Preview {
+  falureMsg: SessionMessage;
+  preViewId: string;
+  /** It takes the place of one that failed. */
+  resend?: boolean;
+}
+export interface TextToSend extends Preview {
+  SessionId: string;
+  Content: string;
+  Type?: string;
+}
+/** A picture that is stored already. */
+export interface PictureToSend extends Preview {
+  sessionId: string;
+  /** The file's name without its extension. */
+  messageId: string;
+  extension: string;
+  /** An uncompressed copy is stored, too. */
+  original?: boolean;
+}
+
+interface Sending<Message> {
+  message: Message;
+  isReceived?: boolean;
+}
+export interface Sent<Session extends ChatSession = ChatSession> {
+  newMsg: NewMessage<Session>;
+  preViewId?: string;
+  isReceived?: boolean;
+}
+export interface SessionQuery extends Paging {
+  st?: string;
+  sType?: string;
+}
+export interface MessageQuery {
+  sessionId: string;
+  skip?: number;
+  take?: number;
+  /** Doctor and patient of a care chat. */
+  dId?: string;
+  pId?: string;
+}
+interface OfSession {
+  sessionId: string;
+}
+
+/** The families that both chats have, each under type texts of its own. */
+export interface ChatFamilies<
+  Session extends ChatSession = ChatSession,
+  Entered extends EnteredSession = EnteredSession,
+> {
+  ADD_MESSAGE: RequestTypes<Sending<TextToSend>, Sent<Session>>;
+  ADD_UPLOADED_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
+  ADD_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
+  // Nothing is asked of the server: what is about to be sent shows at once.
+  PRE_ADD_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
+  PRE_ADD_IMAGE: RequestTypes<object, { message: SessionMessage }>;
+  RESEND_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
+  ENTER_SESSION: RequestTypes<{ ids: string[]; isSession?: boolean }, { session: Entered }>;
+  GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessage[] }>;
+  GET_SESSIONS: RequestTypes<{ data?: SessionQuery }, { list: Session[]; total: number; skip: number }>;
+  UPDATE_ACTIVE_SESSION: RequestTypes<{ message: { Session?: Session } }>;
+  CLEAN_HISTORY: RequestTypes<OfSession & { newMsgNum?: number }, { SessionId: string }>;
+  MUTE_SESSION: RequestTypes<OfSession, OfSession>;
+  UN_MUTE_SESSION: RequestTypes<OfSession, OfSession>;
+  CLEAN_MESSAGES: RequestTypes<{ ids?: string[] }>;
+}
+
+/** What a chat room does, under the same names in both chats. */
+export const chatCreators = <Session extends ChatSession, Entered extends EnteredSession>(
+  families: ChatFamilies<Session, Entered>,
+) => ({
+  addMessage: (message: TextToSend, isReceived?: boolean) =>
+    action(families.ADD_MESSAGE.REQUEST, { message, isReceived }),
+  preAddMessage: (message: SessionMessage) => action(families.PRE_ADD_MESSAGE.SUCCESS, { message }),
+  resendMessage: (message: SessionMessage) => action(families.RESEND_MESSAGE.SUCCESS, { message }),
+  addImage: (message: PictureToSend, isReceived?: boolean) =>
+    action(families.ADD_IMAGE.REQUEST, { message, isReceived }),
+  addUploadedImage: (message: PictureToSend, isReceived?: boolean) =>
+    action(families.ADD_UPLOADED_IMAGE.REQUEST, { message, isReceived }),
+  preAddImage: (message: SessionMessage) => action(families.PRE_ADD_IMAGE.SUCCESS, { message }),
+  /** A picture could not be stored: the member is told, and can send it again. */
+  failImage: (falureMsg: SessionMessage) =>
+    action(families.ADD_UPLOADED_IMAGE.FAILURE, {
+      message: { falureMsg } as PictureToSend,
+      error: strings('common.image_picker_alert_error'),
+    }),
+  enterSession: (ids: string[], isSession?: boolean) => action(families.ENTER_SESSION.REQUEST, { ids, isSession }),
+  getMessages: (sessionId: string, skip?: number, dId?: string, pId?: string) =>
+    action(families.GET_MESSAGES.REQUEST, { sessionId, skip, dId, pId }),
+  clearHistory: (sessionId: string, newMsgNum?: number) =>
+    action(families.CLEAN_HISTORY.REQUEST, { sessionId, newMsgNum }),
+  muteSession: (sessionId: string) => action(families.MUTE_SESSION.REQUEST, { sessionId }),
+  unmuteSession: (sessionId: string) => action(families.UN_MUTE_SESSION.REQUEST, { sessionId }),
+  /**
+   * A room closes. With the ids that it was opened with, nothing is lost when another room has asked for its own chat
+   * before.
+   */
+  cleanMessage: (ids?: string[]) => action(families.CLEAN_MESSAGES.REQUEST, { ids }),
+});

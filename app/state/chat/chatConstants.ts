@@ -1,0 +1,13 @@
+import type { ValueOf } from '../../utils/valueOf';
+
+/** Who somebody is in a chat between a doctor and a patient. */
+export const PARTICIPANTS_ROLE = { Patient: 'Patient', Doctor: 'Doctor' } as const;
+export type ParticipantRole = ValueOf<typeof PARTICIPANTS_ROLE>;
+
+/** Where a quick phrase comes from. */
+export const PHRASE_SOURCE = { System: 'System', Custom: 'Custom' } as const;
+export type PhraseSource = ValueOf<typeof PHRASE_SOURCE>;
+
+/** The page size of messages, and the number of those that come with entering a session. */
+export const DefaultTakeMsg = 20;
+export const PHRASE_TAKE = 80;

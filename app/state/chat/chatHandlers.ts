@@ -1,0 +1,208 @@
+import type { Draft } from 'immer';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { addPage } from '../paging';
+import { type Handler, on } from '../requests';
+import { keepError } from '../sliceHandlers';
+import type { ChatFamilies } from './chatActions';
+import { DefaultTakeMsg } from './chatConstants';
+import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession, NewMessage } from './chatRecords';
+
+/** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
+export interface ChatState<Session extends ChatSession = ChatSession> {
+  /** Empty while no room is open. */
+  currentSessionId: string;
+  /** What the open room has asked to enter: ids of sessions or of a consultation. */
+  awaitedIds: string[];
+  /** Of the open session, the newest first. */
+  messages: ChatMessage[];
+  participants: ChatParticipant[];
+  muted: boolean;
+  newMessageNumberInSession: number | null;
+  loadEarlierMsg: boolean;
+  loadingMessages: boolean;
+  /** The last one that was sent or received; a room moves its session to the top of the list. */
+  newMessage: Partial<NewMessage<Session>>;
+
+  /** The latest active first. */
+  sessions: Session[];
+  /** Where the next page of sessions begins. */
+  sessionSkip: number;
+  canLoadSession: boolean | null;
+  loadingSessions: boolean;
+  error: unknown;
+}
+
+export const initialChat: ChatState<never> = {
+  currentSessionId: '',
+  awaitedIds: [],
+  messages: [],
+  participants: [],
+  muted: false,
+  newMessageNumberInSession: null,
+  loadEarlierMsg: false,
+  loadingMessages: false,
+  newMessage: {},
+  sessions: [],
+  sessionSkip: 0,
+  canLoadSession: null,
+  loadingSessions: true,
+  error: '',
+};
+
+/** In what the two chats differ. */
+interface Differences<Session> {
+  /** Whether two entries of the session list are the same chat. */
+  isSame(one: Partial<Session>, other: Partial<Session>): boolean;
+  /** The unread messages of a session after an event. */
+  unread(told: number, held: number): number;
+  /** Sessions of other kinds never enter the list. */
+  isListed?(session: Session): boolean;
+}
+
+type Chat = Draft<ChatState>;
+
+const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
+
+/** Puts a message in the place of its preview, or in front. */
+function settle(messages: ChatMessage[], message: ChatMessage, previewId: string | undefined) {
+  const others = messages.filter(({ _id }) => _id === previewId || _id !== message._id);
+  if (!others.some(({ _id }) => _id === previewId)) return [message, ...others];
+  return others.map((held) => (held._id === previewId ? message : held));
+}
+
+/** Puts a message that has arrived in front, also when it is held already. */
+export const receive = (messages: ChatMessage[], message: ChatMessage) => [
+  message,
+  ...messages.filter(({ _id }) => _id !== message._id),
+];
+
+const contentOf = ({ text, image }: ChatMessage) => text || image;
+
+/**
+ * Shows an entered session. One that is entered again keeps what is being sent, and the older messages as far as the
+ * new ones reach them, so that who reads further up keeps the place.
+ */
+export function enter(state: Chat, session: EnteredSession, consultationId = '') {
+  const { SessionId, LatestMessages = [], Participants = [], NewMessageNumberInSession = null, Muted } = session;
+  const entry = state.sessions.find((held) => held.SessionId === SessionId);
+  if (entry) entry.NewMessageCounts = 0;
+  // The room that asked has been left.
+  if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
+
+  const held = state.currentSessionId === SessionId ? state.messages : [];
+  const latest = new Set(LatestMessages.map(({ _id }) => _id));
+  const isReached = held.some(({ _id }) => latest.has(_id));
+  const older = isReached ? held.filter(({ _id, preView }) => !preView && !latest.has(_id)) : [];
+  Object.assign(state, {
+    currentSessionId: SessionId,
+    messages: [...held.filter(({ preView }) => preView), ...LatestMessages, ...older],
+    participants: Participants,
+    muted: Boolean(Muted),
+    newMessageNumberInSession: NewMessageNumberInSession,
+    loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(LatestMessages),
+    loadingMessages: false,
+  });
+  return true;
+}
+
+/** The rules that both chats share. Results change the open room only if they belong to its session. */
+export function chatHandlers<
+  State extends ChatState<Session>,
+  Session extends ChatSession,
+  Entered extends EnteredSession = EnteredSession,
+>(
+  families: ChatFamilies<Session, Entered>,
+  { isSame, unread, isListed = () => true }: Differences<Session>,
+): Handler<State>[] {
+  const handlers: Handler<ChatState<Session>>[] = [
+    on([families.PRE_ADD_MESSAGE.SUCCESS, families.PRE_ADD_IMAGE.SUCCESS], (state, { message }) => {
+      if (message.SessionId === state.currentSessionId) state.messages.unshift(message);
+    }),
+    on(families.RESEND_MESSAGE.SUCCESS, (state, { message }) => {
+      if (message.SessionId !== state.currentSessionId) return;
+      const failed = state.messages.findIndex((held) => held.failure && contentOf(held) === contentOf(message));
+      if (failed >= 0) state.messages.splice(failed, 1);
+      state.messages.unshift(message);
+    }),
+    on([families.ADD_MESSAGE.SUCCESS, families.ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
+      state.newMessage = newMsg as Draft<typeof newMsg>;
+      if (newMsg.Message.SessionId !== state.currentSessionId) return;
+      state.messages = settle(state.messages, newMsg.Message, preViewId);
+    }),
+    on([families.ADD_MESSAGE.FAILURE, families.ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) => {
+      const failed = message?.falureMsg;
+      if (!failed || failed.SessionId !== state.currentSessionId) return;
+      state.messages = settle(state.messages, { ...failed, failure: true }, failed._id);
+    }),
+
+    on(families.ENTER_SESSION.REQUEST, (state, { ids }) => {
+      state.awaitedIds = ids;
+    }),
+    on(families.ENTER_SESSION.SUCCESS, (state, { session }) => void enter(state as Chat, session)),
+    on(families.CLEAN_MESSAGES.REQUEST, (state, { ids }) => {
+      if (ids && String(ids) !== String(state.awaitedIds)) return;
+      Object.assign(state, { messages: [], currentSessionId: '', awaitedIds: [] });
+    }),
+    on(families.GET_MESSAGES.REQUEST, (state) => {
+      state.loadingMessages = true;
+    }),
+    on(families.GET_MESSAGES.SUCCESS, (state, { list, sessionId }) => {
+      if (sessionId !== state.currentSessionId) return;
+      const held = new Set(state.messages.map(({ _id }) => _id));
+      state.messages.push(...list.filter(({ _id }) => !held.has(_id)));
+      state.loadingMessages = false;
+      state.loadEarlierMsg = isFull(list);
+    }),
+    on(families.GET_MESSAGES.FAILURE, (state, { sessionId }) => {
+      if (sessionId === state.currentSessionId) state.loadingMessages = false;
+    }),
+
+    on(families.GET_SESSIONS.REQUEST, (state) => {
+      state.loadingSessions = true;
+    }),
+    on(families.GET_SESSIONS.SUCCESS, (state, { list, total, skip }) => {
+      addPage(state.sessions as Session[], list, skip === 0);
+      state.canLoadSession = state.sessions.length < total && skip <= total;
+      state.sessionSkip = skip + DEFAULT_TAKE;
+      state.loadingSessions = false;
+    }),
+    on(families.GET_SESSIONS.FAILURE, (state) => {
+      state.loadingSessions = false;
+    }),
+    on(families.UPDATE_ACTIVE_SESSION.REQUEST, (state, { message: { Session: told } }) => {
+      if (!told || !isListed(told)) return;
+      const sessions = state.sessions as Session[];
+      const place = sessions.findIndex((entry) => isSame(entry, told));
+      const [held] = place < 0 ? [] : sessions.splice(place, 1);
+      if (!held) state.sessionSkip += 1;
+      const [patient, doctor] = state.participants;
+      const open = { SessionId: state.currentSessionId, patient, doctor } as unknown as Partial<Session>;
+      const isHeldNewer = (held?.last?.createdAt ?? 0) > (told.last?.createdAt ?? 0);
+      sessions.unshift({
+        ...(isHeldNewer ? { ...told, ...held } : { ...held, ...told }),
+        NewMessageCounts: unread(isSame(open, told) ? 0 : (told.NewMessageCounts ?? 0), held?.NewMessageCounts ?? 0),
+      });
+    }),
+    on(families.CLEAN_HISTORY.SUCCESS, (state, { SessionId }) => {
+      const place = state.sessions.findIndex((held) => held.SessionId === SessionId);
+      if (place < 0) return;
+      state.sessions.splice(place, 1);
+      state.sessionSkip = Math.max(0, state.sessionSkip - 1);
+    }),
+    on(families.MUTE_SESSION.SUCCESS, (state, { sessionId }) => {
+      if (sessionId === state.currentSessionId) state.muted = true;
+    }),
+    on(families.UN_MUTE_SESSION.SUCCESS, (state, { sessionId }) => {
+      if (sessionId === state.currentSessionId) state.muted = false;
+    }),
+    keepError([
+      families.ENTER_SESSION,
+      families.GET_MESSAGES,
+      families.GET_SESSIONS,
+      families.CLEAN_HISTORY,
+      families.MUTE_SESSION,
+      families.UN_MUTE_SESSION,
+    ]),
+  ];
+  return handlers as unknown as Handler<State>[];
+}

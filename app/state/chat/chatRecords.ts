@@ -1,0 +1,109 @@
+import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { MessageType } from '../messages/messageTypes';
+import type { ParticipantRole } from './chatConstants';
+import type { MessageContent } from './messageContent';
+
+/** Somebody in an entered session. In a care chat the patient comes first, then the doctor. */
+export interface ChatParticipant {
+  /** The user id, by which a chat knows its people. */
+  uid: string;
+  id?: string;
+  displayName?: NameByLanguage;
+  avatar?: string;
+  AvatarVersion?: string;
+  UserStatus?: string;
+  UserType?: string;
+  UserId?: string;
+  MemberId?: string;
+  /** The same as authors of messages carry it. */
+  memberId?: string;
+  /** Names the folder of the pictures in shared posts. */
+  CurrentGroupId?: string;
+
+  // In care chats
+  role?: ParticipantRole;
+  /** The patient's id, under both names. */
+  pid?: string;
+  PatientId?: string;
+  /** The doctor's user id. */
+  DoctorId?: string;
+  gender?: string;
+  /** In milliseconds since the epoch. */
+  birthdate?: number;
+  pastHistory?: string;
+  allergies?: string;
+}
+
+/** The author of a message: a participant under the id by which the message list knows authors. */
+export interface ChatAuthor extends Partial<ChatParticipant> {
+  _id: string;
+}
+
+/** A message of either chat. Lists hold the newest first. */
+export interface ChatMessage extends MessageContent {
+  /** The server's id, or one made on the phone for a message that is still being sent. */
+  _id: string;
+  SessionId?: string;
+  /** In milliseconds since the epoch; missing until the server has the message. */
+  createdAt?: number;
+  /** Missing for plain texts and pictures. */
+  MessageType?: MessageType;
+  user?: ChatAuthor;
+  /** "Revoked" once its author has taken it back. */
+  Status?: string;
+  /** Comes with a single message of a care chat. */
+  Participants?: ChatParticipant[];
+
+  /** Shown here, but not confirmed by the server. */
+  preView?: boolean;
+  /** The id that the confirmation brings back; the same as `_id`. */
+  preViewId?: string;
+  /** It could not be sent, and can be sent again. */
+  failure?: boolean;
+  /** The file of a picture that is being sent. */
+  imagePath?: string;
+}
+
+/** What is shown before the server tells it names its session: another one may be open by the time it is sent. */
+export type SessionMessage = ChatMessage & { SessionId: string };
+
+/** Somebody in an entry of the session list. */
+export interface SessionUser {
+  uid: string;
+  /** The member id. */
+  mid?: string;
+  photo?: string;
+  displayName?: NameByLanguage;
+  AvatarVersion?: string;
+  UserStatus?: string;
+  UserType?: string;
+  Identities?: { Type: string; IconFileName?: string }[];
+}
+
+/** A session as the session list shows it. */
+export interface ChatSession {
+  SessionId: string;
+  /** Between two, in contrast to a group's. */
+  direct?: boolean;
+  users?: SessionUser[];
+  last?: Partial<ChatMessage>;
+  /** The member's unread messages. */
+  NewMessageCounts?: number;
+  /** By user id. */
+  MutedUsersById?: Record<string, boolean>;
+}
+
+/** A session as it is entered. */
+export interface EnteredSession {
+  SessionId: string;
+  LatestMessages?: ChatMessage[];
+  NewMessageNumberInSession?: number;
+  Muted?: boolean;
+  Participants?: ChatParticipant[];
+}
+
+/** A new message with its session as it stands now: the reply to sending one, and what tells of one that arrives. */
+export interface NewMessage<Session extends ChatSession = ChatSession> {
+  Message: ChatMessage;
+  Session?: Session;
+}

@@ -1,0 +1,30 @@
+import { receive } from '../chat/chatHandlers';
+import type { ChatMessage } from '../chat/chatRecords';
+import { MessageType } from '../messages/messageTypes';
+import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
+
+const { SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify, Prescription, Pharmacy } = MessageType;
+
+/** What a message tells of the thing that earlier messages are about. */
+function newsIn({ MessageType: kind }: ChatMessage): Partial<ChatMessage> | undefined {
+  if (kind === SurveyResult) return { SurveyStatus: 'Submitted' };
+  if (kind === PrescriptionFailVerify || kind === PrescriptionPassVerify)
+    return { PrescriptionStatus: PRESCRIPTION_TYPE_TO_STATUS[kind] };
+  return undefined;
+}
+
+/** Puts a message from the server in front, and brings the cards on the same thing up to date. */
+export function addArrived(messages: ChatMessage[], arrived: ChatMessage) {
+  if (messages.some(({ _id }) => _id === arrived._id)) return messages;
+  const isSameThing = ({ entityId }: ChatMessage) => Boolean(entityId) && entityId === arrived.entityId;
+  const news = newsIn(arrived);
+  if (news)
+    return receive(
+      messages.map((held) => (isSameThing(held) ? { ...held, ...news } : held)),
+      arrived,
+    );
+
+  // The card that its editor has put here on its own.
+  const isStored = arrived.MessageType === Prescription || arrived.MessageType === Pharmacy;
+  return receive(isStored ? messages.filter((held) => !isSameThing(held)) : messages, arrived);
+}
