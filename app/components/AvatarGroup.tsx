@@ -24,7 +24,7 @@ export function UserAvatarWithName({ item, language }: { item: GroupMember; lang
     <PressableOpacity
       accessibilityLabel={name}
       style={styles.named}
-      onPress={() => openScene('friendDetail', { id: item.MemberId })}
+      onPress={() => item.MemberId && openScene('friendDetail', { id: item.MemberId })}
     >
       <UserAvatar
         avatar={item.UserId}

@@ -1,7 +1,25 @@
 import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/chatScenes';
 import type { ConsultationType } from '../state/patientCare/careEnums';
+import type { NameByLanguage } from '../services/translations/byLanguage';
+import type { Award } from '../state/achievement/award';
+import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
+import type { Education, Profession, Publication } from '../state/experience/records';
+import type * as pick from '../state/lookups/pickerParams';
+import type { MedalLevel } from '../state/point/pointTypes';
 import { coming, scene } from './scene';
 import { Action, forMembers, modal } from './scenePresets';
+
+/** What the invitation's pages share; missing until the server has given it. */
+interface Invitation {
+  inviteUrl: string;
+  voucherId: string;
+}
+/** Without an academy, all bookmarks of the member. */
+interface BookmarkParams {
+  customAcademyId?: string;
+  title?: NameByLanguage;
+  customAcademyBookmarkTips?: NameByLanguage;
+}
 
 /** Where an incoming link of Android ends up first. */
 const linkPage = () => import('../screens/onboarding/AndroidPreLinkPage');
@@ -72,52 +90,66 @@ export const RootScenes = {
   contactSearch: scene(coming<ContactSearchParams>('screens/chat/ContactSearch'), Action),
   selectChat: scene(coming<SelectChatParams>('screens/chat/SelectChat'), Action),
   // Connections, colleagues and invitations
-  contactsList: scene(coming('screens/connection/ContactsList'), Action),
-  invite: scene(coming('screens/invite/index'), Action),
-  friendsInvited: scene(coming('screens/invite/FriendsInvited'), Action),
-  orderDetailList: scene(coming('screens/invite/OrderDetailList'), Action),
-  rulesOfActivity: scene(coming('screens/invite/RulesOfActivity'), Action),
-  immediatelyInvitation: scene(coming('screens/invite/ImmediatelyInvitation'), Action),
-  faceInvitation: scene(coming('screens/invite/FaceInvitation'), Action),
-  connection: scene(coming('screens/connection/index'), Action),
-  friendDetail: scene(coming('screens/connection/FriendDetail'), Action),
-  stagedUserDetail: scene(coming('screens/connection/StagedUserDetail'), Action),
-  followersList: scene(coming('screens/connection/FollowersList'), Action),
-  followeesList: scene(coming('screens/connection/FolloweesList'), Action),
-  importContactStart: scene(coming('screens/connection/ImportContactStart'), Action),
-  importContact: scene(coming('screens/connection/ImportContact'), Action),
-  departmentsList: scene(coming('screens/colleagues/DepartmentsList'), Action),
-  subDepartmentsList: scene(coming('screens/colleagues/SubDepartmentsList'), Action),
-  departmentMemberList: scene(coming('screens/colleagues/DepartmentMemberList'), Action),
-  colleagueSearchList: scene(coming('screens/colleagues/ColleagueSearchList'), Action),
-  myDepartment: scene(coming('screens/colleagues/MyDepartment'), Action),
-  offboardColleagues: scene(coming('screens/colleagues/OffboardColleagues'), modal),
+  contactsList: scene(coming<{ mId?: { mId?: string } }>('screens/connection/ContactsList'), Action),
+  invite: scene(coming<object>('screens/invite/index'), Action),
+  friendsInvited: scene(coming<object>('screens/invite/FriendsInvited'), Action),
+  orderDetailList: scene(coming<object>('screens/invite/OrderDetailList'), Action),
+  rulesOfActivity: scene(coming<object>('screens/invite/RulesOfActivity'), Action),
+  immediatelyInvitation: scene(coming<Partial<Invitation>>('screens/invite/ImmediatelyInvitation'), Action),
+  faceInvitation: scene(coming<Partial<Invitation>>('screens/invite/FaceInvitation'), Action),
+  connection: scene(coming<object>('screens/connection/index'), Action),
+  friendDetail: scene(coming<{ id: string; alertFollowMsg?: boolean }>('screens/connection/FriendDetail'), Action),
+  stagedUserDetail: scene(coming<{ id: string }>('screens/connection/StagedUserDetail'), Action),
+  followersList: scene(coming<{ mId: string; num: number }>('screens/connection/FollowersList'), Action),
+  followeesList: scene(
+    coming<{ mId: string; num: number; isSelf?: boolean }>('screens/connection/FolloweesList'),
+    Action,
+  ),
+  importContactStart: scene(coming<object>('screens/connection/ImportContactStart'), Action),
+  importContact: scene(coming<object>('screens/connection/ImportContact'), Action),
+  departmentsList: scene(coming<object>('screens/colleagues/DepartmentsList'), Action),
+  subDepartmentsList: scene(
+    coming<{ parentData: DepartmentStatistics }>('screens/colleagues/SubDepartmentsList'),
+    Action,
+  ),
+  departmentMemberList: scene(
+    coming<{ department: DepartmentStatistics; subDepartment?: DepartmentStatistics }>(
+      'screens/colleagues/DepartmentMemberList',
+    ),
+    Action,
+  ),
+  colleagueSearchList: scene(coming<object>('screens/colleagues/ColleagueSearchList'), Action),
+  myDepartment: scene(coming<object>('screens/colleagues/MyDepartment'), Action),
+  offboardColleagues: scene(coming<{ item: Colleague }>('screens/colleagues/OffboardColleagues'), modal),
   // Profile
-  groupLookUpList: scene(coming('screens/group/GroupLookUpList'), Action),
-  enterProfilePage: scene(coming('screens/profile/EnterProfilePage'), Action),
-  profile: scene(coming('screens/profile/Profile'), Action),
-  profileLabels: scene(coming('screens/profile/ProfileLabels'), Action),
-  expList: scene(coming('screens/profile/ExpList'), Action),
-  publicationList: scene(coming('screens/profile/PublicationList'), Action),
-  awardsList: scene(coming('screens/profile/AwardsList'), Action),
-  fullName: scene(coming('screens/profile/FullName'), Action),
-  currentUserType: scene(coming('screens/profile/CurrentUserType'), Action),
-  degree: scene(coming('screens/profile/Degree'), Action),
-  authentication: scene(coming('screens/profile/Authentication'), Action),
-  kolFeaturedContent: scene(coming('screens/profile/KolFeaturedContent'), Action),
-  createSignature: scene(coming('screens/profile/CreateSignature'), Action),
-  manageEdu: scene(coming('screens/profile/ManageEducation'), modal),
-  manageExp: scene(coming('screens/profile/ManageExperience'), modal),
-  manageProfessionalArea: scene(coming('screens/profile/ManageProfessionalArea'), modal),
-  manageAwards: scene(coming('screens/profile/ManageAwards'), modal),
-  managePub: scene(coming('screens/profile/ManagePublication'), modal),
-  countrySelect: scene(coming('screens/profile/CountrySelect'), modal),
-  stateSelect: scene(coming('screens/profile/StateSelect'), modal),
-  pageSelect: scene(coming('screens/profile/PageSelect'), modal),
-  multiSelect: scene(coming('components/Control/MultiSelect'), modal),
-  subPageSelect: scene(coming('screens/profile/SubPageSelect'), modal),
-  citySelect: scene(coming('screens/profile/CitySelect'), modal),
-  fillContent: scene(coming('components/Profile/FillContent'), modal),
+  groupLookUpList: scene(coming<pick.GroupLookUpParams>('screens/group/GroupLookUpList'), Action),
+  enterProfilePage: scene(coming<pick.EnterProfileParams>('screens/profile/EnterProfilePage'), Action),
+  profile: scene(coming<object>('screens/profile/Profile'), Action),
+  profileLabels: scene(coming<object>('screens/profile/ProfileLabels'), Action),
+  expList: scene(coming<{ isProfessions?: boolean; userId?: string }>('screens/profile/ExpList'), Action),
+  publicationList: scene(coming<{ userId?: string; readOnly?: boolean }>('screens/profile/PublicationList'), Action),
+  awardsList: scene(coming<{ userId?: string; readOnly?: boolean }>('screens/profile/AwardsList'), Action),
+  fullName: scene(coming<object>('screens/profile/FullName'), Action),
+  currentUserType: scene(coming<object>('screens/profile/CurrentUserType'), Action),
+  degree: scene(coming<object>('screens/profile/Degree'), Action),
+  authentication: scene(coming<{ tabIndex?: 0 | 1 }>('screens/profile/Authentication'), Action),
+  kolFeaturedContent: scene(coming<{ mId: string }>('screens/profile/KolFeaturedContent'), Action),
+  createSignature: scene(coming<{ init?: boolean }>('screens/profile/CreateSignature'), Action),
+  manageEdu: scene(coming<{ data?: Education }>('screens/profile/ManageEducation'), modal),
+  manageExp: scene(coming<{ data?: Profession }>('screens/profile/ManageExperience'), modal),
+  manageProfessionalArea: scene(
+    coming<{ data?: string; isProfessions: boolean; isSelf?: boolean }>('screens/profile/ManageProfessionalArea'),
+    modal,
+  ),
+  manageAwards: scene(coming<Award>('screens/profile/ManageAwards'), modal),
+  managePub: scene(coming<{ data?: Publication }>('screens/profile/ManagePublication'), modal),
+  countrySelect: scene(coming<pick.CountrySelectParams>('screens/profile/CountrySelect'), modal),
+  stateSelect: scene(coming<pick.StateSelectParams>('screens/profile/StateSelect'), modal),
+  pageSelect: scene(coming<pick.PageSelectParams>('screens/profile/PageSelect'), modal),
+  multiSelect: scene(coming<pick.MultiSelectParams>('components/Control/MultiSelect'), modal),
+  subPageSelect: scene(coming<pick.SubPageSelectParams>('screens/profile/SubPageSelect'), modal),
+  citySelect: scene(coming<pick.CitySelectParams>('screens/profile/CitySelect'), modal),
+  fillContent: scene(coming<pick.FillContentParams>('components/Profile/FillContent'), modal),
   // Chronic pain studio, care surveys and reports
   surveyDetail: scene(coming('screens/chat/SurveyDetail'), forMembers),
   surveyTemplateList: scene(coming('screens/chat/SurveyTemplateList'), forMembers),
@@ -276,21 +308,24 @@ export const RootScenes = {
   createOpportunity: scene(coming('screens/control/CreateOpportunity'), modal),
   customOpportunity: scene(coming('screens/opportunity/CustomOpportunity'), modal),
   // Me area, settings, bookmarks, points and medals
-  pointCenter: scene(coming('screens/point/PointCenter'), Action),
-  giftStore: scene(coming('screens/point/GiftStore'), Action),
-  orderHistory: scene(coming('screens/point/OrderHistory'), Action),
-  languageSettings: scene(coming('screens/control/LanguageSettings'), Action),
-  accountSetting: scene(coming('screens/control/AccountSetting'), Action),
-  accountOperation: scene(coming('screens/control/AccountOperation'), Action),
-  aboutUs: scene(coming('screens/control/AboutUs'), Action),
-  copyright: scene(coming('screens/control/Copyright'), Action),
-  patientAgreement: scene(coming('screens/control/PatientAgreement'), Action),
-  disclaimer: scene(coming('screens/control/Disclaimer'), Action),
-  setting: scene(coming('screens/control/Setting'), Action),
-  themeSetting: scene(coming('screens/control/ThemeSetting'), Action),
-  bookmark: scene(coming('screens/control/Bookmark'), Action),
-  appFeedback: scene(coming('screens/control/AppFeedback'), Action),
-  medalDetail: scene(coming('screens/control/MedalDetail'), Action),
-  shareMedal: scene(coming('screens/control/ShareMedal'), modal),
-  myMedal: scene(coming('screens/control/MyMedal'), Action),
+  pointCenter: scene(coming<{ isAuto?: boolean }>('screens/point/PointCenter'), Action),
+  giftStore: scene(coming<object>('screens/point/GiftStore'), Action),
+  orderHistory: scene(coming<object>('screens/point/OrderHistory'), Action),
+  languageSettings: scene(coming<object>('screens/control/LanguageSettings'), Action),
+  accountSetting: scene(coming<object>('screens/control/AccountSetting'), Action),
+  accountOperation: scene(coming<{ type?: 'uptodate' | 'zirezo' }>('screens/control/AccountOperation'), Action),
+  aboutUs: scene(coming<object>('screens/control/AboutUs'), Action),
+  copyright: scene(coming<object>('screens/control/Copyright'), Action),
+  patientAgreement: scene(coming<object>('screens/control/PatientAgreement'), Action),
+  disclaimer: scene(coming<object>('screens/control/Disclaimer'), Action),
+  setting: scene(coming<{ refresh?: boolean }>('screens/control/Setting'), Action),
+  themeSetting: scene(coming<object>('screens/control/ThemeSetting'), Action),
+  bookmark: scene(coming<BookmarkParams>('screens/control/Bookmark'), Action),
+  appFeedback: scene(coming<object>('screens/control/AppFeedback'), Action),
+  medalDetail: scene(coming<{ bId: string; mId?: string }>('screens/control/MedalDetail'), Action),
+  shareMedal: scene(
+    coming<{ data: Partial<MedalLevel>; badgeName?: NameByLanguage }>('screens/control/ShareMedal'),
+    modal,
+  ),
+  myMedal: scene(coming<{ mId?: string }>('screens/control/MyMedal'), Action),
 };

@@ -24,7 +24,7 @@ export const routerScenes = {
       onExit();
     },
   }),
-  editBaseInfo: scene(coming('screens/profile/EditBaseInfo'), Action, {
+  editBaseInfo: scene(coming<{ required?: boolean }>('screens/profile/EditBaseInfo'), Action, {
     onExit: (dispatch: Dispatch) => {
       if (currentScene() === APP_PAGE.PROFILE) {
         dispatch(getUserInstitutionsSummary());

@@ -68,7 +68,7 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
       onPressComment: (comment) => owner.current.onPressComment?.(comment),
       onPressPrecommentator({ InstitutionId, MemberId }) {
         if (InstitutionId) openScene('groupDetail', { gId: InstitutionId });
-        else openScene('friendDetail', { id: MemberId });
+        else if (MemberId) openScene('friendDetail', { id: MemberId });
       },
     }),
     [dispatch, fId, owner],

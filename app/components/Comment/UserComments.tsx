@@ -30,8 +30,9 @@ function pictureOf({ EntityType, CoverImageFileName, PictureFileNames, FeedItemG
 }
 
 function openAnswered({ CommentorType, Institution, MemberId }: NonNullable<MemberComment['RepComment']>) {
-  if (CommentorType !== COMMENTOR_TYPE.Institution) openScene('friendDetail', { id: MemberId });
-  else if (Institution) openScene('groupDetail', { gId: Institution.Id });
+  if (CommentorType === COMMENTOR_TYPE.Institution) {
+    if (Institution) openScene('groupDetail', { gId: Institution.Id });
+  } else if (MemberId) openScene('friendDetail', { id: MemberId });
 }
 
 /** A comment that a member wrote, with a glimpse of what it is about. */

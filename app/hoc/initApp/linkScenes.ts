@@ -1,4 +1,5 @@
 import { jumpToScene, openNamedScene, openScene } from '../../navigations/navigation';
+import { type EntityKind, openEntity } from '../../navigations/openEntity';
 import { RootScenes } from '../../navigations/RootScenes';
 import type { SceneRow } from '../../navigations/scene';
 import { APP_PAGE } from '../../services/constants/scenes';
@@ -16,15 +17,25 @@ const memberScenes = new Map<string, Open>([
   [SHARE_TYPE.CareChatLink, (id) => openScene('patientChatRoom', { data: id })],
 ]);
 
-const feedItem: Open = (id, parameter) => openScene('feedItemDetail', { FeedItemId: id, source: parameter('s') });
-const friend: Open = (id) => openScene('friendDetail', { id });
-const opportunity: Open = (id) => openScene('opportunityDetail', { oId: id });
-const guide: Open = (id, parameter) => openScene('guideDetail', { GuideId: id, source: parameter('s') });
-const course: Open = (id) => openScene('courseDetail', { cId: id });
+const page =
+  (kind: EntityKind): Open =>
+  (id) =>
+    openEntity(kind, id);
+/** The reader's way here is told to the server. */
+const pageWithSource =
+  (kind: EntityKind): Open =>
+  (id, parameter) =>
+    openEntity(kind, id, { source: parameter('s') });
+
+const feedItem = pageWithSource('FeedItem');
+const guide = pageWithSource('Guide');
+const friend = page('User');
+const opportunity = page('Opportunity');
+const course = page('Course');
+const conference = page('Meetup');
+const medWord = page('MedWord');
+const group = page('Group');
 const summary: Open = (id) => openScene('utdSummary', { sId: id });
-const conference: Open = (id) => openScene('conferenceDetail', { kqvId: id });
-const medWord: Open = (id) => openScene('medWordDetail', { kqvId: id });
-const group: Open = (id) => openScene('groupDetail', { gId: id });
 
 const publicScenes = new Map<string, Open>([
   [SHARE_TYPE.Activity, feedItem],

@@ -1,4 +1,4 @@
-import { openScene } from '../../navigations/navigation';
+import { openEntity } from '../../navigations/openEntity';
 
 export const ENTITY_TYPE_ENUM = {
   FeedItem: 'FeedItem',
@@ -9,10 +9,6 @@ export const ENTITY_TYPE_ENUM = {
 } as const;
 
 /** The screen of what an editor's notice recommends. */
-export const triggerNoticeMap = new Map<unknown, (id: string) => void>([
-  [ENTITY_TYPE_ENUM.FeedItem, (id) => openScene('feedItemDetail', { FeedItemId: id })],
-  [ENTITY_TYPE_ENUM.Opportunity, (id) => openScene('opportunityDetail', { oId: id })],
-  [ENTITY_TYPE_ENUM.GUIDE, (id) => openScene('guideDetail', { GuideId: id })],
-  [ENTITY_TYPE_ENUM.COURSE, (id) => openScene('courseDetail', { cId: id })],
-  [ENTITY_TYPE_ENUM.MEDWORD, (id) => openScene('medWordDetail', { kqvId: id })],
-]);
+export const triggerNoticeMap = new Map<unknown, (id: string) => void>(
+  Object.values(ENTITY_TYPE_ENUM).map((kind) => [kind, (id) => openEntity(kind, id)]),
+);
