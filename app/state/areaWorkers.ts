@@ -5,7 +5,6 @@ import { circleWorkers } from './circle/workers';
 import { colleaguesWorkers } from './colleagues/workers';
 import { connectionWorkers } from './connection/workers';
 import { customAcademyWorkers } from './customAcademy/workers';
-import { edChooseWorkers } from './edChoose/workers';
 import { eventsWorkers } from './events/workers';
 import { experienceWorkers } from './experience/workers';
 import { groupWorkers } from './group/workers';
@@ -54,5 +53,4 @@ export const areaWorkers = [
   patientMessagesWorkers,
   medicineWorkers,
   chronicPainWorkers,
-  edChooseWorkers,
 ];

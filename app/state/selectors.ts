@@ -41,3 +41,4 @@ export const getWaitingConsultationCount = (state: RootState) => state.patientCa
 export const getNewFollowUpMessageCount = (state: RootState) => state.patientCare.newFollowUpMessageCount;
 export const getPendingPatientNumber = (state: RootState) => state.patientCare.pendingPatientNumber;
 export const getPhoneWaitingNumber = (state: RootState) => state.chronicPain.phoneWaitingNumber;
+export const getSelectedMedicineIds = (state: RootState) => state.medicine.selectedMedicineIds;

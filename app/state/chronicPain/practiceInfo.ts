@@ -53,3 +53,9 @@ export interface PracticeInfoUpdate
   PracticeInfoId: string;
   LastModifiedField?: PracticeText;
 }
+
+/** The code by which patients register with a doctor. Its fields win over those of the practice. */
+export interface DoctorQrCode extends Partial<PracticeInfo> {
+  /** Where the code's picture is stored. */
+  OssPath?: string;
+}

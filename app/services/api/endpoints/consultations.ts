@@ -1,6 +1,12 @@
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { SessionQuery } from '../../../state/chat/chatActions';
 import type { ChatMessage, NewMessage } from '../../../state/chat/chatRecords';
+import type {
+  DiagnosisBooking,
+  DiagnosisOrder,
+  DiagnosisOrderDetail,
+  Specialist,
+} from '../../../state/edChoose/expertDiagnosis';
 import type { SelectedMedicine } from '../../../state/medicine/medicineRecords';
 import type { Paging } from '../../../state/paging';
 import type { ConsultationStatus, ConsultationType } from '../../../state/patientCare/careEnums';
@@ -17,7 +23,7 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage, OfSession } from '../../../state/patientMessages/serverRequests';
-import { get, post } from '../http';
+import { get, post, uploadRequest } from '../http';
 
 interface ConsultationQuery extends Paging {
   status?: ConsultationStatus | '';
@@ -31,7 +37,7 @@ interface ConsultationQuery extends Paging {
 interface OfConsultation {
   ConsultationId: string;
 }
-interface Conclusion extends OfConsultation {
+export interface Conclusion extends OfConsultation {
   DoctorAdvice?: string;
   Diagnosis?: string;
   MedicationRecommendation?: string;
@@ -92,9 +98,9 @@ export const consultations = {
   removePhrase: post<{ PhraseId: string }, void>('/Phrase/Remove'),
 
   // ExpertConsultation
-  getSpecialist: get('/ExpertConsultation/GetSpecialist'),
-  getOngoingConsultationList: get('/ExpertConsultation/GetOngoingConsultationList'),
-  getConsultationInfo: get('/ExpertConsultation/GetConsultationInfo'),
-  ecUploadFile: post('/ExpertConsultation/UploadFile'),
-  saveConsultation: post('/ExpertConsultation/SaveConsultation'),
+  getSpecialist: get<object, Specialist[] | null>('/ExpertConsultation/GetSpecialist'),
+  getOngoingConsultationList: get<object, { List?: DiagnosisOrder[] } | null>('/ExpertConsultation/GetOngoingConsultationList'),
+  getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail | null>('/ExpertConsultation/GetConsultationInfo'),
+  ecUploadFile: uploadRequest<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
+  saveConsultation: post<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation'),
 };

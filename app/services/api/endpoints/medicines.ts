@@ -1,19 +1,40 @@
+import type { MedicineCategory, MedicineInfo, MedicineSummary } from '../../../state/medicine/medicineRecords';
+import type {
+  Drug,
+  NewPharmacyPrescription,
+  NewPrescription,
+  PharmacyPrescription,
+  Prescription,
+} from '../../../state/medicine/prescriptionRecords';
+import type { Paging } from '../../../state/paging';
 import { get, post } from '../http';
+
+type CategoryPage = { Categories?: MedicineCategory[] };
+type MedicinePage = { Medicines?: MedicineSummary[] };
+type Search = Paging & { st: string };
+type InCategory = Paging & { primaryId: string; secondaryId?: string; pageSize?: number };
 
 export const medicines = {
   // Medicine
-  getMedicineDetail: get('/Medicine/GetMedicineDetail'),
-  getPrimaryMedCategory: get('/Medicine/GetPrimaryMedCategory'),
-  getSecondMedCategoryByPid: get('/Medicine/GetSecondMedCategoryByPid'),
-  getMedicineByCategoryId: get('/Medicine/GetMedicineByCategoryId'),
-  searchMedicine: get('/Medicine/MedicineSearch'),
-  getDrugs: get('/Medicine/GetDrugs'),
+  getMedicineDetail: get<{ mId: string }, MedicineInfo | null>('/Medicine/GetMedicineDetail'),
+  getPrimaryMedCategory: get<{ take: number }, CategoryPage | null>('/Medicine/GetPrimaryMedCategory'),
+  getSecondMedCategoryByPid: get<Paging & { primaryId: string }, CategoryPage | null>(
+    '/Medicine/GetSecondMedCategoryByPid',
+  ),
+  getMedicineByCategoryId: get<InCategory, MedicinePage | null>('/Medicine/GetMedicineByCategoryId'),
+  searchMedicine: get<Search, MedicinePage | null>('/Medicine/MedicineSearch'),
+  getDrugs: get<Search, { Drugs?: Drug[] } | null>('/Medicine/GetDrugs'),
 
   // Prescription
-  getPrescriptionDetail: get('/Prescription/GetPrescriptionDetail'),
-  createPrescription: post('/Prescription/CreatePrescription'),
+  getPrescriptionDetail: get<{ pId: string }, Prescription | null>('/Prescription/GetPrescriptionDetail'),
+  createPrescription: post<NewPrescription, { PrescriptionId: string } | null>('/Prescription/CreatePrescription'),
 
   // Pharmacy
-  getPharmacyPrescriptionDetail: get('/Pharmacy/GetPrescriptionDetail'),
-  createPharmacyPrescription: post('/Pharmacy/CreatePrescription'),
+  /** A list of one. */
+  getPharmacyPrescriptionDetail: get<{ pId: string }, { Prescriptions?: PharmacyPrescription[] } | null>(
+    '/Pharmacy/GetPrescriptionDetail',
+  ),
+  createPharmacyPrescription: post<NewPharmacyPrescription, { PrescriptionId: string } | null>(
+    '/Pharmacy/CreatePrescription',
+  ),
 };

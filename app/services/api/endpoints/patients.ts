@@ -1,63 +1,138 @@
+import type { CareComparison, CareDaySummary, PatientStats } from '../../../state/chronicPain/careReport';
+import type { CareSurvey, SurveyAnswerItem, SurveyTemplate } from '../../../state/chronicPain/surveyRecords';
+import type { Paging } from '../../../state/paging';
+import type { FollowUpPlanPatient, FollowUpPlanTemplate } from '../../../state/patientCare/followUpPlan';
+import type { PainLogFactors, PainLogMonthCount, PainLogRecord } from '../../../state/patientCare/painLog';
+import type * as care from '../../../state/patientCare/patientRecords';
 import { get, post } from '../http';
+
+/** Of a patient. */
+type ById = { pId: string };
+
+/** Narrows the doctor's patients. */
+export interface PatientFilter {
+  patientType?: string;
+  /** A disease group, or the patients in none. */
+  tId?: string;
+  unTagged?: boolean;
+}
+export interface PatientQuery extends Paging, PatientFilter {
+  /** A `REGISTRATION_STATUS`. */
+  status?: string;
+  st?: string;
+  /** Leaves out who is on this follow-up plan already. */
+  templateId?: string;
+}
+export interface PatientCountQuery extends PatientFilter {
+  /** Leaves out who is on the follow-up plan `fptId`. */
+  filterInPlanPts?: boolean;
+  fptId?: string;
+}
+interface PatientPage {
+  Patients?: care.PatientRecord[];
+  Total?: number;
+}
+
+/** All patients, those of a type, of a disease group, or in none. */
+export interface AllPatients {
+  PatientType?: string;
+  TagId?: string;
+  /** Spelled as the server reads it. */
+  DiseaseUnTaged?: string;
+}
+interface ChosenPatients {
+  PatientIds: string[];
+}
+
+type Amount = { Number?: number };
+type TemplatePage = { Templates?: FollowUpPlanTemplate[] };
+type PainLogQuery = { monthBucket: string; position?: string };
+type JoinGroupChange = ById & { clinicHours?: string; joinGroupNo?: string; study?: string };
 
 export const patients = {
   // Patient
-  getMyPatients: get('/Patient/GetMyPatients'),
-  getPendingPatientNumber: get('/Patient/GetPendingPatientNumber'),
-  getPatientDetails: get('/Patient/GetPatientDetails'),
+  getMyPatients: get<PatientQuery, PatientPage | null>('/Patient/GetMyPatients'),
+  getPendingPatientNumber: get<object, Amount | null>('/Patient/GetPendingPatientNumber'),
+  getPatientDetails: get<ById, care.PatientDetailRecord | null>('/Patient/GetPatientDetails'),
   getMyApplyingPatients: get('/Patient/GetMyApplyingPatients'),
-  countMyPatientsByTypes: get('/Patient/CountMyPatientsByTypes'),
-  countMyPatientsByTags: get('/Patient/CountMyPatientsByTags'),
+  countMyPatientsByTypes: get<PatientCountQuery, care.CountByTypes | null>('/Patient/CountMyPatientsByTypes'),
+  countMyPatientsByTags: get<PatientCountQuery, care.CountByTags | null>('/Patient/CountMyPatientsByTags'),
   getRegisteringPatientNumber: get('/Patient/GetRegisteringPatientNumber'),
-  countTodayNewPatientsByDoctorId: get('/Patient/CountTodayNewPatientsByDoctorId'),
-  getTodayNewPatientsByDoctorId: get('/Patient/GetTodayNewPatientsByDoctorId'),
-  getPatientMedRecords: get('/Patient/GetPatientMedRecords'),
-  EditJoinGroupNo: get('/Patient/EditJoinGroupNo'),
-  getCdssJoinGroupNos: get('/Patient/GetCdssJoinGroupNos'),
+  countTodayNewPatientsByDoctorId: get<object, Amount | null>('/Patient/CountTodayNewPatientsByDoctorId'),
+  getTodayNewPatientsByDoctorId: get<Paging, PatientPage | null>('/Patient/GetTodayNewPatientsByDoctorId'),
+  getPatientMedRecords: get<ById & Paging, { Records?: care.PatientMedRecord[]; Total?: number } | null>(
+    '/Patient/GetPatientMedRecords',
+  ),
+  /** Saves a number in a study, or the day of the informed consent. */
+  EditJoinGroupNo: get<JoinGroupChange, { data?: string } | null>('/Patient/EditJoinGroupNo'),
+  getCdssJoinGroupNos: get<ById, care.JoinGroupNumber[] | care.JoinGroupNumber | null>('/Patient/GetCdssJoinGroupNos'),
   acceptPatient: post('/Patient/AcceptPatient'),
   rejectPatient: post('/Patient/RejectPatient'),
-  setMyPatientType: post('/Patient/SetMyPatientType'),
-  setMyPatientDiseaseTags: post('/Patient/SetMyPatientDiseaseTags'),
+  setMyPatientType: post<{ PatientId: string; PatientType: string }, void>('/Patient/SetMyPatientType'),
+  setMyPatientDiseaseTags: post<{ PatientId: string; Tags: care.DiseaseTag[] }, void>(
+    '/Patient/SetMyPatientDiseaseTags',
+  ),
 
   // PainLog
   getPainLogSummaryByPId: get('/PainLog/GetPainLogSummaryByPId'),
   getMostPainSitesByPId: get('/PainLog/GetMostPainSitesByPId'),
   getMostPainTriggersByPId: get('/PainLog/GetMostPainTriggersByPId'),
-  getPainLogDetail: get('/PainLog/GetPainLogDetail'),
-  getPainLogs: get('/PainLog/GetPainLogs'),
-  getPainLogMonthCountByPId: get('/PainLog/GetPainLogMonthCountByPId'),
-  GetPainLogFactorSummaryByPId: get('/PainLog/GetPainLogFactorSummaryByPId'),
+  getPainLogDetail: get<{ pLogId: string }, PainLogRecord | null>('/PainLog/GetPainLogDetail'),
+  getPainLogs: get<
+    PainLogQuery & { patientId: string } & Paging,
+    { PainLogs?: PainLogRecord[]; Total?: number } | null
+  >('/PainLog/GetPainLogs'),
+  getPainLogMonthCountByPId: get<ById & PainLogQuery, PainLogMonthCount | null>('/PainLog/GetPainLogMonthCountByPId'),
+  GetPainLogFactorSummaryByPId: get<ById & PainLogQuery, PainLogFactors | null>(
+    '/PainLog/GetPainLogFactorSummaryByPId',
+  ),
   getPainLogDaySummaryByDate: get('/PainLog/GetPainLogDaySummaryByDate'),
 
   // PainManagement
-  getDoctorRecommendedManagementTemplates: get('/PainManagement/GetDoctorRecommendedManagementTemplates'),
+  getDoctorRecommendedManagementTemplates: get<ById & Paging, { Templates?: care.ManagementPlanTemplate[] } | null>(
+    '/PainManagement/GetDoctorRecommendedManagementTemplates',
+  ),
 
   // FollowUpPlan
-  getTemplates: get('/FollowUpPlan/GetTemplates'),
-  getTemplateById: get('/FollowUpPlan/GetTemplateById'),
-  getPatientsByTemplateId: get('/FollowUpPlan/GetPatientsByTemplateId'),
-  getTemplatesForPatient: get('/FollowUpPlan/GetTemplatesForPatient'),
-  getPatientCandidates: get('/FollowUpPlan/GetPatientCandidates'),
-  getPlanById: get('/FollowUpPlan/GetPlanById'),
-  getPlanByPatientId: get('/FollowUpPlan/GetPlanByPatientId'),
-  addPatients: post('/FollowUpPlan/AddPatients'),
-  addPatientsByFilter: post('/FollowUpPlan/AddPatientsByFilter'),
-  stopPlan: post('/FollowUpPlan/StopPlan'),
+  getTemplates: get<Paging, TemplatePage | null>('/FollowUpPlan/GetTemplates'),
+  getTemplateById: get<{ tId: string }, FollowUpPlanTemplate | null>('/FollowUpPlan/GetTemplateById'),
+  getPatientsByTemplateId: get<{ tId: string } & Paging, { Patients?: FollowUpPlanPatient[] } | null>(
+    '/FollowUpPlan/GetPatientsByTemplateId',
+  ),
+  getTemplatesForPatient: get<Partial<ById> & Paging, TemplatePage | null>('/FollowUpPlan/GetTemplatesForPatient'),
+  getPatientCandidates: get<PatientQuery, PatientPage | null>('/FollowUpPlan/GetPatientCandidates'),
+  /** Here `pId` is the plan's id. */
+  getPlanById: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanById'),
+  /** Nothing for a patient without a running plan. */
+  getPlanByPatientId: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanByPatientId'),
+  addPatients: post<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients'),
+  addPatientsByFilter: post<{ TemplateId: string } & AllPatients, void>('/FollowUpPlan/AddPatientsByFilter'),
+  stopPlan: post<{ PlanId: string }, void>('/FollowUpPlan/StopPlan'),
 
   // CareSurvey
-  getSurveyTemplates: get('/CareSurvey/GetSurveyTemplates'),
-  getSurveyTemplateById: get('/CareSurvey/GetSurveyTemplateById'),
-  getSurveyById: get('/CareSurvey/GetSurveyById'),
-  getSuveysByPatientId: get('/CareSurvey/GetSuveysByPatientId'),
-  sendSurveyToAllPatients: post('/CareSurvey/SendSurveyToAllPatients'),
-  submitSurvey: post('/CareSurvey/UpdateSubmit'),
-  updateSubmitVerify: post('/CareSurvey/UpdateSubmitVerify'),
-  sendSurveyToPatients: post('/CareSurvey/SendSurveyToPatients'),
+  getSurveyTemplates: get<Paging & { tId?: string }, { Templates?: SurveyTemplate[] } | null>(
+    '/CareSurvey/GetSurveyTemplates',
+  ),
+  getSurveyTemplateById: get<{ tId: string }, SurveyTemplate | null>('/CareSurvey/GetSurveyTemplateById'),
+  getSurveyById: get<{ sId: string }, CareSurvey | null>('/CareSurvey/GetSurveyById'),
+  getSuveysByPatientId: get<ById & Paging, { Surveys?: CareSurvey[]; Total?: number } | null>(
+    '/CareSurvey/GetSuveysByPatientId',
+  ),
+  sendSurveyToAllPatients: post<{ SurveyTemplateId: string } & AllPatients, void>(
+    '/CareSurvey/SendSurveyToAllPatients',
+  ),
+  submitSurvey: post<{ QnA: SurveyAnswerItem[]; SurveyId: string; pId: string }, { message?: string } | null>(
+    '/CareSurvey/UpdateSubmit',
+  ),
+  updateSubmitVerify: post<{ SurveyId: string }, { message?: string } | null>('/CareSurvey/UpdateSubmitVerify'),
+  sendSurveyToPatients: post<{ SurveyTemplateId: string } & ChosenPatients, void>('/CareSurvey/SendSurveyToPatients'),
 
   // CareReport
-  getComparisonWithPrev: get('/CareReport/GetComparisonWithPrev'),
-  getSummariesByDays: get('/CareReport/GetSummariesByDays'),
-  getPatientStats: get('/CareReport/GetPatientStats'),
-  getCareSummaryUnread: get('/CareReport/GetCareSummaryUnread'),
-  resetCareSummaryUnread: get('/CareReport/ResetCareSummaryUnread'),
+  getComparisonWithPrev: get<{ dbt: 'Day' | 'Week' | 'Month' }, CareComparison | null>(
+    '/CareReport/GetComparisonWithPrev',
+  ),
+  getSummariesByDays: get<{ d: 7 | 30 }, CareDaySummary[] | null>('/CareReport/GetSummariesByDays'),
+  getPatientStats: get<object, PatientStats | null>('/CareReport/GetPatientStats'),
+  getCareSummaryUnread: get<object, { CareSummaryUnread?: boolean } | null>('/CareReport/GetCareSummaryUnread'),
+  resetCareSummaryUnread: get<object, void>('/CareReport/ResetCareSummaryUnread'),
 };

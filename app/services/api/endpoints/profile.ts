@@ -4,6 +4,7 @@ import type { LoginResult } from '../../../state/accounts/loginResult';
 import type { EmailBinding, OldPasswordChange, PhoneBinding } from '../../../state/accounts/serverRequests';
 import type { Award } from '../../../state/achievement/award';
 import type { Invitee, InviteeNumbers, InviteLink, StagedUserProfile } from '../../../state/connection/serverRequests';
+import type { DoctorQrCode, PracticeInfo, PracticeInfoUpdate } from '../../../state/chronicPain/practiceInfo';
 import type { Education, Profession, Publication, SentEducation } from '../../../state/experience/records';
 import type { CityEntry, CountryEntry, LookupEntry, NamedOption, StateEntry } from '../../../state/lookups/actions';
 import type { Paging } from '../../../state/paging';
@@ -39,9 +40,9 @@ export const profile = {
   getMyInvitees: get<Paging, { Users?: Invitee[] } | null>('/Profile/GetMyInvitees'),
   getCheckInPending: get<object, CheckInPending | null>('/Profile/CheckInPending'),
   getCheckInStreakDays: get<object, CheckInStreak | null>('/Profile/GetCheckInStreakDays'),
-  getPracticeInfo: get('/Profile/GetPracticeInfo'),
+  getPracticeInfo: get<object, PracticeInfo | null>('/Profile/GetPracticeInfo'),
   getMySignature: get<{ sId: string }, ask.Signature | null>('/Profile/GetMySignature'),
-  getDoctorQrCode: get('/Profile/GetDoctorQrCode'),
+  getDoctorQrCode: get<object, DoctorQrCode | null>('/Profile/GetDoctorQrCode'),
   findUserToImport: post('/Profile/FindUserToImport'),
   importMeFromStagedUser: post('/Profile/ImportMeFromStagedUser'),
   suppressClaimAlert: post('/Profile/SuppressClaimAlert'),
@@ -79,7 +80,7 @@ export const profile = {
   shareProfileSocial: post<SocialShare & { MemberId: string }, void>('/Profile/ShareSocial'),
   getMyInviteUrl: post<object, InviteLink | null>('/Profile/GetMyInviteUrl'),
   profileCheckIn: post<object, void>('/Profile/CheckIn'),
-  updateMyPracticeInfo: post('/Profile/UpdateMyPracticeInfo'),
+  updateMyPracticeInfo: post<PracticeInfoUpdate, PracticeInfo | null>('/Profile/UpdateMyPracticeInfo'),
   setSignature: post<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
   setBlockPusher: post<{ BlockPusher: boolean }, void>('/Profile/SetBlockPusher'),
   uploadMyAvatar: uploadRequest('/Profile/UploadMyAvatar'),

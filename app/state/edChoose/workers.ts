@@ -1,3 +1,0 @@
-import type { Watcher } from '../requests';
-
-export const edChooseWorkers: Watcher[] = [];
