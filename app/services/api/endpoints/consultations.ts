@@ -99,8 +99,12 @@ export const consultations = {
 
   // ExpertConsultation
   getSpecialist: get<object, Specialist[] | null>('/ExpertConsultation/GetSpecialist'),
-  getOngoingConsultationList: get<object, { List?: DiagnosisOrder[] } | null>('/ExpertConsultation/GetOngoingConsultationList'),
-  getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail | null>('/ExpertConsultation/GetConsultationInfo'),
+  getOngoingConsultationList: get<object, { List?: DiagnosisOrder[] } | null>(
+    '/ExpertConsultation/GetOngoingConsultationList',
+  ),
+  getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail | null>(
+    '/ExpertConsultation/GetConsultationInfo',
+  ),
   ecUploadFile: uploadRequest<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
   saveConsultation: post<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation'),
 };
