@@ -32,6 +32,19 @@ async function push(trial: { message?: object; body?: string; isOpened?: boolean
   assert.fail('The application does not listen to pushes');
 }
 
+it('runs in a phone of its own in the middle of a wide window', async () => {
+  const { page: desk, context } = await Phone.open(server, { viewport: { width: 1280, height: 900 } });
+  const phone = desk.frameLocator('iframe[title=Halvora]');
+  await phone.getByTestId('policy_agree').click();
+  await phone.getByText('Visitor Mode').click();
+  await phone.getByTestId('tab_feeds').waitFor();
+  const painted = await desk.locator('iframe').evaluate(({ clientWidth }) => {
+    return new Promise((resolve) => requestAnimationFrame(() => resolve(clientWidth)));
+  });
+  assert.equal(painted, 430);
+  await context.close();
+});
+
 const article = 'article-clothes-line';
 const ARTICLE_TITLE = '一根晾衣绳：把治疗目标还给患者';
 
