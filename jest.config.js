@@ -13,6 +13,7 @@ const transformed = [
   'lucide-static',
   'react-redux',
   '@shopify/flash-list',
+  '@sentry/react-native',
 ];
 
 module.exports = {

@@ -25,6 +25,8 @@ function prepare() {
   try {
     buildStyles(themeValues[Appearance.getColorScheme() === 'dark' ? 'dark' : 'light']);
     NetInfo.configure({
+      // A phone judges by its maker's address, which hospitals and some countries block, and not by our server.
+      useNativeReachability: false,
       reachabilityUrl: `${config.baseUrl}/static/img/tmp/check_git.html`,
       reachabilityTest: async ({ status }) => status === 200 || status === 204,
       reachabilityLongTimeout: LONG_TIMEOUT,

@@ -38,10 +38,7 @@ it('runs in a phone of its own in the middle of a wide window', async () => {
   await phone.getByTestId('policy_agree').click();
   await phone.getByText('Visitor Mode').click();
   await phone.getByTestId('tab_feeds').waitFor();
-  const painted = await desk.locator('iframe').evaluate(({ clientWidth }) => {
-    return new Promise((resolve) => requestAnimationFrame(() => resolve(clientWidth)));
-  });
-  assert.equal(painted, 430);
+  assert.equal(await desk.locator('iframe').evaluate(({ clientWidth }) => clientWidth), 430);
   await context.close();
 });
 

@@ -2,9 +2,19 @@ import * as Sentry from '@sentry/react-native';
 
 /** The outside service that collects error reports. Without a key it delivers nothing. */
 export const errorService = {
-  start: (key: string | undefined, environment: string) =>
+  /**
+   * `catchesErrors`: it takes the errors that no code caught itself, counting on a fatal one to end the application.
+   * `onCrash` hears of a crash of the phone's side that ended the last run.
+   */
+  start: (key: string | undefined, environment: string, catchesErrors: boolean, onCrash: () => void) =>
     Sentry.init({
       dsn: key,
+      integrations: [Sentry.reactNativeErrorHandlersIntegration({ onerror: catchesErrors })],
+      onReady: () =>
+        void Sentry.crashedLastRun().then(
+          (crashed) => crashed && onCrash(),
+          () => undefined,
+        ),
       environment,
       enabled: Boolean(key),
       sendDefaultPii: false,

@@ -33,14 +33,25 @@ function withService(use: (service: typeof import('../platform/errorService').er
     void import('../platform/errorService').then(({ errorService }) => use(errorService)).catch(() => undefined);
 }
 
+let tellCrash = (_crash: string) => {};
+/** A crash leaves no time to report it: it is told of at the next start. */
+export const onNativeCrash = (handle: typeof tellCrash) => {
+  tellCrash = handle;
+};
+
 /** Starts the reports; only once the member has agreed to the privacy policy, and never on an emulator. */
 export async function setUpErrorReporting() {
   await loadDeviceInfo();
   if (isEmulator()) return;
   started = true;
-  withService((service) => service.start(reportKey, ENV_TYPE));
+  withService((service) =>
+    // In production the application has a handler of its own for errors that no code caught, and hands them on.
+    service.start(reportKey, ENV_TYPE, ENV_TYPE !== 'production', () => tellCrash('The last run ended in a crash')),
+  );
   setUserExtraContent('');
 }
+
+export const reportScriptError = (error: Error) => withService((service) => service.captureException(error));
 
 const report = (text: string) => withService((service) => service.captureMessage(text));
 

@@ -1,9 +1,9 @@
 import { showAlert } from '../platform/alert';
-import { onNativeCrash } from '../platform/nativeCrash';
 import { onScriptError } from '../platform/scriptErrors';
 import { api } from './api';
 import { ENV_TYPE } from './config';
 import { deviceInfo } from './device';
+import { onNativeCrash, reportScriptError } from './errorReporting';
 import { session } from './session';
 import { strings } from './translations';
 
@@ -34,6 +34,7 @@ export class ExceptionHandler {
   setJsCatch() {
     onScriptError((error, isFatal) => {
       void report('JS', `${error.name} <BR /> ${error.message}`);
+      reportScriptError(error);
       if (!isFatal) return;
       showAlert(strings('common.unexception'), strings('common.unexception_prod_msg'), [
         { text: strings('common.close') },

@@ -1,0 +1,51 @@
+import { captureException } from '@sentry/react-native';
+import { showAlert } from '../platform/alert';
+import { api } from './api';
+import { setUpErrorReporting } from './errorReporting';
+import { ExceptionHandler } from './exceptionHandler';
+
+jest.mock('./config', () => {
+  process.env.EXPO_PUBLIC_REPORT_KEY_IOS_PRODUCTION = 'https://key@reports.example/1';
+  return { ENV_TYPE: 'production' };
+});
+jest.mock('./api', () => ({ api: { exception: jest.fn(async () => undefined) } }));
+jest.mock('./device', () => ({ deviceInfo: () => ({}), loadDeviceInfo: jest.fn(), isEmulator: () => false }));
+jest.mock('./session', () => ({ session: { auth: {}, user: {} } }));
+jest.mock('../platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('@sentry/react-native', () => ({
+  ...jest.requireActual('@sentry/react-native/dist/js/integrations/reactnativeerrorhandlers'),
+  init({ integrations, onReady }: { integrations: { setupOnce(): void }[]; onReady(): void }) {
+    integrations.forEach((integration) => integration.setupOnce());
+    onReady();
+  },
+  captureException: jest.fn(),
+  crashedLastRun: async () => true,
+  setExtras: jest.fn(),
+  setUser: jest.fn(),
+}));
+
+test('with the error service running, every fatal error is reported and shown, and a crash at the next start', async () => {
+  let handle = (_error: Error, _isFatal: boolean) => {};
+  const scope = globalThis as unknown as Record<string, unknown>;
+  scope.ErrorUtils = {
+    setGlobalHandler: (given: typeof handle) => void (handle = given),
+    getGlobalHandler: () => handle,
+  };
+  scope.__DEV__ = false;
+
+  new ExceptionHandler().init();
+  await setUpErrorReporting();
+  await import('../platform/errorService');
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  ['first', 'second', 'third'].forEach((text) => handle(new Error(text), true));
+  handle(new Error('small'), false);
+
+  const told = jest.mocked(api.exception).mock.calls.map(([report]) => (report as { ErrorInfo: string }).ErrorInfo);
+  expect(told).toEqual([
+    '"The last run ended in a crash"',
+    ...['first', 'second', 'third', 'small'].map((text) => `Error <BR /> ${text}`),
+  ]);
+  expect(showAlert).toHaveBeenCalledTimes(3);
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  expect(captureException).toHaveBeenCalledTimes(4);
+});
