@@ -22,4 +22,6 @@ export const pushDelivery = {
   /** The notification that launched the application, if one did. */
   getInitialMessage: async (): Promise<PushDelivery | null> => null,
   getDeviceId: getUniqueId,
+  /** From this number the maker's service counts on while the application does not run; without it there is none to tell. */
+  setBadgeNumber: async (_count: number) => {},
 };

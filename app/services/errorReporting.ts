@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import { Platform } from 'react-native';
+import { onSignOut } from '../state/signOut';
+import type { RequestError } from './api/http';
 import { ENV_TYPE, type EnvType } from './config';
 import { loadDeviceInfo, isEmulator } from './device';
 import { session } from './session';
@@ -48,46 +50,50 @@ export async function setUpErrorReporting() {
     // In production the application has a handler of its own for errors that no code caught, and hands them on.
     service.start(reportKey, ENV_TYPE, ENV_TYPE !== 'production', () => tellCrash('The last run ended in a crash')),
   );
-  setUserExtraContent('');
+  setUserExtraContent(session.auth.currentUserId);
 }
 
 export const reportScriptError = (error: Error) => withService((service) => service.captureException(error));
 
 const report = (text: string) => withService((service) => service.captureMessage(text));
 
-export function setUserExtraContent(userName: string) {
-  withService((service) =>
+/** Reports name the member by id, and nobody after a sign-out. */
+export function setUserExtraContent(memberId = '') {
+  withService((service) => {
     service.setExtras({
       evnType: ENV_TYPE,
       isDev: false,
       dns: reportKey,
-      userName,
+      memberId,
       deviceId: session.user ? session.user.deviceId : 'none',
-    }),
-  );
-  setUserId(userName);
+    });
+    service.setUser(memberId);
+  });
 }
-
-export const setUserId = (userName: string) => withService((service) => service.setUser(userName));
+onSignOut(() => setUserExtraContent());
 
 /** The present time as reports write it: Friday, December 25, 2026 9:23 PM. */
 export const longTime = () => dayjs().format('dddd, MMMM D, YYYY h:mm A');
 
-interface WorkerFailure {
-  /** A short name of what failed. */
-  url?: string;
-  status?: number;
-  msg?: string;
-  data?: unknown;
+/** What a request failed with may quote what the member wrote. Only a code of the server says nothing of that. */
+const codeOf = (message: string) => (/^\w+(\.\w+)+$/.test(message) ? message : undefined);
+
+/** Reports a failure inside a request worker, which names its operation. */
+export function catchSagaMessage(url: string, error: unknown) {
+  const { name, message, status } = error as Partial<RequestError>;
+  const failure = { url, status, name: name || undefined, code: codeOf(String(message)) };
+  report(`Worker error-${url}-${longTime()}${JSON.stringify(failure)}`);
 }
 
-/** Reports a failure inside a request worker. */
-export const catchSagaMessage = (failure: WorkerFailure) =>
-  report(`Worker error-${failure.url ?? ''}-${longTime()}${JSON.stringify(failure)}`);
-
 /** Reports a failed request: never its query, which may hold search texts and patients' ids. */
-export function catchNetworkMessage(status: number, url: string, statusText: string, msg: string) {
+export function catchNetworkMessage(status: number, url: string, statusText: string, message: string) {
   if (url.includes('SetInAppStatus')) return;
-  const failure = { source: `Response inStatus: ${status}`, url: url.split('?')[0], status, statusText, msg };
+  const failure = {
+    source: `Response inStatus: ${status}`,
+    url: url.split('?')[0],
+    status,
+    statusText,
+    code: codeOf(message),
+  };
   report(`Request error-${longTime()}${JSON.stringify(failure)}`);
 }

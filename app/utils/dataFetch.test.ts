@@ -1,12 +1,4 @@
-import {
-  formatPhoneNumber,
-  getAddress,
-  getAge,
-  getAgeByTime,
-  getFileSize,
-  getObjProperty,
-  getQueryParams,
-} from './dataFetch';
+import { formatPhoneNumber, getAge, getAgeByTime, getFileSize, getObjProperty, getQueryParams } from './dataFetch';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -39,10 +31,4 @@ test('names that are one text or a record of texts', () => {
 test('the parameters of an address stay as they are written', () => {
   expect(getQueryParams('https://a.example/b?x=1&y=%20&x=2&flag')).toEqual({ x: '2', y: '%20', flag: undefined });
   expect([getQueryParams('x=1'), getQueryParams('')]).toEqual([{ x: '1' }, '']);
-});
-
-test('a place without a district has no double blank, and without a state no text', () => {
-  const [State, City, District] = [{ zh: '浙江' }, { en: 'Hangzhou' }, { zh: '西湖' }];
-  expect(getAddress({ State, City, District })).toBe('浙江 西湖');
-  expect(getAddress({ data: { State, City }, language: 'en' })).toBe('');
 });

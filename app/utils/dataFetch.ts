@@ -1,27 +1,10 @@
 import dayjs from 'dayjs';
-import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { Time } from './datePatterns';
 
 /** A name comes from the server either as one text or as a record of texts by language. */
 export function getObjProperty(value: unknown, key: string): string {
   if (typeof value === 'string') return value;
   return (value as Record<string, string> | null | undefined)?.[key] ?? '';
-}
-
-interface Place {
-  State?: NameByLanguage;
-  City?: NameByLanguage;
-  District?: NameByLanguage;
-}
-
-export function getAddress({ data, language = 'zh', ...place }: Place & { data?: Place; language?: 'en' | 'zh' }) {
-  const { State, City, District } = data ?? place;
-  if (!State?.[language]) return '';
-  return [State, City, District]
-    .map((part) => part?.[language] ?? '')
-    .join(' ')
-    .replace(/ {2,}/g, ' ')
-    .trim();
 }
 
 /**

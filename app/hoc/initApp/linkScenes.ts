@@ -60,11 +60,12 @@ const publicScenes = new Map<string, Open>([
   [SHARE_TYPE.ConsultationDetail, (id) => openScene('ConsultationDetailLink', { id })],
 ]);
 
-const piecesOf = (path: string) => path.split('?')[0].split('/');
+/** What stands before the first "/" says nothing: it is empty, or the host piece of a link with our own scheme. */
+const piecesOf = (path: string) => path.split('?')[0].split('/').slice(1);
 
-/** Opens what a link names: its second piece is the kind of page, its third the id. `params` holds a query. */
+/** Opens what a link names: its first piece is the kind of page, its second the id. `params` holds a query. */
 export function openLink(path: string, params = '') {
-  const [, kind = '', id] = piecesOf(path);
+  const [kind = '', id] = piecesOf(path);
   const parameter = (name: string) => getQueryStringParameter(name, params);
 
   if (kind === SHARE_TYPE['covid-19']) {

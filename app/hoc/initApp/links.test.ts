@@ -64,6 +64,7 @@ test.each([
   ['/activityLink/42?x=1', 'ActivityLink', { FeedItemId: '42' }],
   ['/userProfileLink/7/', 'ProfileLink', { id: '7' }],
   ['/authenticationLink?id=3', 'AuthenticationLink', {}],
+  [pathOf('halvora://open/activityLink/42')!, 'ActivityLink', { FeedItemId: '42' }],
 ])('on Android %s opens %s', (path, key, params) => expect(matchScene(path)).toEqual({ key, params }));
 
 test('on Android other links open nothing', () => {

@@ -38,12 +38,10 @@ interface Notice {
 }
 type Opener = (notice: Notice, store: AppStore) => void;
 
+/** Ids and kinds: names and texts of patients have no place in a log. */
 const LOGGED_FIELDS = [
   'SessionId',
   'Type',
-  'DisplayName',
-  'en',
-  'zh',
   'RepGroupId',
   'ApplicationId',
   'RequesteeMId',
@@ -173,7 +171,6 @@ const openers = new Map<unknown, Opener>([
 /** Opens what the notification that the member tapped is about. */
 export function processNotice(store: AppStore, delivery: PushDelivery) {
   const notice: Notice = delivery.extras ?? {};
-  consoleLogger.log('notice', delivery);
   consoleLogger.log('currentScene', currentScene());
   if (notice.GroupId !== session.auth.currentGroupId) return;
   consoleLogger.log('notice', JSON.stringify(notice, LOGGED_FIELDS));

@@ -1,4 +1,5 @@
 import { api } from '../api';
+import type { RequestError } from '../api/http';
 import { config } from '../config';
 import { consoleLogger } from '../consoleLogger';
 import type { OssType } from '../constants/uploads';
@@ -13,7 +14,7 @@ export async function getPrivateUrl(kind: OssType, id: string, name: string) {
     });
     return reply?.data;
   } catch (error) {
-    consoleLogger.log('PrivateURL ERROR: ', JSON.stringify(error));
+    consoleLogger.log('PrivateURL ERROR: ', (error as RequestError).status);
     return '';
   }
 }

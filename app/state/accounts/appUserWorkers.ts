@@ -53,7 +53,7 @@ function* applyCurrentUser(user: LoginResult) {
   yield* put(action(account.LOGIN_USER.SUCCESS, signedInFields(user)));
   yield* call(jsonStorage.save, USER_NAME_KEY, user.UserName);
   yield* put(action(account.CURRENT_USER.SUCCESS, { user }));
-  setUserExtraContent(user.UserName);
+  setUserExtraContent(user.kqvId);
 }
 
 const currentUserWorker = latest(account.CURRENT_USER, function* () {

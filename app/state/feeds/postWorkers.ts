@@ -10,15 +10,12 @@ import * as feed from './actions';
 import type { FeedItem } from './feedItem';
 import { interruptedPosts } from './interruptedPosts';
 
-/** An error's other fields may hold the headers or the credential with which the request was sent. */
-const describe = ({ name, message, status }: Partial<RequestError>) => JSON.stringify({ name, message, status });
-
-function* storePictures(images: feed.PostPicture[], post: feed.NewPost) {
+function* storePictures(images: feed.PostPicture[]) {
   try {
     const { uploadMutipleImages } = yield* call(() => import('../../services/uploads/uploadFiles'));
     yield* call(uploadMutipleImages, images);
   } catch (error) {
-    catchSagaMessage({ url: 'uploadMutipleImages', status: undefined, msg: describe(error as Error), data: post });
+    catchSagaMessage('uploadMutipleImages', error);
     throw new RequestError(strings('feeds.oss_image_upload_failed'));
   }
 }
@@ -51,21 +48,21 @@ function* save(post: FieldsOf<typeof feed.CREATE_POST.REQUEST>) {
   // A post whose answer was lost has arrived all the same: sent once more, it would stand there twice.
   const arrived = post.isRepeated ? yield* findMine(isPost(post)) : undefined;
   if (arrived) return arrived;
-  if (post.images?.length) yield* storePictures(post.images, post.data);
+  if (post.images?.length) yield* storePictures(post.images);
   return yield* call(api.savePost, post.data);
 }
 
 export const postWorkers = [
   /** A second post waits for the first, so that neither is lost. */
   inTurn(feed.CREATE_POST, function* (request) {
-    const { images, data: post, totalSize, preview, sentAt } = request;
+    const { images, data: post, preview, sentAt } = request;
     const memberId = yield* select(({ users }: RootState) => users.memberId);
     try {
       const item = yield* save(request);
       yield* put(action((post.RepGroupId ? feed.CREATE_GROUP_FEED : feed.CREATE_PERSONAL_FEED).SUCCESS, { item }));
       return { item, isGroupWidePost: Boolean(post.GroupWidePost), previewId: preview?.FeedItemId };
     } catch (error) {
-      catchSagaMessage({ url: 'savePost', msg: describe(error as Error), data: { images, data: post, totalSize } });
+      catchSagaMessage('savePost', error);
       throw error;
     } finally {
       if (yield* cancelled()) interruptedPosts.set(memberId, { images, data: post, sentAt });
