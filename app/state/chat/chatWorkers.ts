@@ -1,0 +1,110 @@
+import { call, put, select } from 'typed-redux-saga';
+import { strings } from '../../services/translations';
+import { action, every, latest, type Watcher } from '../requests';
+import { getCurrentUserId } from '../selectors';
+import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
+import { DefaultTakeMsg } from './chatConstants';
+import type { ChatState } from './chatHandlers';
+import type { ChatMessage, ChatSession, EnteredSession, NewMessage } from './chatRecords';
+
+type Steps = Generator<unknown, void, never>;
+type Reply<Record> = Promise<Record | null>;
+interface OfSession {
+  SessionId: string;
+}
+
+/** The server's operations behind one of the two chats. */
+interface Calls<Session extends ChatSession, Entered extends EnteredSession> {
+  sendText(message: TextToSend): Reply<NewMessage<Session>>;
+  sendPicture(message: PictureToSend): Reply<NewMessage<Session>>;
+  enter(params: { SessionId: string[]; Take: number }): Reply<Entered>;
+  getSessions(params: SessionQuery): Reply<{ Sessions?: Session[]; Total?: number }>;
+  /** The newest first. */
+  getMessages(query: MessageQuery & { skip: number; take: number }): Reply<ChatMessage[]>;
+  clearHistory(session: OfSession): Promise<void>;
+  mute(session: OfSession): Promise<void>;
+  unmute(session: OfSession): Promise<void>;
+}
+
+/** What follows in one of the chats once the store shows a result. */
+interface After<Session extends ChatSession, Entered extends EnteredSession> {
+  sent?(newMsg: NewMessage<Session>): Steps;
+  /** With the session's entry in the list as it was before, if it had one. */
+  entered(session: Entered, held: Session | undefined): Steps;
+  cleared(request: { sessionId: string; newMsgNum?: number }): Steps;
+}
+
+/** What a server says without its record is no answer. */
+export function present<Record>(reply: Record | null | undefined): Record {
+  if (!reply) throw new Error(strings('common.fetchError'));
+  return reply;
+}
+
+/** The request workers that both chats share. */
+export function chatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
+  families: ChatFamilies<Session, Entered>,
+  read: (state: never) => ChatState<Session>,
+  { calls, after }: { calls: Calls<Session, Entered>; after: After<Session, Entered> },
+): Watcher[] {
+  const readChat = read as (state: unknown) => ChatState<Session>;
+
+  /** The answer to a sending can get lost after the message has arrived: then it stands before all that are held. */
+  function* findArrived({ SessionId: sessionId, Content }: TextToSend) {
+    const { messages } = yield* select(readChat);
+    const held = new Set(messages.map(({ _id }) => _id));
+    const userId = yield* select(getCurrentUserId);
+    const newest = (yield* call(calls.getMessages, { sessionId, skip: 0, take: DefaultTakeMsg })) ?? [];
+    const known = newest.findIndex(({ _id }) => held.has(_id));
+    return newest
+      .slice(0, known < 0 ? undefined : known)
+      .find(({ user, text }) => user?._id === userId && text === Content);
+  }
+
+  return [
+    every(families.ADD_MESSAGE, function* ({ message, isReceived }) {
+      const arrived = message.resend ? yield* findArrived(message) : undefined;
+      const newMsg = arrived ? { Message: arrived } : present(yield* call(calls.sendText, message));
+      yield* put(action(families.ADD_MESSAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
+      if (after.sent) yield* call(after.sent, newMsg);
+    }),
+    every(families.ADD_UPLOADED_IMAGE, function* ({ message, isReceived }) {
+      const newMsg = present(yield* call(calls.sendPicture, message));
+      yield* put(action(families.ADD_UPLOADED_IMAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
+      if (after.sent) yield* call(after.sent, newMsg);
+    }),
+
+    latest(families.ENTER_SESSION, function* ({ ids }) {
+      const session = present(yield* call(calls.enter, { SessionId: ids, Take: DefaultTakeMsg }));
+      const { sessions } = yield* select(readChat);
+      yield* put(action(families.ENTER_SESSION.SUCCESS, { session }));
+      yield* call(
+        after.entered,
+        session,
+        sessions.find(({ SessionId }) => SessionId === session.SessionId),
+      );
+    }),
+    latest(families.GET_SESSIONS, function* ({ data = {} }) {
+      const { Sessions: list = [], Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
+      return { list, total, skip: data.skip ?? 0 };
+    }),
+    latest(families.GET_MESSAGES, function* (query) {
+      const asked = { ...query, skip: query.skip ?? 0, take: query.take ?? DefaultTakeMsg };
+      return { list: (yield* call(calls.getMessages, asked)) ?? [], sessionId: query.sessionId };
+    }),
+
+    every(families.CLEAN_HISTORY, function* (request) {
+      const { sessionId: SessionId } = request;
+      yield* call(calls.clearHistory, { SessionId });
+      yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
+      yield* call(after.cleared, request);
+    }),
+    every(families.MUTE_SESSION, function* ({ sessionId }) {
+      yield* call(calls.mute, { SessionId: sessionId });
+      return { sessionId };
+    }),
+    every(families.UN_MUTE_SESSION, function* ({ sessionId }) {
+      yield* call(calls.unmute, { SessionId: sessionId });
+      return { sessionId };
+    }),
+  ];
+}
