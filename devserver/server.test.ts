@@ -9,6 +9,7 @@ import { io } from 'socket.io-client';
 import type { PushDelivery } from '../app/platform/pushDelivery';
 import { endpoints } from '../app/services/api/endpoints';
 import { setUpHttp } from '../app/services/api/http';
+import type { NewMessage } from '../app/state/chat/chatRecords';
 import type { FeedItem } from '../app/state/feeds/feedItem';
 import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
 import { createServer } from './server';
@@ -190,4 +191,34 @@ it('pushes only to members who are signed in, and lets no page in a browser push
   expect((await trial({ Origin: 'http://elsewhere.example' })).status).toBe(403);
   expect(await (await trial({})).json()).toEqual({ windows: 1 });
   line.disconnect();
+});
+
+it('carries a message to the others of its chat, who alone can read it', async () => {
+  const waiting = async () => (await as(chen).getFriendAndChatNumber())?.NewChatNumber ?? 0;
+  const before = await waiting();
+  const { SessionId = '' } = (await as(lin).enterSessionByMemberIds({ MemberIds: ['chen-wei'] })) ?? {};
+  const line = io(address, { query: { kqvId: chen }, reconnection: false, transports: ['websocket'], forceNew: true });
+  await new Promise((resolve) => line.on('connect', () => resolve(undefined)));
+  const arrived = new Promise<NewMessage>((resolve) => line.on('newMessage', resolve));
+
+  const preview = { falureMsg: { _id: 'p1', SessionId }, preViewId: 'p1' };
+  await as(lin).createMessage({ SessionId, Content: 'Block room at seven?', ...preview });
+  expect(await arrived).toMatchObject({
+    SessionId,
+    Session: { NewMessageCounts: 1 },
+    Message: { user: { _id: 'lin-yue' } },
+  });
+  line.disconnect();
+  await as(lin).shareTagToChatSessions({ TagId: 'headache', SessionIds: [SessionId] });
+  expect(await waiting()).toBe(before + 2);
+
+  const [session] = (await as(chen).getSessions({ st: '林悦' }))?.Sessions ?? [];
+  expect(session).toMatchObject({ SessionId, last: { MessageType: 'Tag' } });
+  await as(chen).enterSessionById({ SessionId: [SessionId], Take: 20 });
+  expect(await waiting()).toBeLessThan(before + 2);
+
+  await as(chen).clearHistory({ SessionId });
+  expect(await as(chen).getMessages({ sId: SessionId })).toEqual([]);
+  expect(await as(lin).getMessages({ sId: SessionId })).toHaveLength(9);
+  await expect(as(zhao).getMessages({ sId: SessionId })).rejects.toThrow('does not exist');
 });

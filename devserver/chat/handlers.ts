@@ -1,3 +1,93 @@
-import type { Handlers } from '../handlers';
+import { DefaultTakeMsg } from '../../app/state/chat/chatConstants';
+import { type Account, accounts } from '../accounts/accounts';
+import { acting } from '../accounts/acting';
+import { type Handlers, type MemberAsker, Refusal } from '../handlers';
+import { pageOf } from '../paging';
+import { memberSummary, nameOfMember } from '../people/members';
+import { matcher } from '../search/matching';
+import { addMessage, chatMessage, enter, entryFor } from './memberChats';
+import * as chat from './sessions';
+import { shareHandlers } from './shareHandlers';
 
-export const chatHandlers: Handlers = {};
+const LONGEST_TEXT = 5000;
+/** Whoever looks after the members' questions. */
+const ASSISTANT = 'bai-lu';
+
+const memberSessions = ({ id }: Account) => chat.sessionsOf(id, ['Members']);
+
+export const setMuted =
+  (isMuted: boolean) =>
+  ({ SessionId }: { SessionId: string }, { account }: MemberAsker) => {
+    const { id, mutedBy } = chat.sessionFor(account, SessionId);
+    const others = mutedBy.filter((memberId) => memberId !== account.id);
+    chat.chatSessions.change(id, { mutedBy: isMuted ? [...others, account.id] : others });
+  };
+
+/** Deletes the messages of a chat for the asker alone. */
+export function clearHistory({ SessionId }: { SessionId: string }, { account }: MemberAsker) {
+  const session = chat.sessionFor(account, SessionId);
+  const messages = chat.messagesFor(account.id, session);
+  chat.markRead(account.id, messages);
+  const clearedAt = messages[0]?.at ?? Date.now();
+  chat.chatSessions.change(session.id, { clearedAt: { ...session.clearedAt, [account.id]: clearedAt } });
+}
+
+export function writtenText(text: string | undefined) {
+  if (!text?.trim()) throw new Refusal('Write something first.');
+  if (text.length > LONGEST_TEXT) throw new Refusal('This text is too long.');
+  return text;
+}
+
+/** Lists of ids come as JSON in a query. */
+const idsOf = (ids: string | string[]): string[] =>
+  typeof ids === 'string' && ids.startsWith('[') ? JSON.parse(ids) : [ids].flat();
+
+export const chatHandlers: Handlers = {
+  ...shareHandlers,
+  getSessions({ st, ...paging }, { account }) {
+    const matches = matcher(st ?? '');
+    const others = ({ memberIds }: chat.StoredSession) => memberIds.filter((id) => id !== account.id).map(nameOfMember);
+    const found = memberSessions(account).filter((session) => !st || matches(...others(session)));
+    return { Sessions: pageOf(found, paging).map((session) => entryFor(account.id, session)), Total: found.length };
+  },
+  enterSessionById: ({ SessionId, Take }, { account }) => enter(account, chat.sessionFor(account, SessionId[0]), Take),
+  enterSessionByMemberIds({ MemberIds = [], Take = DefaultTakeMsg }, asker) {
+    const member = acting(asker);
+    const others = MemberIds.filter((id) => id !== member.id && accounts.get(id));
+    if (!others.length) throw new Refusal('This member does not exist any more.');
+    return enter(member, chat.sessionOfMembers([member.id, ...others]), Take);
+  },
+  getMessages: ({ sId, ...paging }, { account }) =>
+    pageOf(chat.messagesFor(account.id, chat.sessionFor(account, sId)), paging, DefaultTakeMsg).map(chatMessage),
+
+  createMessage({ SessionId, Content }, asker) {
+    const member = acting(asker);
+    const content = { text: writtenText(Content) };
+    return addMessage(chat.sessionFor(member, SessionId), { authorId: member.id, content });
+  },
+  postUploadedImageMessage({ SessionId, MessageId, Extension, Original }, asker) {
+    const member = acting(asker);
+    const content = { image: `${MessageId}.${Extension}`, original: Boolean(Original) };
+    return addMessage(chat.sessionFor(member, SessionId), { authorId: member.id, content });
+  },
+
+  clearNewMessageNumberInSession({ sId }, { account }) {
+    for (const id of idsOf(sId)) chat.markRead(account.id, chat.messagesFor(account.id, chat.sessionFor(account, id)));
+  },
+  clearHistory,
+  muteSession: setMuted(true),
+  unmuteSession: setMuted(false),
+
+  /** Whom the member has last written with. */
+  getRecentContacts(paging, { account }) {
+    const ids = memberSessions(account).flatMap(({ memberIds }) => memberIds.filter((id) => id !== account.id));
+    const found = [...new Set(ids)].flatMap((id) => accounts.get(id) ?? []);
+    return {
+      Contacts: pageOf(found, paging, DefaultTakeMsg).map((member) => ({ Id: member.id, ...memberSummary(member) })),
+    };
+  },
+  getEnquiryAssistant: () => ({
+    AssistantMemberId: ASSISTANT,
+    AssistantName: { en: 'Halvora Service', zh: 'Halvora客服' },
+  }),
+};

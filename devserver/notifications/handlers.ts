@@ -1,10 +1,15 @@
 import type { AlertPaging } from '../../app/state/notifications/actions';
+import { unreadOf } from '../chat/sessions';
 import { newRowsOf } from '../feeds/feedLists';
 import { institutions, isModerator } from '../groups/institutions';
 import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { alertPage, archiveAlert, deleteAlerts, groupsOf, newAlertsOf } from './alerts';
 
-const noChats = { FriendRequestNumber: 0, NotViewedFriendRequestNumber: 0, NewChatNumber: 0 };
+const friendsAndChatsOf = (memberId: string) => ({
+  FriendRequestNumber: 0,
+  NotViewedFriendRequestNumber: 0,
+  NewChatNumber: unreadOf(memberId, ['Members']),
+});
 
 const behindGroup =
   (kind: string) =>
@@ -17,11 +22,11 @@ export const notificationHandlers: Handlers = {
     FollowedNewFeedItemNumber: newRowsOf(account, 'follow'),
     NewBellAlert: newAlertsOf(account.id),
     NewOpportunityNumber: 0,
-    FriendAndChatNumber: noChats,
+    FriendAndChatNumber: friendsAndChatsOf(account.id),
   }),
   getMainNewFeedItemNumber: (_params, { account }) => newRowsOf(account, 'main'),
   getFollowedNewFeedItemNumber: (_params, { account }) => newRowsOf(account, 'follow'),
-  getFriendAndChatNumber: () => noChats,
+  getFriendAndChatNumber: (_params, { account }) => friendsAndChatsOf(account.id),
   getNewOpportunityNumber: () => 0,
 
   getNewBellAlertsNumber: (_params, { account }) => newAlertsOf(account.id),

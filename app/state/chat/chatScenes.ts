@@ -1,5 +1,5 @@
 import type { ShareType } from '../../services/constants/share';
-import type { FoundMember } from '../connection/memberSummary';
+import type { ListedMember } from '../connection/memberSummary';
 
 interface RoomParams {
   /** The name in the bar. A care chat shows the patient's own. */
@@ -27,7 +27,7 @@ export interface ChatSearchParams {
 
 /** The members to search, in sections. */
 export interface ContactSearchParams {
-  members: { data: FoundMember[] }[];
+  members: { data: ListedMember[] }[];
 }
 
 export interface SelectChatParams {

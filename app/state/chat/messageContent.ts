@@ -17,7 +17,7 @@ export interface SharedContent {
   dateBucket?: string;
   /** The author of a post. */
   EADisplayName?: NameByLanguage;
-  EAAffiliationName?: NameByLanguage;
+  EAAffiliationName?: MessageText;
   SharedProfile?: Partial<MemberSummary>;
   Opportunity?: Pick<OpportunitySummary, 'Title' | 'Institution'>;
   Guide?: { NewTitle?: NameByLanguage; NewSetter?: NameByLanguage };

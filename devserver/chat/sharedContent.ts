@@ -1,0 +1,55 @@
+import type { MessageContent } from '../../app/state/chat/messageContent';
+import type { SharedPicture } from '../../app/state/events/actions';
+import { FeedEntityType } from '../../app/state/feeds/feedEnums';
+import { MessageType } from '../../app/state/messages/messageTypes';
+import type { Account } from '../accounts/accounts';
+import { itemFor, originalOf } from '../feeds/feedItems';
+import { institutionSummary } from '../groups/institutions';
+import { Refusal } from '../handlers';
+import { memberSummary, summaryOf, theMember } from '../people/members';
+import { tagRecord, theTag } from '../tags/tags';
+
+/** Something as its card in a chat shows it. */
+export interface Shared {
+  kind: MessageType;
+  content: MessageContent;
+}
+
+const LONGEST_TEXT = 120;
+
+export function sharedFeedItem(member: Account, id: string): Shared {
+  const item = originalOf(itemFor(member, id));
+  if (item.audience) throw new Refusal('This post is only for the members of its institution.');
+  const { Title, ContentSummary, CoverImageFileName, PictureFileNames, DateBucket } = item.content;
+  const isArticle = item.content.EntityType === FeedEntityType.Article;
+  const author = summaryOf(item.memberId);
+  const institution = institutionSummary(item.institutionId);
+  return {
+    kind: isArticle ? MessageType.Article : MessageType.Post,
+    content: {
+      entityId: id,
+      tlt: Title,
+      text: (item.text?.text ?? ContentSummary ?? '').slice(0, LONGEST_TEXT),
+      image: CoverImageFileName ?? PictureFileNames?.[0],
+      dateBucket: DateBucket,
+      EADisplayName: institution?.Name ?? author?.DisplayName,
+      EAAffiliationName: institution ? undefined : author?.Affiliation?.Name,
+    },
+  };
+}
+
+export const sharedProfile = (id: string): Shared => ({
+  kind: MessageType.Profile,
+  content: { entityId: id, SharedProfile: memberSummary(theMember(id)) },
+});
+
+export function sharedTag(id: string): Shared {
+  const { Name, Description, IconFileNames } = tagRecord(theTag(id));
+  return { kind: MessageType.Tag, content: { entityId: id, Tag: { Name, Description, IconFileNames } } };
+}
+
+/** The picture itself is among the chat's pictures already. */
+export const sharedPicture = ({ PictureFileName }: SharedPicture): Shared => ({
+  kind: MessageType.Medicine,
+  content: { image: PictureFileName },
+});
