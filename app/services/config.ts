@@ -56,6 +56,8 @@ export const config = {
   zirEzoChannelId: setting(process.env.EXPO_PUBLIC_ZIREZO_CHANNEL_ID, ''),
   onePassSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_SECRET, ''),
   onePassAndroidSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_ANDROID_SECRET, ''),
+  /** The site of the clinical reference. */
+  referenceSite: setting(process.env.EXPO_PUBLIC_SEARCH_DOMAIN, `${HOST_URL}/reference`),
   qaCodeUrl: DOWNLOAD_PAGE,
   shareHalvoraIcon: setting(process.env.EXPO_PUBLIC_SHARE_ICON, `${OSS_URL}/static/img/share/halvora.png`),
   shareInviteIcon: setting(process.env.EXPO_PUBLIC_SHARE_INVITE_ICON, `${OSS_URL}/static/img/share/invite.png`),

@@ -9,7 +9,7 @@ import { showPopUp } from '../components/Overlay/showPopUp';
 import { CheckInPop } from '../components/Point/CheckInPop';
 import { OrderSubmittedPop } from '../components/Point/OrderSubmittedPop';
 import { type GrantedPoints, PushPop } from '../components/Point/PushPop';
-import { type PendingSummary, PopContent } from '../components/UpToDate/PopContent';
+import { PopContent } from '../components/UpToDate/PopContent';
 import { AppVersionUpdate } from '../hoc/appVersionUpdate';
 import { currentScene } from '../navigations/navigation';
 import { nativeNetwork } from '../platform/nativeNetwork';
@@ -136,7 +136,7 @@ const manager = {
 
   async showUpToDateModal() {
     try {
-      const [summary] = ((await api.getPendingSummaries({ st: 'UpToDate' })) ?? []) as PendingSummary[];
+      const [summary] = (await api.getPendingSummaries({ st: 'UpToDate' })) ?? [];
       if (!summary) return;
       manager.currentShowModal = APP_MODAL.UPTODATE;
       showPopUp(GuidePop, {

@@ -3,6 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
+import type { GroupDetail } from '../../state/group/groupDetail';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureSource } from '../Picture/Picture';
@@ -13,7 +14,7 @@ const HEIGHT = 138;
 
 /** In whose name is posted: the record of an institution, or nothing for the member's own. */
 interface PostTarget {
-  groupDetail?: object;
+  groupDetail?: GroupDetail;
 }
 
 interface EntryProps {

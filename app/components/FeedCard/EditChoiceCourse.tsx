@@ -26,7 +26,7 @@ const milliseconds = (time?: number | string) => (time ? new Date(time).getTime(
 /** A course that the editors recommend. */
 export const EditChoiceCourse = memo(function EditChoiceCourse({ item, language, index, style }: Partial<CardProps>) {
   useTheme();
-  const press = useGuardedPress(() => openScene('courseDetail', { cId: item?.EntityId }));
+  const press = useGuardedPress(() => item?.EntityId && openScene('courseDetail', { cId: item.EntityId }));
   if (!item || !language) return null;
   const start = milliseconds(item.StartDate);
   const isFeatured = Boolean(item.Protected && item.HasFile);

@@ -15,7 +15,7 @@ export const EditChoiceGuide = memo(function EditChoiceGuide({ item, language, i
       style={style}
       content={`${strings('control.guideBook')} | ${getObjProperty(item.SyncTitle, language)}`}
       extra={setter ? `${strings('academy.author')}: ${setter}` : undefined}
-      onPress={() => openScene('guideDetail', { GuideId: item.EntityId })}
+      onPress={() => item.EntityId && openScene('guideDetail', { GuideId: item.EntityId })}
     />
   );
 });

@@ -25,7 +25,7 @@ export const EditorsChoice = memo(function EditorsChoice({ item, language, index
       style={style}
       content={type ? `${getObjProperty(type, language)} | ${getObjProperty(item.SyncTitle, language)}` : ''}
       extra={OpportunityType === CONFERENCE ? dates : undefined}
-      onPress={() => openScene('opportunityDetail', { oId: EntityId })}
+      onPress={() => EntityId && openScene('opportunityDetail', { oId: EntityId })}
     />
   );
 });

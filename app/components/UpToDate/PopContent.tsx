@@ -1,15 +1,8 @@
 import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import { strings } from '../../services/translations';
+import type { PendingSummary } from '../../state/uptodate/learningRecords';
 import { createStyles } from '../../theme/styleSheet';
-
-/** A day's learning in the clinical reference that the member has not looked at yet. */
-export interface PendingSummary {
-  kqvId: string;
-  /** The part of the colleagues that the member has overtaken, from 0 to 1. */
-  Percentile: number;
-  TotalTime: number;
-}
 
 /** Cut, not rounded; the division alone would make 56 % of 0.57. */
 const percentOf = (part: number) => Math.floor(Math.round(part * 1e6) / 1e4);

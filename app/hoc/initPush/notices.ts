@@ -74,7 +74,7 @@ const institution: Opener = ({ RepGroupId }) => openOrRefresh('groupDetail', { g
 const offer: Opener = ({ ApplicationId, Type: notifyType }) =>
   openOrRefresh('applyDetail', { applicantId: ApplicationId, notifyType });
 const feedItem: Opener = ({ FeedItemId }) => openOrRefresh('feedItemDetail', { FeedItemId });
-const course: Opener = ({ EntityId }) => openScene('courseDetail', { cId: EntityId });
+const course: Opener = ({ EntityId }) => EntityId && openScene('courseDetail', { cId: EntityId });
 const careSwitched: Opener = (_notice, { dispatch }) => {
   dispatch(currentUser());
   dispatch(getProfile());
@@ -142,7 +142,7 @@ const openers = new Map<unknown, Opener>([
     MESSAGE_TYPE.SUMMARY_LEARN_UPTODATE,
     ({ ReminderId }, { dispatch, getState }) => {
       if (!getState().auth.uptodateEnabled) return;
-      openScene('utdSummary', { sId: ReminderId, ts: Date.now() });
+      if (ReminderId) openScene('utdSummary', { sId: ReminderId, ts: Date.now() });
       dispatch(getPendingSummaries());
     },
   ],

@@ -57,19 +57,19 @@ export const NotificationItemView = memo(function NotificationItemView({ changeN
       )}
       pressPermission={viewing(({ EntityId, NotificationTypeName }) => {
         if (ABOUT_CARE.has(NotificationTypeName)) jumpToScene('chronicPainStudio');
-        else openScene('groupDetail', { gId: EntityId || profile?.RepGroupId || profile?.Affiliation?.Id });
+        else openScene('groupDetail', { gId: EntityId || profile?.RepGroupId || profile?.Affiliation?.Id || '' });
       })}
-      pressOpportunity={counting(({ EntityId }) => openScene('opportunityDetail', { oId: EntityId }))}
+      pressOpportunity={counting(({ EntityId }) => openScene('opportunityDetail', { oId: EntityId ?? '' }))}
       pressSystem={viewing(() => openScene('editBaseInfo'))}
       pressReminder={viewing(() => openScene('myStudy'))}
       pressSummary={viewing(({ EntityId, CreatedDate }) => {
-        openScene('utdSummary', { sId: EntityId, ts: CreatedDate });
+        openScene('utdSummary', { sId: EntityId ?? '', ts: CreatedDate });
         dispatch(getPendingSummaries());
       })}
-      pressCourse={viewing(counting(({ EntityId }) => openScene('courseDetail', { cId: EntityId })))}
-      pressGuide={viewing(counting(({ EntityId }) => openScene('guideDetail', { GuideId: EntityId })))}
+      pressCourse={viewing(counting(({ EntityId }) => openScene('courseDetail', { cId: EntityId ?? '' })))}
+      pressGuide={viewing(counting(({ EntityId }) => openScene('guideDetail', { GuideId: EntityId ?? '' })))}
       pressMedWord={viewing(counting(({ EntityId }) => openScene('medWordDetail', { mId: EntityId })))}
-      pressLiveVideo={viewing(({ EntityId }) => openScene('courseDetail', { cId: EntityId }))}
+      pressLiveVideo={viewing(({ EntityId }) => openScene('courseDetail', { cId: EntityId ?? '' }))}
     />
   );
 });

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { FeedCardItem } from '../../components/FeedCard/FeedCardItem';
-import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { usePages } from '../../components/List/usePages';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -12,6 +11,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import type { FeedItem } from '../../state/feeds/feedItem';
+import { useFollowedRecords } from '../../state/followedRecords';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -27,7 +27,7 @@ export default function RecommendFeedList() {
   const language = useLanguage();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
   const { rows, hasMore, refreshing, error, pages } = usePages<FeedItem>({ pageSize: TAKE, keepsRows: true });
-  useFollowedItems(pages, Boolean(rows?.length));
+  useFollowedRecords(pages, rows?.length ? 'FeedItem' : undefined);
   const load = () => pages.start(fetchPage);
   useBeforePaint(load);
 

@@ -13,7 +13,11 @@ interface Page {
 /** What can carry a tag, in the order of the tabs: its tab's title, its rows, and how the server is asked for it. */
 export const MAP_PARAMS: Record<
   TagKind,
-  { title: () => string; row: EntityKind; fetch: (tag: string, page: Page) => Promise<readonly Entity[] | undefined> }
+  {
+    title: () => string;
+    row: EntityKind;
+    fetch: (tag: string, page: Page) => Promise<readonly Entity[] | null | undefined>;
+  }
 > = {
   Article: {
     title: () => strings('me.article'),

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { Entity } from '../../components/EntityRow';
-import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
 import { usePages } from '../../components/List/usePages';
 import { showError } from '../../utils/rootToast';
 import { api } from '../../services/api';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { useFollowedRecords } from '../../state/followedRecords';
 import type { Tag } from '../../state/tag/tagRecords';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
@@ -22,7 +22,7 @@ export function useTagContent(TagId: string) {
   const { rows = [], pages, ...shown } = usePages<Entity>({ pageSize: TAKE, keepsRows: true });
   const kind = tabs.kinds[tabs.selected] as TagKind | undefined;
   const newestTabs = useNewest(tabs);
-  useFollowedItems(pages, rows.length > 0 && kind !== undefined && MAP_PARAMS[kind].row === 'FeedItem');
+  useFollowedRecords(pages, rows.length && kind ? MAP_PARAMS[kind].row : undefined);
 
   const loadRows = (of: TagKind) =>
     pages.start(async (_, skip) => (await MAP_PARAMS[of].fetch(TagId, { skip, take: TAKE })) ?? []);

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
-import { useFollowedItems } from '../../components/FeedCard/useFollowedItems';
 import { type Entity, type EntityKind, entityKey, EntityRow } from '../../components/EntityRow';
 import { withNoInternet } from '../../hoc/withNoInternet';
+import { useFollowedRecords } from '../../state/followedRecords';
 import { GlobalSearchDataArr } from '../../state/search/searchTypes';
 import { FoundList } from './FoundList';
 import type { ResultPageProps } from './listTypes';
@@ -14,7 +14,7 @@ function OtherTypeList({ type, searchValue, language }: ResultPageProps & { type
     return lists?.[GlobalSearchDataArr[type]] ?? [];
   });
   const { highlightWords, rows, pages } = found;
-  useFollowedItems(pages, type === 'FeedItem' && rows.length > 0);
+  useFollowedRecords(pages, rows.length ? type : undefined);
 
   const renderItem = useCallback(
     ({ item, index }: { item: Entity; index: number }) => (

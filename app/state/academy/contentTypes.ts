@@ -14,3 +14,22 @@ export const academyType = {
 
 /** The operations that add and remove a bookmark. */
 export const BOOKMARK_SERVICE_TYPE = { AddBookMark: 'addBookmark', UnBookMark: 'unbookmark' } as const;
+
+/** A full page of the academy's lists and of the bookmarks. */
+export const defaultTake = 20;
+
+/** The keys of tabs in tab bars; `Desc` to `Translation` are those of a course. */
+export const TAB_TYPE = {
+  All: 'All',
+  Desc: 'Description',
+  Table: 'Table',
+  Courseware: 'Courseware',
+  Translation: 'Translation',
+  Today: 'Today',
+  Second: 'Second',
+} as const;
+
+/** How a list of courses is asked for: by one tag, or by several that all must match. */
+export const COURSE_PAYLOAD_TYPE = { Default: 'Default', CoursesWithTagIds: 'CoursesWithTagIds' } as const;
+/** The same for guidelines; the second names its operation. */
+export const GUIDES_PAYLOAD_TYPE = { Default: 'Default', GuidesWithTagIds: 'getGuidesByAllTagIds' } as const;

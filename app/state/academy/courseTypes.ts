@@ -14,3 +14,6 @@ export const LIVE_SUB_BROAD_CAST_TYPE = {
 export type CourseStatus = ValueOf<typeof LIVE_SUB_BROAD_CAST_TYPE>;
 
 export const COURSE_FEATURE_TYPE = { Feature: 'Feature' } as const;
+
+/** What is reported of a recording that is played. */
+export const playType = { Play: 'play', Stop: 'stop' } as const;

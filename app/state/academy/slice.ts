@@ -1,46 +1,122 @@
+import type { FeedItem } from '../feeds/feedItem';
 import type { SpotEvent } from '../feeds/spotEvent';
 import { addPage } from '../paging';
+import { mirrorCourses } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { keepError, loadingFlag } from '../sliceHandlers';
-import { GET_ACADEMY_TOPICS, GET_BROAD_CAST_COURSES } from './actions';
+import * as lessons from './actions';
+import { defaultTake } from './contentTypes';
 import type { CourseSummary } from './courseSummary';
-
-/** A full page of the academy's lists. */
-export const defaultTake = 20;
+import type { GuideDetail } from './guideSummary';
 
 export interface AcademyState {
+  /** Departments with featured guidelines. */
+  guides: object[];
+  guideDetail?: GuideDetail;
+  loadingDetail: boolean;
+  /** Featured departments or categories of courseware are on their way. */
+  loadingGuide: boolean;
+  guideGrids: SpotEvent[];
+  guideGridSkip: number;
+  canLoadMoreGuideGrid: boolean;
+  /** The guidelines opened one from another, the newest last. */
+  guideLinkList: string[];
+
+  /** The pages of the running request for courses. */
+  courses: CourseSummary[];
+  skipCourse: number;
+  courseTotal: number;
+  canLoadMoreCourse: boolean;
+  loadingCourses: boolean;
+  refreshingCourses: boolean;
+  /** The first page of all courses. */
+  courseList: CourseSummary[];
+  /** The shortcuts above the list of all courses. */
+  courseTags: SpotEvent[];
+  coursewares: SpotEvent[];
+  /** Live courses. */
+  broadCastCourses: CourseSummary[];
+  loadingBroadCast: boolean;
+
   academyTopics: SpotEvent[];
   /** Where the next page of topics starts. */
   topicSkip: number;
   canLoadMoreTopic: boolean;
   loadingTopic: boolean;
-  /** Live courses. */
-  broadCastCourses: CourseSummary[];
-  loadingBroadCast: boolean;
+
+  /** The academy's banner. */
+  events: SpotEvent[];
+  loadingAcademyBanner: boolean;
+  recommends: object[];
+  topicIcons: object[];
+  doctorWord?: FeedItem;
+  forceJumpAcademyTab: boolean;
   error?: unknown;
 }
 
 const initialState: AcademyState = {
+  guides: [],
+  loadingDetail: false,
+  loadingGuide: false,
+  guideGrids: [],
+  guideGridSkip: 0,
+  canLoadMoreGuideGrid: true,
+  guideLinkList: [],
+  courses: [],
+  skipCourse: 0,
+  courseTotal: 0,
+  canLoadMoreCourse: false,
+  loadingCourses: false,
+  refreshingCourses: false,
+  courseList: [],
+  courseTags: [],
+  coursewares: [],
+  broadCastCourses: [],
+  loadingBroadCast: true,
   academyTopics: [],
   topicSkip: 0,
   canLoadMoreTopic: true,
   loadingTopic: true,
-  broadCastCourses: [],
-  loadingBroadCast: true,
+  events: [],
+  loadingAcademyBanner: false,
+  recommends: [],
+  topicIcons: [],
+  forceJumpAcademyTab: false,
 };
 
 export const academy = createReducer<AcademyState>(initialState, [
   on(RESTORE_STATE, (state, { saved }) => ({ ...state, ...saved.academy })),
-  ...loadingFlag<AcademyState>(GET_ACADEMY_TOPICS, 'loadingTopic'),
-  on(GET_ACADEMY_TOPICS.SUCCESS, (state, { list, skip }) => {
+  ...loadingFlag<AcademyState>(lessons.GET_ACADEMY_TOPICS, 'loadingTopic'),
+  on(lessons.GET_ACADEMY_TOPICS.SUCCESS, (state, { list, skip }) => {
     addPage(state.academyTopics, list, skip === 0);
     state.topicSkip = skip + list.length;
     state.canLoadMoreTopic = list.length >= defaultTake;
   }),
-  ...loadingFlag<AcademyState>(GET_BROAD_CAST_COURSES, 'loadingBroadCast'),
-  on(GET_BROAD_CAST_COURSES.SUCCESS, (state, { Courses }) => {
+  ...loadingFlag<AcademyState>(lessons.GET_BROAD_CAST_COURSES, 'loadingBroadCast'),
+  on(lessons.GET_BROAD_CAST_COURSES.SUCCESS, (state, { Courses }) => {
     state.broadCastCourses = Courses;
   }),
-  keepError([GET_ACADEMY_TOPICS, GET_BROAD_CAST_COURSES]),
+  ...mirrorCourses<AcademyState>(({ courses, courseList, broadCastCourses }) => [
+    courses,
+    courseList,
+    broadCastCourses,
+  ]),
+  on(lessons.GET_GUIDE_LINKS.SUCCESS, ({ guideLinkList }, { GuideId, pushData }) => {
+    if (pushData) guideLinkList.push(GuideId);
+    else guideLinkList.pop();
+  }),
+  keepError([
+    lessons.GET_ACADEMY_TOPICS,
+    lessons.GET_BROAD_CAST_COURSES,
+    lessons.SHARE_COURSE_TO_CHAT,
+    lessons.SHARE_COURSE_WITH_FRIEND,
+    lessons.SHARE_SOCIAL_COURSE,
+    lessons.SHARE_GUIDE_TO_CHAT,
+    lessons.SHARE_GUIDE_WITH_FRIEND,
+    lessons.SHARE_SOCIAL_GUIDE,
+    lessons.SHARE_ACADEMY_TO_CHAT_SESSIONS,
+    lessons.SHARE_ACADEMY_WITH_FRIENDS,
+    lessons.SHARE_ACADEMY_SOCIAL,
+  ]),
 ]);

@@ -1,16 +1,28 @@
 import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { FEATURED } from '../../services/constants/featured';
-import { latest } from '../requests';
-import { GET_ACADEMY_TOPICS, GET_BROAD_CAST_COURSES } from './actions';
-import { defaultTake } from './slice';
+import { every, latest } from '../requests';
+import { idAs, shareWorker } from '../shares';
+import * as lessons from './actions';
+import { defaultTake } from './contentTypes';
 
 export const academyWorkers = [
-  latest(GET_ACADEMY_TOPICS, function* ({ payload }) {
+  latest(lessons.GET_ACADEMY_TOPICS, function* ({ payload }) {
     const query = { skip: 0, take: defaultTake, code: FEATURED.AcademyTopic, ...payload };
     return { list: (yield* call(api.getEventsBySpotCode, query)) ?? [], skip: query.skip };
   }),
-  latest(GET_BROAD_CAST_COURSES, function* ({ params }) {
+  latest(lessons.GET_BROAD_CAST_COURSES, function* ({ params }) {
     return { Courses: (yield* call(api.getBroadCastCourses, params))?.Courses ?? [] };
   }),
+  every(lessons.GET_GUIDE_LINKS, async ({ data }) => data),
+
+  shareWorker(lessons.SHARE_COURSE_TO_CHAT, api.shareCourseToChatSessions, idAs('CourseId')),
+  shareWorker(lessons.SHARE_COURSE_WITH_FRIEND, api.shareCourseWithFriends),
+  every(lessons.SHARE_SOCIAL_COURSE, ({ data }) => api.shareCourseSocial(data)),
+  shareWorker(lessons.SHARE_GUIDE_TO_CHAT, api.shareGuideToChatSessions, idAs('GuideId')),
+  shareWorker(lessons.SHARE_GUIDE_WITH_FRIEND, api.shareGuideWithFriends),
+  every(lessons.SHARE_SOCIAL_GUIDE, ({ data }) => api.shareGuideSocial(data)),
+  shareWorker(lessons.SHARE_ACADEMY_TO_CHAT_SESSIONS, api.shareAcademyToChatSessions, idAs('AcademyId')),
+  shareWorker(lessons.SHARE_ACADEMY_WITH_FRIENDS, api.shareAcademyWithFriends),
+  every(lessons.SHARE_ACADEMY_SOCIAL, ({ params }) => api.shareAcademySocial(params)),
 ];

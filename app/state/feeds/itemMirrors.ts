@@ -66,7 +66,10 @@ export function mirrorItems<State extends object>(listsOf: (state: Draft<State>)
       changeItems(
         list,
         ({ Institution }) => Institution?.Id === params.Id,
-        (held) => void Object.assign(held, { Institution: params }),
+        ({ Institution }) => {
+          const { Name, Country, State, City } = params;
+          Object.assign(Institution as object, { Name, Country, State, City });
+        },
       ),
     ),
     mirror(feed.DELETE_FEED.SUCCESS, (list, { feedItemId }) => removeItems(list, withId(feedItemId))),

@@ -1,6 +1,6 @@
 import { feedListWorkers } from './listWorkers';
 import { postWorkers } from './postWorkers';
 import { reactionWorkers } from './reactionWorkers';
-import { screenListWatcher } from './screenLists';
+import { followedRecordsWatcher } from '../followedRecords';
 
-export const feedsWorkers = [...feedListWorkers, ...postWorkers, ...reactionWorkers, screenListWatcher];
+export const feedsWorkers = [...feedListWorkers, ...postWorkers, ...reactionWorkers, followedRecordsWatcher];

@@ -1,21 +1,42 @@
 import type { NewComment } from '../feeds/actions';
 import type { FeedComment } from '../feeds/feedComment';
-import type { LikeRecord } from '../feeds/feedItem';
-import { action, createRequestTypes } from '../requests';
-import type { InstitutionSummary, SuggestedInstitution } from './institution';
+import type { FeedItem, LikeRecord } from '../feeds/feedItem';
+import type { OpportunitySummary } from '../opportunity/opportunitySummary';
+import type { Paging } from '../paging';
+import { action, actionType, createRequestTypes } from '../requests';
+import type { SocialShare, ToChatSessions } from '../shares';
+import type { GroupChanges, GroupDetail, GroupMember, JoinApplication, UserInstitutions } from './groupDetail';
+import type { SuggestedInstitution } from './institution';
 
-export const GET_USER_INSTITUTIONS_SUMMARY = createRequestTypes<object, { data: object }>(
-  'GET_USER_INSTITUTIONS_SUMMARY',
-);
-export const NO_MODERATOR_AUTH = createRequestTypes<{ rgId?: string }>('NO_MODERATOR_AUTH');
-export const SET_MODERATOR_AUTH = createRequestTypes<{ rgId?: string }>('SET_MODERATOR_AUTH');
-export const ADD_JOIN_ASSOCIATION_NUM = createRequestTypes<{ aId?: string }>('ADD_JOIN_ASSOCIATION_NUM');
+type GroupPaging = Paging & { gId: string };
+
+// The institution's page
+
+export const GET_GROUP = createRequestTypes<{ gId: string }, { groupDetail: GroupDetail }>('GET_GROUP');
+/** Tells whose page is in front. */
+export const SET_CURRENT_GROUP = actionType<{ gId: string }>('SET_CURRENT_GROUP');
+export const GET_GROUP_NEWSFEED = createRequestTypes<
+  { data: GroupPaging },
+  { feeds: FeedItem[]; canLoadMore: boolean; skip: number }
+>('GET_GROUP_NEWSFEED');
+export const GET_GROUP_OPPORTUNITY = createRequestTypes<
+  { data: GroupPaging & { loadingCanRemove?: boolean } },
+  {
+    data: { Opportunities?: OpportunitySummary[]; Total?: number };
+    skip: number;
+    take: number;
+    loadingCanRemove?: boolean;
+  }
+>('GET_GROUP_OPPORTUNITY');
+export const GET_ASSOCIATION_MEMBERS = createRequestTypes<
+  { data: Paging & { aId: string; st?: string } },
+  { data: { Members?: GroupMember[]; Total?: number }; skip: number }
+>('GET_ASSOCIATION_MEMBERS');
 export const FOLLOW_GROUP = createRequestTypes<{ gId: string }>('FOLLOW_GROUP');
 export const UNFOLLOW_GROUP = createRequestTypes<{ gId: string }>('UNFOLLOW_GROUP');
+export const CLAIM_GROUP = createRequestTypes<{ gId: string }>('CLAIM_GROUP');
+export const JOIN_ASSOCIATION = createRequestTypes<{ rgId: string; isFollowingGroup?: boolean }>('JOIN_ASSOCIATION');
 export const GROUP_SUGGEST = createRequestTypes<{ take?: number }, { list: SuggestedInstitution[] }>('GROUP_SUGGEST');
-export const UPDATE_INFO = createRequestTypes<{ params: InstitutionSummary }, { params: InstitutionSummary }>(
-  'UPDATE_INFO',
-);
 /** A comment in the name of an institution; the feeds count it with all others. */
 export const GROUP_COMMENT_POST = createRequestTypes<
   { comment: NewComment & { RepGroupId: string }; preview?: FeedComment },
@@ -24,12 +45,161 @@ export const GROUP_COMMENT_POST = createRequestTypes<
 /** An item was liked on the institution's own page. */
 export const SYNC_GROUP_FEED_LIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_LIKE');
 export const SYNC_GROUP_FEED_UNLIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_UNLIKE');
+export const SUPPRESS_CLAIM_ALERT = createRequestTypes('SUPPRESS_CLAIM_ALERT');
+export const SUPPRESS_VERIFY_ALERT = createRequestTypes('SUPPRESS_VERIFY_ALERT');
 
-export const getUserInstitutionsSummary = () => action(GET_USER_INSTITUTIONS_SUMMARY.REQUEST);
-export const noModeratorAuth = (rgId?: string) => action(NO_MODERATOR_AUTH.REQUEST, { rgId });
-export const setModeratorAuth = (rgId?: string) => action(SET_MODERATOR_AUTH.REQUEST, { rgId });
-export const addJoinAssociationNum = (aId?: string) => action(ADD_JOIN_ASSOCIATION_NUM.REQUEST, { aId });
+export const getGroup = (gId: string) => action(GET_GROUP.REQUEST, { gId });
+export const setCurrentGroup = (gId: string) => action(SET_CURRENT_GROUP, { gId });
+export const getGroupNewsFeed = (data: GroupPaging) => action(GET_GROUP_NEWSFEED.REQUEST, { data });
+export const getGroupOpportunity = (data: GroupPaging & { loadingCanRemove?: boolean }) =>
+  action(GET_GROUP_OPPORTUNITY.REQUEST, { data });
+export const getAssociationMembers = (data: Paging & { aId: string; st?: string }) =>
+  action(GET_ASSOCIATION_MEMBERS.REQUEST, { data });
 export const followGroup = (gId: string) => action(FOLLOW_GROUP.REQUEST, { gId });
 export const unFollowGroup = (gId: string) => action(UNFOLLOW_GROUP.REQUEST, { gId });
+export const claimGroup = (gId: string) => action(CLAIM_GROUP.REQUEST, { gId });
+/** Whoever joins follows the association, too. */
+export const joinAssociation = (rgId: string, isFollowingGroup?: boolean) =>
+  action(JOIN_ASSOCIATION.REQUEST, { rgId, isFollowingGroup });
+export const getGroupSuggests = (take?: number) => action(GROUP_SUGGEST.REQUEST, { take });
 export const groupCommentPost = (comment: NewComment & { RepGroupId: string }, preview?: FeedComment) =>
   action(GROUP_COMMENT_POST.REQUEST, { comment, preview });
+export const suppressClaimAlert = () => action(SUPPRESS_CLAIM_ALERT.REQUEST);
+export const suppressVerifyAlert = () => action(SUPPRESS_VERIFY_ALERT.REQUEST);
+
+// The member's own institutions
+
+export const GET_USER_INSTITUTIONS = createRequestTypes<object, { userInstitutions: UserInstitutions }>(
+  'GET_USER_INSTITUTIONS',
+);
+/** How many institutions the member has. */
+export interface InstitutionsSummary {
+  InstitutionsSum?: number;
+}
+export const GET_USER_INSTITUTIONS_SUMMARY = createRequestTypes<object, { institutionsSummary: InstitutionsSummary }>(
+  'GET_USER_INSTITUTIONS_SUMMARY',
+);
+/** New alerts by institution. */
+export const GET_USER_INSTITUTIONS_BELL_ALERT_NUMS = createRequestTypes<object, { allNums: Record<string, number> }>(
+  'GET_USER_INSTITUTIONS_BELL_ALERT_NUMS',
+);
+export const GET_USER_GROUP_ALERT_NUM = createRequestTypes<{ rgId: string }, { num: number; rgId: string }>(
+  'GET_USER_GROUP_ALERT_NUM',
+);
+/** The member may no longer look after the page of an institution, or may from now on. */
+export const NO_MODERATOR_AUTH = createRequestTypes<{ rgId?: string }>('NO_MODERATOR_AUTH');
+export const SET_MODERATOR_AUTH = createRequestTypes<{ rgId?: string }>('SET_MODERATOR_AUTH');
+
+export const getUserInstitutions = () => action(GET_USER_INSTITUTIONS.REQUEST);
+export const getUserInstitutionsSummary = () => action(GET_USER_INSTITUTIONS_SUMMARY.REQUEST);
+export const getUserInstitutionsBellAlertNums = () => action(GET_USER_INSTITUTIONS_BELL_ALERT_NUMS.REQUEST);
+export const getUserGroupNewAlertNumber = (rgId: string) => action(GET_USER_GROUP_ALERT_NUM.REQUEST, { rgId });
+export const noModeratorAuth = (rgId?: string) => action(NO_MODERATOR_AUTH.REQUEST, { rgId });
+export const setModeratorAuth = (rgId?: string) => action(SET_MODERATOR_AUTH.REQUEST, { rgId });
+
+// Looking after an institution
+
+export const UPDATE_INFO = createRequestTypes<{ params: GroupChanges }, { params: GroupChanges }>('UPDATE_INFO');
+export const UPDATE_LOGO = createRequestTypes<{ source: FormData }, { result: { LogoVersion: number } }>('UPDATE_LOGO');
+export interface StoredLogo {
+  logoVersion: string | number;
+  filename: string;
+}
+export const UPDATE_LOGO_DATA = createRequestTypes<
+  { source: FormData; kqvId: string },
+  { result: StoredLogo; groupId: string }
+>('UPDATE_LOGO_DATA');
+export const GET_MODERATORS = createRequestTypes<
+  { params: { rgId: string } },
+  { list: GroupMember[]; currentUserId?: string | null }
+>('GET_MODERATORS');
+type NewModerator = { userId: string; user: GroupMember; repGroupId: string };
+export const ADD_MODERATOR = createRequestTypes<{ params: NewModerator }, { userData: GroupMember }>('ADD_MODERATOR');
+export const REMOVE_MODERATORS = createRequestTypes<
+  { params: { UserId: string; RepGroupId: string } },
+  { userId: string }
+>('REMOVE_MODERATORS');
+/** Moderators who give up the task themselves. */
+export const QUIT_MODERATORS = createRequestTypes<
+  { params: { RepGroupId: string } },
+  { userId: string; RepGroupId: string }
+>('QUIT_MODERATORS');
+export const GET_MODERATORS_CANDIDATES = createRequestTypes<
+  { params: Paging & { rgId: string; st?: string } },
+  { list: GroupMember[]; skip: number; canLoadMoreCandidates: boolean }
+>('GET_MODERATORS_CANDIDATES');
+type Appointed = { userItem: GroupMember; UserId: string };
+export const APPOINT_MODERATOR = createRequestTypes<{ params: { MemberId: string; userItem: GroupMember } }, Appointed>(
+  'APPOINT_MODERATOR',
+);
+export const DISMISS_MODERATOR = createRequestTypes<{ params: Appointed & { MemberId: string } }, Appointed>(
+  'DISMISS_MODERATOR',
+);
+
+export const updateInfo = (params: GroupChanges) => action(UPDATE_INFO.REQUEST, { params });
+export const updateLogo = (source: FormData) => action(UPDATE_LOGO.REQUEST, { source });
+export const updateLogoData = (source: FormData, kqvId: string) => action(UPDATE_LOGO_DATA.REQUEST, { source, kqvId });
+export const getModerators = (params: { rgId: string }) => action(GET_MODERATORS.REQUEST, { params });
+export const addModerator = (params: NewModerator) => action(ADD_MODERATOR.REQUEST, { params });
+export const removeModerator = (params: { UserId: string; RepGroupId: string }) =>
+  action(REMOVE_MODERATORS.REQUEST, { params });
+export const quitModerator = (params: { RepGroupId: string }) => action(QUIT_MODERATORS.REQUEST, { params });
+export const getModeratorCandidates = (params: Paging & { rgId: string; st?: string }) =>
+  action(GET_MODERATORS_CANDIDATES.REQUEST, { params });
+export const appointModerator = (params: { MemberId: string; userItem: GroupMember }) =>
+  action(APPOINT_MODERATOR.REQUEST, { params });
+export const dismissModerator = (params: Appointed & { MemberId: string }) =>
+  action(DISMISS_MODERATOR.REQUEST, { params });
+
+// Applications to join an association
+
+export const ADD_JOIN_ASSOCIATION_NUM = createRequestTypes<{ aId?: string }>('ADD_JOIN_ASSOCIATION_NUM');
+export const COUNT_JOIN_ASSOCIATION_APPLICATIONS = createRequestTypes<{ aId: string }, { count: number }>(
+  'COUNT_JOIN_ASSOCIATION_APPLICATIONS',
+);
+export const GET_ASSOCIATION_MEMBER_APPLICATIONS = createRequestTypes<
+  { gId: string },
+  { Total: number; Petitions: JoinApplication[] }
+>('GET_ASSOCIATION_MEMBER_APPLICATIONS');
+export const APPROVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ pId: string }>(
+  'APPROVE_ASSOCIATION_MEMBER_APPLICATION',
+);
+export interface Denial {
+  PetitionId: string;
+  Reason?: string;
+  Comment?: string;
+}
+export const DENY_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ objMsg: Denial }>(
+  'DENY_ASSOCIATION_MEMBER_APPLICATION',
+);
+export const ARCHIVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ item: JoinApplication }>(
+  'ARCHIVE_ASSOCIATION_MEMBER_APPLICATION',
+);
+
+export const addJoinAssociationNum = (aId?: string) => action(ADD_JOIN_ASSOCIATION_NUM.REQUEST, { aId });
+export const countJoinAssociationApplications = (aId: string) =>
+  action(COUNT_JOIN_ASSOCIATION_APPLICATIONS.REQUEST, { aId });
+export const getAssociationMemberApplications = (gId: string) =>
+  action(GET_ASSOCIATION_MEMBER_APPLICATIONS.REQUEST, { gId });
+export const approveAssociationMemberApplication = (pId: string) =>
+  action(APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { pId });
+export const denyAssociationMemberApplication = (objMsg: Denial) =>
+  action(DENY_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { objMsg });
+export const archiveAssociationMemberApplication = (item: JoinApplication) =>
+  action(ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { item });
+
+// Shares
+
+type WithFriends = { GroupId: string; MemberIds: string[] };
+type Social = Partial<SocialShare> & { GroupId: string };
+
+export const SHARE_GROUP_TO_CHAT_SESSION = createRequestTypes<{ params: ToChatSessions }>(
+  'SHARE_GROUP_TO_CHAT_SESSION',
+);
+export const SHARE_GROUP_WITH_FRIENDS = createRequestTypes<{ params: WithFriends }>('SHARE_GROUP_WITH_FRIENDS');
+export const SHARE_GROUP_SOCIAL = createRequestTypes<{ params: Social }>('SHARE_GROUP_SOCIAL');
+
+export const shareGroupToChatSession = (params: ToChatSessions) =>
+  action(SHARE_GROUP_TO_CHAT_SESSION.REQUEST, { params });
+export const shareGroupWithFriends = (params: WithFriends) => action(SHARE_GROUP_WITH_FRIENDS.REQUEST, { params });
+export const shareGroupSocial = (params: Social) => action(SHARE_GROUP_SOCIAL.REQUEST, { params });

@@ -1,5 +1,16 @@
+import type { ValueOf } from '../../utils/valueOf';
+
 /** How many rows a block shows that leads on to the whole list. */
 export const SHOW_ITEM_COUNT = 3;
+
+/** A full page of the lists of an institution. */
+export const DefaultTake = 20;
+
+/** The most moderators that an institution can have. */
+export const ModeratorLength = 5;
+
+/** The scenes of an institution, and of the member's own. */
+export const GroupType = { GroupDetail: 'groupDetail', GroupListPage: 'groupListPage' } as const;
 
 /** What an institution is. */
 export const GROUP_DETAIL_TYPE = {
@@ -21,3 +32,11 @@ export const GroupBusinessType = {
   GlobalAdmin: 'GlobalAdmin',
   Public: 'Public',
 } as const;
+
+/** Whether a member of an association is a friend. */
+export const ConnectionStatusEnums = { Pending: 'Pending', Active: 'Active' } as const;
+
+export const ApplicationMemberStatus = { Approved: 'Approved', Denied: 'Denied', Pending: 'Pending' } as const;
+export type ApplicationMemberStatusName = ValueOf<typeof ApplicationMemberStatus>;
+
+export const SCENERY_TYPE = { Video: 'Video', Picture: 'Picture' } as const;

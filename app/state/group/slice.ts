@@ -1,29 +1,132 @@
+import type { Draft } from 'immer';
+import type { FeedItem } from '../feeds/feedItem';
+import type { OpportunitySummary } from '../opportunity/opportunitySummary';
+import { emptyList, type PagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
 import { keepError } from '../sliceHandlers';
-import { FOLLOW_GROUP, GROUP_COMMENT_POST, UNFOLLOW_GROUP } from './actions';
-import type { GroupDetail } from './groupDetail';
+import * as groups from './actions';
+import type { GroupDetail, GroupMember, JoinApplication, OwnInstitution, UserInstitutions } from './groupDetail';
 
-interface GroupState {
-  /** The institution whose page was opened last; empty at first. */
+/** All that belongs to an institution whose page was opened. */
+export interface GroupPage {
   groupDetail: Partial<GroupDetail>;
-  /** Readers that find it empty take the id of `groupDetail`. */
+  groupDetailLoading: boolean;
+  /** New alerts for those who look after it. */
+  groupAlertNum: number;
+  groupActivities: PagedList<FeedItem>;
+  groupOpportunity: PagedList<OpportunitySummary>;
+  totalJobs: number;
+  /** The signed-in member first. */
+  moderatorList: GroupMember[];
+  loadingModeratorList: boolean;
+  /** Applications to join that wait for an answer, and the list of all. */
+  joinAssociationNum: number;
+  applyMemberList: JoinApplication[];
+  loadingApplyMember: boolean;
+}
+export const emptyGroupPage: GroupPage = {
+  groupDetail: {},
+  groupDetailLoading: true,
+  groupAlertNum: 0,
+  groupActivities: emptyList,
+  groupOpportunity: emptyList,
+  totalJobs: 0,
+  moderatorList: [],
+  loadingModeratorList: true,
+  joinAssociationNum: 0,
+  applyMemberList: [],
+  loadingApplyMember: true,
+};
+
+export interface GroupState {
+  pages: Record<string, GroupPage>;
+  /** The institution whose page is in front. */
   currentGroupId: string;
   /** The institutions followed in this run, the latest last. */
   groupFollowList: string[];
+
+  userInstitutions: UserInstitutions;
+  /** They have not been read yet. */
+  canLoadInstitutions: boolean;
+  institutionsSummary: groups.InstitutionsSummary;
+  /** New alerts by institution. */
+  allNums: Record<string, number>;
   error: unknown;
 }
 
-const initialState: GroupState = { groupDetail: {}, currentGroupId: '', groupFollowList: [], error: null };
+const initialState: GroupState = {
+  pages: {},
+  currentGroupId: '',
+  groupFollowList: [],
+  userInstitutions: { Institution: {}, Associations: [] },
+  canLoadInstitutions: true,
+  institutionsSummary: {},
+  allNums: {},
+  error: null,
+};
 
 const without = (list: string[], id: string) => list.filter((other) => other !== id);
 
-/** A follow shows at once; when the server refuses, the list turns back. */
+const changeOwn = ({ userInstitutions }: Draft<GroupState>, id: string, changes: Partial<OwnInstitution>) => {
+  const { Institution, Associations, OpenCustomers = [] } = userInstitutions;
+  for (const own of [Institution, ...Associations, ...OpenCustomers]) {
+    if (own.kqvId === id) Object.assign(own, changes);
+  }
+};
+
+const setMaintain = (state: Draft<GroupState>, id: string, Maintain: boolean) => {
+  changeOwn(state, id, { IsModerator: Maintain });
+  const page = state.pages[id];
+  if (page) page.groupDetail.CanDoList = { ...page.groupDetail.CanDoList, Maintain };
+};
+
 export const group = createReducer<GroupState>(initialState, [
-  on([FOLLOW_GROUP.REQUEST, UNFOLLOW_GROUP.FAILURE], (state, { gId }) => {
+  on(groups.SET_CURRENT_GROUP, (state, { gId }) => {
+    state.currentGroupId = gId;
+  }),
+
+  // A follow shows at once; when the server refuses, the list turns back.
+  on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (state, { gId }) => {
     if (gId) state.groupFollowList = [...without(state.groupFollowList, gId), gId];
   }),
-  on([UNFOLLOW_GROUP.REQUEST, FOLLOW_GROUP.FAILURE], (state, { gId }) => {
+  on([groups.UNFOLLOW_GROUP.REQUEST, groups.FOLLOW_GROUP.FAILURE], (state, { gId }) => {
     if (gId) state.groupFollowList = without(state.groupFollowList, gId);
   }),
-  keepError([FOLLOW_GROUP, UNFOLLOW_GROUP, GROUP_COMMENT_POST]),
+
+  on(groups.GET_USER_INSTITUTIONS.SUCCESS, (state, { userInstitutions }) => {
+    state.userInstitutions = userInstitutions;
+    state.canLoadInstitutions = false;
+  }),
+  on(groups.GET_USER_INSTITUTIONS.FAILURE, (state) => {
+    state.canLoadInstitutions = false;
+  }),
+  on(groups.GET_USER_INSTITUTIONS_SUMMARY.SUCCESS, (state, { institutionsSummary }) => {
+    state.institutionsSummary = institutionsSummary;
+  }),
+  on(groups.GET_USER_INSTITUTIONS_BELL_ALERT_NUMS.SUCCESS, (state, { allNums }) => {
+    state.allNums = allNums;
+  }),
+  on(groups.SET_MODERATOR_AUTH.REQUEST, (state, { rgId }) => {
+    if (rgId) setMaintain(state, rgId, true);
+  }),
+  on(groups.NO_MODERATOR_AUTH.REQUEST, (state, { rgId }) => {
+    if (!rgId) return;
+    setMaintain(state, rgId, false);
+    state.allNums[rgId] = 0;
+  }),
+  on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) =>
+    changeOwn(state, groupId, { LogoVersion: String(result.logoVersion), LogoFilename: result.filename }),
+  ),
+
+  keepError([
+    groups.FOLLOW_GROUP,
+    groups.UNFOLLOW_GROUP,
+    groups.GROUP_COMMENT_POST,
+    groups.GET_USER_INSTITUTIONS,
+    groups.GET_USER_INSTITUTIONS_SUMMARY,
+    groups.GET_USER_INSTITUTIONS_BELL_ALERT_NUMS,
+    groups.SHARE_GROUP_TO_CHAT_SESSION,
+    groups.SHARE_GROUP_WITH_FRIENDS,
+    groups.SHARE_GROUP_SOCIAL,
+  ]),
 ]);

@@ -1,3 +1,52 @@
-import { createReducer } from '../requests';
+import type { CourseSummary } from '../academy/courseSummary';
+import type { GuideSummary } from '../academy/guideSummary';
+import type { FeedItem } from '../feeds/feedItem';
+import { emptyList, pagedList, type PagedList } from '../pagedList';
+import { mirrorCourses } from '../recordMirrors';
+import { createReducer, on } from '../requests';
+import { keepError, recordsById } from '../sliceHandlers';
+import * as featured from './actions';
 
-export const kol = createReducer({}, []);
+type ByMember<Row> = Record<string, PagedList<Row>>;
+
+/** What experts present on their profiles, by their `MemberId`. */
+interface KolState {
+  articles: ByMember<FeedItem>;
+  courses: ByMember<CourseSummary>;
+  guides: ByMember<GuideSummary>;
+  error?: unknown;
+}
+
+const memberOf = ({ data }: { data: featured.FeaturedQuery }) => data.mId;
+const rowsOf = <Row>(lists: ByMember<Row>) => Object.values(lists).map(({ rows }) => rows);
+
+const listsOf = <Row>(field: 'articles' | 'courses' | 'guides', family: Parameters<typeof pagedList>[0]) =>
+  recordsById<KolState, PagedList<Row>>(
+    field,
+    emptyList,
+    memberOf,
+    pagedList<PagedList<Row>>(family, 'rows' as never, 'status' as never),
+  );
+
+const setLike = ({ articles }: KolState, id: string, ILiked: boolean) => {
+  for (const item of rowsOf(articles).flat()) {
+    if (item.FeedItemId !== id) continue;
+    Object.assign(item, { ILiked, LikeCount: Math.max(0, (item.LikeCount ?? 0) + (ILiked ? 1 : -1)) });
+  }
+};
+
+export const kol = createReducer<KolState>({ articles: {}, courses: {}, guides: {} }, [
+  ...listsOf<FeedItem>('articles', featured.GET_FEATURED_ARTICLES),
+  ...listsOf<CourseSummary>('courses', featured.GET_FEATURED_COURSES),
+  ...listsOf<GuideSummary>('guides', featured.GET_FEATURED_GUIDES),
+  on(featured.LIKE_ARTICLE_POST.SUCCESS, (state, { item }) => setLike(state, item.EntityId, true)),
+  on(featured.UN_LIKE_ARTICLE_POST.SUCCESS, (state, { item }) => setLike(state, item.EntityId, false)),
+  ...mirrorCourses<KolState>(({ courses }) => rowsOf(courses)),
+  keepError([
+    featured.GET_FEATURED_ARTICLES,
+    featured.GET_FEATURED_COURSES,
+    featured.GET_FEATURED_GUIDES,
+    featured.LIKE_ARTICLE_POST,
+    featured.UN_LIKE_ARTICLE_POST,
+  ]),
+]);

@@ -1,7 +1,16 @@
 import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { readPages } from '../pagedList';
 import { latestPer } from '../requests';
-import { LIKE_ARTICLE_POST, UN_LIKE_ARTICLE_POST } from './actions';
+import type { RootState } from '../rootReducer';
+import {
+  type FeaturedQuery,
+  GET_FEATURED_ARTICLES,
+  GET_FEATURED_COURSES,
+  GET_FEATURED_GUIDES,
+  LIKE_ARTICLE_POST,
+  UN_LIKE_ARTICLE_POST,
+} from './actions';
 
 const likeWorker = (family: typeof LIKE_ARTICLE_POST, send: typeof api.likePost) =>
   latestPer(
@@ -12,7 +21,28 @@ const likeWorker = (family: typeof LIKE_ARTICLE_POST, send: typeof api.likePost)
     },
   );
 
+const memberOf = ({ data }: { data: FeaturedQuery }) => data.mId;
+const held =
+  (kind: 'articles' | 'courses' | 'guides') =>
+  ({ kol }: RootState, request: { data: FeaturedQuery }) =>
+    kol[kind][memberOf(request)]?.rows.length ?? 0;
+
 export const kolWorkers = [
+  readPages(GET_FEATURED_ARTICLES, {
+    listOf: memberOf,
+    held: held('articles'),
+    read: async (window, { data }) => (await api.getItemsBySubjectuserMId({ ...data, ...window }))?.FeedItems,
+  }),
+  readPages(GET_FEATURED_COURSES, {
+    listOf: memberOf,
+    held: held('courses'),
+    read: async (window, { data }) => (await api.getCoursesBySubjectuserMId({ ...data, ...window }))?.Courses,
+  }),
+  readPages(GET_FEATURED_GUIDES, {
+    listOf: memberOf,
+    held: held('guides'),
+    read: async (window, { data }) => (await api.getGuidesBySubjectuserMId({ ...data, ...window }))?.Guides,
+  }),
   likeWorker(LIKE_ARTICLE_POST, api.likePost),
   likeWorker(UN_LIKE_ARTICLE_POST, api.unLikePost),
 ];

@@ -1,16 +1,156 @@
+import type { Draft } from 'immer';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { GET_GROUP_OPPORTUNITY } from '../group/actions';
+import { ADD_INBOUND_UNREAD_NUM, ADD_OUTBOUND_UNREAD_NUM } from '../notifications/actions';
+import { pagedList } from '../pagedList';
+import { mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { keepError } from '../sliceHandlers';
-import { OPPORTUNITY_TRANSLATE, type OpportunityTranslation } from './actions';
+import * as ask from './actions';
+import type { Application, ApplicationDetail, UnreadNumbers } from './application';
+import type { OpportunitySummary, PostedOpportunity } from './opportunitySummary';
+import type { OpportunityStatus } from './opportunityTypes';
 
-interface OpportunityState {
+export interface OpportunityState {
+  dataList: OpportunitySummary[];
+  dataListStatus: ListPageStatus;
+  /** What the list was asked for last, so that it can be read anew. */
+  askedOpportunities: ask.OpportunityQuery;
+
+  /** The member's own opportunities of one status. */
+  myList: PostedOpportunity[];
+  myListStatus: ListPageStatus;
+  myOpportunityStatus: OpportunityStatus | '';
+
+  /** The applications that the member sent, and those received; an empty status stands for all. */
+  appliedList: Application[];
+  appliedListStatus: ListPageStatus;
+  receivedList: Application[];
+  receivedListStatus: ListPageStatus;
+  receivedStatus: string;
+
+  /** The applications to one opportunity. */
+  applications: Application[];
+  applicationsStatus: ListPageStatus;
+  /** Missing until they have been read. */
+  totalApplications: number | null;
+  applicationsOf?: string;
+
+  /** Those whose pages were opened, by their ids. */
+  applicationDetail: Record<string, ApplicationDetail>;
+  newApplicantComment: boolean;
+
+  appliedUnreadNum: UnreadNumbers;
+  receivedUnreadNum: UnreadNumbers;
+  mySendApplicationNum: number;
   /** By opportunity. */
-  contentTranslated: Record<string, OpportunityTranslation>;
+  contentTranslated: Record<string, ask.OpportunityTranslation>;
   error?: unknown;
 }
 
-export const opportunity = createReducer<OpportunityState>({ contentTranslated: {} }, [
-  on(OPPORTUNITY_TRANSLATE.SUCCESS, (state, { item, OpportunityId }) => {
+const nothingNew: UnreadNumbers = { Total: 0, New: 0, InProgress: 0, OfferMade: 0, OfferAccepted: 0 };
+
+const initialState: OpportunityState = {
+  dataList: [],
+  dataListStatus: LIST_PAGE_STATUS.LOADING,
+  askedOpportunities: {},
+  myList: [],
+  myListStatus: LIST_PAGE_STATUS.LOADING,
+  myOpportunityStatus: '',
+  appliedList: [],
+  appliedListStatus: LIST_PAGE_STATUS.LOADING,
+  receivedList: [],
+  receivedListStatus: LIST_PAGE_STATUS.LOADING,
+  receivedStatus: '',
+  applications: [],
+  applicationsStatus: LIST_PAGE_STATUS.LOADING,
+  totalApplications: null,
+  applicationDetail: {},
+  newApplicantComment: false,
+  appliedUnreadNum: nothingNew,
+  receivedUnreadNum: nothingNew,
+  mySendApplicationNum: 0,
+  contentTranslated: {},
+};
+
+type ReadField = 'appliedUnreadNum' | 'receivedUnreadNum';
+
+/** What was new on an application has been read: in the numbers, and in its row. */
+const read = (state: Draft<OpportunityState>, field: ReadField, rows: Draft<Application>[], opened: Application) => {
+  const numbers = state[field];
+  const UnreadNum = opened.UnreadNum ?? 0;
+  const status = opened.Status?.Name;
+  numbers.Total = Math.max(0, numbers.Total - UnreadNum);
+  if (status) numbers[status] = Math.max(0, (numbers[status] ?? 0) - UnreadNum);
+  for (const row of rows) if (row.kqvId === opened.kqvId) row.UnreadNum = 0;
+};
+
+const idOf = ({ kqvId }: { kqvId: string }) => kqvId;
+
+export const opportunity = createReducer<OpportunityState>(initialState, [
+  on(ask.GET_OPPORTUNITIES.REQUEST, (state, { data }) => {
+    state.askedOpportunities = data;
+  }),
+  ...pagedList<OpportunityState>(ask.GET_OPPORTUNITIES, 'dataList', 'dataListStatus', idOf),
+  ...mirrorOpportunities<OpportunityState>(({ dataList }) => [dataList]),
+
+  on([ask.GET_OPPORTUNITIES.SUCCESS, GET_GROUP_OPPORTUNITY.SUCCESS], (state, { skip }) => {
+    if (!skip) state.contentTranslated = {};
+  }),
+  on(ask.OPPORTUNITY_TRANSLATE.SUCCESS, (state, { item, OpportunityId }) => {
     state.contentTranslated[OpportunityId] = item;
   }),
-  keepError([OPPORTUNITY_TRANSLATE]),
+
+  on(ask.GET_OPPORTUNITY_APPLICATIONS.REQUEST, (state, { params: { oId } }) => {
+    if (oId === state.applicationsOf) return;
+    Object.assign(state, { applicationsOf: oId, applications: [], totalApplications: null });
+  }),
+  ...pagedList<OpportunityState>(ask.GET_OPPORTUNITY_APPLICATIONS, 'applications', 'applicationsStatus', idOf),
+  on(ask.GET_OPPORTUNITY_APPLICATIONS.SUCCESS, (state, { total }) => {
+    state.totalApplications = total;
+  }),
+
+  on(ask.GET_OUTBOUND_UNREAD_NUM.SUCCESS, (state, { data }) => {
+    state.appliedUnreadNum = data;
+  }),
+  on(ask.GET_INBOUND_UNREAD_NUM.SUCCESS, (state, { data }) => {
+    state.receivedUnreadNum = data;
+  }),
+  on(ADD_OUTBOUND_UNREAD_NUM.REQUEST, ({ appliedUnreadNum }) => {
+    appliedUnreadNum.Total += 1;
+  }),
+  on(ADD_INBOUND_UNREAD_NUM.REQUEST, ({ receivedUnreadNum }) => {
+    receivedUnreadNum.Total += 1;
+  }),
+  on(ask.SET_APPLIED_UNREAD_NUM.REQUEST, (state, { data }) => read(state, 'appliedUnreadNum', state.appliedList, data)),
+  on(ask.SET_RECEIVED_UNREAD_NUM.REQUEST, (state, { data }) =>
+    read(state, 'receivedUnreadNum', state.receivedList, data),
+  ),
+  on(ask.SET_RECEIVED_NEW_UNREAD_NUM.REQUEST, ({ receivedUnreadNum }) => {
+    receivedUnreadNum.New = Math.max(0, (receivedUnreadNum.New ?? 0) - 1);
+  }),
+  on(ask.GET_MY_SEND_APPLICATION_NUM.SUCCESS, (state, { mySendApplicationNum }) => {
+    state.mySendApplicationNum = mySendApplicationNum;
+  }),
+  on(ask.ADD_SEND_APPLICATION_NUM.REQUEST, (state) => {
+    state.mySendApplicationNum += 1;
+  }),
+  on(ask.NEW_APPLICANT_COMMENT.REQUEST, (state) => {
+    state.newApplicantComment = true;
+  }),
+  on(ask.NEW_APPLICANT_COMMENT.SUCCESS, (state) => {
+    state.newApplicantComment = false;
+  }),
+
+  keepError([
+    ask.GET_OPPORTUNITIES,
+    ask.GET_OPPORTUNITY_APPLICATIONS,
+    ask.GET_INBOUND_UNREAD_NUM,
+    ask.GET_OUTBOUND_UNREAD_NUM,
+    ask.GET_MY_SEND_APPLICATION_NUM,
+    ask.OPPORTUNITY_TRANSLATE,
+    ask.SHARE_OPPORTUNITY_TO_CHAT,
+    ask.SHARE_OPPORTUNITY_WITH_FRIEND,
+    ask.SHARE_SOCIAL_OPPORTUNITY,
+  ]),
 ]);

@@ -1,11 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { session } from '../../services/session';
 import { LANGUAGE_KEY, translations } from '../../services/translations';
-import { latest } from '../requests';
+import { getOpportunities } from '../opportunity/actions';
+import { action, every, latest } from '../requests';
+import type { RootState } from '../rootReducer';
 import { getToken } from '../selectors';
-import { CHANGE_LANGUAGE, UPDATE_NETWORK } from './actions';
+import { CHANGE_LANGUAGE, CREATE_OPPORTUNITY, UPDATE_NETWORK } from './actions';
+
+const getAskedOpportunities = ({ opportunity }: RootState) => opportunity.askedOpportunities;
 
 export const settingsWorkers = [
   latest(CHANGE_LANGUAGE, function* ({ language }) {
@@ -19,5 +23,12 @@ export const settingsWorkers = [
   latest(UPDATE_NETWORK, function* ({ isConnected, isInternetReachable, connType }) {
     Object.assign(session.user, { isConnected, isInternetReachable, connType });
     return { isConnected };
+  }),
+
+  /** For members who post for an institution of their own. Whoever dispatches it closes the editor. */
+  every(CREATE_OPPORTUNITY, function* ({ opportunity }) {
+    const data = yield* call(api.createOpportunity, opportunity);
+    yield* put(action(CREATE_OPPORTUNITY.SUCCESS, { data, Publish: opportunity.Publish }));
+    yield* put(getOpportunities({ ...(yield* select(getAskedOpportunities)), skip: 0 }));
   }),
 ];

@@ -2,13 +2,13 @@ import { Platform } from 'react-native';
 import { THEME_SETTING_ENUMS, type ThemeSetting } from '../../services/constants/theme';
 import { session } from '../../services/session';
 import { DISABLED_INIT_GUIDE_VIEW, SAVE_VERSION, UPDATE_WELCOME_POP } from '../accounts/actions';
+import { HIDE_ACADEMY_BOOKMARK_TIPS } from '../customAcademy/actions';
 import { actionType, createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { SET_LAST_NOTIFICATION_TIME, SET_THEME_MODE_SETTING, SET_UTD_MANUAL_SETTING } from '../settings/actions';
+import { HIDE_SUBSCRIPTION_TIP } from '../subscribe/actions';
 import { CLOSE_UPD_LOGIN_HELP_MODAL } from '../uptodate/actions';
 
-export const HIDE_SUBSCRIPTION_TIP = actionType<{ subscriptionId: string }>('HIDE_SUBSCRIPTION_TIP');
-export const HIDE_ACADEMY_BOOKMARK_TIPS = actionType<{ academyId: string }>('HIDE_ACADEMY_BOOKMARK_TIPS');
 export const DISABLED_FEEDS_GUIDE = actionType('DISABLED_FEEDS_GUIDE');
 export const DISABLED_PROFILE_GUIDE = actionType('DISABLED_PROFILE_GUIDE');
 

@@ -1,8 +1,7 @@
 import { action, createRequestTypes } from '../requests';
-import type { SocialShare } from '../shares';
+import type { SocialShare, ToChatSessions } from '../shares';
 import type { Tag } from './tagRecords';
 
-type ToChatSessions = { kqvId: string; SessionIds: string[] };
 type WithFriends = { TagId: string; MemberIds: string[] };
 type Social = SocialShare & { TagId: string };
 

@@ -1,7 +1,7 @@
 import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { latest, latestPer } from '../requests';
-import { shareWorker } from '../shares';
+import { idAs, shareWorker } from '../shares';
 import * as tags from './actions';
 import type { Tag } from './tagRecords';
 
@@ -16,10 +16,7 @@ export const tagWorkers = [
     yield* call(api.unFollowTag, { TagId: data.kqvId });
     return { data };
   }),
-  shareWorker(tags.SHARE_TAG_TO_CHAT_SESSIONS, api.shareTagToChatSessions, ({ kqvId, SessionIds }) => ({
-    TagId: kqvId,
-    SessionIds,
-  })),
+  shareWorker(tags.SHARE_TAG_TO_CHAT_SESSIONS, api.shareTagToChatSessions, idAs('TagId')),
   shareWorker(tags.SHARE_TAG_WITH_FRIENDS, api.shareTagWithFriends),
   latest(tags.SHARE_TAG_SOCIAL, function* ({ params }) {
     yield* call(api.shareTagSocial, params);

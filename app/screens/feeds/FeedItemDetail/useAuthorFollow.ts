@@ -28,7 +28,7 @@ export function useAuthorFollow(item: Author) {
   /** An institution is asked about directly, and its absence fails the caller. */
   const readFollow = async (read: Author) => {
     if (isByInstitution(read)) {
-      if (read.Institution) setFollowed(Boolean((await api.getGroup({ gId: read.Institution.Id })).FollowingGroup));
+      if (read.Institution) setFollowed(Boolean((await api.getGroup({ gId: read.Institution.Id }))?.FollowingGroup));
     } else if (read.Creator) dispatch(isFollowedByMe(read.Creator.MemberId));
   };
   useReturn(() => {

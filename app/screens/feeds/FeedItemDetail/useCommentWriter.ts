@@ -10,6 +10,7 @@ import type { FeedComment } from '../../../state/feeds/feedComment';
 import { CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { groupCommentPost } from '../../../state/group/actions';
+import { getCurrentGroup } from '../../../state/group/currentGroup';
 import type { RootState } from '../../../state/rootReducer';
 import { getObjProperty } from '../../../utils/dataFetch';
 
@@ -21,7 +22,7 @@ const GROUP_SCENES: unknown[] = [
 
 /** The comment as it will be, for the time until the server has answered. */
 function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, inGroupsName: boolean) {
-  const { kqvId: Id = '', GroupName, Name, LogoFilename, LogoVersion } = state.group.groupDetail;
+  const { kqvId: Id = '', GroupName, Name, LogoFilename, LogoVersion } = getCurrentGroup(state);
   const { CommentorType, Institution, MemberId, DisplayName } = answered ?? {};
   const answersInstitution = CommentorType === CreatorType.Institution;
   const preview: FeedComment = {
@@ -68,7 +69,7 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
   /** What the field holds when it appears. */
   const [start, setStart] = useState('');
   const [inGroupsName] = useState(
-    () => GROUP_SCENES.includes(openedFrom) && Boolean(store.getState().group.groupDetail.CanDoList?.Maintain),
+    () => GROUP_SCENES.includes(openedFrom) && Boolean(getCurrentGroup(store.getState()).CanDoList?.Maintain),
   );
   const sentAt = useRef(-Infinity);
   const unsent = useSelector(({ feeds }: RootState) => feeds.comments[item.FeedItemId]?.unsent);
@@ -95,7 +96,7 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
     const preview = previewOf(state, Text, answered, inGroupsName);
     store.dispatch(
       inGroupsName
-        ? groupCommentPost({ ...comment, RepGroupId: state.group.groupDetail.kqvId ?? '' }, preview)
+        ? groupCommentPost({ ...comment, RepGroupId: getCurrentGroup(state).kqvId ?? '' }, preview)
         : addComment(comment, preview),
     );
     store.dispatch(syncFeed({ ...item, CommentCount: CommentCount + 1 }));

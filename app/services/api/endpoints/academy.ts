@@ -1,40 +1,71 @@
+import type { CourseQuery } from '../../../state/academy/actions';
+import type { CourseDetail } from '../../../state/academy/courseDetail';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
-import type { GuideSummary } from '../../../state/academy/guideSummary';
+import type { GuideDetail, GuideSummary } from '../../../state/academy/guideSummary';
+import type { MemberSummary } from '../../../state/connection/memberSummary';
+import type { AcademyExpert, CustomAcademy } from '../../../state/customAcademy/academyRecord';
+import type { AcademyQuery } from '../../../state/customAcademy/actions';
+import type { AllTagsQuery } from '../../../state/feeds/serverRequests';
+import type { FeaturedQuery } from '../../../state/kol/actions';
+import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecord';
 import type { Paging } from '../../../state/paging';
+import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
 import { get, post } from '../http';
+
+type Academy = { AcademyId: string };
+type Course = { CourseId: string };
+type Guide = { GuideId: string };
+type OfMeetup = { MeetupId: string };
+type CoursePage = { Courses?: CourseSummary[]; Total?: number };
+type GuidePage = { Guides?: GuideSummary[]; Total?: number };
+type GuidesOfTag = Paging & { TagId: string };
+type MeetupPage = { Meetups?: Meetup[]; Total?: number };
+
+/** Which clip is played, and where, in seconds. */
+export interface PlayPosition {
+  FileIndex: number;
+  TimeCursor: number;
+}
+/** Days in milliseconds since the epoch; the ids as the text of a list. */
+export interface MeetupQuery extends Paging {
+  startDate?: number;
+  endDate?: number;
+  departmentIds?: string;
+  st?: string;
+}
 
 export const academy = {
   // Academy
-  getAcademy: get('/Academy/GetAcademy'),
-  getAcademyExperts: get('/Academy/GetAcademyExperts'),
-  shareAcademyToChatSessions: post('/Academy/ShareToChatSessions'),
-  shareAcademyWithFriends: post('/Academy/ShareWithFriends'),
-  shareAcademySocial: post('/Academy/ShareSocial'),
+  getAcademy: get<AcademyQuery, CustomAcademy | null>('/Academy/GetAcademy'),
+  getAcademyExperts: get<Paging & { aId: string; st?: string }, AcademyExpert[] | null>('/Academy/GetAcademyExperts'),
+  shareAcademyToChatSessions: post<Academy & ToSessions, void>('/Academy/ShareToChatSessions'),
+  shareAcademyWithFriends: post<Academy & ToMembers, void>('/Academy/ShareWithFriends'),
+  shareAcademySocial: post<Academy & SocialShare, void>('/Academy/ShareSocial'),
   getExpertArticles: post('/Academy/GetExpertArticles'),
 
   // Course
   getMyWmpCourses: get('/Course/GetMyWmpCourses'),
   getCoursesForWmp: get('/Course/GetCoursesForWmp'),
   getMyBookmarkCourses: get('/Course/GetMyBookmarks'),
-  getCoursesByTagId: get<Paging & { tId?: string }, { Courses?: CourseSummary[]; Total?: number }>(
-    '/Course/GetCourses',
-  ),
+  getCoursesByTagId: get<CourseQuery, CoursePage | null>('/Course/GetCourses'),
   getBroadCastCourses: get<Paging, { Courses?: CourseSummary[] }>('/Course/GetBroadCastCourses'),
-  getCourses: get<Paging & { tId?: string }, { Courses?: CourseSummary[]; Total?: number }>('/Course/GetCourses'),
-  getRelatedCourses: get('/Course/GetRelatedCourses'),
-  browse: get('/Course/Browse'),
+  getCourses: get<CourseQuery, CoursePage | null>('/Course/GetCourses'),
+  getRelatedCourses: get<{ cId: string }, CoursePage | null>('/Course/GetRelatedCourses'),
+  browse: get<{ cId: string }, CourseDetail | null>('/Course/Browse'),
   getCourseComments: get('/Course/GetComments'),
-  getCoursesBySubjectuserMId: get('/Course/GetCoursesBySubjectuserMId'),
-  shareCourseSocial: post('/Course/ShareSocial'),
-  play: post('/Course/Play'),
-  stop: post('/Course/Stop'),
+  getCoursesBySubjectuserMId: get<FeaturedQuery, CoursePage | null>('/Course/GetCoursesBySubjectuserMId'),
+  shareCourseSocial: post<Course & SocialShare, void>('/Course/ShareSocial'),
+  play: post<Course & Partial<PlayPosition> & { Password?: string }, void>('/Course/Play'),
+  stop: post<Course & PlayPosition, void>('/Course/Stop'),
   commentCourse: post('/Course/Comment'),
-  shareCourseToChatSessions: post('/Course/ShareToChatSessions'),
-  shareCourseWithFriends: post('/Course/ShareWithFriends'),
-  getCourseByAllTagIds: post('/Course/GetCourseByAllTagIds'),
+  shareCourseToChatSessions: post<Course & ToSessions, void>('/Course/ShareToChatSessions'),
+  shareCourseWithFriends: post<Course & ToMembers, void>('/Course/ShareWithFriends'),
+  getCourseByAllTagIds: post<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds'),
   shareCourseWithAllPatients: post('/Course/ShareCourseWithAllPatients'),
-  shareCourseWithPatients: post('/Course/ShareCourseWithPatients'),
-  shareCourseWithPatient: post('/Course/ShareCourseWithPatient'),
+  shareCourseWithPatients: post<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients'),
+  shareCourseWithPatient: post<Course & { SessionId: string }, { Message?: object } | null>(
+    '/Course/ShareCourseWithPatient',
+  ),
 
   // Guide
   getFeaturedDepartments: get('/Guide/GetFeaturedDepartments'),
@@ -42,28 +73,32 @@ export const academy = {
   getFeaturedDepartments_v3: get('/Guide/GetFeaturedDepartments_v3'),
   getMainDeptTags: get('/Guide/GetMainDeptTags'),
   getSecondaryDeptTags: get('/Guide/GetSecondaryDeptTags'),
-  getGuideList: get('/Guide/GetGuideList'),
-  getGuidesByTag: get('/Guide/GetGuidesByTag'),
+  getGuideList: get<Paging & { SearchTermTitle?: string; SearchTermSetter?: string }, GuidePage | null>(
+    '/Guide/GetGuideList',
+  ),
+  getGuidesByTag: get<GuidesOfTag, GuideSummary[] | null>('/Guide/GetGuidesByTag'),
   getCoursewareCategoryTags: get('/Guide/GetCoursewareCategoryTags'),
-  getGuidesByTagId: get<Paging & { TagId: string }, GuideSummary[]>('/Guide/GetGuidesByTag'),
+  getGuidesByTagId: get<GuidesOfTag, GuideSummary[] | null>('/Guide/GetGuidesByTag'),
   getGuidesByDepartment: get('/Guide/GetGuidesByDepartment'),
-  getGuide: get('/Guide/GetGuide'),
-  getGuidesBySubjectuserMId: get('/Guide/GetGuidesBySubjectuserMId'),
-  shareGuideSocial: post('/Guide/ShareSocial'),
-  logDownloadGuide: post('/Guide/LogDownloadGuide'),
-  shareGuideToChatSessions: post('/Guide/ShareToChatSessions'),
-  shareGuideWithFriends: post('/Guide/ShareWithFriends'),
-  getGuidesByAllTagIds: post('/Guide/GetGuidesByAllTagIds'),
+  getGuide: get<Guide, GuideDetail | null>('/Guide/GetGuide'),
+  getGuidesBySubjectuserMId: get<FeaturedQuery, GuidePage | null>('/Guide/GetGuidesBySubjectuserMId'),
+  shareGuideSocial: post<Guide & SocialShare, void>('/Guide/ShareSocial'),
+  logDownloadGuide: post<object, void>('/Guide/LogDownloadGuide'),
+  shareGuideToChatSessions: post<Guide & ToSessions, void>('/Guide/ShareToChatSessions'),
+  shareGuideWithFriends: post<Guide & ToMembers, void>('/Guide/ShareWithFriends'),
+  getGuidesByAllTagIds: post<AllTagsQuery, GuidePage | null>('/Guide/GetGuidesByAllTagIds'),
 
   // Meetup
-  getMeetups: get('/Meetup/GetMeetups'),
-  getDepartmentsForFilter: get('/Meetup/GetDepartmentsForFilter'),
-  getMeetupDetails: get('/Meetup/GetMeetupDetails'),
-  getMyFollowedMeetups: get('/Meetup/GetMyFollowedMeetups'),
-  getMeetupParticipants: get('/Meetup/GetMeetupParticipants'),
-  shareMeetupToChatSessions: post('/Meetup/ShareToChatSessions'),
-  shareMeetupWithFriends: post('/Meetup/ShareWithFriends'),
-  shareMeetupSocial: post('/Meetup/ShareSocial'),
-  followMeetup: post('/Meetup/Follow'),
+  getMeetups: get<MeetupQuery, MeetupPage | null>('/Meetup/GetMeetups'),
+  getDepartmentsForFilter: get<object, MeetupDepartment[] | null>('/Meetup/GetDepartmentsForFilter'),
+  getMeetupDetails: get<{ mId: string }, { Meetup?: Meetup; Departments?: MeetupDepartment[] } | null>(
+    '/Meetup/GetMeetupDetails',
+  ),
+  getMyFollowedMeetups: get<Paging & { past: 'true' | 'false' }, MeetupPage | null>('/Meetup/GetMyFollowedMeetups'),
+  getMeetupParticipants: get<Paging & { mId: string }, MemberSummary[] | null>('/Meetup/GetMeetupParticipants'),
+  shareMeetupToChatSessions: post<OfMeetup & ToSessions, void>('/Meetup/ShareToChatSessions'),
+  shareMeetupWithFriends: post<OfMeetup & ToMembers, void>('/Meetup/ShareWithFriends'),
+  shareMeetupSocial: post<OfMeetup & SocialShare, void>('/Meetup/ShareSocial'),
+  followMeetup: post<OfMeetup, void>('/Meetup/Follow'),
   unfollowMeetup: post('/Meetup/Unfollow'),
 };

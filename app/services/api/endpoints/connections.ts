@@ -10,7 +10,12 @@ import type { MainFeedSuggests } from '../../../state/feeds/actions';
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
 import type { FollowedTag } from '../../../state/tag/tagRecords';
+import type { NameByLanguage } from '../../translations/byLanguage';
+import type { Subscription } from '../../../state/subscribe/actions';
 import { get, post } from '../http';
+
+/** Reserves a seat in a live course. */
+type CourseSubscription = { EntityId: string; ObjectName?: NameByLanguage; Type: 'Course' };
 
 export const connections = {
   // Connection
@@ -33,10 +38,10 @@ export const connections = {
   getMainFeedSuggests: get<{ FollowTake: number; GroupTake: number }, MainFeedSuggests>(
     '/Connection/GetMainFeedSuggests',
   ),
-  getMySubscription: get('/Connection/GetMySubscription'),
+  getMySubscription: get<object, string[] | null>('/Connection/GetMySubscription'),
   followGroup: post<{ GroupIdToFollow: string }, void>('/Connection/FollowGroup'),
   unFollowGroup: post<{ GroupIdToUnfollow: string }, void>('/Connection/UnfollowGroup'),
-  subscribeCourse: post('/Connection/Subscribe'),
+  subscribeCourse: post<CourseSubscription, void>('/Connection/Subscribe'),
   inviteUserByEmail: post<{ Email: string; StagedUserId: string }, void>('/Connection/InviteStagedUser'),
   follow: post<{ MemberIdToFollow: string }, void>('/Connection/Follow'),
   followTopic: post('/Connection/FollowTopic'),
@@ -63,8 +68,8 @@ export const connections = {
   followTag: post<{ TagId: string }, void>('/Connection/FollowTag'),
   unFollowTag: post<{ TagId: string }, void>('/Connection/UnfollowTag'),
   remindInviteeVerify: post<{ UserIdToRemind: string }, void>('/Connection/RemindInviteeVerify'),
-  subscribe: post('/Connection/Subscribe'),
-  unsubscribe: post('/Connection/Unsubscribe'),
+  subscribe: post<Subscription, void>('/Connection/Subscribe'),
+  unsubscribe: post<Subscription, void>('/Connection/Unsubscribe'),
 
   // Voucher
   shareInvite: post<SocialShare & { VoucherId: string }, void>('/Voucher/ShareSocial'),

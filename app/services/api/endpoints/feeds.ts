@@ -2,6 +2,7 @@ import type { SessionMessage } from '../../../state/chat/chatRecords';
 import type { Circle, CirclePage, HotCircle } from '../../../state/circle/circleTypes';
 import type { MemberQuery } from '../../../state/connection/serverRequests';
 import type { SharedPicture } from '../../../state/events/actions';
+import type { MedicalEvent } from '../../../state/events/medicalEvent';
 import type { ActivityQuery, FeedQuery, NewComment, NewPost } from '../../../state/feeds/actions';
 import type { CommentPage, FeedComment } from '../../../state/feeds/feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from '../../../state/feeds/feedItem';
@@ -9,7 +10,9 @@ import type * as ask from '../../../state/feeds/serverRequests';
 import type { SpotEvent } from '../../../state/feeds/spotEvent';
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
-import type { HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../../../state/tag/tagRecords';
+import type { FeaturedQuery } from '../../../state/kol/actions';
+import type { FeaturedColumn } from '../../../state/medicalEnglish/medWordEvents';
+import type { HomeTab, HotTag, MedicalCaseTag, Tag, TagLabel } from '../../../state/tag/tagRecords';
 import { get, post } from '../http';
 
 export const feeds = {
@@ -29,11 +32,13 @@ export const feeds = {
   getTaggedNewsFeed: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getSubjectuserArticles: get('/FeedItem/GetSubjectuserArticles'),
   getUserActivity: get<ActivityQuery & { activityType: string }, FeedItem[]>('/FeedItem/GetUserActivity'),
-  getItemsBySubjectuserMId: get('/FeedItem/GetItemsBySubjectuserMId'),
+  getItemsBySubjectuserMId: get<FeaturedQuery, { FeedItems?: FeedItem[]; Total?: number } | null>(
+    '/FeedItem/GetItemsBySubjectuserMId',
+  ),
   getUserCreatedAndSharedFeeds: get<ActivityQuery, FeedItem[]>('/FeedItem/GetUserCreatedAndSharedFeeds'),
   getMainFeed: get<FeedQuery & { v?: string }, FeedItem[]>('/FeedItem/GetMainFeed'),
   getMyFeed: get<FeedQuery, FeedItem[]>('/FeedItem/GetMyFeed'),
-  getGroupNewsFeed: get('/FeedItem/GetGroupNewsFeed'),
+  getGroupNewsFeed: get<Paging & { gId: string }, { Feeds?: FeedItem[] } | null>('/FeedItem/GetGroupNewsFeed'),
   getNewsFeedByTagId: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getFeedItemsByTagIdsForWmp: get('/FeedItem/GetFeedItemsByTagIdsForWmp'),
   getFeedItemsByCircleId: get<ask.CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
@@ -83,7 +88,7 @@ export const feeds = {
   countRelevantDataByTagId: get<{ tId: string }, ask.TagCounts>('/Tag/CountRelevantDataByTagId'),
   getTagDetails: get<{ tId: string }, ask.TagDetails>('/Tag/GetTagDetails'),
   getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
-  getTagDetailByName: get('/Tag/GetTagDetailByName'),
+  getTagDetailByName: get<{ tagName: string }, Tag | null>('/Tag/GetTagDetailByName'),
   getTagsBySpecialUsage: get<Paging & { su: string }, { Tags?: MedicalCaseTag[] }>('/Tag/GetTagsBySpecialUsage'),
   shareTagToChatSessions: post<{ TagId: string; SessionIds: string[] }, void>('/Tag/ShareToChatSessions'),
   shareTagWithFriends: post<{ TagId: string; MemberIds: string[] }, void>('/Tag/ShareWithFriends'),
@@ -96,7 +101,9 @@ export const feeds = {
   // OpEvent
   getMainFeedEvents: get<{ hgTake: number }, { HomeGrid?: SpotEvent[] }>('/OpEvent/GetMainFeedEvents'),
   getEventsBySpotCode: get<ask.SpotQuery, SpotEvent[]>('/OpEvent/GetEventsListBySpotCode'),
-  getMedicalEnglishEventsListByCode: get('/OpEvent/GetMedicalEnglishEventsListByCode'),
+  getMedicalEnglishEventsListByCode: get<ask.SpotQuery, FeaturedColumn[] | null>(
+    '/OpEvent/GetMedicalEnglishEventsListByCode',
+  ),
   getAcademicSpot: get('/OpEvent/GetAcademicSpot'),
   getSpotImage: get('/OpEvent/GetSpotImage'),
 
@@ -107,9 +114,9 @@ export const feeds = {
   getPopupEventByMemberId: get('/Popup/GetPopupEventByMemberId'),
 
   // MedicalEvent
-  getMedicineDetailById: get('/MedicalEvent/GetMedicineDetailById'),
-  getMedicineDetailByDate: get<{ date: string }, { EventId?: string }>('/MedicalEvent/GetMedicineDetailByDate'),
-  getMedicalEvents: get('/MedicalEvent/GetMedicalEvents'),
+  getMedicineDetailById: get<{ eventId: string }, MedicalEvent | null>('/MedicalEvent/GetMedicineDetailById'),
+  getMedicineDetailByDate: get<{ date: string }, Partial<MedicalEvent> | null>('/MedicalEvent/GetMedicineDetailByDate'),
+  getMedicalEvents: get<{ mon: number }, { Events?: MedicalEvent[] } | null>('/MedicalEvent/GetMedicalEvents'),
   shareImageToChatSessions: post<SharedPicture & { SessionIds: string[] }, void>(
     '/MedicalEvent/ShareImageToChatSessions',
   ),

@@ -2,32 +2,56 @@ import type { ColleagueQuery, DepartmentMemberQuery } from '../../../state/colle
 import type { Colleague, DepartmentStatistics, OffboardReason } from '../../../state/colleagues/colleague';
 import type { LookupEntry, LookupQuery, NamedOption } from '../../../state/lookups/actions';
 import type { Paging } from '../../../state/paging';
+import type { Denial, InstitutionsSummary, StoredLogo } from '../../../state/group/actions';
+import type {
+  GroupChanges,
+  GroupDetail,
+  GroupMember,
+  JoinApplication,
+  RankedInstitution,
+  UserInstitutions,
+} from '../../../state/group/groupDetail';
+import type { SuggestedInstitution } from '../../../state/group/institution';
+import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
+import type { UptodateCredential } from '../../../state/uptodate/actions';
 import { get, post, uploadRequest } from '../http';
+
+type OfGroup = { GroupId: string };
+/** The institution for which the member acts. */
+type Represented = { RepGroupId: string };
+type Petition = { PetitionId: string };
+/** `to` leaves out those who only work there. */
+type DeptMembersQuery = { dId?: string; take?: number; to?: boolean };
+type DeptMembers = { Members?: { UserId: string; AvatarVersion?: string }[] };
 
 export const groups = {
   // Group
-  getGroup: get<{ gId: string }, { kqvId: string; FollowingGroup?: boolean }>('/Group/GetGroup'),
-  getUserInstitutions: get('/Group/GetUserInstitutions'),
-  getUserInstitutionsBellAlertNums: get('/Group/GetUserInstitutionsBellAlertNums'),
-  getGroupSuggests: get('/Group/GetGroupSuggests'),
-  getUserInstitutionsSummary: get('/Group/GetUserInstitutionsSummary'),
+  getGroup: get<{ gId: string }, GroupDetail | null>('/Group/GetGroup'),
+  getUserInstitutions: get<object, Partial<UserInstitutions> | null>('/Group/GetUserInstitutions'),
+  getUserInstitutionsBellAlertNums: get<object, Record<string, number> | null>(
+    '/Group/GetUserInstitutionsBellAlertNums',
+  ),
+  getGroupSuggests: get<{ take?: number }, SuggestedInstitution[] | null>('/Group/GetGroupSuggests'),
+  getUserInstitutionsSummary: get<object, InstitutionsSummary | null>('/Group/GetUserInstitutionsSummary'),
   getEmployeeSize: get<object, NamedOption[]>('/Group/EmployeeSizeOptions'),
-  getModerators: get('/Group/GetModerators'),
-  getModeratorCandidates: get('/Group/GetModeratorCandidates'),
-  getGroupRankings: get('/Group/GetGroupRankings'),
-  claimGroup: post('/Group/Claim'),
-  uploadGroupInfo: post('/Group/UpdateInfo'),
-  removeModerator: post('/Group/RemoveModerator'),
-  quitModerator: post('/Group/QuitModerator'),
-  addModerator: post('/Group/AddModerator'),
-  dismissModerator: post('/Group/DismissModerator'),
-  appointModerator: post('/Group/AppointModerator'),
+  getModerators: get<{ rgId: string }, GroupMember[] | null>('/Group/GetModerators'),
+  getModeratorCandidates: get<Paging & { rgId?: string; st?: string }, GroupMember[] | null>(
+    '/Group/GetModeratorCandidates',
+  ),
+  getGroupRankings: get<Paging & { rankingType: string }, RankedInstitution[] | null>('/Group/GetGroupRankings'),
+  claimGroup: post<{ GroupIdToClaim: string }, void>('/Group/Claim'),
+  uploadGroupInfo: post<GroupChanges, void>('/Group/UpdateInfo'),
+  removeModerator: post<Represented & { UserIdToRemove: string }, void>('/Group/RemoveModerator'),
+  quitModerator: post<Represented, void>('/Group/QuitModerator'),
+  addModerator: post<Represented & { UserIdToAdd: string }, void>('/Group/AddModerator'),
+  dismissModerator: post<{ MemberIdToDismiss: string }, void>('/Group/DismissModerator'),
+  appointModerator: post<{ MemberIdToAppoint: string }, void>('/Group/AppointModerator'),
   testError: post('/Group/RemoveModerator'),
-  shareGroupToChatSessions: post('/Group/ShareToChatSessions'),
-  shareGroupWithFriends: post('/Group/ShareWithFriends'),
-  shareGroupSocial: post('/Group/ShareSocial'),
-  uploadLogo: uploadRequest('/Group/UploadLogo'),
-  uploadLogoData: uploadRequest('/Group/UploadLogoData'),
+  shareGroupToChatSessions: post<OfGroup & ToSessions, void>('/Group/ShareToChatSessions'),
+  shareGroupWithFriends: post<OfGroup & ToMembers, void>('/Group/ShareWithFriends'),
+  shareGroupSocial: post<OfGroup & Partial<SocialShare>, void>('/Group/ShareSocial'),
+  uploadLogo: uploadRequest<void>('/Group/UploadLogo'),
+  uploadLogoData: uploadRequest<StoredLogo>('/Group/UploadLogoData'),
 
   // GroupLookup
   getHospitals: get<LookupQuery, LookupEntry[]>('/GroupLookup/GetHospitals'),
@@ -35,30 +59,40 @@ export const groups = {
   getGroups: get<LookupQuery, LookupEntry[]>('/GroupLookup/GroupLookup'),
 
   // Member
-  getAssociationMemberApplications: get('/Member/GetAssociationMemberApplications'),
-  countJoinAssociationApplications: get('/Member/CountJoinAssociationApplications'),
+  getAssociationMemberApplications: get<{ aId: string }, { Total?: number; Petitions?: JoinApplication[] } | null>(
+    '/Member/GetAssociationMemberApplications',
+  ),
+  countJoinAssociationApplications: get<{ aId: string }, number | null>('/Member/CountJoinAssociationApplications'),
   getColleagues: get<ColleagueQuery, { Colleagues?: Colleague[]; Total?: number } | null>('/Member/GetColleagues'),
   getOffBoardMemberReasons: get<object, OffboardReason[] | null>('/Member/GetOffBoardMemberReasons'),
   getUptodateCredential: get('/Member/GetUptodateCredential'),
   getUptodateSessionCredential: get('/Member/GetUptodateSessionCredential'),
-  getUptodateSessionCredentialNew: get('/Member/GetUptodateSessionCredentialNew'),
-  getAssociationMembers: get('/Member/GetAssociationMembers'),
+  getUptodateSessionCredentialNew: get<object, Partial<UptodateCredential> | null>(
+    '/Member/GetUptodateSessionCredentialNew',
+  ),
+  getAssociationMembers: get<Paging & { aId: string; st?: string }, { Total?: number; Members?: GroupMember[] } | null>(
+    '/Member/GetAssociationMembers',
+  ),
   getZirEzoAuthentication: get<object, { data?: string } | string | null>('/Member/GetZirEzoCredential'),
-  getDeptMembers: get('/Member/GetDeptMembers'),
-  getDeptMembersByGroupId: get('/Member/GetDeptMembersByGroupId'),
-  joinAssociation: post('/Member/JoinAssociation'),
-  approveAssociationMemberApplication: post('/Member/ApproveAssociationMemberApplication'),
-  denyAssociationMemberApplication: post('/Member/DenyAssociationMemberApplication'),
-  archiveAssociationMemberApplication: post('/Member/ArchiveAssociationMemberApplication'),
-  removeAssociationMember: post('/Member/RemoveAssociationMember'),
+  getDeptMembers: get<DeptMembersQuery, DeptMembers | null>('/Member/GetDeptMembers'),
+  getDeptMembersByGroupId: get<DeptMembersQuery & { gId: string }, DeptMembers | null>(
+    '/Member/GetDeptMembersByGroupId',
+  ),
+  joinAssociation: post<{ AssociationIdToJoin: string }, void>('/Member/JoinAssociation'),
+  approveAssociationMemberApplication: post<Petition, void>('/Member/ApproveAssociationMemberApplication'),
+  denyAssociationMemberApplication: post<Denial, void>('/Member/DenyAssociationMemberApplication'),
+  archiveAssociationMemberApplication: post<Petition, void>('/Member/ArchiveAssociationMemberApplication'),
+  removeAssociationMember: post<{ UserIdToRemove: string; AssociationId: string }, void>(
+    '/Member/RemoveAssociationMember',
+  ),
   offboardMember: post<{ MemberIdToOffboard: string; OffBoardReason: string; OffBoardNote: string }, void>(
     '/Member/OffboardMember',
   ),
-  createUptodateLoginMethodLog: post('/Member/CreateUptodateLoginMethodLog'),
+  createUptodateLoginMethodLog: post<{ Type: string }, void>('/Member/CreateUptodateLoginMethodLog'),
 
   // DepartmentLookup
   getDepartments: get<object, LookupEntry[]>('/DepartmentLookup/GetDepartments'),
-  getDepartmentsByGroupId: get('/DepartmentLookup/GetDepartmentsByGroupId'),
+  getDepartmentsByGroupId: get<{ gId: string }, LookupEntry[] | null>('/DepartmentLookup/GetDepartmentsByGroupId'),
   getSubDepartments: get<{ dId: string }, LookupEntry[]>('/DepartmentLookup/GetSubDepartments'),
   getDepartmentsAndStatistics: get<Paging, { Departments?: DepartmentStatistics[] } | null>(
     '/DepartmentLookup/GetDepartmentsAndStatistics',

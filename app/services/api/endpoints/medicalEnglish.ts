@@ -1,25 +1,34 @@
-import type { MedWord } from '../../../state/medicalEnglish/medWord';
+import type { MedWordsQuery, MonthQuery, NewQuiz, QuizAnswers } from '../../../state/medicalEnglish/actions';
+import type { CheckIn, MedWord, MedWordDetail } from '../../../state/medicalEnglish/medWord';
+import type { MedWordCategory } from '../../../state/medicalEnglish/medWordEvents';
+import type { QuizQuestion, WordQuiz, WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
+import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
 import { get, post } from '../http';
+
+type Word = { MedWordId: string };
+type MedWordPage = { MedWords?: MedWord[] };
 
 export const medicalEnglish = {
   // MedWord
-  getDailyMedWords: get('/MedWord/GetDailyMedWords'),
-  getMedWordDetail: get('/MedWord/GetMedWordDetail'),
-  getRelatedMedWords: get('/MedWord/GetRelatedMedWords'),
-  getTotalCheckInDays: get('/MedWord/GetTotalCheckInDays'),
-  getLearnedWordsNumber: get('/MedWord/GetLearnedWordsNumber'),
-  getCheckedInToday: get('/MedWord/HaveICheckedInToday'),
-  getCheckInsByMonth: get('/MedWord/GetCheckInsByMonth'),
-  getMedWordEventList: get('/MedWord/GetMedWordEventList'),
-  shareMedWordToChatSessions: post('/MedWord/ShareToChatSessions'),
-  shareMedWordSocial: post('/MedWord/ShareSocial'),
-  shareMedWordWithFriends: post('/MedWord/ShareWithFriends'),
-  getMedWordModule: post<{ rf?: boolean }, { MedWords?: MedWord[] }>('/MedWord/GetMedWordModule'),
+  getDailyMedWords: get<MedWordsQuery, MedWordPage | null>('/MedWord/GetDailyMedWords'),
+  getMedWordDetail: get<{ mId: string }, MedWordDetail | null>('/MedWord/GetMedWordDetail'),
+  getRelatedMedWords: get<{ mId: string }, MedWordPage | null>('/MedWord/GetRelatedMedWords'),
+  getTotalCheckInDays: get<object, { Total?: number } | null>('/MedWord/GetTotalCheckInDays'),
+  getLearnedWordsNumber: get<object, number | null>('/MedWord/GetLearnedWordsNumber'),
+  getCheckedInToday: get<object, boolean | null>('/MedWord/HaveICheckedInToday'),
+  getCheckInsByMonth: get<MonthQuery, { Summaries?: CheckIn[]; Before?: boolean; After?: boolean } | null>(
+    '/MedWord/GetCheckInsByMonth',
+  ),
+  getMedWordEventList: get<{ code: string }, MedWordCategory[] | null>('/MedWord/GetMedWordEventList'),
+  shareMedWordToChatSessions: post<Word & ToSessions, void>('/MedWord/ShareToChatSessions'),
+  shareMedWordSocial: post<Word & SocialShare, void>('/MedWord/ShareSocial'),
+  shareMedWordWithFriends: post<Word & ToMembers, void>('/MedWord/ShareWithFriends'),
+  getMedWordModule: post<{ rf?: boolean }, MedWordPage>('/MedWord/GetMedWordModule'),
 
   // Quiz
-  getQuizResult: get('/Quiz/GetQuizResult'),
-  countQuizCorrectRate: get('/Quiz/CountQuizCorrectRate'),
-  createWordQuiz: post('/Quiz/CreateWordQuiz'),
-  saveUserAnswer: post('/Quiz/SaveUserAnswer'),
-  shareQuizSocial: post('/Quiz/ShareSocial'),
+  getQuizResult: get<{ qId: string }, WordQuizResult | null>('/Quiz/GetQuizResult'),
+  countQuizCorrectRate: get<{ count: number }, { CorrectRate?: number } | null>('/Quiz/CountQuizCorrectRate'),
+  createWordQuiz: post<NewQuiz, (WordQuiz & { Questions?: QuizQuestion[] }) | null>('/Quiz/CreateWordQuiz'),
+  saveUserAnswer: post<QuizAnswers, void>('/Quiz/SaveUserAnswer'),
+  shareQuizSocial: post<WordQuiz & SocialShare, void>('/Quiz/ShareSocial'),
 };

@@ -1,54 +1,83 @@
+import type { NameByLanguage } from '../../translations/byLanguage';
 import type { NamedOption } from '../../../state/lookups/actions';
-import type { OpportunityTranslation } from '../../../state/opportunity/actions';
-import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
+import type { OpportunityQuery, OpportunityTranslation, StatusQuery } from '../../../state/opportunity/actions';
+import type {
+  ApplicationComment,
+  ApplicationDetail,
+  ApplicationForm,
+  ApplicationPage,
+  IntentionForm,
+  UnreadNumbers,
+} from '../../../state/opportunity/application';
+import type {
+  DraftOpportunity,
+  OpportunityDetail,
+  OpportunityForm,
+  OpportunityPage,
+  OpportunitySummary,
+  PostedOpportunity,
+} from '../../../state/opportunity/opportunitySummary';
 import type { Paging } from '../../../state/paging';
+import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
 import { get, post } from '../http';
+
+type OfOpportunity = { OpportunityId: string };
+type OfApplication = { ApplicationId: string };
+/** The new status, and the comment that tells of it. */
+type StatusComment = NamedOption & ApplicationComment;
 
 export const opportunities = {
   // Opportunity
   getMyRepGroup: get('/Opportunity/GetMyRepGroup'),
   getMyRepGroups: get<object, object>('/Opportunity/GetMyRepGroups'),
   getOpportunityTypes: get<object, NamedOption[]>('/Opportunity/GetOpportunityTypes'),
-  getMyOpportunities: get('/Opportunity/GetMyOpportunities'),
-  getOpportunityFeed: get('/Opportunity/GetOpportunityFeed'),
+  getMyOpportunities: get<StatusQuery, OpportunityPage<PostedOpportunity> | null>('/Opportunity/GetMyOpportunities'),
+  getOpportunityFeed: get<OpportunityQuery, OpportunityPage | null>('/Opportunity/GetOpportunityFeed'),
   getOpportunitySuggests: get<object, OpportunitySummary[]>('/Opportunity/GetOpportunitySuggests'),
-  getOpportunityDetails: get('/Opportunity/GetOpportunityDetails'),
-  getDraftOpportunity: get('/Opportunity/GetDraftOpportunity'),
-  getGroupOpportunity: get('/Opportunity/GetGroupOpportunities'),
-  getOpportunitiesByTagId: get<Paging & { tId: string }, { Opportunities?: OpportunitySummary[]; Total?: number }>(
-    '/Opportunity/GetOpportunitiesByTagId',
-  ),
-  getRelatedOpportunities: get('/Opportunity/GetRelatedOpportunities'),
-  createOpportunity: post('/Opportunity/Save'),
-  createGlobalOpportunity: post('/Opportunity/SaveGlobal'),
+  getOpportunityDetails: get<{ oId: string }, OpportunityDetail | null>('/Opportunity/GetOpportunityDetails'),
+  getDraftOpportunity: get<{ oId: string }, DraftOpportunity | null>('/Opportunity/GetDraftOpportunity'),
+  getGroupOpportunity: get<Paging & { gId: string }, OpportunityPage | null>('/Opportunity/GetGroupOpportunities'),
+  getOpportunitiesByTagId: get<Paging & { tId: string }, OpportunityPage>('/Opportunity/GetOpportunitiesByTagId'),
+  getRelatedOpportunities: get<{ oId: string }, OpportunityPage | null>('/Opportunity/GetRelatedOpportunities'),
+  createOpportunity: post<OpportunityForm, PostedOpportunity>('/Opportunity/Save'),
+  createGlobalOpportunity: post<OpportunityForm, PostedOpportunity>('/Opportunity/SaveGlobal'),
   opportunityTranslate: post<{ OpportunityId: string; LangCode: string }, OpportunityTranslation>(
     '/Opportunity/Translate',
   ),
-  shareOpportunityToChatSessions: post('/Opportunity/ShareToChatSessions'),
-  shareOpportunityWithFriends: post('/Opportunity/ShareWithFriends'),
-  recycleOpportunity: post('/Opportunity/Recycle'),
-  publishOpportunity: post('/Opportunity/Publish'),
-  closeOpportunity: post('/Opportunity/CloseOpportunity'),
-  shareOpportunitySocial: post('/Opportunity/ShareSocial'),
+  shareOpportunityToChatSessions: post<OfOpportunity & ToSessions, void>('/Opportunity/ShareToChatSessions'),
+  shareOpportunityWithFriends: post<OfOpportunity & ToMembers, void>('/Opportunity/ShareWithFriends'),
+  recycleOpportunity: post<OfOpportunity, void>('/Opportunity/Recycle'),
+  publishOpportunity: post<OfOpportunity, PostedOpportunity>('/Opportunity/Publish'),
+  closeOpportunity: post<OfOpportunity, void>('/Opportunity/CloseOpportunity'),
+  shareOpportunitySocial: post<OfOpportunity & SocialShare, void>('/Opportunity/ShareSocial'),
 
   // Application
-  getInboundUnreadNumber: get('/Application/GetInboundUnreadNumber'),
-  getOutboundUnreadNumber: get('/Application/GetOutboundUnreadNumber'),
-  getOutbounds: get('/Application/GetOutbounds'),
-  getInbounds: get('/Application/GetInbounds'),
-  getApplicationDetails: get('/Application/GetApplicationDetails'),
-  getApplicationsByOpportunity: get('/Application/GetApplicationsByOpportunity'),
+  getInboundUnreadNumber: get<object, UnreadNumbers | null>('/Application/GetInboundUnreadNumber'),
+  getOutboundUnreadNumber: get<object, UnreadNumbers | null>('/Application/GetOutboundUnreadNumber'),
+  getOutbounds: get<StatusQuery, ApplicationPage | null>('/Application/GetOutbounds'),
+  getInbounds: get<StatusQuery, ApplicationPage | null>('/Application/GetInbounds'),
+  getApplicationDetails: get<{ aId: string }, ApplicationDetail | null>('/Application/GetApplicationDetails'),
+  getApplicationsByOpportunity: get<Paging & { oId: string; st?: string }, ApplicationPage | null>(
+    '/Application/GetApplicationsByOpportunity',
+  ),
   requestContact: get('/Application/RequestContact'),
-  getApplicantComments: get('/Application/GetComments'),
-  getDeclineReasons: get('/Application/GetDeclineReasons'),
-  getDeclineOfferReasons: get('/Application/GetDeclineOfferReasons'),
-  getLastCommentsAndClearUnreadNum: get('/Application/GetLastCommentsAndClearUnreadNum'),
-  getFundSource: get('/Application/GetFundSource'),
-  submitApplication: post('/Application/Submit'),
-  addApplicantComment: post('/Application/Comment'),
-  makeOffer: post('/Application/MakeOffer'),
-  repDecline: post('/Application/RepDecline'),
-  acceptOffer: post('/Application/AcceptOffer'),
-  declineOffer: post('/Application/DeclineOffer'),
-  submitIntention: post('/Application/SubmitIntention'),
+  getApplicantComments: get<Paging & { aId: string }, { Comments?: ApplicationComment[] } | null>(
+    '/Application/GetComments',
+  ),
+  getDeclineReasons: get<object, NamedOption[] | null>('/Application/GetDeclineReasons'),
+  getDeclineOfferReasons: get<object, NamedOption[] | null>('/Application/GetDeclineOfferReasons'),
+  getLastCommentsAndClearUnreadNum: get<
+    { aId: string; lastReadDate?: string },
+    { Comments?: ApplicationComment[] } | null
+  >('/Application/GetLastCommentsAndClearUnreadNum'),
+  getFundSource: get<object, Record<string, NameByLanguage> | null>('/Application/GetFundSource'),
+  submitApplication: post<ApplicationForm, { ApplicationId?: string } | null>('/Application/Submit'),
+  addApplicantComment: post<OfApplication & { Text: string }, ApplicationComment>('/Application/Comment'),
+  makeOffer: post<OfApplication & { Note?: string }, StatusComment>('/Application/MakeOffer'),
+  repDecline: post<OfApplication & { DeclineReason: string; Note?: string }, StatusComment>('/Application/RepDecline'),
+  acceptOffer: post<OfApplication, NamedOption>('/Application/AcceptOffer'),
+  declineOffer: post<OfApplication & { DeclineOfferReason: string; Note?: string }, NamedOption>(
+    '/Application/DeclineOffer',
+  ),
+  submitIntention: post<IntentionForm, void>('/Application/SubmitIntention'),
 };

@@ -12,7 +12,7 @@ export const points = {
   // Order
   getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | null>('/Order/GetMyOrders'),
   placeOrder: post<{ ItemId: string }, void>('/Order/PlaceOrder'),
-  redeemVirtuelItem: post('/Order/RedeemVirtuelItem'),
+  redeemVirtuelItem: post<{ ItemId: string; EntityType: string }, void>('/Order/RedeemVirtuelItem'),
 
   // Store
   getAvailableStoreItems: get<object, { StoreItems?: point.GiftItem[] } | null>('/Store/GetAvailableStoreItems'),

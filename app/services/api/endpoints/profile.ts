@@ -30,7 +30,7 @@ export const profile = {
   ),
   getStagedUserProfile: get<{ Id: string }, StagedUserProfile | null>('/Profile/GetStagedUserProfile'),
   getServiceAuthSampleImgs: get<object, { Files?: ask.SamplePaper[] } | null>('/Profile/GetServiceAuthSampleImgs'),
-  getMySendApplicationNum: get('/Profile/GetMySendApplicationNum'),
+  getMySendApplicationNum: get<object, { MySendApplicationNum?: number } | null>('/Profile/GetMySendApplicationNum'),
   getMyOtherGroups: get<object, OtherGroup[]>('/Profile/GetMyOtherGroups'),
   getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>(
     '/Profile/GetMyOtherGroupsOutstandingNumbers',

@@ -1,0 +1,40 @@
+import { syncCourseView } from './academy/actions';
+import type { CourseSummary } from './academy/courseSummary';
+import { CLOSE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
+import type { OpportunitySummary } from './opportunity/opportunitySummary';
+import { action } from './requests';
+import { signedInStore } from './testStore';
+import { COMMENT_POST, DELETE_FEED, LIKE_POST } from './feeds/actions';
+import type { FeedItem } from './feeds/feedItem';
+import { followRecords } from './followedRecords';
+
+test('rows that a screen keeps follow what is done to their items', () => {
+  const store = signedInStore();
+  let rows: readonly FeedItem[] = [{ FeedItemId: 'a', LikeCount: 2 }, { FeedItemId: 'b' }, { FeedItemId: 'c' }];
+  const stop = followRecords<FeedItem>('FeedItem', (mirror) => {
+    rows = mirror(rows);
+  });
+  const untouched = rows[2];
+  store.dispatch(action(LIKE_POST.SUCCESS, { item: { EntityId: 'a' } }));
+  store.dispatch(action(COMMENT_POST.SUCCESS, { item: { kqvId: 'comment' }, FeedItemId: 'a' } as never));
+  store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'b' }));
+  expect(rows).toEqual([{ FeedItemId: 'a', LikeCount: 3, ILiked: true, CommentCount: 1 }, { FeedItemId: 'c' }]);
+  expect(rows[1]).toBe(untouched);
+
+  stop();
+  store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'a' }));
+  expect(rows).toHaveLength(2);
+});
+
+test('courses and opportunities in such rows follow their own pages', () => {
+  const store = signedInStore();
+  let courses: readonly CourseSummary[] = [{ kqvId: 'same' }, { kqvId: 'b' }];
+  let opportunities: readonly OpportunitySummary[] = [{ kqvId: 'same', ApplicantCount: 2 }, { kqvId: 'b' }];
+  followRecords<CourseSummary>('Course', (mirror) => (courses = mirror(courses)));
+  followRecords<OpportunitySummary>('Opportunity', (mirror) => (opportunities = mirror(opportunities)));
+  store.dispatch(syncCourseView({ kqvId: 'same', ViewCount: 5 }));
+  store.dispatch(action(SUBMIT_APPLICATION.SUCCESS, { oId: 'same' }));
+  store.dispatch(action(CLOSE_OPPORTUNITY.SUCCESS, { oId: 'b' }));
+  expect(courses).toEqual([{ kqvId: 'same', ViewCount: 5 }, { kqvId: 'b' }]);
+  expect(opportunities).toEqual([{ kqvId: 'same', ApplicantCount: 3, IApplied: true }]);
+});

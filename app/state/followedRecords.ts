@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { takeEvery } from 'redux-saga/effects';
+import type { CourseSummary } from './academy/courseSummary';
+import type { FeedItem } from './feeds/feedItem';
+import { mirrorItems } from './feeds/itemMirrors';
+import type { MedWord } from './medicalEnglish/medWord';
+import type { OpportunitySummary } from './opportunity/opportunitySummary';
+import { mirrorCourses, mirrorMedWords, mirrorOpportunities } from './recordMirrors';
+import { type Action, createReducer, type Handler, type Watcher } from './requests';
+
+type Mirror<Row> = (rows: readonly Row[]) => readonly Row[];
+type Listener<Row> = (mirror: Mirror<Row>) => void;
+interface Held<Row> {
+  rows: Row[];
+}
+
+function followed<Row>(handlers: Handler<Held<Row>>[]) {
+  const mirrored = createReducer<Held<Row>>({ rows: [] }, handlers);
+  const listeners = new Set<Listener<Row>>();
+  const types = new Set(handlers.flatMap((handler) => handler.types));
+  return {
+    types,
+    follow(listener: Listener<Row>) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    tell(action: Action) {
+      if (!types.has(action.type)) return;
+      for (const listener of listeners) listener((rows) => mirrored({ rows: rows as Row[] }, action).rows);
+    },
+  };
+}
+
+const kinds = {
+  FeedItem: followed<FeedItem>(mirrorItems(({ rows }) => [rows])),
+  Course: followed<CourseSummary>(mirrorCourses(({ rows }) => [rows])),
+  Opportunity: followed<OpportunitySummary>(mirrorOpportunities(({ rows }) => [rows])),
+  MedWord: followed<MedWord>(mirrorMedWords(({ rows }) => [rows])),
+};
+type FollowedKind = keyof typeof kinds;
+
+/** Tells of each change that the store's own lists of such records follow. */
+export const followRecords = <Row>(kind: FollowedKind, listener: Listener<Row>) =>
+  (kinds[kind].follow as unknown as (listener: Listener<Row>) => () => void)(listener);
+
+export const followedRecordsWatcher: Watcher = Object.assign(
+  function* () {
+    const all = Object.values(kinds);
+    yield takeEvery([...new Set(all.flatMap(({ types }) => [...types]))], (action: Action) =>
+      all.forEach(({ tell }) => tell(action)),
+    );
+  },
+  { requestType: '' },
+) as Watcher;
+
+interface Rows<Row> {
+  edit(change: Mirror<Row>): void;
+}
+/** These do not change while a list holds them. */
+type OtherKind = 'Guide' | 'User' | 'Organization';
+
+/** What is done to a record anywhere also shows among rows that a screen keeps itself. */
+export function useFollowedRecords<Row>(rows: Rows<Row>, kind: FollowedKind | OtherKind | undefined) {
+  useEffect(() => (kind && kind in kinds ? followRecords(kind as FollowedKind, rows.edit) : undefined), [rows, kind]);
+}

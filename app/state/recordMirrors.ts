@@ -1,0 +1,66 @@
+import type { Draft } from 'immer';
+import { SYNC_COURSE_SUBSCRIBE, SYNC_COURSE_VIEW } from './academy/actions';
+import type { CourseSummary } from './academy/courseSummary';
+import { UPDATE_LOGO_DATA } from './group/actions';
+import { SYNC_MED_WORD } from './medicalEnglish/actions';
+import type { MedWord } from './medicalEnglish/medWord';
+import { CLOSE_OPPORTUNITY, RECYCLE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
+import type { OpportunitySummary } from './opportunity/opportunitySummary';
+import { on } from './requests';
+
+/** The lists of one kind of records in a state. */
+type ListsOf<State, Row> = (state: Draft<State>) => Row[][];
+
+const change = <Row>(lists: Row[][], isMeant: (row: Row) => boolean, changes: (row: Row) => Partial<Row>) => {
+  for (const row of lists.flat()) if (isMeant(row)) Object.assign(row as object, changes(row));
+};
+const remove = <Row extends { kqvId: string }>(lists: Row[][], id: string) => {
+  for (const list of lists) {
+    const at = list.findIndex(({ kqvId }) => kqvId === id);
+    if (at >= 0) list.splice(at, 1);
+  }
+};
+const withId =
+  (id: string) =>
+  ({ kqvId }: { kqvId: string }) =>
+    kqvId === id;
+
+/** Every list that holds a course shows the counts that its page has read last. */
+export const mirrorCourses = <State extends object>(listsOf: ListsOf<State, CourseSummary>) => [
+  on<State, typeof SYNC_COURSE_VIEW.REQUEST>(SYNC_COURSE_VIEW.REQUEST, (state, { data: { kqvId, ViewCount } }) =>
+    change(listsOf(state), withId(kqvId), () => ({ ViewCount })),
+  ),
+  on<State, typeof SYNC_COURSE_SUBSCRIBE.REQUEST>(
+    SYNC_COURSE_SUBSCRIBE.REQUEST,
+    (state, { data: { kqvId, SubscribeNumber } }) => change(listsOf(state), withId(kqvId), () => ({ SubscribeNumber })),
+  ),
+];
+
+export const mirrorMedWords = <State extends object>(listsOf: ListsOf<State, MedWord>) => [
+  on<State, typeof SYNC_MED_WORD.REQUEST>(SYNC_MED_WORD.REQUEST, (state, { data: { kqvId, NewsFeedViewCount } }) =>
+    change(listsOf(state), withId(kqvId), () => ({ NewsFeedViewCount })),
+  ),
+];
+
+/** Published opportunities: one that is taken back or deleted leaves every list. */
+export const mirrorOpportunities = <State extends object>(listsOf: ListsOf<State, OpportunitySummary>) => [
+  on<State, typeof RECYCLE_OPPORTUNITY.SUCCESS>(
+    [RECYCLE_OPPORTUNITY.SUCCESS, CLOSE_OPPORTUNITY.SUCCESS],
+    (state, { oId }) => remove(listsOf(state), oId),
+  ),
+  on<State, typeof SUBMIT_APPLICATION.SUCCESS>(SUBMIT_APPLICATION.SUCCESS, (state, { oId }) =>
+    change(listsOf(state), withId(oId), ({ ApplicantCount = 0 }) => ({
+      IApplied: true,
+      ApplicantCount: ApplicantCount + 1,
+    })),
+  ),
+  on<State, typeof UPDATE_LOGO_DATA.SUCCESS>(UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) =>
+    change(
+      listsOf(state),
+      ({ Institution }) => Institution?.Id === groupId,
+      ({ Institution }) => ({
+        Institution: { ...Institution!, LogoVersion: String(result.logoVersion), LogoFilename: result.filename },
+      }),
+    ),
+  ),
+];
