@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { RootToast } from '../components/Toast/RootToast';
 import { initApp } from '../hoc/initApp';
 import { initPush } from '../hoc/initPush';
 import { lockOrientation } from '../hoc/lockOrientation';
@@ -65,6 +66,7 @@ function useSceneChanges() {
     if (before) rowOf(before.scene).onExit?.(dispatch);
     dispatch(focusScene(scene));
     rowOf(scene).onEnter?.(dispatch);
+    RootToast.turnPage();
   };
 }
 

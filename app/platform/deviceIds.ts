@@ -8,7 +8,7 @@ async function getInstallationId() {
   const known = (await jsonStorage.get(INSTALLATION_KEY)) as string | null;
   if (known) return known;
   const created = generateUUID();
-  await jsonStorage.save(INSTALLATION_KEY, created);
+  await jsonStorage.save(INSTALLATION_KEY, created).catch(() => undefined);
   return created;
 }
 

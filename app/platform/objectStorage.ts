@@ -1,6 +1,7 @@
 import { NETWORK_ERROR } from '../services/api/http';
 import { strings } from '../services/translations';
 import { signedFields } from '../services/uploads/signedFields';
+import { ShownError } from '../utils/shownError';
 import { appendFile } from './filePart';
 
 interface ClientSettings {
@@ -40,7 +41,7 @@ const CONTENT_TYPES: Record<string, string | undefined> = {
 };
 
 /** The storage has the last word on a form that it refuses; anything else is worth another try. */
-export class StorageRefusal extends Error {}
+export class StorageRefusal extends ShownError {}
 
 const send = (address: string, form: FormData, onProgress: (currentSize: number, totalSize: number) => void) =>
   new Promise<void>((resolve, reject) => {
@@ -58,9 +59,9 @@ const send = (address: string, form: FormData, onProgress: (currentSize: number,
     request.onload = () => {
       if (request.status < 300) resolve();
       else if (request.status < 500) reject(new StorageRefusal(strings('common.image_upload_error')));
-      else reject(new Error(strings('common.image_upload_error')));
+      else reject(new ShownError(strings('common.image_upload_error')));
     };
-    request.onerror = () => reject(new Error(NETWORK_ERROR));
+    request.onerror = () => reject(new ShownError(NETWORK_ERROR));
     request.onabort = request.onerror;
     request.onloadend = () => {
       clearTimeout(silence);

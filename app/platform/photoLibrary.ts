@@ -4,11 +4,12 @@ import { strings } from '../services/translations';
 import { fileNameFromAddress } from '../utils/fileNameFromAddress';
 import { requestAndroidStoragePermission } from './androidPermissions';
 import { IsAndroid } from './screen';
+import { ShownError } from '../utils/shownError';
 
 async function mayAddPictures() {
   if (IsAndroid()) return requestAndroidStoragePermission();
   if ((await requestPermissionsAsync(true)).granted) return true;
-  throw new Error(strings('common.image_picker_alert_desc', { type: strings('common.image_picker_openPicker') }));
+  throw new ShownError(strings('common.image_picker_alert_desc', { type: strings('common.image_picker_openPicker') }));
 }
 
 /** The photo library tells a picture's kind from the name alone. */

@@ -1,5 +1,6 @@
 import type { View } from 'react-native';
 import { strings } from '../services/translations';
+import { ShownError } from '../utils/shownError';
 
 /** Also on a plain screen a picture that is sent on has to be sharp. */
 const LEAST_DENSITY = 2;
@@ -12,7 +13,7 @@ export async function captureView(view: View) {
     skipFonts: true,
     pixelRatio: Math.max(devicePixelRatio, LEAST_DENSITY),
   }).catch(() => {
-    throw new Error(strings('common.fetchError'));
+    throw new ShownError(strings('common.fetchError'));
   });
   return address.slice(address.indexOf(',') + 1);
 }

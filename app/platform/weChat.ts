@@ -1,5 +1,6 @@
 import { strings } from '../services/translations';
 import type { WeChatAuthorisation } from '../state/accounts/actions';
+import { ShownError } from '../utils/shownError';
 
 /** Where a shared card or picture goes: a chat with a friend, or the member's moments. */
 type WeChatScene = 2 | 3;
@@ -12,12 +13,12 @@ interface WeChatCard {
 }
 
 const refuse = async (): Promise<never> => {
-  throw new Error(strings('common.not_installed_wechat'));
+  throw new ShownError(strings('common.not_installed_wechat'));
 };
 
 /**
  * WeChat's own kit is not part of this build, which therefore behaves as on a phone without WeChat. A kit put in here
- * keeps these operations; what they fail with is shown to the member.
+ * keeps these operations; what they fail with is shown to the member when it is a `ShownError`.
  */
 export const weChat = {
   isInstalled: async () => false,

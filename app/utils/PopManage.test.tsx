@@ -5,6 +5,7 @@ import { api } from '../services/api';
 import { session } from '../services/session';
 import { translationsReady } from '../services/translations';
 import { PopManage } from './PopManage';
+import { ShownError } from './shownError';
 
 jest.mock('../navigations/navigation', () => ({
   currentScene: jest.fn(() => 'feeds'),
@@ -46,10 +47,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 it('runs once in ten minutes, and goes on after a failed check', async () => {
-  answer('getLandingProfile', new Error('No record'));
+  answer('getLandingProfile', new ShownError('No record'));
   await run();
   expect(asked).toEqual(['getVersionStatus', 'getLandingProfile', 'getPopupEventByMemberId', 'getLandingProfile']);
-  expect(screen.getAllByText('No record')).toHaveLength(2);
+  expect(screen.getAllByText('No record')).toHaveLength(1);
   await pass(10 * MINUTE);
   await run();
   expect(asked).toEqual([]);

@@ -2,6 +2,7 @@ import { RootToast } from '../components/Toast/RootToast';
 import { openScene } from '../navigations/navigation';
 import { api } from '../services/api';
 import { openHalvoraContact } from './halvoraContact';
+import { ShownError } from './shownError';
 
 jest.mock('../navigations/navigation', () => ({ openScene: jest.fn() }));
 jest.mock('../services/analytics', () => ({}));
@@ -17,7 +18,7 @@ test('customer service opens as a chat, or not at all', async () => {
   expect(enterSession).not.toHaveBeenCalled();
 
   getAssistant.mockResolvedValue({ AssistantMemberId: 'm1', AssistantName: { en: 'Quill', zh: '小助手' } });
-  enterSession.mockRejectedValueOnce(new Error('busy'));
+  enterSession.mockRejectedValueOnce(new ShownError('busy'));
   await openHalvoraContact('en');
   expect(showToast).toHaveBeenCalledWith('busy', expect.objectContaining({ error: true }));
   expect(openScene).not.toHaveBeenCalled();

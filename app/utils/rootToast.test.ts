@@ -1,6 +1,7 @@
 import { Platform, ToastAndroid } from 'react-native';
 import { RootToast } from '../components/Toast/RootToast';
-import { showRootToast } from './rootToast';
+import { showError, showRootToast } from './rootToast';
+import { ShownError } from './shownError';
 
 jest.mock('../services/translations', () => ({ strings: (key: string) => key }));
 
@@ -15,6 +16,25 @@ test('only texts that are meant for the member are shown', () => {
   expect(show).toHaveBeenCalledWith('Not saved', expect.objectContaining({ error: true, position: 120 }));
   showRootToast('Error: Network Error');
   expect(show).toHaveBeenLastCalledWith('common.notnetwork_text', expect.anything());
+});
+
+test('a failure is told in words for the member, and not again and again', () => {
+  jest.useFakeTimers();
+  const show = jest.spyOn(RootToast, 'show').mockImplementation();
+  const parse = () => JSON.parse('<html>');
+  for (const fail of [parse, parse]) {
+    try {
+      fail();
+    } catch (error) {
+      showError(error);
+    }
+  }
+  [new ShownError('Too many'), 'Too many', 'Too long'].forEach(showError);
+  jest.advanceTimersByTime(5001);
+  showError('Too long');
+  const told = show.mock.calls.map(([text]) => text);
+  expect(told).toEqual(['common.fetchError', 'Too many', 'Too long', 'Too long']);
+  jest.useRealTimers();
 });
 
 test('Android shows its own short message', () => {

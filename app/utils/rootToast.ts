@@ -5,6 +5,7 @@ import { ERROR_MESSAGE } from '../services/constants/errors';
 import { Language } from '../services/constants/locale';
 import { strings } from '../services/translations';
 import { ThemeColors } from '../theme/palette';
+import { ShownError } from './shownError';
 
 /** The sign-in screen that follows says enough. */
 const TOKEN_CODES = Object.values(ERROR_MESSAGE);
@@ -24,8 +25,18 @@ export function showRootToast(message: unknown, error = false, options?: ToastOp
   RootToast.show(text, { position: RootToast.positions.TOP, shadow: false, error, ...options });
 }
 
-/** Tells the member what something failed with. */
-export const showError = (error: unknown) => showRootToast((error as Error | undefined)?.message || error, true);
+const SILENCE = 5000;
+let last = { text: '', time: -Infinity };
+
+/** Tells the member what something failed with; what fails for the same reason right after it is not told again. */
+export function showError(error: unknown) {
+  const isReadable = typeof error === 'string' || error instanceof ShownError;
+  const text = isReadable ? (typeof error === 'string' ? error : error.message) : strings('common.fetchError');
+  const time = Date.now();
+  if (text === last.text && Math.abs(time - last.time) <= SILENCE) return;
+  last = { text, time };
+  showRootToast(text, true);
+}
 
 /** The pill that tells of newly loaded posts, at a distance from the top edge. */
 export function showContentUpdatedToast(language: string, position: number) {

@@ -4,6 +4,7 @@ import { RefreshControl, Text } from 'react-native';
 import { translationsReady } from '../../services/translations';
 import { RootToast } from '../Toast/RootToast';
 import { CommonList, type CommonListHandle } from './CommonList';
+import { ShownError } from '../../utils/shownError';
 
 const showToast = jest.spyOn(RootToast, 'show').mockImplementation();
 
@@ -23,7 +24,7 @@ const requestFunc = (params: Request['params']) =>
     requests.push({
       params,
       answer: (rows) => act(async () => resolve(rows)),
-      fail: (message) => act(async () => reject(new Error(message))),
+      fail: (message) => act(async () => reject(new ShownError(message))),
     });
   });
 const rowsOf = (name: string, count: number): Row[] =>

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { showError } from '../../utils/rootToast';
+import { ShownError } from '../../utils/shownError';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
@@ -28,7 +29,7 @@ interface Options {
 
 /** The rows of a reply: the reply itself, or its field `key`. A reply without them is an empty page; no reply, a failure. */
 export function rowsOf<Row>(reply: unknown, key?: string): readonly Row[] {
-  if (reply === null || reply === undefined) throw new Error(strings('common.fetchError'));
+  if (reply === null || reply === undefined) throw new ShownError(strings('common.fetchError'));
   const rows = Array.isArray(reply) || !key ? reply : (reply as Record<string, unknown>)[key];
   return Array.isArray(rows) ? rows : [];
 }

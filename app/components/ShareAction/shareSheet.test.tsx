@@ -6,6 +6,7 @@ import { translationsReady } from '../../services/translations';
 import { OverlayHost } from '../Overlay/overlay';
 import type { Share } from './ShareAction';
 import { showShareSheet } from './shareSheet';
+import { ShownError } from '../../utils/shownError';
 
 jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
 
@@ -45,7 +46,7 @@ it('offers to repost the posts of others only, and sends visitors to sign in', a
 });
 
 it('reports a share when the card is handed to WeChat, and none where WeChat is missing', async () => {
-  const shareLink = jest.spyOn(weChat, 'shareLink').mockRejectedValue(new Error('Not sent'));
+  const shareLink = jest.spyOn(weChat, 'shareLink').mockRejectedValue(new ShownError('Not sent'));
   const shareSocial = jest.fn();
   await open({ ...post, shareSocial });
   await press('sendToWeChat');

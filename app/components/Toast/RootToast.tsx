@@ -1,24 +1,38 @@
 import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
 import { ToastMessage, type ToastOptions, toastDurations, toastPositions } from './ToastMessage';
 
-const shown = new Set<unknown>();
+/** What is said right when a page closes is meant for the page that comes. */
+const TIME_OF_A_CHANGE = 1000;
 
-/** Short messages above all screens. Each call shows one of its own, which goes by itself. */
+const open = new Set<unknown>();
+let shown: { entry?: OverlayEntry; since: number } = { since: 0 };
+
+/** Short messages above all screens. A new one takes the place of the one before it; the last goes by itself. */
 export const RootToast = {
   durations: toastDurations,
   positions: toastPositions,
 
   show(text: string, options: ToastOptions = {}): OverlayEntry {
+    const replaceShown = () => {
+      RootToast.hide(shown.entry);
+      shown = { entry, since: Date.now() };
+      options.onShow?.();
+    };
     const entry: OverlayEntry = showOverlay(
-      <ToastMessage text={text} {...options} onGone={() => RootToast.hide(entry)} />,
+      <ToastMessage text={text} {...options} onShow={replaceShown} onGone={() => RootToast.hide(entry)} />,
       { isMessage: true },
     );
-    shown.add(entry);
+    open.add(entry);
     return entry;
   },
 
   /** Takes back a message that still shows; any other value is ignored. */
   hide(handle: unknown) {
-    if (shown.delete(handle)) (handle as OverlayEntry).remove();
+    if (open.delete(handle)) (handle as OverlayEntry).remove();
+  },
+
+  /** Another page is shown: what was said about the one before it does not follow. */
+  turnPage() {
+    if (Date.now() - shown.since > TIME_OF_A_CHANGE) RootToast.hide(shown.entry);
   },
 };

@@ -23,18 +23,33 @@ test('a short message comes after its delay, goes by itself, by a tap or by its 
       onHide: tell('hide'),
       onHidden: tell('hidden'),
     });
-    RootToast.show('tapped', { duration: 60_000 });
-    handle = RootToast.show('taken back', { duration: 60_000 });
   });
   expect(screen.queryByText('by itself')).toBeNull();
   pass(600);
   expect(screen.getByText('by itself')).toBeTruthy();
-  fireEvent.press(screen.getByText('tapped'));
-  act(() => [handle, handle, undefined, 'text'].forEach(RootToast.hide));
-  expect(screen.queryByText('taken back')).toBeNull();
   pass(3000);
   expect(screen.queryByText(/./)).toBeNull();
+
+  act(() => void RootToast.show('tapped', { duration: 60_000 }));
+  fireEvent.press(screen.getByText('tapped'));
+  pass(300);
+  act(() => void (handle = RootToast.show('taken back', { duration: 60_000 })));
+  act(() => [handle, handle, undefined, 'text'].forEach(RootToast.hide));
+  expect(screen.queryByText(/./)).toBeNull();
   expect(told).toEqual(['show', 'shown', 'hide', 'hidden']);
+});
+
+test('a new message takes the place of the old one, and an old one does not follow onto the next page', () => {
+  render(<OverlayHost>{null}</OverlayHost>);
+  act(() => void RootToast.show('old'));
+  act(() => void RootToast.show('new'));
+  expect(screen.getAllByText(/./)).toHaveLength(1);
+  // Said as the page closed, it is still to be read.
+  act(() => RootToast.turnPage());
+  expect(screen.getByText('new')).toBeTruthy();
+  pass(1100);
+  act(() => RootToast.turnPage());
+  expect(screen.queryByText(/./)).toBeNull();
 });
 
 test('queued messages show one after the other, none lost and none twice', () => {

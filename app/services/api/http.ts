@@ -1,9 +1,10 @@
+import { ShownError } from '../../utils/shownError';
 import { ERROR_MESSAGE } from '../constants/errors';
 
 /**
  * What a request failed with. Its message is the server's text or code, unchanged, or says that no server was reached.
  */
-export class RequestError extends Error {
+export class RequestError extends ShownError {
   constructor(
     message: string,
     readonly status = 0,
@@ -56,10 +57,28 @@ function toQuery(params: object) {
 }
 
 /** A refused token whose place another has taken since says nothing of the member who is signed in now. */
-const reasonOf = (refusal: { message?: string } | string, token: string | null) => {
-  const reason = String((typeof refusal === 'object' && refusal.message) || refusal);
+const reasonOf = (refusal: { message?: unknown } | string, token: string | null) => {
+  const given = typeof refusal === 'object' ? refusal.message : refusal;
+  const reason = typeof given === 'string' && given ? given : settings.describeBadReply();
   const isOutdated = reason === ERROR_MESSAGE.invalidUserToken && token !== settings.getToken();
   return isOutdated ? ERROR_MESSAGE.invalidUserTokenUTM : reason;
+};
+
+/** Lists hold records. An entry that arrives as null would fail in the middle of a screen. */
+function dropNulls(value: unknown) {
+  if (value === null || typeof value !== 'object') return;
+  if (Array.isArray(value)) {
+    let kept = 0;
+    for (const item of value) if (item !== null) value[kept++] = item;
+    value.length = kept;
+  }
+  Object.values(value).forEach(dropNulls);
+}
+
+const readReply = async (response: Response) => {
+  const reply = await response.json();
+  dropNulls(reply);
+  return reply;
 };
 
 async function send(method: Method, path: string, params: object | undefined, timeout: number): Promise<unknown> {
@@ -84,7 +103,7 @@ async function send(method: Method, path: string, params: object | undefined, ti
       throw new RequestError(NETWORK_ERROR);
     });
     ({ status, statusText } = response);
-    const reply = await response.json().catch(() => {
+    const reply = await readReply(response).catch(() => {
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
     });
     const refusal = reply?.[settings.errorKey];

@@ -12,6 +12,7 @@ import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
 import { handleLoginSuccess } from './signedIn';
 import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
+import { ShownError } from '../../utils/shownError';
 
 const RETURN_DELAY = 350;
 const THROW_AWAY_LENGTH = 16;
@@ -128,7 +129,7 @@ function* bind(family: BindFamily, request: (type: ThirdPartyType) => Promise<Bi
     yield* put(action(family.SUCCESS, { BindedUser: reply.BindedUser }));
     showRootToast(strings(THIRD_PARTY_BOUND_LOGIN_ERROR[type]));
   } else {
-    throw new Error(strings('login.login_failed'));
+    throw new ShownError(strings('login.login_failed'));
   }
 }
 

@@ -7,7 +7,6 @@ import { APP_NAME } from '../../services/constants/contact';
 import { OS } from '../../services/constants/platform';
 import { deviceInfoToServer, loadDeviceInfo } from '../../services/device';
 import { setUserExtraContent } from '../../services/errorReporting';
-import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { IsAndroid } from '../../platform/screen';
@@ -18,7 +17,7 @@ import { getUpToDataCookies } from '../uptodate/actions';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
 import { deviceRecord } from './requestBodies';
-import { signedInFields, USER_NAME_KEY } from './signedIn';
+import { signedInFields, rememberUserName } from './signedIn';
 
 const ZIREZO_CREDENTIAL_LIFE = 86_400_000;
 /** The kind under which the server keeps searches of the clinical reference. */
@@ -51,7 +50,7 @@ function* applyCurrentUser(user: LoginResult) {
   if (user.UserContext?.PermissionsHash?.ZirEzo) yield* fork(fetchZirEzoCredential);
   session.setAuthInfo(user);
   yield* put(action(account.LOGIN_USER.SUCCESS, signedInFields(user)));
-  yield* call(jsonStorage.save, USER_NAME_KEY, user.UserName);
+  yield* call(rememberUserName, user.UserName);
   yield* put(action(account.CURRENT_USER.SUCCESS, { user }));
   setUserExtraContent(user.kqvId);
 }

@@ -37,6 +37,8 @@ const SECOND_SIGN_IN_SCENES = new Set(['phoneLogin', 'emailLogin', 'bindAccount'
 const CLOSING_DELAY = 250;
 
 export const USER_NAME_KEY = 'UserName';
+/** The sign-in form offers the name next time. A full storage is no reason to fail the sign-in. */
+export const rememberUserName = (name?: string) => jsonStorage.save(USER_NAME_KEY, name).catch(() => undefined);
 
 export const signedInFields = (result: LoginResult): SignedIn => ({
   UserToken: result.UserToken,
@@ -88,7 +90,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   if (!replay && earlierToken) yield* spawn(closeSignInScenes);
   if (!result.IsVisitor) {
     session.user.userName = result.UserName;
-    yield* call(jsonStorage.save, USER_NAME_KEY, result.UserName);
+    yield* call(rememberUserName, result.UserName);
   }
 }
 

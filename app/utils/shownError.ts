@@ -1,0 +1,2 @@
+/** An error whose message is written for the member. What any other error says is for developers. */
+export class ShownError extends Error {}
