@@ -1,0 +1,18 @@
+import type { PatientDetailRecord } from '../../app/state/patientCare/patientRecords';
+import type { Account } from '../accounts/accounts';
+import { Refusal } from '../handlers';
+import { collection } from '../records';
+
+/** A patient with the doctor who looks after that patient. */
+export interface StoredPatient extends PatientDetailRecord {
+  doctorId: string;
+}
+
+export const patients = collection<StoredPatient>('patient');
+
+/** The patient, for the own doctor; anybody else learns no more than that there is none. */
+export function patientFor({ id }: Account, patientId: string | undefined) {
+  const patient = patients.get(patientId);
+  if (patient?.doctorId !== id) throw new Refusal('This patient is not among yours.');
+  return patient;
+}
