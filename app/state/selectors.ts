@@ -40,5 +40,10 @@ export const getNewConsulMsgCount = (state: RootState) => state.patientCare.newC
 export const getWaitingConsultationCount = (state: RootState) => state.patientCare.waitingConsultationCount;
 export const getNewFollowUpMessageCount = (state: RootState) => state.patientCare.newFollowUpMessageCount;
 export const getPendingPatientNumber = (state: RootState) => state.patientCare.pendingPatientNumber;
+export const getInProgressConsulMsgCount = (state: RootState) => state.patientCare.inProgressConsulMsgCount;
+export const getCompleteConsulMsgCount = (state: RootState) => state.patientCare.completeConsulMsgCount;
+export const getConsultations = (state: RootState) => state.patientCare.consultations;
+/** The chat with a patient that is open. */
+export const getPatientSession = (state: RootState) => state.patientMessages.currentSession;
 export const getPhoneWaitingNumber = (state: RootState) => state.chronicPain.phoneWaitingNumber;
 export const getSelectedMedicineIds = (state: RootState) => state.medicine.selectedMedicineIds;

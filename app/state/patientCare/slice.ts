@@ -1,17 +1,58 @@
-import { createReducer } from '../requests';
+import { createReducer, type Handler, on } from '../requests';
+import * as care from './actions';
+import { consultationHandlers, type ConsultationsState, noConsultations } from './consultationHandlers';
+import { noPatients, patientHandlers, type PatientsState } from './patientHandlers';
 
-export interface PatientCareState {
+export interface PatientCareState extends ConsultationsState, PatientsState {
+  /** Registrations that wait for the doctor. */
+  pendingPatientNumber: number;
+  todayNewPatientNumber: number;
+  /** Text consultations that wait for the doctor. */
   waitingConsultationCount: number;
+  /** What the doctor has not read in text consultations: in those in progress, in completed ones, in both. */
+  inProgressConsulMsgCount: number;
+  completeConsulMsgCount: number;
   newConsultationMessageCount: number;
   newFollowUpMessageCount: number;
-  pendingPatientNumber: number;
 }
 
 const initialState: PatientCareState = {
+  ...noConsultations,
+  ...noPatients,
+  pendingPatientNumber: 0,
+  todayNewPatientNumber: 0,
   waitingConsultationCount: 0,
+  inProgressConsulMsgCount: 0,
+  completeConsulMsgCount: 0,
   newConsultationMessageCount: 0,
   newFollowUpMessageCount: 0,
-  pendingPatientNumber: 0,
 };
 
-export const patientCare = createReducer<PatientCareState>(initialState, []);
+const countUnread = (state: PatientCareState, inProgress = 0, complete = 0) => {
+  state.inProgressConsulMsgCount = inProgress;
+  state.completeConsulMsgCount = complete;
+  state.newConsultationMessageCount = inProgress + complete;
+};
+
+export const patientCare = createReducer<PatientCareState>(initialState, [
+  ...(consultationHandlers as Handler<PatientCareState>[]),
+  ...(patientHandlers as Handler<PatientCareState>[]),
+
+  on(care.GET_PENDING_PATIENT_NUMBER.SUCCESS, (state, { pendingPatientNumber }) => {
+    state.pendingPatientNumber = pendingPatientNumber;
+  }),
+  on(care.COUNT_TODAY_NEW_PATIENTS.SUCCESS, (state, { todayNewPatientNumber }) => {
+    state.todayNewPatientNumber = todayNewPatientNumber;
+  }),
+  on(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, (state, counts) => {
+    state.waitingConsultationCount = counts.WaitingConsultationCount ?? 0;
+    state.newFollowUpMessageCount = counts.NewFollowUpMessageCount ?? 0;
+    countUnread(state, counts.InProgressNewMessageCount, counts.CompleteNewMessageCount);
+  }),
+  on(care.UPDATE_CONSULTATION_MESSAGE_COUNT.SUCCESS, (state, { inProgressConsulMsgCount, completeConsulMsgCount }) =>
+    countUnread(state, inProgressConsulMsgCount, completeConsulMsgCount),
+  ),
+  on(care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS, (state, { count = 0 }) => {
+    state.newFollowUpMessageCount = count;
+  }),
+]);

@@ -1,3 +1,5 @@
-import type { Watcher } from '../requests';
+import { consultationWorkers } from './consultationWorkers';
+import { counterWorkers } from './counterWorkers';
+import { patientWorkers } from './patientWorkers';
 
-export const patientCareWorkers: Watcher[] = [];
+export const patientCareWorkers = [...counterWorkers, ...consultationWorkers, ...patientWorkers];

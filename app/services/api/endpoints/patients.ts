@@ -28,7 +28,7 @@ export interface PatientCountQuery extends PatientFilter {
   filterInPlanPts?: boolean;
   fptId?: string;
 }
-interface PatientPage {
+export interface PatientPage {
   Patients?: care.PatientRecord[];
   Total?: number;
 }

@@ -1,0 +1,109 @@
+import type { Draft } from 'immer';
+import { emptyList, pagedList, type PagedList } from '../pagedList';
+import { type Handler, on } from '../requests';
+import { loadingFlag, recordsById } from '../sliceHandlers';
+import * as care from './actions';
+import { CONSULTATION_STATUS, type ConsultationStatus } from './careEnums';
+import type { ConsultationRecord } from './consultationRecord';
+
+/** The lists of consultations: all of them, and those of each status. */
+export type ConsultationTab = 'allList' | ConsultationStatus;
+export type ConsultationLists = Record<ConsultationTab, PagedList<ConsultationRecord>>;
+export const tabOf = ({ status }: care.ConsultationListQuery): ConsultationTab => status || 'allList';
+
+/** A consultation on its page. */
+export interface ConsultationDetail {
+  record: ConsultationRecord | null;
+  isLoading: boolean;
+}
+
+export interface ConsultationsState {
+  consultations: ConsultationLists;
+  phoneConsultations: ConsultationLists;
+  /** By the ids of the consultations whose pages were opened. */
+  consultationDetail: Record<string, ConsultationDetail>;
+}
+
+const emptyLists: ConsultationLists = {
+  allList: emptyList,
+  WaitingDoctor: emptyList,
+  InProgress: emptyList,
+  Complete: emptyList,
+  Cancelled: emptyList,
+};
+export const noConsultations: ConsultationsState = {
+  consultations: emptyLists,
+  phoneConsultations: emptyLists,
+  consultationDetail: {},
+};
+
+type Field = 'consultations' | 'phoneConsultations';
+
+const pagesOf = (family: typeof care.GET_MY_CONSULTATIONS, field: Field) =>
+  recordsById<ConsultationsState, PagedList<ConsultationRecord>>(
+    field,
+    emptyList,
+    ({ params }: { params: care.ConsultationListQuery }) => tabOf(params),
+    pagedList<PagedList<ConsultationRecord>>(family, 'rows', 'status', ({ kqvId }: ConsultationRecord) => kqvId),
+  );
+
+type Lists = Draft<ConsultationLists>;
+const find = ({ rows }: Lists[ConsultationTab], id: string) => rows.find(({ kqvId }) => kqvId === id);
+const remove = (list: Lists[ConsultationTab], id: string) => {
+  list.rows = list.rows.filter(({ kqvId }) => kqvId !== id);
+};
+
+/** It leaves the list of its old status; that of the new one shows it when it is read again. */
+function move(lists: Lists, id: string, from: ConsultationStatus, to: ConsultationStatus) {
+  const row = find(lists.allList, id);
+  if (row) row.Status = to;
+  remove(lists[from], id);
+}
+
+const { WaitingDoctor, InProgress, Complete } = CONSULTATION_STATUS;
+
+export const consultationHandlers: Handler<ConsultationsState>[] = [
+  ...pagesOf(care.GET_MY_CONSULTATIONS, 'consultations'),
+  ...pagesOf(care.GET_PHONE_CONSULTATIONS, 'phoneConsultations'),
+
+  on(care.SET_CONSULTATION_STATUS.SUCCESS, (state, { id, status, isPhoneConsultation }) =>
+    move(state[isPhoneConsultation ? 'phoneConsultations' : 'consultations'], id, WaitingDoctor, status),
+  ),
+  on(care.SAVE_DOCTOR_ADVICE.SUCCESS, ({ consultations }, { id }) => move(consultations, id, InProgress, Complete)),
+  on(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, ({ phoneConsultations }, { id }) =>
+    move(phoneConsultations, id, InProgress, Complete),
+  ),
+
+  on(care.UPDATE_CONSULTATION_MESSAGE.SUCCESS, ({ consultations }, change) => {
+    if ('readId' in change) {
+      for (const list of Object.values(consultations)) {
+        const row = find(list, change.readId);
+        if (row) row.UnReadMessagCount = 0;
+      }
+      return;
+    }
+    const { arrived } = change;
+    remove(consultations.InProgress, arrived.kqvId);
+    if (arrived.Status === InProgress) consultations.InProgress.rows.unshift(arrived);
+    const completed = arrived.Status === Complete && find(consultations.Complete, arrived.kqvId);
+    if (completed) completed.UnReadMessagCount = arrived.UnReadMessagCount;
+  }),
+
+  ...recordsById<ConsultationsState, ConsultationDetail>(
+    'consultationDetail',
+    { record: null, isLoading: false },
+    ({ id }: { id?: string }) => id,
+    [
+      ...loadingFlag<ConsultationDetail>(care.GET_CONSULTATION_DETAIL, 'isLoading'),
+      on(
+        [care.GET_CONSULTATION_DETAIL.SUCCESS, care.SAVE_DOCTOR_ADVICE.SUCCESS, care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS],
+        (detail, { data }) => {
+          detail.record = data ?? detail.record;
+        },
+      ),
+      on(care.SET_CONSULTATION_STATUS.SUCCESS, (detail, { detail: record }) => {
+        detail.record = record ?? detail.record;
+      }),
+    ],
+  ),
+];

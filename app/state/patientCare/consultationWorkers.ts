@@ -1,0 +1,87 @@
+import { call, put, select } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import { SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
+import { readPages } from '../pagedList';
+import { action, every, latestPer } from '../requests';
+import * as read from '../selectors';
+import * as care from './actions';
+import { CONSULTATION_STATUS, CONSULTATION_TYPE } from './careEnums';
+import { CONSULTATION_OPERATE_TYPE as OPERATE } from './consultationConstants';
+import { tabOf } from './consultationHandlers';
+
+const { WaitingDoctor, InProgress, Complete } = CONSULTATION_STATUS;
+const { PictureText, Phone } = CONSULTATION_TYPE;
+
+/** The cards of these lists show the last message of each chat. */
+const WITH_MESSAGES: (string | undefined)[] = [undefined, '', InProgress, Complete];
+/** What is read anew from the top of these lists changes the numbers beside them. */
+const COUNTED: (string | undefined)[] = [undefined, '', WaitingDoctor, InProgress];
+
+const pagesOf = (
+  family: typeof care.GET_MY_CONSULTATIONS,
+  type: typeof PictureText | typeof Phone,
+  field: 'consultations' | 'phoneConsultations',
+) =>
+  readPages(family, {
+    listOf: ({ params }) => tabOf(params),
+    held: ({ patientCare }, { params }) => patientCare[field][tabOf(params)].rows.length,
+    read: async (window, { params: { status } }) =>
+      (
+        await api.getMyConsultations({
+          ...window,
+          status,
+          type,
+          ...(WITH_MESSAGES.includes(status) && { lm: true }),
+        })
+      )?.Consultations,
+  });
+
+export const consultationWorkers = [
+  pagesOf(care.GET_MY_CONSULTATIONS, PictureText, 'consultations'),
+  pagesOf(care.GET_PHONE_CONSULTATIONS, Phone, 'phoneConsultations'),
+  every(
+    { ...care.GET_COUNT_CONSULTATION_MESSAGES, REQUEST: care.GET_MY_CONSULTATIONS.SUCCESS },
+    function* ({ skip, params }) {
+      if (skip === 0 && COUNTED.includes(params.status)) yield* put(care.getCountConsultationMessages());
+    },
+  ),
+
+  latestPer(
+    care.GET_CONSULTATION_DETAIL,
+    ({ id }) => id,
+    function* ({ id }) {
+      return { id, data: yield* call(api.getConsultationById, { cId: id }) };
+    },
+  ),
+
+  latestPer(
+    care.SET_CONSULTATION_STATUS,
+    ({ params }) => params.id,
+    function* ({ params: { id, status, isPhoneConsultation, callback } }) {
+      const isAccepted = status === InProgress;
+      const detail = yield* call(isAccepted ? api.acceptConsultation : api.rejectConsultation, { ConsultationId: id });
+      const [accepted, rejected] = isPhoneConsultation
+        ? [OPERATE.AcceptPhoneConsultation, OPERATE.RejectPhoneConsultation]
+        : [OPERATE.AcceptConsultation, OPERATE.RejectConsultation];
+      yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isAccepted ? accepted : rejected }));
+      yield* put(action(care.SET_CONSULTATION_STATUS.SUCCESS, { id, status, isPhoneConsultation, detail }));
+      callback?.();
+      if (!isPhoneConsultation) yield* put(care.getCountConsultationMessages());
+    },
+  ),
+
+  latestPer(
+    care.SAVE_DOCTOR_ADVICE,
+    ({ params }) => params.ConsultationId,
+    function* ({ params: { status, type, ...advice } }) {
+      const id = advice.ConsultationId;
+      const data = yield* call(api.saveDoctorAdvice, advice);
+      const isPhone = (data?.Type ?? type) === Phone;
+      if (status === InProgress) {
+        yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isPhone ? OPERATE.PhoneComplete : OPERATE.Complete }));
+      }
+      if (!isPhone) return { id, data, userId: yield* select(read.getCurrentUserId) };
+      yield* put(action(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, { id, data }));
+    },
+  ),
+];

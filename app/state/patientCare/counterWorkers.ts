@@ -1,0 +1,73 @@
+import { call, put, select } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import type { CareChatSession } from '../patientMessages/careChat';
+import { action, inTurn, latest } from '../requests';
+import * as read from '../selectors';
+import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
+import * as care from './actions';
+import { CONSULTATION_STATUS } from './careEnums';
+
+const { InProgress } = CONSULTATION_STATUS;
+
+/** Moves what is unread in the text consultations in progress, or else in the completed ones. */
+function* moveUnread(isInProgress: boolean, by: number) {
+  const inProgress = yield* select(read.getInProgressConsulMsgCount);
+  const complete = yield* select(read.getCompleteConsulMsgCount);
+  yield* put(
+    action(care.UPDATE_CONSULTATION_MESSAGE_COUNT.SUCCESS, {
+      inProgressConsulMsgCount: isInProgress ? Math.max(0, inProgress + by) : inProgress,
+      completeConsulMsgCount: isInProgress ? complete : Math.max(0, complete + by),
+    }),
+  );
+}
+
+/** The doctor has entered the chat of a consultation: its messages are read. */
+function* enterConsultation({ ConsultationId, ConsultationStatus }: NonNullable<CareChatSession['Consultation']>) {
+  const isInProgress = ConsultationStatus === InProgress;
+  const { rows } = (yield* select(read.getConsultations))[isInProgress ? 'InProgress' : 'Complete'];
+  const unread = rows.find(({ kqvId }) => kqvId === ConsultationId)?.UnReadMessagCount ?? 0;
+  if (unread > 0) {
+    yield* moveUnread(isInProgress, -unread);
+    yield* reduceNoticeBadgeNumber();
+  }
+  return { readId: ConsultationId };
+}
+
+export const counterWorkers = [
+  latest(care.GET_PENDING_PATIENT_NUMBER, function* () {
+    return { pendingPatientNumber: (yield* call(api.getPendingPatientNumber))?.Number ?? 0 };
+  }),
+  latest(care.COUNT_TODAY_NEW_PATIENTS, function* () {
+    return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId))?.Number ?? 0 };
+  }),
+  latest(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
+    const counts = yield* call(api.getCountConsultationMessages);
+    yield* put(action(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, counts ?? {}));
+    yield* reduceNoticeBadgeNumber();
+  }),
+
+  inTurn(care.UPDATE_CONSULTATION_MESSAGE, function* ({ cId, session }) {
+    if (session?.Consultation) return yield* enterConsultation(session.Consultation);
+    if (!cId) return;
+
+    const page = yield* call(api.getMyConsultations, { status: InProgress, lm: true, cId });
+    const [consultation] = page?.Consultations ?? [];
+    if (!consultation) return;
+    const isRead = (yield* select(read.getPatientSession))?.Consultation?.ConsultationId === cId;
+    if (!isRead) yield* moveUnread(consultation.Status === InProgress, 1);
+    yield* reduceNoticeBadgeNumber();
+    return { arrived: isRead ? { ...consultation, UnReadMessagCount: 0 } : consultation };
+  }),
+
+  inTurn(care.UPDATE_FOLLOW_UP_MESSAGE, function* ({ sessionId, session }) {
+    if (!sessionId && !session) return;
+    const unread = yield* select(read.getNewFollowUpMessageCount);
+    const isOpen = (yield* select(read.getPatientSession))?.SessionId === sessionId;
+    // The messages of an entered chat are read; one that arrives in the open chat is read at once.
+    const change = sessionId ? Number(!isOpen) : -(session?.NewMessageCounts ?? 0);
+    if (change) {
+      yield* put(action(care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS, { count: Math.max(0, unread + change) }));
+    }
+    yield* reduceNoticeBadgeNumber();
+  }),
+];

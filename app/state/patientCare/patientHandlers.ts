@@ -1,0 +1,108 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { emptyList, pagedList, type PagedList } from '../pagedList';
+import { type Handler, on } from '../requests';
+import { loadingFlag, recordsById } from '../sliceHandlers';
+import * as care from './actions';
+import type { FollowUpPlanTemplate } from './followUpPlan';
+import type { CountByTags, CountByTypes, PatientRecord, TagCount, TypeCount } from './patientRecords';
+
+/** A follow-up plan on its page. */
+export interface FollowUpPlanDetail {
+  template: FollowUpPlanTemplate | null;
+  isLoading: boolean;
+}
+
+export interface PatientsState {
+  myPatients: PatientRecord[];
+  loadingMyPatientsStatus: ListPageStatus;
+  /** Who has registered today. */
+  todayPatients: PatientRecord[];
+  loadingApplyingPatientsStatus: ListPageStatus;
+
+  countPatientTypes: CountByTypes;
+  countByTypesList: TypeCount[];
+  countPatientTags: CountByTags;
+  /** All patients and those in no group, then the doctor's groups. */
+  countByTagsList: TagCount[];
+
+  /** The patients ticked in a picker, in that order. */
+  selectedPatientIds: string[];
+
+  /** By `templateListKey`. */
+  followUpPlanTemplates: Record<string, PagedList<FollowUpPlanTemplate>>;
+  /** By the id of a patient's plan, or of the template. */
+  followUpPlanDetail: Record<string, FollowUpPlanDetail>;
+}
+
+export const noPatients: PatientsState = {
+  myPatients: [],
+  loadingMyPatientsStatus: LIST_PAGE_STATUS.LOADING,
+  todayPatients: [],
+  loadingApplyingPatientsStatus: LIST_PAGE_STATUS.LOADING,
+  countPatientTypes: {},
+  countByTypesList: [],
+  countPatientTags: {},
+  countByTagsList: [],
+  selectedPatientIds: [],
+  followUpPlanTemplates: {},
+  followUpPlanDetail: {},
+};
+
+/** The studio's list, and that of each patient whose chat offers one. */
+export const templateListKey = ({ pId = '', isFromCareChat }: care.TemplateQuery) => (isFromCareChat ? pId : 'studio');
+export const planKey = ({ planId, tId }: care.TemplateId) => planId || tId;
+
+const keyOf = ({ PatientId }: PatientRecord) => PatientId;
+
+export const patientHandlers: Handler<PatientsState>[] = [
+  ...pagedList<PatientsState>(care.GET_MY_PATIENTS, 'myPatients', 'loadingMyPatientsStatus', keyOf),
+  ...pagedList<PatientsState>(care.GET_TODAY_NEW_PATIENTS, 'todayPatients', 'loadingApplyingPatientsStatus', keyOf),
+  on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ myPatients }, { params }) => {
+    const patient = myPatients.find(({ PatientId }) => PatientId === params.PatientId);
+    if (patient) Object.assign(patient, params);
+  }),
+
+  on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result, countByTypesList }) => {
+    state.countPatientTypes = result;
+    state.countByTypesList = countByTypesList;
+  }),
+  on(care.COUNT_MY_PATIENTS_BY_TAGS.SUCCESS, (state, { result, countByTagsList }) => {
+    state.countPatientTags = result;
+    state.countByTagsList = countByTagsList;
+  }),
+
+  on(care.SELECT_PATIENT.REQUEST, (state, { pId }) => {
+    const others = pId ? state.selectedPatientIds.filter((id) => id !== pId) : [];
+    const isNew = pId && others.length === state.selectedPatientIds.length;
+    state.selectedPatientIds = isNew ? [...others, pId] : others;
+  }),
+
+  ...recordsById<PatientsState, PagedList<FollowUpPlanTemplate>>(
+    'followUpPlanTemplates',
+    emptyList,
+    ({ params }: { params: care.TemplateQuery }) => templateListKey(params),
+    pagedList<PagedList<FollowUpPlanTemplate>>(
+      care.GET_TEMPLATES,
+      'rows',
+      'status',
+      ({ kqvId }: FollowUpPlanTemplate) => kqvId,
+    ),
+  ),
+  on(care.SYNC_FUP_TEMPLATE_USER_COUNT, ({ followUpPlanTemplates }, { payload: { tId, count } }) => {
+    for (const { rows } of Object.values(followUpPlanTemplates)) {
+      const template = rows.find(({ kqvId }) => kqvId === tId);
+      if (template) template.UserCount = (template.UserCount ?? 0) + count;
+    }
+  }),
+  ...recordsById<PatientsState, FollowUpPlanDetail>(
+    'followUpPlanDetail',
+    { template: null, isLoading: false },
+    ({ payload }: { payload: care.TemplateId }) => planKey(payload),
+    [
+      ...loadingFlag<FollowUpPlanDetail>(care.GET_TEMPLATE_BY_ID, 'isLoading'),
+      on(care.GET_TEMPLATE_BY_ID.SUCCESS, (detail, { data }) => {
+        detail.template = data ?? null;
+      }),
+    ],
+  ),
+];
