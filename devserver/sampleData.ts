@@ -12,7 +12,11 @@ import { addSampleMedicines } from './medicines/sampleMedicines';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
 import { addSamplePatients } from './patients/samplePatients';
+import { addSampleColleagues } from './people/sampleColleagues';
 import { addSampleFollows } from './people/sampleFollows';
+import { addSampleFriends } from './people/sampleFriends';
+import { addSampleProfiles } from './people/sampleProfiles';
+import { addSampleResumes } from './people/sampleResumes';
 import { addSamplePoints } from './points/samplePoints';
 import { addSamplePractice } from './practice/samplePractice';
 import { collection, inOneWrite } from './records';
@@ -32,6 +36,10 @@ const areas = {
   featured: addSampleSpots,
   feeds: addSampleFeed,
   notifications: addSampleAlerts,
+  profiles: addSampleProfiles,
+  resumes: addSampleResumes,
+  friends: addSampleFriends,
+  colleagues: addSampleColleagues,
   points: addSamplePoints,
   patients: addSamplePatients,
   practice: addSamplePractice,
@@ -47,7 +55,7 @@ const filled = collection<{ at: string }>('sample-data');
 /** Fills the areas that the database does not know yet. What members change afterwards stays. */
 export function addSampleData() {
   // Before each area had a mark of its own, one stood for those that there were.
-  const earlier = filled.get('all') ? Object.keys(areas).slice(0, Object.keys(areas).indexOf('points')) : [];
+  const earlier = filled.get('all') ? Object.keys(areas).slice(0, Object.keys(areas).indexOf('profiles')) : [];
   for (const [area, fill] of Object.entries(areas)) {
     if (filled.get(area) || earlier.includes(area)) continue;
     inOneWrite(() => {

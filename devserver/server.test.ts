@@ -222,3 +222,30 @@ it('carries a message to the others of its chat, who alone can read it', async (
   expect(await as(lin).getMessages({ sId: SessionId })).toHaveLength(9);
   await expect(as(zhao).getMessages({ sId: SessionId })).rejects.toThrow('does not exist');
 });
+
+it('tells both sides of a friend request, and what belongs to the member alone to nobody else', async () => {
+  const cao = await signIn(21);
+  const linFromCao = () => as(cao).getProfile({ mId: 'lin-yue' });
+  expect(await linFromCao()).toMatchObject({ AreFriends: false, RequesterPending: false, RequesteedPending: false });
+
+  await as(lin).addFriend({ MemberIdToAdd: 'cao-ming' });
+  await as(lin).addFriend({ MemberIdToAdd: 'cao-ming' });
+  const { RequestId } = await linFromCao();
+  expect(await linFromCao()).toMatchObject({ RequesterPending: false, RequesteedPending: true });
+  expect(await as(lin).getProfile({ mId: 'cao-ming' })).toMatchObject({ RequesterPending: true, RequestId });
+  expect(await as(cao).getFriendAndChatNumber()).toMatchObject({ FriendRequestNumber: 1 });
+
+  expect((await as(lin).getProfileAndCompleteness({}))?.RepGroupIds).toEqual(['pain-network']);
+  expect(await linFromCao()).not.toHaveProperty('RepGroupIds');
+});
+
+it('finds friends by name, page by page', async () => {
+  const { FriendNum } = (await as(lin).getSummary({}))!;
+  const pages = [await as(lin).getAndSearchFriends({}), await as(lin).getAndSearchFriends({ skip: 20, take: 20 })];
+  const ids = pages.flatMap((page) => page!.map(({ Id }) => Id));
+  expect(pages[0]).toHaveLength(20);
+  expect(new Set(ids).size).toBe(FriendNum);
+  expect((await as(chen).getAndSearchFriends({ mId: 'lin-yue', st: 'gu ming' }))?.map(({ Id }) => Id)).toEqual([
+    'gu-mingzhe',
+  ]);
+});

@@ -6,7 +6,7 @@ import { collection } from '../records';
 import { type Activity, canSee, feedItemFor, feedItems, type StoredItem } from './feedItems';
 
 /** A place in a feed: the item, since when it stands there, and what brought it there. */
-interface Row {
+export interface Row {
   item: StoredItem;
   at: number;
   activity?: Activity;

@@ -1,5 +1,4 @@
 import { defaultFeedLen, FeedEntityType } from '../../app/state/feeds/feedEnums';
-import type { ActivityQuery } from '../../app/state/feeds/actions';
 import type { FeedItem } from '../../app/state/feeds/feedItem';
 import type { TaggedFeedQuery } from '../../app/state/feeds/serverRequests';
 import { bookmarkIdsOf } from '../bookmarks/bookmarks';
@@ -7,7 +6,8 @@ import type { Handlers, MemberAsker } from '../handlers';
 import { isSet, pageOf } from '../paging';
 import { summaryOf } from '../people/members';
 import { matcher } from '../search/matching';
-import { canSee, countsFor, feedItemFor, feedItems, isWritten, itemFor, type StoredItem } from './feedItems';
+import { activitiesOf, writtenBy } from './activities';
+import { canSee, countsFor, feedItemFor, feedItems, isoTime, isWritten, itemFor, type StoredItem } from './feedItems';
 import {
   followRows,
   mainRows,
@@ -33,11 +33,7 @@ const taggedFeed = ({ tagId, entityType, searchTerm, ...paging }: TaggedFeedQuer
   return pageOf(titled(items, searchTerm), paging, TAGGED_TAKE).map((item) => feedItemFor(account, item));
 };
 
-/** What a member wrote and passed on, in the own name. */
-const writtenBy = (memberId: string, reader: MemberAsker['account']) =>
-  newestFirst(feedItems.filter((item) => item.memberId === memberId && !item.institutionId && canSee(reader, item)));
-
-const memberOf = ({ mId }: ActivityQuery, { account }: MemberAsker) => mId || account.id;
+const memberOf = ({ mId }: { mId?: string }, { account }: MemberAsker) => mId || account.id;
 
 export const feedHandlers: Handlers = {
   getMainFeed({ skip }, { account }) {
@@ -79,6 +75,11 @@ export const feedHandlers: Handlers = {
   getLikes: ({ fId, ...paging }, { account }) =>
     pageOf(newestFirst([...itemFor(account, fId).likes]), paging).flatMap(({ memberId }) => summaryOf(memberId) ?? []),
 
+  getActivities: (query, asker) =>
+    pageOf(activitiesOf(memberOf(query, asker), asker.account), query).map(({ item, at, activity }) => ({
+      ...feedItemFor(asker.account, item, activity),
+      CreatedDate: isoTime(at),
+    })),
   getUserCreatedAndSharedFeeds: (query, asker) =>
     pageOf(writtenBy(memberOf(query, asker), asker.account), query, ACTIVITY_TAKE).map((item) =>
       feedItemFor(asker.account, item),

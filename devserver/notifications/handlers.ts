@@ -3,13 +3,17 @@ import { unreadOf } from '../chat/sessions';
 import { newRowsOf } from '../feeds/feedLists';
 import { institutions, isModerator } from '../groups/institutions';
 import { type Handlers, type MemberAsker, Refusal } from '../handlers';
+import { openRequestsTo } from '../people/relations';
 import { alertPage, archiveAlert, deleteAlerts, groupsOf, newAlertsOf } from './alerts';
 
-const friendsAndChatsOf = (memberId: string) => ({
-  FriendRequestNumber: 0,
-  NotViewedFriendRequestNumber: 0,
-  NewChatNumber: unreadOf(memberId, ['Members']),
-});
+const friendsAndChatsOf = (memberId: string) => {
+  const requests = openRequestsTo(memberId).length;
+  return {
+    FriendRequestNumber: requests,
+    NotViewedFriendRequestNumber: requests,
+    NewChatNumber: unreadOf(memberId, ['Members']),
+  };
+};
 
 const behindGroup =
   (kind: string) =>

@@ -1,3 +1,5 @@
+import type { NameByLanguage } from '../../app/services/translations/byLanguage';
+
 /** The departments and positions that sample members have. */
 export const departments = {
   pain: { en: 'Pain Medicine', zh: '疼痛科' },
@@ -20,6 +22,34 @@ export const departments = {
   office: { en: 'Medical Administration Office', zh: '医务处' },
 } as const;
 export type Department = keyof typeof departments;
+
+type Fields = Record<string, readonly [en: string, zh: string]>;
+/** The fields of work within a department; most departments name none. */
+const fieldsOf: Partial<Record<Department, Fields>> = {
+  pain: {
+    headache: ['Headache', '头痛'],
+    spine: ['Spine and Joint Pain', '脊柱与关节痛'],
+    neuralgia: ['Nerve Pain', '神经病理性疼痛'],
+    cancer: ['Cancer Pain', '癌痛'],
+    interventions: ['Interventional Pain Medicine', '疼痛介入治疗'],
+    palliative: ['Palliative Care', '安宁疗护'],
+  },
+  anesthesia: { regional: ['Regional Anesthesia', '区域麻醉'], day: ['Day Surgery', '日间手术'] },
+  cardiology: { rhythm: ['Arrhythmia', '心律失常'], failure: ['Heart Failure', '心力衰竭'] },
+  neurology: { stroke: ['Stroke', '脑卒中'], movement: ['Movement Disorders', '运动障碍'] },
+  orthopedics: { spine: ['Spine Surgery', '脊柱外科'], sports: ['Sports Medicine', '运动医学'] },
+};
+
+const entry = (kqvId: string, Name: NameByLanguage) => ({ kqvId, Name });
+export const departmentEntry = (id: Department) => entry(id, departments[id]);
+
+/** The departments as reference lists give them; the clinical ones are the specialties as well. */
+export const departmentEntries = () => (Object.keys(departments) as Department[]).map(departmentEntry);
+export const specialtyEntries = () => departmentEntries().filter(({ kqvId }) => kqvId !== 'office');
+export const fieldEntries = (department: string) =>
+  Object.entries(fieldsOf[department as Department] ?? {}).map(([id, [en, zh]]) =>
+    entry(`${department}-${id}`, { en, zh }),
+  );
 
 export const positions = {
   student: { en: 'Medical student', zh: '医学生' },

@@ -1,14 +1,23 @@
+import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { type Account, accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
+import { writtenBy } from '../feeds/activities';
 import { feedItems } from '../feeds/feedItems';
 import { newestFirst } from '../feeds/feedLists';
 import { previewOf, senderOf } from '../feeds/news';
 import { institutions, theInstitution } from '../groups/institutions';
 import type { Handlers, MemberAsker } from '../handlers';
 import { addAlert } from '../notifications/alerts';
+import { pageOf } from '../paging';
+import { push } from '../realtime/connections';
+import { matcher } from '../search/matching';
 import { tagRecord, tags } from '../tags/tags';
+import { departmentEntries, fieldEntries, specialtyEntries } from './departments';
 import { addFollows, type Followed, followsOf, removeFollows } from './follows';
-import { isShown, memberSummary, theMember } from './members';
+import { isShown, memberSummary, summaryOf, theMember } from './members';
+import { completenessOf, profileFor } from './profiles';
+import { askToBeFriends, friendsOf } from './relations';
+import { resumeOf, resumePage } from './resumes';
 
 /** Members whom the asker does not follow yet: colleagues of the same department first. */
 function suggestsFor(member: Account, take = 5, without: readonly string[] = []) {
@@ -53,11 +62,65 @@ const following = (asker: MemberAsker, kind: Followed, ids: readonly string[]) =
 const unfollowing = (asker: MemberAsker, kind: Followed, ids: readonly string[]) =>
   removeFollows(acting(asker).id, kind, ids);
 
+const FRIENDS_TAKE = 20;
+
+/** The `UserId` and the `MemberId` of a member are the same here. */
+const ownerOf = ({ uId }: { uId?: string }, { account }: MemberAsker) => uId || account.id;
+
+const listedMember = (id: string) => {
+  const summary = summaryOf(id);
+  return summary && { ...summary, Id: id };
+};
+
+function connectionsOf(id: string, reader: Account) {
+  const { members, institutions: followed, tags: topics } = followsOf(id);
+  return {
+    FriendNum: friendsOf(id).length,
+    FollowerNum: accounts.filter((other) => followsOf(other.id).members.includes(id)).length,
+    FolloweeNum: members.length + followed.length + topics.length,
+    FeedItemNum: writtenBy(id, reader).length,
+  };
+}
+
 export const peopleHandlers: Handlers = {
-  getProfile: ({ mId }, { account }) => ({
-    ...memberSummary(theMember(mId || account.id)),
-    FollowedByMe: followsOf(account.id).members.includes(mId),
-  }),
+  getProfile: ({ mId }, { account }) => profileFor(account, theMember(mId || account.id)),
+  getProfileAndCompleteness({ mId }, { account }) {
+    const member = theMember(mId || account.id);
+    return { ...profileFor(account, member), Percent: completenessOf(member) };
+  },
+  getUserInfoCompleteness: (_params, { account }) => completenessOf(account),
+  getSummary: ({ mId }, { account }) => connectionsOf(theMember(mId || account.id).id, account),
+
+  getAndSearchFriends({ mId, st = '', ...paging }, { account }) {
+    const matches = matcher(st);
+    const friends = friendsOf(mId || account.id).flatMap((id) => listedMember(id) ?? []);
+    const found = friends.filter(({ DisplayName, Affiliation }) => matches(DisplayName, Affiliation?.Name));
+    return pageOf(st.trim() ? found : friends, paging, FRIENDS_TAKE);
+  },
+  addFriend({ MemberIdToAdd }, asker) {
+    const member = acting(asker);
+    const asked = theMember(MemberIdToAdd);
+    if (askToBeFriends(member.id, asked.id)) push(asked, { Type: MESSAGE_TYPE.FRIEND_REQUEST });
+  },
+
+  getDepartments: departmentEntries,
+  getSubDepartments: ({ dId }) => fieldEntries(dId),
+  getSpecialties: specialtyEntries,
+  getSubSpecialties: ({ sId }) => fieldEntries(sId),
+
+  getUserProfessions: (query, asker) => resumePage(ownerOf(query, asker), 'professions', query),
+  getUserEducations: (query, asker) => resumePage(ownerOf(query, asker), 'educations', query),
+  getUserPublications: (query, asker) => resumePage(ownerOf(query, asker), 'publications', query),
+  getUserAwards: (query, asker) => resumePage(ownerOf(query, asker), 'awards', query),
+  getPublicationSummary(query, asker) {
+    const { publications } = resumeOf(ownerOf(query, asker));
+    return { Total: publications.length, Publication: publications[0] };
+  },
+  getAwardSummary(query, asker) {
+    const { awards } = resumeOf(ownerOf(query, asker));
+    return { Total: awards.length, Award: awards[0] };
+  },
+
   isFollowedByMe: ({ mId }, { account }) => followsOf(account.id).members.includes(mId),
   follow({ MemberIdToFollow }, asker) {
     const member = acting(asker);

@@ -1,31 +1,32 @@
-import type { MemberSummary } from '../../app/state/connection/memberSummary';
-import type { InstitutionSummary } from '../../app/state/group/institution';
-import type { NameByLanguage } from '../../app/services/translations/byLanguage';
+import type { UserProfile } from '../../app/state/profile/userProfile';
 import { type Account, accounts } from '../accounts/accounts';
 import { Refusal } from '../handlers';
 
-/** What a member tells of the own work, in the fields that the application reads. */
-export interface About
-  extends
-    Pick<
-      MemberSummary,
-      'UserType' | 'Identities' | 'Position' | 'Affiliation' | 'Education' | 'SubDepartment' | 'SubSpecialties'
-    >,
-    Pick<InstitutionSummary, 'Country' | 'State' | 'City'> {
+/** What a member has told on the own profile. */
+export interface About extends Omit<UserProfile, 'UserId' | 'MemberId' | 'DisplayName' | 'Status'> {
   Gender?: string;
-  Department?: { Name?: NameByLanguage };
 }
 
 /** What others see of an account wherever the member is shown. */
-export const memberSummary = ({ id, profile, about }: Account) => ({
-  ...about,
+export const memberSummary = ({ id, profile, about = {} }: Account) => ({
   kqvId: id,
   UserId: id,
   MemberId: id,
   DisplayName: profile.UserPersonal?.DisplayName,
+  UserType: about.UserType,
   UserStatus: profile.Status,
   AvatarId: id,
   AvatarVersion: profile.AvatarVersion,
+  Identities: about.Identities,
+  Position: about.Position,
+  Affiliation: about.Affiliation,
+  Education: about.Education,
+  Department: about.Department,
+  SubDepartment: about.SubDepartment,
+  SubSpecialties: Array.isArray(about.SubSpecialties) ? about.SubSpecialties : [],
+  Country: about.Country,
+  State: about.State,
+  City: about.City,
 });
 export type Member = ReturnType<typeof memberSummary>;
 

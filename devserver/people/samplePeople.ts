@@ -1,7 +1,7 @@
 import type { UserType } from '../../app/state/accounts/userEnums';
 import type { Department, Position } from './departments';
 
-type Person = [
+export type Person = [
   id: string,
   en: string,
   zh: string,

@@ -1,0 +1,75 @@
+import { randomUUID } from 'node:crypto';
+import type { Relationship } from '../../app/state/connection/memberSummary';
+import { collection } from '../records';
+import { followsOf } from './follows';
+
+interface Friendship {
+  members: [string, string];
+  since: number;
+}
+interface FriendRequest {
+  id: string;
+  from: string;
+  to: string;
+  at: number;
+  /** The one who was asked does not want to see it any more. */
+  isIgnored?: boolean;
+}
+interface Blocks {
+  members: string[];
+}
+
+const friendships = collection<Friendship>('friendship');
+const requests = collection<FriendRequest>('friend-request');
+const blocks = collection<Blocks>('block');
+
+const pairOf = (one: string, other: string) => [one, other].sort().join(' ');
+
+/** The friends of a member, the latest first. */
+export const friendsOf = (id: string) =>
+  friendships
+    .filter(({ members }) => members.includes(id))
+    .sort((one, other) => other.since - one.since)
+    .map(({ members }) => members.find((member) => member !== id)!);
+
+export const areFriends = (one: string, other: string) => Boolean(friendships.get(pairOf(one, other)));
+
+const requestBetween = (from: string, to: string) =>
+  requests.find((request) => request.from === from && request.to === to);
+
+/** What waits for a member's answer, the latest first. */
+export const openRequestsTo = (id: string) =>
+  requests.filter(({ to, isIgnored }) => to === id && !isIgnored).sort((one, other) => other.at - one.at);
+
+export function befriend(one: string, other: string, since = Date.now()) {
+  for (const request of [requestBetween(one, other), requestBetween(other, one)]) {
+    if (request) requests.delete(request.id);
+  }
+  friendships.put(pairOf(one, other), { members: [one, other], since });
+}
+
+/** Asks a member to be friends, and tells whether that is news. */
+export function askToBeFriends(from: string, to: string, at = Date.now()) {
+  if (from === to || areFriends(from, to) || requestBetween(from, to)) return false;
+  const id = randomUUID();
+  requests.put(id, { id, from, to, at });
+  return true;
+}
+
+export const blockedBy = (id: string) => blocks.get(id)?.members ?? [];
+export const addBlock = (id: string, member: string) =>
+  blocks.put(id, { members: [...new Set([...blockedBy(id), member])] });
+
+/** How a member and somebody who looks at the member's page stand to each other. */
+export function relationship(viewer: string, member: string): Relationship & { Blocked: boolean } {
+  const asked = requestBetween(viewer, member);
+  const wasAsked = requestBetween(member, viewer);
+  return {
+    AreFriends: areFriends(viewer, member),
+    FollowedByMe: followsOf(viewer).members.includes(member),
+    RequesterPending: Boolean(asked),
+    RequesteedPending: Boolean(wasAsked && !wasAsked.isIgnored),
+    RequestId: (wasAsked ?? asked)?.id,
+    Blocked: blockedBy(viewer).includes(member),
+  };
+}
