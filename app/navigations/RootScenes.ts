@@ -9,14 +9,17 @@ import type {
 import type { Award } from '../state/achievement/award';
 import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/chatScenes';
 import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
+import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
 import type { Education, Profession, Publication } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type * as pick from '../state/lookups/pickerParams';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../state/medicalEnglish/medWordEvents';
+import type * as medicine from '../state/medicine/sceneParams';
 import type { ApplicationComment } from '../state/opportunity/application';
 import type { ConsultationType } from '../state/patientCare/careEnums';
+import type * as care from '../state/patientCare/sceneParams';
 import type { MedalLevel } from '../state/point/pointTypes';
 import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords';
 import { coming, scene } from './scene';
@@ -164,30 +167,45 @@ export const RootScenes = {
   citySelect: scene(coming<pick.CitySelectParams>('screens/profile/CitySelect'), modal),
   fillContent: scene(coming<pick.FillContentParams>('components/Profile/FillContent'), modal),
   // Chronic pain studio, care surveys and reports
-  surveyDetail: scene(coming('screens/chat/SurveyDetail'), forMembers),
-  surveyTemplateList: scene(coming('screens/chat/SurveyTemplateList'), forMembers),
-  dataReport: scene(coming('screens/chronicPainStudio/DataReport'), forMembers),
-  dataReportEntry: scene(coming('screens/chronicPainStudio/DataReportEntry'), forMembers),
-  serviceVerification: scene(coming('screens/chronicPainStudio/ServiceVerification'), forMembers),
+  surveyDetail: scene(coming<care.SurveyDetailParams>('screens/chat/SurveyDetail'), forMembers),
+  surveyTemplateList: scene(coming<{ actionHandler?: () => void }>('screens/chat/SurveyTemplateList'), forMembers),
+  dataReport: scene(coming<{ initialIndex?: number }>('screens/chronicPainStudio/DataReport'), forMembers),
+  dataReportEntry: scene(coming<{ initialIndex?: number }>('screens/chronicPainStudio/DataReportEntry'), forMembers),
+  serviceVerification: scene(coming<object>('screens/chronicPainStudio/ServiceVerification'), forMembers),
   // Patient management
-  patientEduResourceList: scene(coming('screens/patientCare/PatientEduResourceList'), Action),
-  searchEduResourceList: scene(coming('screens/patientCare/SearchEduResourceList'), Action),
-  followUpPlan: scene(coming('screens/patientCare/FollowUpPlan'), forMembers),
-  managementPlanList: scene(coming('screens/patientCare/ManagementPlanList'), forMembers),
-  managementPlanDetail: scene(coming('screens/patientCare/ManagementPlanDetail'), forMembers),
-  followUpPlanDetail: scene(coming('screens/patientCare/FollowUpPlanDetail'), forMembers),
-  myPatients: scene(coming('screens/patientCare/MyPatients'), forMembers),
-  searchMyPatients: scene(coming('screens/patientCare/SearchMyPatients'), forMembers),
-  selectPatient: scene(coming('screens/patientCare/SelectPatient'), forMembers),
-  multipleSelectPatient: scene(coming('screens/patientCare/MultipleSelectPatient'), forMembers),
-  followUpChatList: scene(coming('screens/patientCare/FollowUpChatList'), forMembers),
-  patientCheckInList: scene(coming('screens/patientCare/TodayPatientCheckInList'), forMembers),
-  patientDetail: scene(coming('screens/patientCare/PatientDetail'), forMembers),
-  joinGroupNoSelector: scene(coming('screens/patientCare/JoinGroupNoSelector'), forMembers),
-  diseaseGroup: scene(coming('screens/patientCare/DiseaseGroup'), forMembers),
-  addDiseaseList: scene(coming('screens/patientCare/AddDiseaseList'), forMembers),
-  myQRCode: scene(coming('screens/patientCare/MyQRCode'), forMembers),
-  painLogDetail: scene(coming('screens/patientCare/PainLogDetail'), forMembers),
+  patientEduResourceList: scene(coming<care.EducationTarget>('screens/patientCare/PatientEduResourceList'), Action),
+  searchEduResourceList: scene(
+    coming<care.SearchEduResourceParams>('screens/patientCare/SearchEduResourceList'),
+    Action,
+  ),
+  followUpPlan: scene(coming<care.FollowUpPlanParams>('screens/patientCare/FollowUpPlan'), forMembers),
+  managementPlanList: scene(coming<{ pId: string }>('screens/patientCare/ManagementPlanList'), forMembers),
+  managementPlanDetail: scene(
+    coming<care.ManagementPlanDetailParams>('screens/patientCare/ManagementPlanDetail'),
+    forMembers,
+  ),
+  followUpPlanDetail: scene(
+    coming<care.FollowUpPlanDetailParams>('screens/patientCare/FollowUpPlanDetail'),
+    forMembers,
+  ),
+  myPatients: scene(coming<object>('screens/patientCare/MyPatients'), forMembers),
+  searchMyPatients: scene(coming<care.SearchMyPatientsParams>('screens/patientCare/SearchMyPatients'), forMembers),
+  selectPatient: scene(coming<care.SelectPatientParams>('screens/patientCare/SelectPatient'), forMembers),
+  multipleSelectPatient: scene(
+    coming<care.MultipleSelectPatientParams>('screens/patientCare/MultipleSelectPatient'),
+    forMembers,
+  ),
+  followUpChatList: scene(coming<object>('screens/patientCare/FollowUpChatList'), forMembers),
+  patientCheckInList: scene(coming<object>('screens/patientCare/TodayPatientCheckInList'), forMembers),
+  patientDetail: scene(coming<{ pId: string; hideButton?: boolean }>('screens/patientCare/PatientDetail'), forMembers),
+  joinGroupNoSelector: scene(
+    coming<care.JoinGroupNoSelectorParams>('screens/patientCare/JoinGroupNoSelector'),
+    forMembers,
+  ),
+  diseaseGroup: scene(coming<care.DiseaseGroupParams>('screens/patientCare/DiseaseGroup'), forMembers),
+  addDiseaseList: scene(coming<care.AddDiseaseListParams>('screens/patientCare/AddDiseaseList'), forMembers),
+  myQRCode: scene(coming<object>('screens/patientCare/MyQRCode'), forMembers),
+  painLogDetail: scene(coming<{ pLogId: string }>('screens/patientCare/PainLogDetail'), forMembers),
   // Consultations and care chat
   consultationDetail: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers),
   myConsultations: scene(coming<{ initialPage?: number }>('screens/patientCare/MyConsultations'), forMembers),
@@ -200,42 +218,51 @@ export const RootScenes = {
     path: '/consultationDetailLink/:id',
   }),
   // Prescriptions, medication advice and medicine library
-  medicineDetail: scene(coming('screens/medicine/MedicineDetail'), Action),
-  selectMedicine: scene(coming('screens/medicine/SelectMedicine'), Action),
-  secondaryMedCategory: scene(coming('screens/medicine/SecondaryMedCategory'), Action),
-  medicineList: scene(coming('screens/medicine/MedicineList'), Action),
-  medicineSearch: scene(coming('screens/medicine/MedicineSearch'), Action),
-  medicinePandect: scene(coming('screens/medicine/MedicinePandect'), Action),
-  prefacePage: scene(coming('screens/medicine/PrefacePage'), Action),
-  createPrescription: scene(coming('screens/prescription/CreatePrescription'), forMembers),
-  searchDrug: scene(coming('screens/prescription/SearchDrug'), forMembers),
-  drugInstruction: scene(coming('screens/prescription/DrugInstruction'), forMembers),
-  doctorAdvice: scene(coming('screens/patientCare/DoctorAdvice'), forMembers),
-  viewDoctorAdvice: scene(coming('screens/patientCare/ViewDoctorAdvice'), forMembers),
-  prescriptionDetail: scene(coming('screens/prescription/PrescriptionDetail'), forMembers),
-  adviceDetail: scene(coming('screens/advice/AdviceDetail'), forMembers),
-  createAdvice: scene(coming('screens/advice/CreateAdvice'), forMembers),
-  searchDrugAdvice: scene(coming('screens/advice/SearchDrug'), forMembers),
-  drugInstructionAdvice: scene(coming('screens/advice/DrugInstruction'), forMembers),
-  nerivioInstruction: scene(coming('screens/advice/NerivioInstruction'), forMembers),
+  medicineDetail: scene(coming<{ mId: string; title?: string }>('screens/medicine/MedicineDetail'), Action),
+  selectMedicine: scene(coming<medicine.SelectMedicineParams>('screens/medicine/SelectMedicine'), Action),
+  secondaryMedCategory: scene(coming<medicine.MedCategoryParams>('screens/medicine/SecondaryMedCategory'), Action),
+  medicineList: scene(coming<medicine.MedicineListParams>('screens/medicine/MedicineList'), Action),
+  medicineSearch: scene(coming<{ showBox?: boolean }>('screens/medicine/MedicineSearch'), Action),
+  medicinePandect: scene(coming<{ title?: string; pandect?: string }>('screens/medicine/MedicinePandect'), Action),
+  prefacePage: scene(coming<object>('screens/medicine/PrefacePage'), Action),
+  createPrescription: scene(
+    coming<medicine.CreatePrescriptionParams>('screens/prescription/CreatePrescription'),
+    forMembers,
+  ),
+  searchDrug: scene(coming<medicine.SearchDrugParams>('screens/prescription/SearchDrug'), forMembers),
+  drugInstruction: scene(coming<medicine.DrugInstructionParams>('screens/prescription/DrugInstruction'), forMembers),
+  doctorAdvice: scene(coming<medicine.DoctorAdviceParams>('screens/patientCare/DoctorAdvice'), forMembers),
+  viewDoctorAdvice: scene(coming<medicine.ViewDoctorAdviceParams>('screens/patientCare/ViewDoctorAdvice'), forMembers),
+  prescriptionDetail: scene(coming<{ kqvId: string }>('screens/prescription/PrescriptionDetail'), forMembers),
+  adviceDetail: scene(coming<{ kqvId: string }>('screens/advice/AdviceDetail'), forMembers),
+  createAdvice: scene(coming<medicine.CreateAdviceParams>('screens/advice/CreateAdvice'), forMembers),
+  searchDrugAdvice: scene(coming<medicine.SearchDrugParams>('screens/advice/SearchDrug'), forMembers),
+  drugInstructionAdvice: scene(coming<medicine.DrugInstructionParams>('screens/advice/DrugInstruction'), forMembers),
+  nerivioInstruction: scene(coming<medicine.DrugInstructionParams>('screens/advice/NerivioInstruction'), forMembers),
   // Practice info and expert diagnosis
-  serviceSetting: scene(coming('screens/practiceInfo/ServiceSetting'), forMembers),
-  workTimeSetting: scene(coming('screens/practiceInfo/WorkTimeSetting'), forMembers),
-  practiceInfo: scene(coming('screens/practiceInfo/PracticeInfo'), forMembers),
-  edChoosePatient: scene(coming('screens/expertDiagnosis/EDChoosePatient'), forMembers, {
+  serviceSetting: scene(coming<object>('screens/practiceInfo/ServiceSetting'), forMembers),
+  workTimeSetting: scene(coming<object>('screens/practiceInfo/WorkTimeSetting'), forMembers),
+  practiceInfo: scene(coming<object>('screens/practiceInfo/PracticeInfo'), forMembers),
+  edChoosePatient: scene(coming<object>('screens/expertDiagnosis/EDChoosePatient'), forMembers, {
     path: '/edChoosePatient',
   }),
-  edChooseExpert: scene(coming('screens/expertDiagnosis/EDChooseExpert'), forMembers, { path: '/edChooseExpert' }),
-  edChooseCalendar: scene(coming('screens/expertDiagnosis/EDChooseCalendar'), forMembers, {
+  edChooseExpert: scene(coming<{ isEdit?: boolean }>('screens/expertDiagnosis/EDChooseExpert'), forMembers, {
+    path: '/edChooseExpert',
+  }),
+  edChooseCalendar: scene(coming<{ isEdit?: boolean }>('screens/expertDiagnosis/EDChooseCalendar'), forMembers, {
     path: '/edChooseCalendar',
   }),
-  edChooseFile: scene(coming('screens/expertDiagnosis/EDChooseFile'), forMembers, { path: '/edChooseFile' }),
-  edChooseIssue: scene(coming('screens/expertDiagnosis/EDChooseIssue'), forMembers, { path: '/edChooseIssue' }),
-  edChooseSuccess: scene(coming('screens/expertDiagnosis/EDChooseSuccess'), forMembers, {
+  edChooseFile: scene(coming<{ isEdit?: boolean }>('screens/expertDiagnosis/EDChooseFile'), forMembers, {
+    path: '/edChooseFile',
+  }),
+  edChooseIssue: scene(coming<object>('screens/expertDiagnosis/EDChooseIssue'), forMembers, { path: '/edChooseIssue' }),
+  edChooseSuccess: scene(coming<object>('screens/expertDiagnosis/EDChooseSuccess'), forMembers, {
     path: '/edChooseSuccess',
   }),
-  edAgreement: scene(coming('screens/expertDiagnosis/EDAgreement'), Action, { path: '/edAgreement' }),
-  edOrder: scene(coming('screens/expertDiagnosis/EDOrder'), forMembers, { path: '/edOrder' }),
+  edAgreement: scene(coming<object>('screens/expertDiagnosis/EDAgreement'), Action, { path: '/edAgreement' }),
+  edOrder: scene(coming<{ consultation?: DiagnosisOrder }>('screens/expertDiagnosis/EDOrder'), forMembers, {
+    path: '/edOrder',
+  }),
   // Academy, courses, guides and meetups
   guideItemList: scene(
     coming<{ kqvId: string; title?: string; language?: Language }>('screens/academy/GuideItemList'),

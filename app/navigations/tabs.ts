@@ -47,7 +47,7 @@ export const tabs = [
     stack: 'studioTab',
     icon: 'studio',
     scene: 'chronicPainStudio',
-    row: scene(coming('screens/chronicPainStudio/index'), Action),
+    row: scene(coming<object>('screens/chronicPainStudio/index'), Action),
     params: { hiddenLeftButton: true },
     isShown: () => true,
   },

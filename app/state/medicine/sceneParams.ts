@@ -1,0 +1,50 @@
+import type { ChatParticipant } from '../chat/chatRecords';
+import type { ConsultationStatus } from '../patientCare/careEnums';
+import type { ConsultationRecord } from '../patientCare/consultationRecord';
+import type { Drug, MedicineLine } from './prescriptionRecords';
+
+/** With the box the library serves to choose medicines for the conclusion of a consultation. */
+interface InLibrary {
+  showBox?: boolean;
+}
+export interface SelectMedicineParams extends InLibrary {
+  title?: string;
+}
+export interface MedCategoryParams extends InLibrary {
+  primaryId: string;
+  title?: string;
+  Pandect?: string;
+}
+export interface MedicineListParams extends MedCategoryParams {
+  secondaryId?: string;
+}
+
+/** The patient as the chat knows one, and the chat that the card goes into. */
+export interface CreateAdviceParams extends Pick<
+  ChatParticipant,
+  'pid' | 'displayName' | 'birthdate' | 'gender' | 'pastHistory' | 'allergies'
+> {
+  currentSessionId: string;
+}
+export interface CreatePrescriptionParams extends CreateAdviceParams {
+  /** A refused prescription to begin with. */
+  pId?: string;
+}
+
+export interface SearchDrugParams {
+  actionHandler: (line: MedicineLine) => void;
+  /** The drugs that are chosen already. */
+  tags: MedicineLine[];
+}
+export interface DrugInstructionParams extends Pick<SearchDrugParams, 'actionHandler'> {
+  drug: Drug;
+}
+
+export interface DoctorAdviceParams {
+  consultationId: string;
+  status: ConsultationStatus;
+  isPhoneConsultation?: boolean;
+}
+export interface ViewDoctorAdviceParams {
+  data: Pick<ConsultationRecord, 'DoctorAdvice' | 'Diagnosis' | 'MedicineArray'>;
+}

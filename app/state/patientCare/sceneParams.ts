@@ -1,0 +1,115 @@
+import type { FEATURED } from '../../services/constants/featured';
+import type { PatientRequest } from './actions';
+import type { DiseaseTag } from './patientRecords';
+
+/** Delivers a content to the patients chosen. */
+interface Delivery<Content> {
+  payload: Content;
+  requestApi: (body: Content & { PatientIds: string[] }) => Promise<unknown>;
+}
+type SurveyDelivery = Delivery<{ SurveyTemplateId: string }>;
+/** Exactly one of these contents. Surveys have `sendSurveyToPatients` as their usual operation. */
+type AnyDelivery =
+  | (Pick<SurveyDelivery, 'payload'> & Partial<SurveyDelivery>)
+  | Delivery<{ FeedItemId: string }>
+  | Delivery<{ CourseId: string }>
+  | Delivery<{ TemplateId: string }>;
+
+/** Texts are shown as they are given. */
+interface PickerTexts {
+  /** What the doctor confirms before anything is sent. */
+  dialogMessage?: string;
+  /** "Send" without one. */
+  btnText?: string;
+  /** "Send successfully" without one. */
+  showRootToastText?: string;
+}
+
+/** Lists other patients than the doctor's own. */
+interface ListedPatients {
+  getPatientRequest?: PatientRequest;
+  extraPayload?: { templateId?: string };
+}
+
+export type SelectPatientParams = AnyDelivery &
+  PickerTexts &
+  ListedPatients & {
+    /** The scene to return to once it is sent. */
+    from: string;
+    /** On, unless it is false. */
+    needConfirmDialog?: boolean;
+  };
+
+export interface MultipleSelectPatientParams extends PickerTexts {
+  FeedItemId?: string;
+  SurveyTemplateId?: string;
+  CourseId?: string;
+  TemplateId?: string;
+  from: string;
+}
+
+export interface SearchMyPatientsParams extends ListedPatients, Pick<PickerTexts, 'btnText'> {
+  /** The search shares the ticks of the picker below it, and sends as the picker does. */
+  fromSelect?: boolean;
+  onSend?: () => void;
+}
+
+/** Takes the whole new list. Where it is saved at once, it tells whether that has worked. */
+export type OnDiseasesChanged = (tags: DiseaseTag[]) => void | Promise<boolean>;
+
+export interface DiseaseGroupParams {
+  tags?: DiseaseTag[];
+  actionHandler: OnDiseasesChanged;
+}
+export interface AddDiseaseListParams extends DiseaseGroupParams {
+  /** For the diagnoses of a prescription or a medication advice: goes back one step, without a toast. */
+  fromPrescription?: boolean;
+  /** Searches among the diseases with a diagnosis code. */
+  enableDiagnosisCode?: boolean;
+  placeholderText?: string;
+}
+
+export interface JoinGroupNoSelectorParams {
+  pId: string;
+  No?: string;
+  updateAction: (joinGroupNo: string) => void;
+}
+
+/** Where material for patients goes: into a chat, or from the studio to patients who are then picked. */
+export interface EducationTarget {
+  currentSessionId?: string;
+  isFromChronicStudio?: boolean;
+}
+export interface SearchEduResourceParams extends EducationTarget {
+  code: typeof FEATURED.ResourcesClassify | typeof FEATURED.PatientCourseCategory;
+}
+
+export interface FollowUpPlanParams {
+  pId?: string;
+  planId?: string;
+  isFromCareChat?: boolean;
+}
+/** A template, or the plan of one patient. */
+export interface FollowUpPlanDetailParams {
+  tId?: string;
+  planId?: string;
+  isFromCareChat?: boolean;
+  hiddenPatientTab?: boolean;
+}
+export interface ManagementPlanDetailParams {
+  kqvId: string;
+  title?: string;
+  isShowSend?: boolean;
+  /** The chat that it is sent into. */
+  currentSessionId?: string;
+}
+
+/** A template by `tId`, or by `sId` what a patient has been sent. */
+export interface SurveyDetailParams {
+  title?: string;
+  tId?: string;
+  sId?: string;
+  hideBottom?: boolean;
+  /** The chat that a template is sent into; from the studio there is none. */
+  currentSessionId?: string;
+}
