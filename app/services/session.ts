@@ -112,6 +112,7 @@ export const session = {
     session.upToDate = { updUserName: '', updPassword: '' };
     session.auth = signedOutAuth();
     session.UserData = null;
+    session.ossToken = {};
   },
 };
 

@@ -1,4 +1,5 @@
 import { academyWorkers } from './academy/workers';
+import { endedSessionsWatcher } from './accounts/endedSessions';
 import { achievementWorkers } from './achievement/workers';
 import { chronicPainWorkers } from './chronicPain/workers';
 import { circleWorkers } from './circle/workers';
@@ -53,4 +54,5 @@ export const areaWorkers = [
   patientMessagesWorkers,
   medicineWorkers,
   chronicPainWorkers,
+  [endedSessionsWatcher],
 ];

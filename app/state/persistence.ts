@@ -3,30 +3,27 @@ import { reloadAppAsync } from 'expo';
 import { secureStorage } from '../platform/secureStorage';
 import { session } from '../services/session';
 import { defaultFeedLen } from './feeds/feedEnums';
+import type { AuthState } from './accounts/authSlice';
 import type { SavedState } from './restore';
 import type { RootState } from './rootReducer';
 
 const KEY = 'root';
 const WRITE_INTERVAL = 300;
 
+/** To be raised when a saved field changes its shape: what the server can tell again is then left out once. */
+const VERSION = '1';
+const VERSION_ENTRY = `${KEY}.version`;
+
 type SavedSlice = keyof SavedState;
 type Fields = Record<string, unknown>;
+type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly (keyof RootState[Slice])[] };
 
-/** What is kept of each slice: all of it, or the fields named. */
-const saved: Record<SavedSlice, 'all' | string[]> = {
+/** What is kept of each slice: all of it, or the fields named. It lies there as plain text: nothing of patients. */
+const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   auth: 'all',
   storage: 'all',
   users: 'all',
-  feeds: [
-    'dataList',
-    'feedBanner',
-    'homeGrid',
-    'homePageTags',
-    'canLoadFeed',
-    'suggestList',
-    'groupSuggests',
-    'friendSuggestList',
-  ],
+  feeds: ['dataList', 'homeGrid', 'homePageTags', 'canLoadFeed', 'suggestList', 'groupSuggests', 'friendSuggestList'],
   academy: [
     'events',
     'recommends',
@@ -41,18 +38,20 @@ const saved: Record<SavedSlice, 'all' | string[]> = {
 };
 
 /** Fields that grant access go to the protected storage, never into the plain record. */
-const secrets: Partial<Record<SavedSlice, string[]>> = {
+const secrets: Partial<FieldsOfSlices> = {
   auth: ['token'],
   users: ['token', 'updUserName', 'updPassword', 'updCookies', 'zirEzoToken', 'visitorUser'],
 };
 
 const sliceNames = Object.keys(saved) as SavedSlice[];
+/** Slices that a later version of the application takes over as they are. */
+const LASTING = new Set<SavedSlice>(['auth', 'storage', 'users']);
 const entryOf = (slice: SavedSlice) => `${KEY}.${slice}`;
 const secretEntryOf = (slice: SavedSlice, field: string) => `${KEY}.${slice}.${field}`;
-const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((field) => ({ slice, field })));
+const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((field: string) => ({ slice, field })));
 
-const pick = (state: Fields, fields: string[]) =>
-  Object.fromEntries(fields.filter((field) => field in state).map((field) => [field, state[field]]));
+const pick = (state: object, fields: readonly string[]) =>
+  Object.fromEntries(fields.filter((field) => field in state).map((field) => [field, (state as Fields)[field]]));
 
 const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => state[slice] as object as Fields;
 
@@ -63,8 +62,8 @@ const trimmed = (fields: Fields): Fields =>
   Array.isArray(fields.dataList) ? { ...fields, dataList: fields.dataList.slice(0, defaultFeedLen) } : fields;
 
 const plainPart = (slice: SavedSlice, state: Fields) => {
-  const fields = saved[slice];
-  const hidden = secrets[slice] ?? [];
+  const fields: 'all' | readonly string[] = saved[slice];
+  const hidden: readonly string[] = secrets[slice] ?? [];
   return trimmed(
     pick(
       state,
@@ -85,19 +84,25 @@ export async function readSavedState(): Promise<SavedState> {
     await Promise.all(allSecrets.map(({ slice, field }) => secureStorage.delete(secretEntryOf(slice, field))));
     return {};
   }
+  const isOutdated = (await AsyncStorage.getItem(VERSION_ENTRY)) !== VERSION;
+  if (isOutdated) {
+    await AsyncStorage.multiRemove(sliceNames.filter((slice) => !LASTING.has(slice)).map(entryOf));
+    await AsyncStorage.setItem(VERSION_ENTRY, VERSION);
+  }
   const state: Partial<Record<SavedSlice, Fields>> = {};
   entries.forEach(([, text], index) => {
-    if (text) state[sliceNames[index]] = JSON.parse(text);
+    const slice = sliceNames[index];
+    if (text && (!isOutdated || LASTING.has(slice))) state[slice] = JSON.parse(text);
   });
   for (const { slice, field, value } of await Promise.all(allSecrets.map(readSecret))) {
     if (value !== undefined) state[slice] = { ...state[slice], [field]: value };
   }
-  // A phone restored from a backup has the record without what was protected: then nobody is signed in.
-  if (!state.auth?.token) delete state.auth;
-  return state;
+  // A phone restored from a backup has the record without what was protected, and a full one could not store the
+  // sign-out: then nobody is signed in, and what is there is the last member's.
+  return state.auth?.token ? state : { storage: state.storage };
 }
 
-const SESSION_FIELDS = [
+const SESSION_FIELDS: (keyof AuthState)[] = [
   'token',
   'redirectName',
   'appCountry',
@@ -135,12 +140,17 @@ export function createWriter(getState: () => RootState) {
     const state = getState();
     const before = written;
     written = state;
-    const changed = sliceNames.filter((slice) => state[slice] !== before[slice]);
-    const texts = changed.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, fieldsIn(state, slice)))]);
+    const hasMember = Boolean(state.auth.token);
+    const isOther = hasMember !== Boolean(before.auth.token);
+    const changed = sliceNames.filter((slice) => isOther || state[slice] !== before[slice]);
+    const kept = changed.filter((slice) => hasMember || slice === 'storage');
+    const texts = kept.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, fieldsIn(state, slice)))]);
     const changedSecrets = allSecrets.filter(
       ({ slice, field }) => fieldsIn(state, slice)[field] !== fieldsIn(before, slice)[field],
     );
     const results = await Promise.allSettled([
+      // A full phone can still delete.
+      AsyncStorage.multiRemove(changed.filter((slice) => !kept.includes(slice)).map(entryOf)),
       AsyncStorage.multiSet(texts as [string, string][]),
       ...changedSecrets.map(({ slice, field }) => {
         const value = fieldsIn(state, slice)[field];

@@ -10,7 +10,6 @@ export const getGroupLookUpList = (state: RootState) => state.commonData.myGroup
 
 export const getActionTokenId = (state: RootState) => state.users.actionTokenId;
 export const getTokenType = (state: RootState) => state.users.tokenType;
-export const getVisitorUser = (state: RootState) => state.users.visitorUser;
 export const getIncompleteInfo = (state: RootState) => state.users.IncompleteInfo;
 export const getCurrentUserId = (state: RootState) => state.users.userId;
 export const getOtherGroups = (state: RootState) => state.users.myOtherGroups;

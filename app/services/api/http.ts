@@ -46,6 +46,10 @@ export const setUpHttp = (given: Settings) => {
 
 const hasValue = (value: unknown) => value !== undefined && value !== null;
 
+/** A field without a value is left out; inside a field's own value null can mean something. */
+const toBody = (params: object = {}) =>
+  JSON.stringify(Object.fromEntries(Object.entries(params).filter(([, value]) => hasValue(value))));
+
 function toQuery(params: object) {
   const pairs = Object.entries(params)
     .filter(([, value]) => hasValue(value))
@@ -81,10 +85,15 @@ const readReply = async (response: Response) => {
   return reply;
 };
 
-async function send(method: Method, path: string, params: object | undefined, timeout: number): Promise<unknown> {
+async function send(
+  method: Method,
+  path: string,
+  params: object | undefined,
+  timeout: number,
+  token = settings.getToken(),
+): Promise<unknown> {
   const isForm = params instanceof FormData;
   const url = settings.basePath + path + (method === 'GET' && params ? toQuery(params) : '');
-  const token = settings.getToken();
   const abort = new AbortController();
   const timer = setTimeout(() => abort.abort(), timeout);
   let status = 0;
@@ -93,12 +102,14 @@ async function send(method: Method, path: string, params: object | undefined, ti
     const response = await fetch(url, {
       method,
       signal: abort.signal,
+      // What the server told a member must not be found in the browser's cache after the sign-out.
+      cache: 'no-store',
       headers: {
         'Accept-Language': settings.getLanguage(),
         ...(token && { Authorization: `Bearer ${token}` }),
         ...(method === 'POST' && !isForm && { 'Content-Type': 'application/json' }),
       },
-      body: method === 'GET' ? undefined : isForm ? (params as FormData) : JSON.stringify(params ?? {}),
+      body: method === 'GET' ? undefined : isForm ? (params as FormData) : toBody(params),
     }).catch(() => {
       throw new RequestError(NETWORK_ERROR);
     });
@@ -124,6 +135,10 @@ export const fetchRequest = <Params = object, Reply = unknown>(path: string, met
     path,
     method,
   });
+
+/** Asks in the name of an earlier session. */
+export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>
+  send(method, path, undefined, TIMEOUT, token);
 
 export const uploadRequest = <Reply = unknown>(path: string): Entry<FormData, Reply> =>
   Object.assign((form: FormData) => send('POST', path, form, UPLOAD_TIMEOUT) as Promise<Reply>, {

@@ -4,7 +4,7 @@ import { catchNetworkMessage } from '../errorReporting';
 import { session } from '../session';
 import { strings } from '../translations';
 import { endpoints } from './endpoints';
-import { setUpHttp } from './http';
+import { sendAs, setUpHttp } from './http';
 
 let signOut = () => {};
 /** The store tells how to sign out, for when the server no longer knows the token that anybody sent. */
@@ -27,6 +27,8 @@ setUpHttp({
 /** The server: each of its operations by name. */
 export const api = {
   ...endpoints,
+  /** Signs out a session that is no longer the present one. */
+  endSession: (token: string) => sendAs(token, endpoints.logout),
   /** Whole addresses, for code that sends without the request helper. */
   mapping: {
     setInAppStatus: `${config.baseUrl}/mbl/Profile/SetInAppStatus`,

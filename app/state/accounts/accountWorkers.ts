@@ -10,7 +10,7 @@ import * as account from './actions';
 import type { BindReply } from './bindReply';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
-import { handleLoginSuccess } from './signedIn';
+import { askForAccount, handleLoginSuccess } from './signedIn';
 import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
 import { ShownError } from '../../utils/shownError';
 
@@ -52,7 +52,7 @@ const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ e
 /** Registers the member right after the code of a new number was verified; no password is asked for. */
 function* register(ActionTokenId?: string | null) {
   const password = yield* call(throwAwayPassword);
-  const result = yield* call(api.registerNewUser, {
+  const result = yield* askForAccount(api.registerNewUser, {
     ActionTokenId,
     Password1: password,
     Password2: password,
@@ -73,7 +73,7 @@ const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code 
 });
 
 const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { Password1, Password2 } }) {
-  const result = yield* call(api.registerNewUser, {
+  const result = yield* askForAccount(api.registerNewUser, {
     ActionTokenId: yield* select(getActionTokenId),
     Password1,
     Password2,
@@ -87,7 +87,7 @@ const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { 
 
 const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password: { Password1, Password2 } }) {
   const ActionTokenId = yield* select(getActionTokenId);
-  const result = yield* call(api.setPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
+  const result = yield* askForAccount(api.setPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
   session.auth.status = UserStatus.NEWUSER;
   yield* put(action(account.SET_EMAIL_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result);
@@ -107,7 +107,7 @@ function* returnFromReset({ isReset, isLogin }: account.NewPassword) {
 const emailResetPasswordWorker = latest(account.EMAIL_RESET_PASSWORD, function* ({ password }) {
   const { Password1, Password2 } = password;
   const ActionTokenId = yield* select(getActionTokenId);
-  const result = yield* call(api.emailResetPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
+  const result = yield* askForAccount(api.emailResetPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
   yield* put(action(account.EMAIL_RESET_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result, true);
   showRootToast(strings('common.reset_password_success'));
@@ -120,7 +120,7 @@ type BindFamily = typeof account.THIRD_PARTY_BIND_PHONE | typeof account.THIRD_P
 function* bind(family: BindFamily, request: (type: ThirdPartyType) => Promise<BindReply>) {
   const type = (yield* select(getThirdPartyType)) as ThirdPartyType;
   yield* put(action(account.LOGIN_LOADING.REQUEST));
-  const reply = yield* call(request, type);
+  const reply = yield* askForAccount(request, type);
   if (reply.BoundSuccess) {
     yield* put(action(account.LOGIN_LOADING.SUCCESS));
     yield* put(action(account.VISITOR_USER.SUCCESS, { user: null }));

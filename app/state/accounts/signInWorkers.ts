@@ -2,17 +2,20 @@ import { call, put, select } from 'typed-redux-saga';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
-import { ERROR_MESSAGE } from '../../services/constants/errors';
+import { setUserExtraContent } from '../../services/errorReporting';
 import { session } from '../../services/session';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
-import { getActionTokenId, getToken, getVisitorUser } from '../selectors';
+import { restoreSession } from '../persistence';
+import type { RootState } from '../rootReducer';
+import { getActionTokenId } from '../selectors';
 import { clearMemberData } from '../signOut';
 import * as account from './actions';
+import { endSession } from './endedSessions';
 import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord, signInDevice } from './requestBodies';
-import { handleLoginSuccess } from './signedIn';
+import { askForAccount, handleLoginSuccess } from './signedIn';
 
 function* askForCounts() {
   yield* put(getNewBellAlertsNumber());
@@ -24,8 +27,8 @@ const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, 
   yield* put(action(account.LOGIN_LOADING.REQUEST));
   const device = yield* call(signInDevice);
   const result = isVisitor
-    ? yield* call(api.visitorSignin, device)
-    : yield* call(api.signin, { UserName: username ?? '', Password: password ?? '', ...device });
+    ? yield* askForAccount(api.visitorSignin, device)
+    : yield* askForAccount(api.signin, { UserName: username ?? '', Password: password ?? '', ...device });
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
   yield* handleLoginSuccess(result, false, callback);
   if (isVisitor) yield* put(action(account.VISITOR_USER.SUCCESS, { user: result }));
@@ -34,7 +37,7 @@ const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, 
 
 const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, function* ({ phone, code }) {
   yield* put(action(account.LOGIN_LOADING.REQUEST));
-  const result = yield* call(api.loginOrRegisterByPhone, {
+  const result = yield* askForAccount(api.loginOrRegisterByPhone, {
     PhoneNumber: phone,
     AuthCode: code,
     ActionTokenId: yield* select(getActionTokenId),
@@ -48,7 +51,7 @@ const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, 
 
 const loginOrRegisterByEmailWorker = latest(account.LOGIN_OR_REGISTER_BY_EMAIL, function* ({ email, password }) {
   yield* put(action(account.LOGIN_LOADING.REQUEST));
-  const result = yield* call(api.loginOrRegisterByEmail, {
+  const result = yield* askForAccount(api.loginOrRegisterByEmail, {
     UserName: email,
     Password: password,
     ...advertId(),
@@ -60,7 +63,7 @@ const loginOrRegisterByEmailWorker = latest(account.LOGIN_OR_REGISTER_BY_EMAIL, 
 });
 
 const loginByAuthCodeWorker = latest(account.LOGIN_BY_AUTH_CODE, function* ({ code }) {
-  const result = yield* call(api.loginByAuthCode, {
+  const result = yield* askForAccount(api.loginByAuthCode, {
     ActionTokenId: yield* select(getActionTokenId),
     AuthCode: code,
     ...deviceIds(),
@@ -74,7 +77,7 @@ const loginByAuthCodeWorker = latest(account.LOGIN_BY_AUTH_CODE, function* ({ co
 const onePassLoginWorker = latest(account.ONEPASS_LOGIN_USER, function* ({ accessToken }) {
   try {
     yield* put(account.startLoading());
-    const result = yield* call(api.onePassLogin, {
+    const result = yield* askForAccount(api.onePassLogin, {
       AccessToken: accessToken,
       ...appCountry(),
       ...advertId(),
@@ -90,7 +93,7 @@ const onePassLoginWorker = latest(account.ONEPASS_LOGIN_USER, function* ({ acces
 });
 
 const wechatLoginWorker = latest(account.WECHAT_LOGIN, function* ({ params }) {
-  const result = yield* call(api.wechatLogin, {
+  const result = yield* askForAccount(api.wechatLogin, {
     AccessToken: params.accessToken,
     OpenId: params.openid,
     UnionId: params.unionid,
@@ -109,7 +112,7 @@ const wechatLoginWorker = latest(account.WECHAT_LOGIN, function* ({ params }) {
 });
 
 const linkedInLoginWorker = latest(account.LINKEDIN_LOGIN, function* ({ profile }) {
-  const result = yield* call(api.linkedInLogin, {
+  const result = yield* askForAccount(api.linkedInLogin, {
     ...getPayloadByLinkedIn(profile),
     ...appCountry(),
     ...(yield* call(deviceRecord)),
@@ -120,40 +123,49 @@ const linkedInLoginWorker = latest(account.LINKEDIN_LOGIN, function* ({ profile 
 
 const appleLoginWorker = latest(account.APPLE_LOGIN, function* ({ payload }) {
   yield* put(account.startLoading());
-  const result = yield* call(api.appleLogin, { ...payload, ...appCountry(), ...(yield* call(deviceRecord)) });
+  const result = yield* askForAccount(api.appleLogin, { ...payload, ...appCountry(), ...(yield* call(deviceRecord)) });
   yield* put(action(account.APPLE_LOGIN.SUCCESS));
   yield* handleLoginSuccess(result);
 });
 
-/** The member left the binding of an unfinished account: the visitor from before comes back, or nobody. */
+/**
+ * The binding of an unfinished account was left: whoever is signed in keeps the session, a visitor from before comes
+ * back, or nobody is there.
+ */
 const resetUserWorker = latest(account.RESET_USER, function* () {
-  const visitor = yield* select(getVisitorUser);
-  if (visitor) yield* handleLoginSuccess(visitor, true);
-  else if (!(yield* select(getToken))) session.signOut();
+  const { auth, users } = yield* select((state: RootState) => state);
+  if (auth.token && !auth.isVisitor) {
+    session.UserData = null;
+    session.globalStore(auth.token);
+    restoreSession({ auth, users });
+  } else if (users.visitorUser) {
+    yield* handleLoginSuccess(users.visitorUser, true);
+  } else if (!auth.token) {
+    session.signOut();
+  }
 });
 
-function* forgetMember() {
-  yield* call(sharedGroupStore.resetData);
+/** What must not stay on the phone, or go out with the next sign-in. */
+function forgetMember(isExpired: boolean) {
+  const { currentUserId: userId } = session.auth;
   session.signOut();
+  // What the sign-out cuts short still notes how far it came.
+  queueMicrotask(() => clearMemberData({ userId, isExpired }));
   analytics.profileSignOff();
-  yield* call(setAppBadge, 0);
+  setUserExtraContent('');
+  void sharedGroupStore.resetData().catch(() => undefined);
+  void setAppBadge(0);
 }
 
-/** The store has forgotten the member already; the session follows whether or not the server could be told. */
+/** The store has forgotten the member already; the session follows whether or not the server can be told. */
 const logoutWorker = latest(account.LOGOUT_USER, function* ({ isExpired = false }) {
-  const { token: ending, currentUserId: userId } = session.auth;
-  clearMemberData({ userId, isExpired });
-  let failure: unknown;
-  try {
-    yield* call(api.logout);
-  } catch (error) {
-    // A token that the server no longer knows is signed out.
-    if ((error as Error).message !== ERROR_MESSAGE.invalidUserToken) failure = error;
-  }
+  const token = session.auth.token || session.user.accessToken;
+  const told = endSession(token);
+  forgetMember(isExpired);
+  const error = yield* call(() => told);
   // Somebody signed in while the server took its time: that session is not ours to end.
-  if (session.auth.token !== ending) return;
-  yield* put(failure ? action(account.LOGOUT_USER.FAILURE, { error: failure }) : action(account.LOGOUT_USER.SUCCESS));
-  yield* forgetMember();
+  if (session.auth.token) return;
+  yield* put(error ? action(account.LOGOUT_USER.FAILURE, { error }) : action(account.LOGOUT_USER.SUCCESS));
 });
 
 export const signInWorkers = [

@@ -1,4 +1,4 @@
-import { all, call, delay, put, select, spawn } from 'typed-redux-saga';
+import { all, call, cancel, delay, put, select, spawn } from 'typed-redux-saga';
 import { currentScene, openScene, popScene } from '../../navigations/navigation';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { config } from '../../services/config';
@@ -8,6 +8,7 @@ import { session } from '../../services/session';
 import { getCheckInPending } from '../point/actions';
 import { getMyPoints, getProfile } from '../profile/actions';
 import { action } from '../requests';
+import type { RootState } from '../rootReducer';
 import { getToken } from '../selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import {
@@ -17,6 +18,7 @@ import {
   LOGIN_USER,
   requestZirEzoCert,
   type SignedIn,
+  stopLoading,
   WECHAT_USER,
 } from './actions';
 import type { LoginResult } from './loginResult';
@@ -92,6 +94,22 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
     session.user.userName = result.UserName;
     yield* call(rememberUserName, result.UserName);
   }
+}
+
+const accountOf = ({ auth }: RootState) => auth.token && (auth.currentUserId || auth.token);
+
+/**
+ * Asks the server for an account. Once somebody has signed in or out while the reply was on its way, it is nobody's:
+ * the road that asked ends here.
+ */
+export function* askForAccount<Params, Reply>(request: (params: Params) => Promise<Reply>, params: Params) {
+  const before = yield* select(accountOf);
+  const reply = yield* call(request, params);
+  if ((yield* select(accountOf)) !== before) {
+    yield* put(stopLoading());
+    yield* cancel();
+  }
+  return reply;
 }
 
 /**

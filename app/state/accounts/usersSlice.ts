@@ -280,7 +280,10 @@ export const users = createReducer<UsersState>(initialState, [
   }),
   on(account.LOGOUT_USER.SUCCESS, (state) => {
     const { localSearchList, appInReview, appState } = state;
-    return { ...initialState, localSearchList, appInReview, appState };
+    // The server may take its time: the next member may have asked for a code meanwhile.
+    const { actionTokenId, tokenType, phoneNumber, lastTime, firstTime } = state;
+    const pending = { actionTokenId, tokenType, phoneNumber, lastTime, firstTime };
+    return { ...initialState, ...pending, localSearchList, appInReview, appState };
   }),
   on([account.SET_BLOCK_PUSHER.REQUEST, account.SET_BLOCK_PUSHER.SUCCESS], (state, { blockPusher }) => {
     state.blockPusher = Boolean(blockPusher);

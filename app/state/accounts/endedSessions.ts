@@ -1,0 +1,55 @@
+import { call, delay } from 'redux-saga/effects';
+import { secureStorage } from '../../platform/secureStorage';
+import { api } from '../../services/api';
+import type { RequestError } from '../../services/api/http';
+import { ERROR_MESSAGE } from '../../services/constants/errors';
+import type { Watcher } from '../requests';
+
+const KEY = 'endedSessions';
+const RETRY_AFTER = 60_000;
+
+const readTokens = async (): Promise<string[]> => JSON.parse((await secureStorage.get(KEY)) ?? '[]');
+const writeTokens = (tokens: string[]) =>
+  tokens.length ? secureStorage.set(KEY, JSON.stringify(tokens)) : secureStorage.delete(KEY);
+
+/** The server was not reached, or could not do it: it goes on taking the token. */
+const isUnheard = ({ status }: RequestError) => !status || status >= 500;
+
+/** Signs the present session out at the server, now or as soon as that can be reached. Gives what it failed with. */
+export async function endSession(token: string) {
+  try {
+    await api.logout();
+  } catch (reason) {
+    const error = reason as RequestError;
+    // A token that the server no longer knows is signed out.
+    if (Object.values<string>(ERROR_MESSAGE).includes(error.message)) return;
+    if (token && isUnheard(error)) {
+      await readTokens()
+        .then((tokens) => writeTokens([...tokens, token]))
+        .catch(() => undefined);
+    }
+    return error;
+  }
+}
+
+/** Tells the server of the sign-outs that it has missed. Gives whether some are still to be told. */
+export async function endMissedSessions() {
+  for (const token of await readTokens()) {
+    const error = await api.endSession(token).then(
+      () => undefined,
+      (reason: RequestError) => reason,
+    );
+    if (error && isUnheard(error)) return true;
+    await writeTokens((await readTokens()).filter((kept) => kept !== token));
+  }
+  return false;
+}
+
+/** Begins anew with every start and every sign-out. */
+export const endedSessionsWatcher: Watcher = Object.assign(
+  function* () {
+    do yield delay(RETRY_AFTER);
+    while (yield call(() => endMissedSessions().catch(() => false)));
+  },
+  { requestType: '' },
+);
