@@ -3,7 +3,7 @@ import { appVersion } from '../platform/appVersion';
 import { phoneLocale } from '../platform/phoneLocale';
 import { ENV_TYPE } from './config';
 import type { ThemeMode } from './constants/theme';
-import { getLanguage } from './translations';
+import { getLanguage, translations } from './translations';
 import type { StsToken } from './uploads/credential';
 
 const phone = phoneLocale();
@@ -118,3 +118,6 @@ export const session = {
 
 /** A member is signed in, and no visitor. */
 export const isAuthUser = () => Boolean(session.auth.token) && !session.auth.isVisitor;
+
+// Requests are answered in the language that the screens speak.
+translations.on('languageChanged', session.setLanguage);

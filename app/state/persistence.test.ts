@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStorage } from '../platform/secureStorage';
-import { logout } from './accounts/actions';
+import { logout, saveLocalSearch } from './accounts/actions';
 import { createWriter, readSavedState } from './persistence';
 import { signedInStore } from './testStore';
 
@@ -69,4 +69,32 @@ test.each([
   await lose();
   expect((await readSavedState()).auth).toBeUndefined();
   expect(await secureStorage.get(TOKEN)).toBeNull();
+});
+
+test('a full phone gives the next member nothing of the last one', async () => {
+  const { store, write } = writtenStore();
+  store.dispatch(saveLocalSearch('HIV ward 3'));
+  await write();
+  jest.spyOn(AsyncStorage, 'multiSet').mockRejectedValueOnce(new Error('QuotaExceededError'));
+  store.dispatch(logout());
+  await write();
+  expect(JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))).not.toContain('HIV');
+});
+
+test('the token alone was lost: the searches go with it', async () => {
+  const { store, write } = writtenStore();
+  store.dispatch(saveLocalSearch('HIV ward 3'));
+  await write();
+  await secureStorage.delete(TOKEN);
+  expect(JSON.stringify(await readSavedState())).not.toContain('HIV');
+});
+
+test('lists that an earlier version saved are left out, the sign-in is not', async () => {
+  await writtenStore().write();
+  await readSavedState();
+  await AsyncStorage.setItem('root.feeds', '{"dataList":[1]}');
+  expect((await readSavedState()).feeds).toEqual({ dataList: [1] });
+  await AsyncStorage.setItem('root.version', '0');
+  expect(await readSavedState()).toMatchObject({ auth: { token: 'token' } });
+  expect((await readSavedState()).feeds).toBeUndefined();
 });

@@ -16,7 +16,13 @@ const VERSION_ENTRY = `${KEY}.version`;
 
 type SavedSlice = keyof SavedState;
 type Fields = Record<string, unknown>;
-type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly (keyof RootState[Slice])[] };
+/** Fields that their areas are still to bring. */
+interface Coming {
+  academy: 'events' | 'recommends' | 'topicIcons' | 'coursewares' | 'guideGrids' | 'courseList';
+  profile: 'profileCompleteness' | 'myPoints';
+}
+type FieldOf<Slice extends SavedSlice> = keyof RootState[Slice] | (Slice extends keyof Coming ? Coming[Slice] : never);
+type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly FieldOf<Slice>[] };
 
 /** What is kept of each slice: all of it, or the fields named. It lies there as plain text: nothing of patients. */
 const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
@@ -77,22 +83,23 @@ const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }
   return { slice, field, value: text === null ? undefined : (JSON.parse(text) as unknown) };
 };
 
+async function dropOutdated() {
+  if ((await AsyncStorage.getItem(VERSION_ENTRY)) === VERSION) return;
+  await AsyncStorage.multiRemove(sliceNames.filter((slice) => !LASTING.has(slice)).map(entryOf));
+  await AsyncStorage.setItem(VERSION_ENTRY, VERSION);
+}
+
 export async function readSavedState(): Promise<SavedState> {
+  await dropOutdated().catch(() => undefined);
   const entries = await AsyncStorage.multiGet(sliceNames.map(entryOf));
   if (entries.every(([, text]) => text === null)) {
     // Protected entries outlive an uninstalled application on some phones: a fresh one must not open the old account.
     await Promise.all(allSecrets.map(({ slice, field }) => secureStorage.delete(secretEntryOf(slice, field))));
     return {};
   }
-  const isOutdated = (await AsyncStorage.getItem(VERSION_ENTRY)) !== VERSION;
-  if (isOutdated) {
-    await AsyncStorage.multiRemove(sliceNames.filter((slice) => !LASTING.has(slice)).map(entryOf));
-    await AsyncStorage.setItem(VERSION_ENTRY, VERSION);
-  }
   const state: Partial<Record<SavedSlice, Fields>> = {};
   entries.forEach(([, text], index) => {
-    const slice = sliceNames[index];
-    if (text && (!isOutdated || LASTING.has(slice))) state[slice] = JSON.parse(text);
+    if (text) state[sliceNames[index]] = JSON.parse(text);
   });
   for (const { slice, field, value } of await Promise.all(allSecrets.map(readSecret))) {
     if (value !== undefined) state[slice] = { ...state[slice], [field]: value };
@@ -141,7 +148,7 @@ export function createWriter(getState: () => RootState) {
     const before = written;
     written = state;
     const hasMember = Boolean(state.auth.token);
-    const isOther = hasMember !== Boolean(before.auth.token);
+    const isOther = hasMember !== Boolean(before.auth?.token);
     const changed = sliceNames.filter((slice) => isOther || state[slice] !== before[slice]);
     const kept = changed.filter((slice) => hasMember || slice === 'storage');
     const texts = kept.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, fieldsIn(state, slice)))]);

@@ -26,14 +26,22 @@ const tables: Record<string, Table | undefined> = {};
 const listeners = new Set<(language: string) => void>();
 let wanted = '';
 
+const RETRY_AFTER = 1000;
+/** How long the first screen waits for its texts. */
+const LONGEST_WAIT = 5000;
+
 /** The language that is spoken: "en" or "zh", or one that the phone prefers and that has no texts here. */
 export const translations = {
   language: '',
 
-  async changeLanguage(language: string) {
-    wanted = language;
+  async fetchTexts(language: string) {
     const [english, own] = await Promise.all([load.en(), load[language]?.()]);
     Object.assign(tables, { en: english, [language]: own });
+  },
+
+  async changeLanguage(language: string) {
+    wanted = language;
+    await translations.fetchTexts(language);
     // Another language was chosen while the texts were on their way.
     if (wanted !== language) return;
     translations.language = language;
@@ -47,10 +55,28 @@ export const translations = {
   },
 };
 
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+/** English stands in while the texts of the member's own language cannot be had; they are spoken once they arrive. */
+async function start(language: string) {
+  const arrive = (): Promise<void> =>
+    translations.changeLanguage(language).catch(async () => {
+      await pause(RETRY_AFTER);
+      if (wanted === language) await arrive();
+    });
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<void>((resolve) => (timer = setTimeout(resolve, LONGEST_WAIT)));
+  await Promise.race([arrive(), limit]);
+  clearTimeout(timer);
+  if (translations.language) return;
+  tables.en = await load.en();
+  translations.language = 'en';
+}
+
 /** Resolves once texts can be had; the first screen waits for it. */
 export const translationsReady = AsyncStorage.getItem(LANGUAGE_KEY)
   .catch(() => null)
-  .then((saved) => translations.changeLanguage(saved || (phoneLocale().languageCode ?? 'en')));
+  .then((saved) => start(saved || (phoneLocale().languageCode ?? 'en')));
 
 const find = (language: string, group: string, key: string) => {
   const texts = tables[language]?.[group];

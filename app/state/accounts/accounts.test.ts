@@ -8,6 +8,12 @@ import * as account from './actions';
 import type { LoginResult } from './loginResult';
 
 jest.mock('../../services/api');
+const mockProtected = new Map<string, string>();
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: async (key: string) => mockProtected.get(key) ?? null,
+  setItemAsync: async (key: string, value: string) => void mockProtected.set(key, value),
+  deleteItemAsync: async (key: string) => void mockProtected.delete(key),
+}));
 jest.mock('../../services/analytics', () => ({
   analytics: { profileSignOff: jest.fn(), profileSignInWithPUID: jest.fn() },
 }));
@@ -68,7 +74,57 @@ describe('a refreshed member', () => {
   });
 });
 
+describe('an account that arrives late is dropped', () => {
+  const password = { Password1: 'Halvora#2', Password2: 'Halvora#2' };
+  const next = account.login(PHONE, 'Halvora#1');
+  test.each([
+    ['a reset password, after a sign-in', 'emailResetPassword', account.emailResetPassword(password), next, 'next'],
+    [
+      'a reset password, after a sign-out',
+      'emailResetPassword',
+      account.emailResetPassword(password),
+      account.logout(),
+      null,
+    ],
+    ['an unfinished account, after a sign-in', 'wechatLogin', account.wechatLogin({ openid: '1' }), next, 'next'],
+  ] as const)('%s', async (_what, operation, ask, meanwhile, token) => {
+    const store = await signedIn('member', { kqvId: 'member' });
+    const late = answerByHand(jest.mocked(api[operation]) as never);
+    store.dispatch(ask);
+    jest.mocked(api.signin).mockResolvedValueOnce(memberOf('next', { kqvId: 'next' }));
+    store.dispatch(meanwhile);
+    await settle();
+    await late.reply(memberOf('late', { kqvId: 'late', UserName: 'wx-1' }) as never);
+    expect([store.getState().auth.token, session.auth.token]).toEqual([token, token]);
+    expect(store.getState().users.loginLoading).toBe(false);
+  });
+});
+
 describe('signing out', () => {
+  test('takes the token away before the server has answered', async () => {
+    const store = await signedIn();
+    const tokens: unknown[] = [];
+    jest.mocked(api.logout).mockImplementationOnce(() => {
+      tokens.push(session.auth.token);
+      return new Promise(() => {});
+    });
+    store.dispatch(account.logout());
+    expect([...tokens, session.auth.token, session.user.accessToken]).toEqual(['member', null, '']);
+  });
+
+  test('without a connection is told to the server later, once', async () => {
+    const store = await signedIn();
+    jest.mocked(api.logout).mockRejectedValueOnce(new RequestError('Network Error'));
+    jest.mocked(api.endSession).mockRejectedValueOnce(new RequestError('Network Error')).mockResolvedValue(null);
+    // Each sign-out tries again at once what otherwise waits for a minute.
+    for (let signOut = 0; signOut < 3; signOut++) {
+      store.dispatch(account.logout());
+      await settle();
+      await settle();
+    }
+    expect(jest.mocked(api.endSession).mock.calls).toEqual([['member'], ['member']]);
+  });
+
   test.each([
     ['the server knows no longer', new RequestError(ERROR_MESSAGE.invalidUserToken), account.LOGOUT_USER.SUCCESS],
     ['the server cannot be told', new RequestError('Network Error'), account.LOGOUT_USER.FAILURE],
@@ -116,6 +172,14 @@ describe('an account of an outside service', () => {
     store.dispatch(account.resetUser());
     await settle();
     expect([session.auth.token, session.user.accessToken, store.getState().auth.token]).toEqual([null, '', null]);
+  });
+
+  test('gives way to the member who is signed in', async () => {
+    const store = await signedIn();
+    session.setAuthInfo(unfinished);
+    store.dispatch(account.resetUser());
+    await settle();
+    expect([session.auth.token, session.user.accessToken]).toEqual(['member', 'member']);
   });
 
   test('gives way to the visitor from before', async () => {

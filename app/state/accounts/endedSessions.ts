@@ -1,9 +1,10 @@
-import { call, delay } from 'redux-saga/effects';
+import { call, delay, takeLatest } from 'redux-saga/effects';
 import { secureStorage } from '../../platform/secureStorage';
 import { api } from '../../services/api';
 import type { RequestError } from '../../services/api/http';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import type { Watcher } from '../requests';
+import { LOGOUT_USER } from './actions';
 
 const KEY = 'endedSessions';
 const RETRY_AFTER = 60_000;
@@ -45,11 +46,14 @@ export async function endMissedSessions() {
   return false;
 }
 
-/** Begins anew with every start and every sign-out. */
+function* tellUntilHeard(): Generator<unknown, void, boolean> {
+  while (yield call(() => endMissedSessions().catch(() => false))) yield delay(RETRY_AFTER);
+}
+
 export const endedSessionsWatcher: Watcher = Object.assign(
   function* () {
-    do yield delay(RETRY_AFTER);
-    while (yield call(() => endMissedSessions().catch(() => false)));
+    yield takeLatest(LOGOUT_USER.FAILURE, tellUntilHeard);
+    yield call(tellUntilHeard);
   },
   { requestType: '' },
 );

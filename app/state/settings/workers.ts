@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { NETWORK_ERROR, RequestError } from '../../services/api/http';
 import { session } from '../../services/session';
 import { LANGUAGE_KEY, translations } from '../../services/translations';
 import { getOpportunities } from '../opportunity/actions';
@@ -11,11 +12,17 @@ import { CHANGE_LANGUAGE, CREATE_OPPORTUNITY, UPDATE_NETWORK } from './actions';
 
 const getAskedOpportunities = ({ opportunity }: RootState) => opportunity.askedOpportunities;
 
+const fetchTexts = (language: string) =>
+  translations.fetchTexts(language).catch(() => {
+    throw new RequestError(NETWORK_ERROR);
+  });
+
 export const settingsWorkers = [
   latest(CHANGE_LANGUAGE, function* ({ language }) {
+    // Nothing may ask for a language whose texts cannot be had.
+    yield* call(fetchTexts, language);
     if (yield* select(getToken)) yield* call(api.updateMyAppLanguage, { AppLanguage: language });
     yield* call(AsyncStorage.setItem, LANGUAGE_KEY, language);
-    session.setLanguage(language);
     yield* call(translations.changeLanguage, language);
     return { language };
   }),
