@@ -16,13 +16,7 @@ const VERSION_ENTRY = `${KEY}.version`;
 
 type SavedSlice = keyof SavedState;
 type Fields = Record<string, unknown>;
-/** Fields that their areas are still to bring. */
-interface Coming {
-  academy: 'events' | 'recommends' | 'topicIcons' | 'coursewares' | 'guideGrids' | 'courseList';
-  profile: 'profileCompleteness' | 'myPoints';
-}
-type FieldOf<Slice extends SavedSlice> = keyof RootState[Slice] | (Slice extends keyof Coming ? Coming[Slice] : never);
-type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly FieldOf<Slice>[] };
+type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly (keyof RootState[Slice])[] };
 
 /** What is kept of each slice: all of it, or the fields named. It lies there as plain text: nothing of patients. */
 const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {

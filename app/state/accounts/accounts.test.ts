@@ -17,7 +17,7 @@ jest.mock('expo-secure-store', () => ({
 jest.mock('../../services/analytics', () => ({
   analytics: { profileSignOff: jest.fn(), profileSignInWithPUID: jest.fn() },
 }));
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const PHONE = '13800000001';
 const memberOf = (UserToken: string, other?: Partial<LoginResult>): LoginResult => ({

@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
-import { setUserExtraContent } from '../../services/errorReporting';
 import { session } from '../../services/session';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
@@ -152,7 +151,6 @@ function forgetMember(isExpired: boolean) {
   // What the sign-out cuts short still notes how far it came.
   queueMicrotask(() => clearMemberData({ userId, isExpired }));
   analytics.profileSignOff();
-  setUserExtraContent('');
   void sharedGroupStore.resetData().catch(() => undefined);
   void setAppBadge(0);
 }
