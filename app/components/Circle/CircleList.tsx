@@ -69,7 +69,6 @@ function CircleList({
       initialNumToRender={2}
       windowSize={7}
       status={status}
-      refreshing={false}
       onEndReached={() => load(items.length)}
       onRefresh={() => {
         load();

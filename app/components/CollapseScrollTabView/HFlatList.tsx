@@ -7,7 +7,7 @@ import { HPageViewHoc } from './HPageViewHoc';
 
 interface Props<Row>
   extends
-    Omit<FlatListProps<Row>, 'data' | 'ListEmptyComponent' | keyof FurtherRowsProps>,
+    Omit<FlatListProps<Row>, 'data' | 'refreshing' | 'ListEmptyComponent' | keyof FurtherRowsProps>,
     FurtherRowsProps,
     Partial<CollapseScene> {
   data: readonly Row[] | null | undefined;
@@ -21,16 +21,7 @@ const rowNumber = (_: unknown, index: number) => String(index);
 
 /** A list of a `TabView`'s page; its rows belong to its owner. */
 export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
-  const {
-    canLoadMore: _more,
-    status: _status,
-    refreshing,
-    onRefresh: _refresh,
-    hideFooter: _footer,
-    error: _error,
-    progressViewOffset,
-    ...listProps
-  } = props;
+  const { status: _status, onRefresh: _refresh, hideFooter: _footer, progressViewOffset, ...listProps } = props;
   const further = useFurtherRows(props);
   return (
     <Page
@@ -41,7 +32,7 @@ export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
       {...further.listProps}
       ref={getInstance}
       refreshControl={
-        <Refresh refreshing={refreshing} progressViewOffset={progressViewOffset} onRefresh={further.refresh} />
+        <Refresh refreshing={further.isPulled} progressViewOffset={progressViewOffset} onRefresh={further.refresh} />
       }
     />
   );

@@ -16,6 +16,7 @@ import { renderCount } from '../../utils/counts';
 import { useNewest } from '../../utils/useNewest';
 import { CustomFlatList } from '../List/CustomFlatList';
 import type { ListHandle, ListProps } from '../List/listProps';
+import { useToldStatus } from '../List/useToldStatus';
 import { type CommentActions, CommentItem } from './CommentItem';
 
 interface Props extends Pick<ListProps<FeedComment>, 'onScroll' | 'onContentSizeChange' | 'onTouchStart'> {
@@ -80,6 +81,10 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
     [actions, language, memberId],
   );
 
+  const canLoadMore = comments.length < total;
+  const paging = useToldStatus({ count: comments.length, isLoading, canLoadMore, error }, () =>
+    load(nextCommentSkip(comments)),
+  );
   const isShown = comments.length > 0 && total > 0;
   return (
     <CustomFlatList
@@ -87,13 +92,11 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
       data={isShown ? comments : NO_COMMENTS}
       keyExtractor={idOf}
       renderItem={renderItem}
-      canLoadMore={comments.length < total}
-      refreshing={Boolean(refreshing)}
-      error={error}
+      {...paging}
+      refreshing={refreshing}
       hideFooter={!isShown}
       scrollEventThrottle={100}
       showsVerticalScrollIndicator={false}
-      onEndReached={() => load(nextCommentSkip(comments))}
       onRefresh={onRefresh ?? (() => load(0))}
       ListHeaderComponent={
         <View>
@@ -105,6 +108,7 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
           )}
         </View>
       }
+      skeleton={<View />}
       ListEmptyComponent={<View />}
     />
   );

@@ -7,6 +7,7 @@ import type { HotTag } from '../../state/tag/tagRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { CustomFlatList } from '../List/CustomFlatList';
+import { useToldStatus } from '../List/useToldStatus';
 import { HotTopicCard } from './HotTopicCard';
 
 const TAKE = 50;
@@ -44,17 +45,18 @@ export function HotTopicList({ hotTagList, getHotTag, addHistoryType, onFollowHa
     ),
     [language, addHistoryType, onFollowHandler],
   );
+  const { loadingHotTagList: isLoading, canLoadHotTagList: canLoadMore, error } = state;
+  const paging = useToldStatus({ count: hotTagList.length, isLoading, canLoadMore, error }, () =>
+    getHotTag({ skip: state.skipHotTagList, take: TAKE }),
+  );
   return (
     <CustomFlatList
       testID="hot_topics"
       data={hotTagList}
       renderItem={renderCard}
       keyExtractor={idOf}
-      refreshing={state.loadingHotTagList}
-      canLoadMore={state.canLoadHotTagList}
-      error={state.error}
+      {...paging}
       onRefresh={load}
-      onEndReached={() => getHotTag({ skip: state.skipHotTagList, take: TAKE })}
       style={styles.list}
       ListHeaderComponent={<View style={styles.separator} />}
     />

@@ -124,6 +124,7 @@ test('one page only, the paging fields of POST operations, and replies without r
   render(list({ canEndReached: false, isPostMethed: true, dataKey: 'Items', requestParams: { pageSize: 6 } }));
   expect(requests[0].params).toEqual({ pageSize: 6, Skip: 0, Take: 6 });
   await requests[0].answer({ Items: rowsOf('a', 6) });
+  await settle();
   reachEnd();
   expect(requests).toHaveLength(1);
   screen.getByText('Loading Complete');

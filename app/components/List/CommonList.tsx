@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type Ref, useEffect, useRef, useState } from 'react';
+import { memo, type ReactElement, type Ref, useState } from 'react';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -8,13 +8,11 @@ import { List } from './List';
 import { ListFooterComponent } from './ListFooterComponent';
 import type { ListProps } from './listProps';
 import { Refresh } from './Refresh';
-import { useNearEnd } from './useNearEnd';
+import { useListEnd } from './useListEnd';
 import { rowsOf, usePages } from './usePages';
 import { useHandle } from '../../utils/useHandle';
 
-const { IDLE, FINISH } = LIST_PAGE_STATUS;
-/** How long after a page the list's own reports of its end are ignored, while the new rows find their places. */
-const SETTLING_TIME = 250;
+const { FINISH } = LIST_PAGE_STATUS;
 /** How near the end has to be, in visible heights. */
 const END_THRESHOLD = 0.01;
 const ROWS_THAT_NEED_NO_END = 5;
@@ -78,8 +76,8 @@ function PagedList<Row>(props: Props<Row>) {
   } = props;
   const [pageSize] = useState((requestParams as { pageSize?: number }).pageSize ?? DEFAULT_TAKE);
   const { rows = [], status, refreshing, pages } = usePages<Row>({ pageSize });
-  const { isNearEnd, listeners } = useNearEnd(props, END_THRESHOLD);
-  const isSettled = useRef(false);
+  const more = canEndReached ? pages.more : pages.finish;
+  const endProps = useListEnd(props, { rows, status, threshold: END_THRESHOLD, more });
 
   const reload = () => {
     onRefresh?.();
@@ -92,23 +90,6 @@ function PagedList<Row>(props: Props<Row>) {
 
   // So that rows of the old parameters are never seen under the new ones.
   useBeforePaint(reload, JSON.stringify(requestParams));
-
-  useEffect(() => {
-    if (status !== IDLE || !canEndReached) return;
-    const timer = setTimeout(() => {
-      isSettled.current = true;
-      if (isNearEnd()) pages.more();
-    }, SETTLING_TIME);
-    return () => {
-      clearTimeout(timer);
-      isSettled.current = false;
-    };
-  }, [rows, status, canEndReached]);
-
-  const endReached = () => {
-    if (!canEndReached) pages.finish();
-    else if (isSettled.current) pages.more();
-  };
 
   useHandle(ref, () => {
     const update = (change: RowChange, updated: (row: Row) => Row) =>
@@ -135,12 +116,10 @@ function PagedList<Row>(props: Props<Row>) {
       keyboardDismissMode="on-drag"
       accessible={false}
       {...listProps}
-      {...listeners}
+      {...endProps}
       data={rows}
       extraData={props}
       contentContainerStyle={isEmpty && [styles.filled, contentContainerStyle]}
-      onEndReached={endReached}
-      onEndReachedThreshold={END_THRESHOLD}
       refreshControl={<Refresh refreshing={refreshing} onRefresh={reload} />}
       ListEmptyComponent={isEmpty && status === FINISH ? (ListEmptyComponent ?? <EmptyWithoutButton />) : null}
       ListFooterComponent={
@@ -149,7 +128,7 @@ function PagedList<Row>(props: Props<Row>) {
             status={status}
             dataList={rows}
             finishText={finishText}
-            onRefresh={pages.retry}
+            onRefresh={pages.more}
             textStyle={[styles.footerText, refreshing && styles.belowIndicator]}
           />
         )

@@ -1,8 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, RefreshControl, Text } from 'react-native';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { translationsReady } from '../../services/translations';
 import { CustomFlatList } from './CustomFlatList';
+import { useToldStatus } from './useToldStatus';
 
+const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 const onEndReached = jest.fn();
 const onRefresh = jest.fn();
 const list = (count: number, props: Partial<Parameters<typeof CustomFlatList<number>>[0]> = {}) => (
@@ -10,15 +13,26 @@ const list = (count: number, props: Partial<Parameters<typeof CustomFlatList<num
     testID="list"
     data={Array.from({ length: count }, (_, at) => at)}
     renderItem={({ item }) => <Text>{item}</Text>}
-    canLoadMore
-    refreshing={false}
+    status={IDLE}
     onEndReached={onEndReached}
     onRefresh={onRefresh}
     {...props}
   />
 );
 const reachEnd = () => fireEvent(screen.getByTestId('list'), 'endReached');
-const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
+const layOut = (height: number, content: number) => {
+  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { height, width: 390, x: 0, y: 0 } } });
+  fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, content);
+};
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 390, height: 2000 },
+      layoutMeasurement: { width: 390, height: 800 },
+    },
+  });
+const settle = () => act(async () => jest.advanceTimersByTime(250));
 const isSpinning = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
 const isRefreshing = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
 
@@ -29,64 +43,74 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a burst of end reports asks for one page, and the spinner turns until the rows change', async () => {
-  const { rerender } = render(list(0));
+test('its end asks for one page, and for another when a low page leaves it there', async () => {
+  const { rerender } = render(list(5));
+  layOut(800, 2000);
   reachEnd();
   expect(onEndReached).not.toHaveBeenCalled();
-  screen.getByText('No Content To Display');
-
-  rerender(list(5));
-  await wait(400);
+  await settle();
   reachEnd();
-  await wait(100);
   reachEnd();
   expect(onEndReached).toHaveBeenCalledTimes(1);
+  rerender(list(5, { status: LOADING }));
   expect(isSpinning()).toBe(true);
   rerender(list(9));
-  expect(isSpinning()).toBe(false);
-  await wait(500);
-  reachEnd();
+  layOut(800, 400);
+  await settle();
   expect(onEndReached).toHaveBeenCalledTimes(2);
-  rerender(list(9, { canLoadMore: false }));
-  expect(isSpinning()).toBe(false);
+  rerender(list(10, { status: FINISH }));
   screen.getByText('Loading Complete');
 });
 
-test('a quick page that leaves the list at its end is followed by another', async () => {
-  const { rerender } = render(list(5));
-  fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout: { height: 800, width: 390, x: 0, y: 0 } } });
-  fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, 200);
+test('a page that failed is asked for again by a tap, and by coming back to the end', async () => {
+  render(list(5, { status: FAILED }));
+  layOut(800, 2000);
   reachEnd();
-  rerender(list(10));
-  fireEvent(screen.getByTestId('list'), 'contentSizeChange', 390, 400);
-  reachEnd();
-  expect(onEndReached).toHaveBeenCalledTimes(1);
-  await wait(400);
-  expect(onEndReached).toHaveBeenCalledTimes(2);
-});
-
-test('a page that failed is asked for again by a tap, and not by the list itself', async () => {
-  const { rerender } = render(list(5));
-  reachEnd();
-  rerender(list(5, { error: new Error('No network') }));
-  await wait(500);
-  reachEnd();
-  expect(onEndReached).toHaveBeenCalledTimes(1);
-  expect(isSpinning()).toBe(false);
+  expect(onEndReached).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Loading failed'));
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  scrollTo(0);
+  reachEnd();
   expect(onEndReached).toHaveBeenCalledTimes(2);
-  expect(isSpinning()).toBe(true);
 });
 
-test('the refresh indicator belongs to the first load and to what the member pulls', async () => {
-  const { rerender } = render(list(0, { refreshing: true }));
+test('without rows it tells whether they are awaited, have failed or do not exist', () => {
+  const { rerender } = render(list(0, { status: LOADING }));
   expect(isRefreshing()).toBe(true);
-  expect(screen.queryByText('No Content To Display')).toBeNull();
-  rerender(list(5));
-  reachEnd();
-  rerender(list(5, { refreshing: true }));
+  rerender(list(0, { status: LOADING, skeleton: <Text>skeleton</Text> }));
+  expect([isRefreshing(), screen.queryByText('skeleton')]).toEqual([false, expect.anything()]);
+  rerender(list(0, { status: FAILED }));
+  fireEvent.press(screen.getByText('Loading failed'));
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  rerender(list(0, { status: FINISH }));
+  screen.getByText('No Content To Display');
+});
+
+test('the refresh indicator turns for what the member pulls, not for further pages', async () => {
+  const { rerender } = render(list(5, { status: LOADING }));
   expect(isRefreshing()).toBe(false);
   await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
-  expect(onRefresh).toHaveBeenCalledTimes(1);
-  expect(isRefreshing()).toBe(true);
+  expect([isRefreshing(), isSpinning()]).toEqual([true, false]);
+  rerender(list(5));
+  expect(isRefreshing()).toBe(false);
+});
+
+test('a slice without a status: only the failure of an awaited page is a failure of the list', async () => {
+  let told: ReturnType<typeof useToldStatus>;
+  const Owner = (props: Parameters<typeof useToldStatus>[0]) => {
+    told = useToldStatus(props, onEndReached);
+    return null;
+  };
+  const owner = (props: object) => <Owner count={5} canLoadMore {...props} />;
+  const { rerender } = render(owner({}));
+  const statusWith = (props: object) => {
+    rerender(owner(props));
+    return told.status;
+  };
+  expect(statusWith({ error: 'a like' })).toBe(IDLE);
+  act(() => told.onEndReached());
+  expect(statusWith({ error: 'a like', isLoading: true })).toBe(LOADING);
+  expect(statusWith({ error: 'the page' })).toBe(FAILED);
+  expect(statusWith({ error: 'the page', isLoading: true })).toBe(LOADING);
+  expect(statusWith({ error: 'the page', count: 9 })).toBe(IDLE);
 });

@@ -17,8 +17,6 @@ interface Shown<Row> {
   hasMore: boolean;
   /** A load from the first page is on its way. */
   refreshing: boolean;
-  /** What the last load that failed did so with. */
-  error?: unknown;
 }
 
 interface Options {
@@ -63,8 +61,9 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
     } catch (error) {
       if (number !== newestLoad) return;
       failed = { page, fetchPage };
-      const statusOfRows = shown.rows && (shown.hasMore ? IDLE : FINISH);
-      show({ status: keepsRows ? statusOfRows : FAILED, refreshing: false, error });
+      // Rows that could not be loaded anew are as good as before.
+      const isRefresh = keepsRows && page === 1 && shown.rows?.length;
+      show({ status: isRefresh ? (shown.hasMore ? IDLE : FINISH) : FAILED, refreshing: false });
       showError(error);
     }
   }
@@ -81,12 +80,10 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
     restart() {
       if (last.fetchPage) start(last.fetchPage);
     },
-    /** Loads the next page, unless a load runs, the last one failed or nothing follows. */
+    /** Loads the next page or the one that failed, unless a load runs or nothing follows. */
     more() {
       if (shown.status === IDLE && last.fetchPage) void load(last.page + 1, last.fetchPage);
-    },
-    retry() {
-      if (shown.status === FAILED && failed) void load(failed.page, failed.fetchPage);
+      else if (shown.status === FAILED && failed) void load(failed.page, failed.fetchPage);
     },
     /** Takes the rows held for all that there are. */
     finish() {

@@ -51,8 +51,8 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
     waiting.current = setTimeout(search, SEARCH_DELAY);
   };
   const endReached = () => {
-    if (rows) pages.more();
-    else if (status !== LIST_PAGE_STATUS.LOADING) search();
+    if (status === LIST_PAGE_STATUS.IDLE) pages.more();
+    else if (!status) search();
   };
 
   return (
@@ -78,7 +78,11 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         onEndReachedThreshold={0.01}
         ListHeaderComponent={<View style={styles.band} />}
         ListEmptyComponent={rows && <GlobalSearchEmpty />}
-        ListFooterComponent={rows?.length ? <ListFooterComponent status={status} dataList={rows} /> : null}
+        ListFooterComponent={
+          rows?.length || status === LIST_PAGE_STATUS.FAILED ? (
+            <ListFooterComponent status={status} dataList={rows} onRefresh={pages.more} />
+          ) : null
+        }
       />
     </View>
   );

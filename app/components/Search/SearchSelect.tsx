@@ -34,7 +34,7 @@ export const SearchSelect = <Row, Own extends object = object>(
 ) =>
   function SearchScreen(props: SearchSelectProps & Own) {
     useTheme();
-    const { rows, hasMore, changeText, more, refresh } = useSearchKit<Row>(props);
+    const { rows, status, changeText, more, refresh } = useSearchKit<Row>(props);
     return (
       <View style={commonStyles.flex1}>
         <SearchInput
@@ -49,7 +49,7 @@ export const SearchSelect = <Row, Own extends object = object>(
           data={rows}
           keyExtractor={(props.keyExtractor as typeof keyOf | undefined) ?? keyOf}
           renderItem={({ item, index }) => renderRow(item, props, index)}
-          canLoadMoreSearch={hasMore}
+          status={status}
           onEndReached={more}
           onRefresh={refresh}
           ListHeaderComponent={props.ListHeaderComponent}

@@ -111,7 +111,7 @@ test('typing searches as soon as the text says something, and pages go on from t
   reachEnd();
   await answer(2, new Error('No luck'));
   await wait(400);
-  reachEnd();
+  fireEvent.press(screen.getByText('Loading failed'));
   const nextPage = [{ st: 'lin', skip: 10, take: 10 }];
   expect(request.mock.calls.slice(2)).toEqual([nextPage, nextPage]);
   await answer(3, { Sessions: rowsOf('more', 1) });

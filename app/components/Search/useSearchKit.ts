@@ -41,7 +41,7 @@ export const isWorthSearching = (text: string) => text.length !== 1 || isChinese
 /** Searches while the member types, and holds what was found. */
 export function useSearchKit<Row>(props: SearchKitProps) {
   const { searchType, defaultFetch } = props;
-  const { rows, hasMore, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const search = (st: string) =>
@@ -61,5 +61,5 @@ export function useSearchKit<Row>(props: SearchKitProps) {
     return () => clearTimeout(waiting.current);
   }, []);
 
-  return { rows, hasMore, changeText, more: pages.more, refresh: pages.restart };
+  return { rows, status, changeText, more: pages.more, refresh: pages.restart };
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { useToldStatus } from '../../components/List/useToldStatus';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { withNoInternet } from '../../hoc/withNoInternet';
@@ -99,6 +100,11 @@ function Notification({ routeName }: Props) {
     [language, changeNewStatus, onPressFolded, onPressRight],
   );
 
+  const paging = useToldStatus(
+    { count: alerts.length, isLoading: loadingNotification, canLoadMore: canLoadNotification, error },
+    // The worker goes on after the alerts that are held.
+    () => dispatch(getBellAlerts()),
+  );
   return (
     <View style={styles.screen}>
       {routeName && <CommonNavBar title={strings('notice.notice')} />}
@@ -107,12 +113,8 @@ function Notification({ routeName }: Props) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         ListHeaderComponent={<View style={styles.separator} />}
-        canLoadMore={canLoadNotification}
-        refreshing={loadingNotification}
-        error={error}
+        {...paging}
         onRefresh={refresh}
-        // The worker goes on after the alerts that are held.
-        onEndReached={() => dispatch(getBellAlerts())}
       />
     </View>
   );

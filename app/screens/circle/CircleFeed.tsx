@@ -4,6 +4,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import type { ListHandle } from '../../components/List/listProps';
+import { useToldStatus } from '../../components/List/useToldStatus';
 import { useTheme } from '../../context/ThemeManager';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -60,7 +61,11 @@ export function CircleFeed({ tab, onRefresh, ...props }: Props) {
     ({ circle, feeds }: RootState) =>
       !isPaging && (circle.hotFeedStatus === LOADING || circle.newFeedStatus === LOADING || feeds.loadingFollowFeeds),
   );
-  const hasFailed = further.status === FAILED;
+  const told = useToldStatus({ canLoadMore: false, ...further, isLoading, count: items.length }, () => {
+    setPaging(true);
+    dispatch(nextPage[tab]());
+  });
+  const status = further.status ?? told.status;
   const refresh = () => {
     setPaging(false);
     onRefresh(true);
@@ -74,17 +79,14 @@ export function CircleFeed({ tab, onRefresh, ...props }: Props) {
       emptyView={
         isLoading ? (
           <FeedItemPlaceholder itemCount={5} animate="fade" />
-        ) : hasFailed ? (
+        ) : status === FAILED ? (
           <ListFooterComponent status={FAILED} onRefresh={refresh} />
         ) : (
           <NoItems />
         )
       }
-      {...further}
-      onEndReached={() => {
-        setPaging(true);
-        dispatch(nextPage[tab]());
-      }}
+      status={status}
+      onEndReached={told.onEndReached}
       refreshing={false}
       onRefresh={refresh}
     />

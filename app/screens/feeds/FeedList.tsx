@@ -2,6 +2,7 @@ import { type ReactElement, type Ref, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
+import { useToldStatus } from '../../components/List/useToldStatus';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import type { ListHandle } from '../../components/List/listProps';
 import type { Language } from '../../services/constants/locale';
@@ -48,6 +49,9 @@ export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh,
     canLoadMore,
   } = useSelector(({ feeds }: RootState) => listOfTab(feeds, tab), shallowEqual);
 
+  const paging = useToldStatus({ count: items.length, isLoading, canLoadMore, error }, () =>
+    dispatch(isMainFeed(tab) ? getFeeds() : getHomeTabNews({ TagId: tab.TagId, rf: false })),
+  );
   return (
     <ItemsUnderTabs
       ref={ref}
@@ -59,9 +63,7 @@ export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh,
       emptyView={isLoading ? <FeedItemPlaceholder itemCount={8} animate="fade" /> : <EmptyWithoutButton />}
       language={language}
       refreshTime={refreshTime}
-      canLoadMore={canLoadMore}
-      error={error}
-      onEndReached={() => dispatch(isMainFeed(tab) ? getFeeds() : getHomeTabNews({ TagId: tab.TagId, rf: false }))}
+      {...paging}
       onScroll={onScroll}
       refreshing={refreshing}
       onRefresh={onRefresh}

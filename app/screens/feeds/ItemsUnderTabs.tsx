@@ -29,7 +29,7 @@ function keysOf(tab: string, rows: readonly FeedItem[]) {
   });
 }
 
-interface Props extends Pick<FurtherRowsProps, 'canLoadMore' | 'status' | 'onEndReached' | 'onScroll' | 'error'> {
+interface Props extends Pick<FurtherRowsProps, 'status' | 'onEndReached' | 'onScroll'> {
   /** The chosen tab. An item can stand under several, each time at another height. */
   tab: string;
   items: readonly FeedItem[];
@@ -55,13 +55,10 @@ export function ItemsUnderTabs({ tab, items, tabBar, header, emptyView, language
   const [headerHeight, setHeaderHeight] = useState(0);
   const { listProps } = useFurtherRows({
     data: items,
-    canLoadMore: props.canLoadMore,
     status: props.status,
-    refreshing: false,
     onEndReachedThreshold: 1,
     onEndReached: props.onEndReached,
     onScroll: props.onScroll,
-    error: props.error,
   });
   const renderRow = useCallback(
     ({ item, index }: { item: FeedItem; index: number }) =>

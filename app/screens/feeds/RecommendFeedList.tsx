@@ -26,7 +26,7 @@ export default function RecommendFeedList() {
   useTheme();
   const language = useLanguage();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
-  const { rows, hasMore, refreshing, error, pages } = usePages<FeedItem>({ pageSize: TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<FeedItem>({ pageSize: TAKE, keepsRows: true });
   useFollowedRecords(pages, rows?.length ? 'FeedItem' : undefined);
   const load = () => pages.start(fetchPage);
   useBeforePaint(load);
@@ -41,22 +41,17 @@ export default function RecommendFeedList() {
   return (
     <View style={styles.screen}>
       <CommonNavBar title={strings('common.recommend')} />
-      {!rows && refreshing ? (
-        <FeedItemPlaceholder itemCount={10} animate="fade" />
-      ) : (
-        <CustomFlatList
-          testID="recommended_feed"
-          data={rows ?? []}
-          renderItem={renderCard}
-          keyExtractor={idOf}
-          refreshing={refreshing}
-          canLoadMore={hasMore}
-          onRefresh={load}
-          onEndReached={pages.more}
-          error={error}
-          ListHeaderComponent={<View style={styles.gap} />}
-        />
-      )}
+      <CustomFlatList
+        testID="recommended_feed"
+        data={rows}
+        renderItem={renderCard}
+        keyExtractor={idOf}
+        status={status}
+        onRefresh={load}
+        onEndReached={pages.more}
+        skeleton={<FeedItemPlaceholder itemCount={10} animate="fade" />}
+        ListHeaderComponent={<View style={styles.gap} />}
+      />
     </View>
   );
 }

@@ -8,7 +8,6 @@ import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { type Entity, entityKey, EntityRow } from '../../components/EntityRow';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import type { ListHandle } from '../../components/List/listProps';
-import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { LoadingView } from '../../components/LoadingView';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { share } from '../../components/ShareAction/ShareAction';
@@ -138,9 +137,8 @@ function TagPageList({ TagId }: { TagId: string }) {
         data={rows}
         keyExtractor={entityKey}
         renderItem={renderItem}
-        canLoadMore={content.hasMore}
-        hideFooter={!content.hasMore}
-        error={content.error}
+        status={content.status}
+        hideFooter={content.status === LIST_PAGE_STATUS.FINISH}
         refreshing={content.refreshing}
         onRefresh={content.refresh}
         onEndReached={content.more}
@@ -154,14 +152,7 @@ function TagPageList({ TagId }: { TagId: string }) {
             {tabBar}
           </>
         }
-        ListEmptyComponent={
-          content.loadingList ? (
-            <FeedItemPlaceholder itemCount={4} animate="fade" />
-          ) : (
-            // The server has counted some of this kind, so they only could not be loaded.
-            <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={content.reloadRows} />
-          )
-        }
+        skeleton={<FeedItemPlaceholder itemCount={4} animate="fade" />}
       />
       {isPinned && (
         <View style={styles.pinned}>

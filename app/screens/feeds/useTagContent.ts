@@ -3,7 +3,6 @@ import type { Entity } from '../../components/EntityRow';
 import { usePages } from '../../components/List/usePages';
 import { showError } from '../../utils/rootToast';
 import { api } from '../../services/api';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { useFollowedRecords } from '../../state/followedRecords';
 import type { Tag } from '../../state/tag/tagRecords';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -19,7 +18,7 @@ export function useTagContent(TagId: string) {
   const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
   const [loading, setLoading] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
-  const { rows = [], pages, ...shown } = usePages<Entity>({ pageSize: TAKE, keepsRows: true });
+  const { rows = [], status, pages } = usePages<Entity>({ pageSize: TAKE, keepsRows: true });
   const kind = tabs.kinds[tabs.selected] as TagKind | undefined;
   const newestTabs = useNewest(tabs);
   useFollowedRecords(pages, rows.length && kind ? MAP_PARAMS[kind].row : undefined);
@@ -57,13 +56,9 @@ export function useTagContent(TagId: string) {
     tabs,
     kind,
     rows,
-    hasMore: shown.hasMore,
-    error: shown.error,
-    /** The selected tab has nothing to show yet. */
-    loadingList: shown.status === LIST_PAGE_STATUS.LOADING && !rows.length,
-    refreshing: refreshing || (shown.refreshing && rows.length > 0),
+    status,
+    refreshing,
     more: pages.more,
-    reloadRows: () => kind && loadRows(kind),
     refresh() {
       setRefreshing(true);
       void load();

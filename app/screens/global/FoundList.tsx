@@ -4,6 +4,7 @@ import { GlobalSearchEmpty } from '../../components/Empty/GlobalSearchEmpty';
 import { GlobalItemPlaceholder } from '../../components/GlobalSearch/GlobalItemPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { useTheme } from '../../context/ThemeManager';
+import type { ListPageStatus } from '../../services/constants/lists';
 import { createStyles } from '../../theme/styleSheet';
 
 type ListProps<Row> = Pick<ComponentProps<typeof CustomFlatList<Row>>, 'keyExtractor' | 'renderItem'>;
@@ -11,10 +12,7 @@ type ListProps<Row> = Pick<ComponentProps<typeof CustomFlatList<Row>>, 'keyExtra
 interface Props<Row> extends ListProps<Row> {
   rows: readonly Row[];
   found: {
-    hasMore: boolean;
-    isLoading: boolean;
-    refreshing: boolean;
-    error?: unknown;
+    status?: ListPageStatus;
     refresh: () => void;
     pages: { more(): void };
   };
@@ -23,20 +21,16 @@ interface Props<Row> extends ListProps<Row> {
 /** The list of a page of results: a skeleton until something was found, or that nothing was. */
 export function FoundList<Row>({ found, rows, ...props }: Props<Row>) {
   useTheme();
-  const isEmpty = !rows.length;
   return (
     <CustomFlatList
       {...props}
       data={rows}
-      canLoadMore={found.hasMore}
-      refreshing={found.refreshing && !isEmpty}
+      status={found.status}
       onRefresh={found.refresh}
       onEndReached={found.pages.more}
-      error={found.error}
-      ListHeaderComponent={isEmpty ? null : <View style={styles.band} />}
-      ListEmptyComponent={
-        found.isLoading ? <GlobalItemPlaceholder itemCount={8} animate="fade" /> : <GlobalSearchEmpty />
-      }
+      ListHeaderComponent={!rows.length ? null : <View style={styles.band} />}
+      skeleton={<GlobalItemPlaceholder itemCount={8} animate="fade" />}
+      ListEmptyComponent={<GlobalSearchEmpty />}
     />
   );
 }

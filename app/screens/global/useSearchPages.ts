@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { usePages } from '../../components/List/usePages';
 import { api } from '../../services/api';
-import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
 import type { GlobalSearchReply } from '../../state/search/searchReply';
 import { useNewest } from '../../utils/useNewest';
 import type { FoundType } from './listTypes';
@@ -18,7 +18,7 @@ export function useSearchPages<Type extends FoundType, Row>(
   searchValue: string,
   rowsIn: (section: GlobalSearchReply[Type]) => readonly Row[],
 ) {
-  const { rows = [], status, pages, ...progress } = usePages<Row>({ pageSize: DEFAULT_TAKE, keepsRows: true });
+  const { rows = [], status, pages } = usePages<Row>({ pageSize: DEFAULT_TAKE, keepsRows: true });
   const [matched, setMatched] = useState<Matched>({ searchValue });
   const newest = useNewest(searchValue);
 
@@ -34,11 +34,10 @@ export function useSearchPages<Type extends FoundType, Row>(
   });
 
   return {
-    ...progress,
     rows,
+    status,
     pages,
     refresh: load,
-    isLoading: status === LIST_PAGE_STATUS.LOADING,
     highlightWords: matched.searchValue === searchValue ? matched.words : undefined,
   };
 }

@@ -2,14 +2,14 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import type { CollapseScene } from '../../../app/components/CollapseScrollTabView/collapseScene';
 import { HFlatList } from '../../../app/components/CollapseScrollTabView/HFlatList';
 import { TabView } from '../../../app/components/CollapseScrollTabView/TabView';
+import { LIST_PAGE_STATUS } from '../../../app/services/constants/lists';
 import { createStyles } from '../../../app/theme/styleSheet';
 
 const Rows = ({ count, ...scene }: CollapseScene & { count: number }) => (
   <HFlatList
     {...scene}
     data={Array.from({ length: count }, (_, index) => `Post ${index + 1}`)}
-    canLoadMore={false}
-    refreshing={false}
+    status={LIST_PAGE_STATUS.FINISH}
     renderItem={({ item }) => <Text style={styles.row}>{item as string}</Text>}
   />
 );

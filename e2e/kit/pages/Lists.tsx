@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonList } from '../../../app/components/List/CommonList';
 import { CustomFlatList } from '../../../app/components/List/CustomFlatList';
@@ -6,6 +5,9 @@ import { Footer } from '../../../app/components/List/Footer';
 import { HorizontalList } from '../../../app/components/List/HorizontalList';
 import { InvertedFlatList } from '../../../app/components/List/InvertedFlatList';
 import { ItemSeparatorComponent } from '../../../app/components/List/ItemSeparatorComponent';
+import { usePages } from '../../../app/components/List/usePages';
+import { LIST_PAGE_STATUS } from '../../../app/services/constants/lists';
+import { useBeforePaint } from '../../../app/utils/useBeforePaint';
 import { createStyles } from '../../../app/theme/styleSheet';
 import { Shown } from '../Shown';
 
@@ -33,17 +35,9 @@ const keyOf = ({ kqvId }: Row) => kqvId;
 const noParams = {};
 
 function OwnedRows() {
-  const [rows, setRows] = useState(rowsFrom(0, 4));
-  const more = async () => setRows(await later([...rows, ...rowsFrom(rows.length, 4)]));
-  return (
-    <CustomFlatList
-      data={rows}
-      renderItem={renderItem}
-      canLoadMore={rows.length < 20}
-      refreshing={false}
-      onEndReached={more}
-    />
-  );
+  const { rows, status, pages } = usePages<Row>({ pageSize: 4 });
+  useBeforePaint(() => pages.start((_, held) => later(rowsFrom(held, held < 20 ? 4 : 1))));
+  return <CustomFlatList data={rows} status={status} renderItem={renderItem} onEndReached={pages.more} />;
 }
 
 export default function Lists() {
@@ -71,8 +65,7 @@ export default function Lists() {
           <CustomFlatList
             data={[]}
             renderItem={renderItem}
-            canLoadMore={false}
-            refreshing={false}
+            status={LIST_PAGE_STATUS.FINISH}
             noContentTitle="Nobody yet"
           />
         </View>

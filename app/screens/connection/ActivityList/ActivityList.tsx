@@ -2,6 +2,7 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rowsOf, usePages } from '../../../components/List/usePages';
+import { useToldStatus } from '../../../components/List/useToldStatus';
 import { type TabPageProps, TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -12,6 +13,7 @@ import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { getUserCreatedNewsFeeds, getUserLikeActivity } from '../../../state/feeds/actions';
 import { USER_FEED_TYPE, type UserFeedType } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { FeedsState } from '../../../state/feeds/feedsState';
 import type { MemberComment } from '../../../state/feeds/serverRequests';
 import type { RootState } from '../../../state/rootReducer';
@@ -32,28 +34,28 @@ const PAGE = 20;
 function storedTab(
   kind: UserFeedType,
   ask: typeof getUserCreatedNewsFeeds,
-  read: (feeds: FeedsState) => Pick<Parameters<typeof ActivityTabList>[0], 'data' | 'canLoadMore' | 'isLoading'>,
+  read: (feeds: FeedsState) => { data: FeedItem[]; canLoadMore: boolean; isLoading: boolean },
 ) {
   return function StoredTab({ data: { memberId } }: TabProps) {
     const dispatch = useDispatch();
     const language = useLanguage() as Language;
-    const rows = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
+    const { data, ...state } = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
     const error = useSelector(({ feeds }: RootState) => feeds.error);
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
     const load = (skip: number, initial?: boolean) =>
       dispatch(ask({ skip, take: PAGE, initial, mId: memberId, userId }));
     // The first drawing would show the rows of another member.
     useBeforePaint(() => void load(0, true));
+    const paging = useToldStatus({ ...state, error, count: data.length }, () => load(data.length));
     return (
       <ActivityTabList
-        {...rows}
-        error={error}
+        {...paging}
+        data={data}
         kind={kind}
         memberId={memberId}
         userId={userId}
         language={language}
-        loadMore={() => load(rows.data.length)}
-        refresh={() => load(0)}
+        onRefresh={() => load(0)}
       />
     );
   };
@@ -72,7 +74,7 @@ const LikesTab = storedTab(USER_FEED_TYPE.LIKE, getUserLikeActivity, (feeds) => 
 
 function CommentsTab({ data: { memberId, userId } }: TabProps) {
   const language = useLanguage() as Language;
-  const { rows = [], hasMore, refreshing, error, pages } = usePages<MemberComment>({ pageSize: PAGE, keepsRows: true });
+  const { rows = [], status, pages } = usePages<MemberComment>({ pageSize: PAGE, keepsRows: true });
   const start = () =>
     pages.start(async (_page, skip) => rowsOf(await api.getUserComments({ skip, take: PAGE, userId }), 'Comments'));
   useBeforePaint(start);
@@ -82,11 +84,9 @@ function CommentsTab({ data: { memberId, userId } }: TabProps) {
       kind={USER_FEED_TYPE.COMMENT}
       memberId={memberId}
       language={language}
-      canLoadMore={hasMore}
-      isLoading={refreshing}
-      error={error}
-      loadMore={pages.more}
-      refresh={start}
+      status={status}
+      onEndReached={pages.more}
+      onRefresh={start}
     />
   );
 }

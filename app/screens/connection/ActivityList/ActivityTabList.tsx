@@ -8,6 +8,7 @@ import { CommonFeedCard } from '../../../components/FeedCard/CommonFeedCard';
 import { ShareFeedCard } from '../../../components/FeedCard/ShareFeedCard';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { useTheme } from '../../../context/ThemeManager';
+import type { ListPageStatus } from '../../../services/constants/lists';
 import type { Language } from '../../../services/constants/locale';
 import { ActivitiesType, FeedEntityType, type UserFeedType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -23,11 +24,9 @@ interface Props {
   memberId: string;
   userId?: string;
   language: Language;
-  canLoadMore: boolean;
-  isLoading: boolean;
-  error?: unknown;
-  loadMore: () => void;
-  refresh: () => void;
+  status?: ListPageStatus;
+  onEndReached: () => void;
+  onRefresh: () => void;
 }
 
 const isComment = (row: Row): row is MemberComment => Boolean((row as MemberComment).CommentType);
@@ -39,7 +38,7 @@ function Band() {
 }
 
 /** What a member did, of one kind. */
-export function ActivityTabList({ data, kind, memberId, userId, language, loadMore, refresh, ...state }: Props) {
+export function ActivityTabList({ data, kind, memberId, userId, language, ...list }: Props) {
   useTheme();
   const renderItem = useCallback(
     ({ item, index }: { item: Row; index: number }) => {
@@ -56,17 +55,13 @@ export function ActivityTabList({ data, kind, memberId, userId, language, loadMo
     [kind, language, memberId, userId],
   );
 
-  if (state.isLoading && !data.length) return <FeedItemPlaceholder animate="fade" itemCount={5} />;
   return (
     <CustomFlatList
+      {...list}
       data={data}
       keyExtractor={idOf}
       renderItem={renderItem}
-      canLoadMore={state.canLoadMore}
-      refreshing={state.isLoading}
-      error={state.error}
-      onEndReached={loadMore}
-      onRefresh={refresh}
+      skeleton={<FeedItemPlaceholder animate="fade" itemCount={5} />}
       ListHeaderComponent={Band}
       ItemSeparatorComponent={Band}
     />

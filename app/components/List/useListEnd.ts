@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { useNewest } from '../../utils/useNewest';
+import { type ScrollListeners, useNearEnd } from './useNearEnd';
+
+const { IDLE, FAILED } = LIST_PAGE_STATUS;
+/** How long after a page the list's own reports of its end are ignored, while the new rows find their places. */
+const SETTLING_TIME = 250;
+
+interface Options {
+  rows: readonly unknown[] | null | undefined;
+  status?: ListPageStatus;
+  /** How near the end has to be, in visible heights. */
+  threshold: number;
+  /** Loads the next page, or the one that failed. */
+  more: () => void;
+}
+
+/** Asks for the next page once whenever the list is at its end, also when a page has left it there. */
+export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, more }: Options) {
+  const { isNearEnd, listeners } = useNearEnd(scroll, threshold);
+  const isReady = useRef(false);
+  const newest = useNewest(more);
+  const ask = () => {
+    if (!isReady.current) return;
+    isReady.current = false;
+    newest.current();
+  };
+
+  useEffect(() => {
+    if (status !== IDLE) return;
+    const timer = setTimeout(() => {
+      isReady.current = true;
+      if (isNearEnd()) ask();
+    }, SETTLING_TIME);
+    return () => {
+      clearTimeout(timer);
+      isReady.current = false;
+    };
+  }, [rows, status]);
+
+  return {
+    ...listeners,
+    onEndReachedThreshold: threshold,
+    onEndReached: ask,
+    onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
+      listeners.onScroll(event);
+      // Who leaves the end after a failure and comes back wants to see more.
+      if (status === FAILED && !isNearEnd()) isReady.current = true;
+    },
+  };
+}
