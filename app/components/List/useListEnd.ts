@@ -46,8 +46,8 @@ export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, m
     onEndReached: ask,
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       listeners.onScroll(event);
-      // Who leaves the end after a failure and comes back wants to see more.
-      if (status === FAILED && !isNearEnd()) isReady.current = true;
+      // Who leaves the end well behind after a failure, and comes back, wants to see more.
+      if (status === FAILED && !isNearEnd(1)) isReady.current = true;
     },
   };
 }

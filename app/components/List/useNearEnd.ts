@@ -16,8 +16,8 @@ export function useNearEnd({ onLayout, onContentSizeChange, onScroll }: ScrollLi
   const content = useRef(0);
   const offset = useRef(0);
   return {
-    isNearEnd: () =>
-      height.current > 0 && content.current - offset.current - height.current <= threshold * height.current + 1,
+    isNearEnd: (within = threshold) =>
+      height.current > 0 && content.current - offset.current - height.current <= within * height.current + 1,
     listeners: {
       onLayout(event: LayoutChangeEvent) {
         height.current = event.nativeEvent.layout.height;
