@@ -12,6 +12,7 @@ import { feedbackHandlers } from './feedback/handlers';
 import { feedHandlers } from './feeds/handlers';
 import { postHandlers } from './feeds/postHandlers';
 import { reactionHandlers } from './feeds/reactionHandlers';
+import { groupHandlers } from './groups/handlers';
 import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
 import { learningHandlers } from './learning/handlers';
 import { medicalEnglishHandlers } from './medicalEnglish/handlers';
@@ -38,6 +39,7 @@ const handlers: Handlers = {
   ...featuredHandlers,
   ...searchHandlers,
   ...peopleHandlers,
+  ...groupHandlers,
   ...bookmarkHandlers,
   ...notificationHandlers,
   ...academyHandlers,

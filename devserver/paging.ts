@@ -1,7 +1,7 @@
 import type { Paging } from '../app/state/paging';
 import { DEFAULT_TAKE } from '../app/services/constants/lists';
 
-const MOST = 100;
+const MOST = 1000;
 
 /** What is asked for in a query arrives as text. */
 const toCount = (value: unknown, usual: number) => Math.max(0, Math.floor(Number(value ?? usual)) || 0);

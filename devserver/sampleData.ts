@@ -10,6 +10,7 @@ import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleWords } from './medicalEnglish/sampleWords';
 import { addSampleMedicines } from './medicines/sampleMedicines';
 import { addSampleAlerts } from './notifications/sampleAlerts';
+import { addSampleApplications } from './opportunities/sampleApplications';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
 import { addSamplePatients } from './patients/samplePatients';
 import { addSampleColleagues } from './people/sampleColleagues';
@@ -21,6 +22,7 @@ import { addSamplePoints } from './points/samplePoints';
 import { addSamplePractice } from './practice/samplePractice';
 import { collection, inOneWrite } from './records';
 import { addSampleSurveys } from './surveys/sampleSurveys';
+import { addSampleDiseases } from './tags/sampleDiseases';
 import { addSampleTags } from './tags/sampleTags';
 
 /** What a new database holds, area by area; each builds on those before it. */
@@ -48,6 +50,8 @@ const areas = {
   consultations: addSampleConsultations,
   chat: addSampleChat,
   learning: addSampleLearning,
+  applications: addSampleApplications,
+  diseases: addSampleDiseases,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -249,3 +249,33 @@ it('finds friends by name, page by page', async () => {
     'gu-mingzhe',
   ]);
 });
+
+it('tells of applicants only those who look after the institution', async () => {
+  const oId = 'opportunity-spring-meeting';
+  const received = await as(lin).getApplicationsByOpportunity({ oId });
+  expect(received).toMatchObject({ Total: 12, Applications: expect.objectContaining({ length: 10 }) });
+  expect(await as(chen).getApplicationsByOpportunity({ oId })).toEqual({ Applications: [], Total: 0 });
+  const { Total, New, InProgress, OfferAccepted } = (await as(lin).getInboundUnreadNumber())!;
+  expect([Total, New, InProgress, OfferAccepted]).toEqual([7, 3, 3, 1]);
+});
+
+it('says of an institution what this member may do there', async () => {
+  const mayDo = async (token: string, gId: string) => (await as(token).getGroup({ gId }))?.CanDoList;
+  expect(await mayDo(lin, 'pain-network')).toEqual({ Maintain: true });
+  expect(await mayDo(chen, 'pain-network')).toEqual({ Join: true });
+  expect(await mayDo(zhao, 'qinglan')).toEqual({ Claim: true });
+  const own = await as(lin).getUserInstitutions();
+  expect(own?.Institution).toMatchObject({ kqvId: 'haiyun', IsModerator: false });
+  expect(own?.Associations?.map(({ kqvId }) => kqvId)).toEqual(['pain-network', 'night-doctors']);
+});
+
+it('shows what is bookmarked or sent to somebody as the lists of its kind do', async () => {
+  const [course] = (await as(chen).getCourses({ st: 'probe' }))?.Courses ?? [];
+  const bookmark = await as(chen).addBookmark({ EntityId: course.kqvId, EntityType: 'Course' });
+  expect(await as(chen).getBookmarks({ et: 'Course' })).toEqual([
+    { ...bookmark, EntityId: course.kqvId, Preview: course },
+  ]);
+  await as(chen).shareCourseWithFriends({ CourseId: course.kqvId, MemberIds: ['zhao-lei'] });
+  const [session] = (await as(zhao).getSessions({}))?.Sessions ?? [];
+  expect(session).toMatchObject({ last: { MessageType: 'Course', Course: { Title: course.Title } } });
+});

@@ -1,20 +1,40 @@
 import { BROAD_CAST_TYPE } from '../../app/state/academy/courseTypes';
+import type { CourseQuery } from '../../app/state/academy/actions';
 import type { Paging } from '../../app/state/paging';
 import type { Handlers } from '../handlers';
+import { matcher } from '../search/matching';
 import { pageOf } from '../paging';
 import { courses, guides, type StoredCourse } from './lessons';
 
 const LIST_TAKE = 20;
 
-const carrying =
-  (id: string | undefined) =>
-  ({ tagIds }: { tagIds: string[] }) =>
-    !id || tagIds.includes(id);
+type Wanted = (lesson: Pick<StoredCourse, 'tagIds' | 'expertId'>) => boolean;
 
-const coursesOfTag = ({ tId, ...paging }: Paging & { tId?: string }) => {
-  const found = courses.filter(carrying(tId));
+const withTags =
+  (ids: readonly (string | undefined)[]): Wanted =>
+  ({ tagIds }) =>
+    ids.every((id) => !id || tagIds.includes(id));
+const by =
+  (memberId: string): Wanted =>
+  ({ expertId }) =>
+    expertId === memberId;
+
+/** Without a search all that is wanted; the reply has one page of it. */
+function coursePage(isWanted: Wanted, paging: Paging, st = '') {
+  const matches = matcher(st);
+  const found = courses.filter((course) => isWanted(course) && (!st.trim() || matches(course.summary.Title)));
   return { Courses: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
-};
+}
+function guidePage(isWanted: Wanted, paging: Paging, st = '') {
+  const matches = matcher(st);
+  const found = guides.filter(
+    (guide) => isWanted(guide) && (!st.trim() || matches(guide.summary.Title, guide.summary.Setter)),
+  );
+  return { Guides: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
+}
+
+const coursesOfTag = ({ tId, st, ...paging }: CourseQuery) => coursePage(withTags([tId]), paging, st);
+const guidesOfTag = ({ TagId, ...paging }: Paging & { TagId: string }) => guidePage(withTags([TagId]), paging).Guides;
 
 /** What runs now or next comes first, then the latest recording. */
 const nextFirst = (lives: StoredCourse[]) => {
@@ -31,6 +51,13 @@ export const academyHandlers: Handlers = {
   },
   getCourses: coursesOfTag,
   getCoursesByTagId: coursesOfTag,
-  getGuidesByTagId: ({ TagId, ...paging }) =>
-    pageOf(guides.filter(carrying(TagId)), paging, LIST_TAKE).map(({ summary }) => summary),
+  getCourseByAllTagIds: ({ TagIds, SearchTerm, Skip: skip, Take: take }) =>
+    coursePage(withTags(TagIds), { skip, take }, SearchTerm),
+  getCoursesBySubjectuserMId: ({ mId, ...paging }) => coursePage(by(mId), paging),
+
+  getGuidesByTag: guidesOfTag,
+  getGuidesByTagId: guidesOfTag,
+  getGuidesByAllTagIds: ({ TagIds, SearchTerm, Skip: skip, Take: take }) =>
+    guidePage(withTags(TagIds), { skip, take }, SearchTerm),
+  getGuidesBySubjectuserMId: ({ mId, ...paging }) => guidePage(by(mId), paging),
 };

@@ -4,6 +4,8 @@ import { collection } from '../records';
 
 interface Tagged {
   tagIds: string[];
+  /** The member who presents it. */
+  expertId?: string;
 }
 
 export interface StoredCourse extends Tagged {

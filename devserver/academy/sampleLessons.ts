@@ -169,13 +169,28 @@ const guideRows: GuideRow[] = [
   ],
 ];
 
+/** Who presents a lesson, where it is one of the experts. */
+const experts: Record<string, string> = {
+  'course-neuropathic': 'gu-mingzhe',
+  'course-probe': 'gu-mingzhe',
+  'course-plain-words': 'shen-ruolan',
+  'course-walk-again': 'luo-cheng',
+  'guide-first-visit': 'gu-mingzhe',
+  'guide-first-evening': 'luo-cheng',
+};
+
 export function addSampleLessons() {
   for (const [kqvId, en, zh, PreviewFileName, tagIds, ViewCount, more] of courseRows()) {
-    courses.put(kqvId, { tagIds, summary: { kqvId, Title: { en, zh }, PreviewFileName, ViewCount, ...more } });
+    courses.put(kqvId, {
+      tagIds,
+      expertId: experts[kqvId],
+      summary: { kqvId, Title: { en, zh }, PreviewFileName, ViewCount, ...more },
+    });
   }
   for (const [kqvId, en, zh, setterEn, setterZh, PublishDate, tagIds] of guideRows) {
     guides.put(kqvId, {
       tagIds,
+      expertId: experts[kqvId],
       summary: { kqvId, Title: { en, zh }, Setter: { en: setterEn, zh: setterZh }, PublishDate },
     });
   }

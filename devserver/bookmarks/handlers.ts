@@ -1,9 +1,25 @@
 import { randomUUID } from 'node:crypto';
+import type { Bookmark } from '../../app/state/feeds/serverRequests';
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
+import { pageOf } from '../paging';
+import { type PreviewKind, previewOf } from '../previews';
 import { bookmarkIdsOf, bookmarks } from './bookmarks';
 
+const LIST_TAKE = 20;
+
 export const bookmarkHandlers: Handlers = {
+  /** The latest first. What has been removed since is left out. */
+  getBookmarks({ et, ...paging }, { account }) {
+    const own = bookmarks.filter(
+      ({ memberId, EntityType, isForPatients }) => memberId === account.id && EntityType === et && !isForPatients,
+    );
+    const rows = own.reverse().flatMap(({ id, EntityId }) => {
+      const Preview = previewOf(et as PreviewKind, EntityId, account);
+      return Preview ? { kqvId: id, EntityId, Preview: Preview as Bookmark['Preview'] } : [];
+    });
+    return pageOf(rows, paging, LIST_TAKE);
+  },
   addBookmark({ EntityId, EntityType, PatientResource }, asker) {
     const memberId = acting(asker).id;
     const isForPatients = Boolean(PatientResource);

@@ -5,7 +5,8 @@ import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { theMember } from '../people/members';
 import { addMessage } from './memberChats';
 import { sessionFor, sessionOfMembers, type StoredSession } from './sessions';
-import { type Shared, sharedFeedItem, sharedPicture, sharedProfile, sharedTag } from './sharedContent';
+import * as content from './sharedContent';
+import type { Shared } from './sharedContent';
 
 function send(member: Account, sessions: StoredSession[], { kind, content }: Shared) {
   if (!sessions.length) throw new Refusal('Choose somebody first.');
@@ -22,24 +23,30 @@ const sharing = <Params extends object>(contentOf: (params: Params, member: Acco
   withFriends(params: Params & { MemberIds: string[] }, asker: MemberAsker) {
     const member = acting(asker);
     const others = params.MemberIds.filter((id) => id !== member.id);
-    const content = contentOf(params, member);
+    const shared = contentOf(params, member);
     send(
       member,
       others.map((id) => sessionOfMembers([member.id, theMember(id).id])),
-      content,
+      shared,
     );
   },
 });
 
 const feedItem = sharing(({ FeedItemId }: { FeedItemId: string }, member) => {
-  const shared = sharedFeedItem(member, FeedItemId);
+  const shared = content.sharedFeedItem(member, FeedItemId);
   const { shares } = feedItems.get(FeedItemId)!;
   feedItems.change(FeedItemId, { shares: shares + 1 });
   return shared;
 });
-const profile = sharing(({ MemberId }: { MemberId: string }) => sharedProfile(MemberId));
-const tag = sharing(({ TagId }: { TagId: string }) => sharedTag(TagId));
-const picture = sharing(sharedPicture);
+const profile = sharing(({ MemberId }: { MemberId: string }) => content.sharedProfile(MemberId));
+const tag = sharing(({ TagId }: { TagId: string }) => content.sharedTag(TagId));
+const picture = sharing(content.sharedPicture);
+
+const course = sharing(({ CourseId }: { CourseId: string }) => content.sharedCourse(CourseId));
+const guide = sharing(({ GuideId }: { GuideId: string }) => content.sharedGuide(GuideId));
+const opportunity = sharing(({ OpportunityId }: { OpportunityId: string }) => content.sharedOpportunity(OpportunityId));
+const word = sharing(({ MedWordId }: { MedWordId: string }) => content.sharedWord(MedWordId));
+const group = sharing(({ GroupId }: { GroupId: string }) => content.sharedGroup(GroupId));
 
 export const shareHandlers: Handlers = {
   shareToChatSessions: feedItem.toSessions,
@@ -50,4 +57,14 @@ export const shareHandlers: Handlers = {
   shareTagWithFriends: tag.withFriends,
   shareImageToChatSessions: picture.toSessions,
   shareImageWithFriends: picture.withFriends,
+  shareCourseToChatSessions: course.toSessions,
+  shareCourseWithFriends: course.withFriends,
+  shareGuideToChatSessions: guide.toSessions,
+  shareGuideWithFriends: guide.withFriends,
+  shareOpportunityToChatSessions: opportunity.toSessions,
+  shareOpportunityWithFriends: opportunity.withFriends,
+  shareMedWordToChatSessions: word.toSessions,
+  shareMedWordWithFriends: word.withFriends,
+  shareGroupToChatSessions: group.toSessions,
+  shareGroupWithFriends: group.withFriends,
 };

@@ -1,3 +1,4 @@
+import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import type { MessageContent } from '../../app/state/chat/messageContent';
 import type { SharedPicture } from '../../app/state/events/actions';
 import { FeedEntityType } from '../../app/state/feeds/feedEnums';
@@ -7,6 +8,7 @@ import { itemFor, originalOf } from '../feeds/feedItems';
 import { institutionSummary } from '../groups/institutions';
 import { Refusal } from '../handlers';
 import { memberSummary, summaryOf, theMember } from '../people/members';
+import { thePreview } from '../previews';
 import { tagRecord, theTag } from '../tags/tags';
 
 /** Something as its card in a chat shows it. */
@@ -53,3 +55,32 @@ export const sharedPicture = ({ PictureFileName }: SharedPicture): Shared => ({
   kind: MessageType.Medicine,
   content: { image: PictureFileName },
 });
+
+const textOf = (text: string | NameByLanguage | undefined) =>
+  typeof text === 'string' ? { en: text, zh: text } : text;
+
+export const sharedCourse = (id: string): Shared => ({
+  kind: MessageType.Course,
+  content: { entityId: id, Course: thePreview('Course', id) },
+});
+
+export function sharedGuide(id: string): Shared {
+  const { Title, Setter } = thePreview('Guide', id);
+  const Guide = { NewTitle: textOf(Title), NewSetter: textOf(Setter) };
+  return { kind: MessageType.Guide, content: { entityId: id, Guide } };
+}
+
+export function sharedOpportunity(id: string): Shared {
+  const { Title, Institution } = thePreview('Opportunity', id);
+  return { kind: MessageType.Opportunity, content: { entityId: id, Opportunity: { Title, Institution } } };
+}
+
+export function sharedWord(id: string): Shared {
+  const { Word, Translation } = thePreview('MedWord', id);
+  return { kind: MessageType.MedWord, content: { entityId: id, MedWord: { Word, Translation } } };
+}
+
+export function sharedGroup(id: string): Shared {
+  const { Name: GroupName, ...institution } = thePreview('Group', id);
+  return { kind: MessageType.Group, content: { entityId: id, SharedGroup: { GroupName, ...institution } } };
+}

@@ -1,3 +1,4 @@
+import type { GroupDetail } from '../../app/state/group/groupDetail';
 import type { InstitutionSummary } from '../../app/state/group/institution';
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import { accounts } from '../accounts/accounts';
@@ -10,7 +11,16 @@ export interface Institution {
   Description: NameByLanguage;
   /** Who may write in the institution's name. */
   moderators: string[];
+  /** Of an association: who has joined it, and who has asked to. */
+  members?: string[];
+  applicants?: string[];
+  /** What else its page tells. */
+  facts?: InstitutionFacts;
 }
+export type InstitutionFacts = Pick<
+  GroupDetail,
+  'Classification' | 'Website' | 'EstYear' | 'EmployeeSize' | 'ImageFiles' | 'Files' | 'Ranking' | 'RankingType'
+>;
 
 export const institutions = collection<Institution>('institution');
 
@@ -19,9 +29,11 @@ export const institutionSummary = (id: string | undefined) => institutions.get(i
 export const isModerator = (accountId: string, institutionId: string | undefined) =>
   Boolean(institutions.get(institutionId)?.moderators.includes(accountId));
 
-/** Colleagues, and whoever looks after the institution's page. */
+/** Colleagues, the members of an association, and whoever looks after the institution's page. */
 export const belongsTo = (accountId: string, institutionId: string) =>
-  accounts.get(accountId)?.about?.Affiliation?.Id === institutionId || isModerator(accountId, institutionId);
+  accounts.get(accountId)?.about?.Affiliation?.Id === institutionId ||
+  isModerator(accountId, institutionId) ||
+  Boolean(institutions.get(institutionId)?.members?.includes(accountId));
 
 export function theInstitution(id: string | undefined) {
   const institution = institutions.get(id);

@@ -1,5 +1,6 @@
 import type { InstitutionSummary } from '../../app/state/group/institution';
-import { type Institution, institutions } from './institutions';
+import { employeeSizes } from './employeeSizes';
+import { type Institution, type InstitutionFacts, institutions } from './institutions';
 
 type Place = Pick<InstitutionSummary, 'Country' | 'State' | 'City'>;
 
@@ -21,7 +22,14 @@ type Row = [
   place: Place,
   about: Institution['Description'],
   moderators?: string[],
+  more?: Pick<Institution, 'members' | 'applicants' | 'facts'>,
 ];
+
+const pictures = (...names: string[]): InstitutionFacts => {
+  const files = names.map((name) => ({ Filename: `${name}.jpg` }));
+  return { ImageFiles: files, Files: files.map((file) => ({ ...file, FileType: 'Picture' })) };
+};
+const size = (name: string) => employeeSizes.find(({ Name }) => Name === name);
 
 const rows: Row[] = [
   [
@@ -36,6 +44,16 @@ const rows: Row[] = [
       zh: '滨江教学医院，疼痛门诊开设已逾三十年。',
     },
     ['bai-lu', 'gu-mingzhe'],
+    {
+      facts: {
+        Website: 'https://haiyun.example.com',
+        EstYear: 1907,
+        EmployeeSize: size('Huge'),
+        Ranking: 12,
+        RankingType: 'Hospital',
+        ...pictures('river-wing', 'ward-morning', 'garden-roof', 'clinic-hall', 'night-entrance'),
+      },
+    },
   ],
   [
     'qinglan',
@@ -100,6 +118,16 @@ const rows: Row[] = [
       zh: '设有大型访问学者项目的学术医学中心。',
     },
     ['victor-hale', 'james-whitlock'],
+    {
+      facts: {
+        Website: 'https://alder-point.example.com',
+        EstYear: 1884,
+        EmployeeSize: size('Huge'),
+        Ranking: 3,
+        RankingType: 'Hospital',
+        ...pictures('harbour-front', 'library-hall'),
+      },
+    },
   ],
   [
     'cedar-hollow',
@@ -131,6 +159,8 @@ const rows: Row[] = [
     '马洛医学院',
     { Country: usa, State: { en: 'Pennsylvania', zh: '宾夕法尼亚州' }, City: { en: 'Philadelphia', zh: '费城' } },
     { en: 'Small classes, early patient contact.', zh: '小班教学，早期接触临床。' },
+    [],
+    { facts: { EstYear: 1871, EmployeeSize: size('Medium'), Ranking: 5, RankingType: 'Education' } },
   ],
   [
     'pain-network',
@@ -144,6 +174,43 @@ const rows: Row[] = [
       zh: '四十家医院的疼痛科医生共享病例、课程与通讯。',
     },
     ['lin-yue', 'gu-mingzhe'],
+    { members: ['shen-ruolan', 'song-yiran', 'luo-cheng', 'su-man', 'claire-moreau'], applicants: ['tang-xiaoyu'] },
+  ],
+  [
+    'night-doctors',
+    'moon',
+    'Association',
+    'Association of Night Doctors',
+    '夜班医师协会',
+    shanghai,
+    {
+      en: 'Handovers, naps and coffee: what keeps a night team safe and awake.',
+      zh: '交班、小睡与咖啡：让夜班团队安全又清醒。',
+    },
+    ['xu-jiahe'],
+    { members: ['lin-yue', 'chen-wei', 'tang-xiaoyu'] },
+  ],
+  [
+    'ultrasound-society',
+    'radar',
+    'Association',
+    'Bedside Ultrasound Society',
+    '床旁超声学会',
+    { Country: china, City: { en: 'Beijing', zh: '北京' } },
+    { en: 'Every probe finds its nerve.', zh: '每一只探头，都能找到它的神经。' },
+    ['dong-yifan'],
+    { members: ['lu-jian'], applicants: ['lin-yue'] },
+  ],
+  [
+    'home-care-partners',
+    'house-heart',
+    'Association',
+    'Home Care Partners',
+    '居家照护伙伴',
+    { Country: china, State: { en: 'Jiangsu', zh: '江苏' }, City: { en: 'Nanjing', zh: '南京' } },
+    { en: 'Clinics and families who care for people at home.', zh: '携手家庭与诊所，照护居家的每一位。' },
+    ['wei-dong'],
+    { members: ['lin-yue', 'ye-zhiqiu'], facts: { Classification: 'OpenCustomer' } },
   ],
   [
     'halvora-editors',
@@ -157,8 +224,8 @@ const rows: Row[] = [
 ];
 
 export function addSampleInstitutions() {
-  for (const [Id, icon, BusinessType, en, zh, place, Description, moderators = []] of rows) {
+  for (const [Id, icon, BusinessType, en, zh, place, Description, moderators = [], more] of rows) {
     const summary = { Id, Name: { en, zh }, LogoFilename: `${Id}-${icon}.png`, LogoVersion: '1', ...place };
-    institutions.put(Id, { summary, BusinessType, Description, moderators });
+    institutions.put(Id, { summary, BusinessType, Description, moderators, ...more });
   }
 }

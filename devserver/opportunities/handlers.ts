@@ -1,5 +1,16 @@
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
+import { nameOfMember } from '../people/members';
+import { matcher } from '../search/matching';
+import {
+  applicationRow,
+  applicationsTo,
+  opportunityFor,
+  postsFor,
+  receivedBy,
+  sentBy,
+  unreadNumbers,
+} from './applications';
 import { opportunities, opportunityTypes } from './opportunities';
 
 const LIST_TAKE = 20;
@@ -7,6 +18,17 @@ const SUGGESTED = 5;
 
 export const opportunityHandlers: Handlers = {
   getOpportunityTypes: () => opportunityTypes,
+  getOpportunityFeed({ st = '', tp, ...paging }, { account }) {
+    const matches = matcher(st);
+    const found = opportunities.filter(
+      ({ titles, summary: { Type, Institution } }) =>
+        (!tp || Type?.Name === tp) && (!st.trim() || matches(titles, Institution?.Name)),
+    );
+    return {
+      Opportunities: pageOf(found, paging).map((opportunity) => opportunityFor(account, opportunity)),
+      Total: found.length,
+    };
+  },
   getOpportunitySuggests: () =>
     opportunities
       .all()
@@ -21,4 +43,18 @@ export const opportunityHandlers: Handlers = {
     if (!title) throw new Refusal('The local server can only translate its own sample texts.');
     return { TitleTranslate: { [LangCode]: title } };
   },
+
+  /** Who applied is the business of those who offer the opportunity alone. */
+  getApplicationsByOpportunity({ oId, st = '', ...paging }, { account }) {
+    if (!postsFor(account.id, oId)) return { Applications: [], Total: 0 };
+    const matches = matcher(st);
+    const found = applicationsTo(oId).filter(({ applicantId }) => !st.trim() || matches(nameOfMember(applicantId)));
+    return {
+      Applications: pageOf(found, paging).map((application) => applicationRow(application, 'poster')),
+      Total: found.length,
+    };
+  },
+  getInboundUnreadNumber: (_, { account }) => unreadNumbers(receivedBy(account.id), 'poster'),
+  getOutboundUnreadNumber: (_, { account }) => unreadNumbers(sentBy(account.id), 'applicant'),
+  getMySendApplicationNum: (_, { account }) => ({ MySendApplicationNum: sentBy(account.id).length }),
 };

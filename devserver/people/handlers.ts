@@ -137,11 +137,6 @@ export const peopleHandlers: Handlers = {
     Group: institutionSuggestsFor(account, Number(GroupTake)),
   }),
 
-  getGroup: ({ gId }, { account }) => ({
-    ...theInstitution(gId).summary,
-    kqvId: gId,
-    FollowingGroup: followsOf(account.id).institutions.includes(gId),
-  }),
   followGroup: ({ GroupIdToFollow }, asker) =>
     following(asker, 'institutions', [theInstitution(GroupIdToFollow).summary.Id]),
   unFollowGroup: ({ GroupIdToUnfollow }, asker) => unfollowing(asker, 'institutions', [GroupIdToUnfollow]),

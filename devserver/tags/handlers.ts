@@ -5,10 +5,13 @@ import type { Handlers } from '../handlers';
 import { opportunities } from '../opportunities/opportunities';
 import { pageOf } from '../paging';
 import { followsOf } from '../people/follows';
+import { matcher } from '../search/matching';
+import { diseases } from './diseases';
 import { caseTags, homeTabTags } from './sampleTags';
 import { hotTagFor, tagLabel, tagRecord, tags, theTag } from './tags';
 
 const HOT_TAKE = 50;
+const SEARCH_TAKE = 20;
 
 export const tagHandlers: Handlers = {
   getTagLookup: () => ({ Tags: tags.all().flatMap(({ id }) => tagLabel(id) ?? []) }),
@@ -26,6 +29,22 @@ export const tagHandlers: Handlers = {
   getTagsBySpecialUsage: ({ su, ...paging }) => ({
     Tags: su === 'MedicalCase' ? pageOf(caseTags, paging, HOT_TAKE).flatMap((id) => tagLabel(id) ?? []) : [],
   }),
+  getTagDetailByName({ tagName }) {
+    const tag = tags.find(({ name }) => name.zh === tagName || name.en === tagName);
+    return tag ? tagRecord(tag) : null;
+  },
+  /** Diseases are found by their code as well; everything else by its name alone. */
+  search({ st = '', type, ...paging }) {
+    const matches = matcher(st);
+    const isWanted = (...texts: Parameters<typeof matches>) => !st.trim() || matches(...texts);
+    const found =
+      type === 'Icd'
+        ? diseases
+            .filter(({ code, TagName }) => isWanted(code, TagName))
+            .map(({ TagId, TagName }) => ({ TagId, TagName }))
+        : tags.filter(({ name }) => isWanted(name)).flatMap(({ id }) => tagLabel(id) ?? []);
+    return { Tags: pageOf(found, paging, SEARCH_TAKE) };
+  },
   getTagDetails: ({ tId }, { account }) => ({
     Tag: tagRecord(theTag(tId)),
     FollowingTag: followsOf(account.id).tags.includes(tId),

@@ -1,7 +1,12 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { CourseSummary } from '../academy/courseSummary';
+import type { GuideSummary } from '../academy/guideSummary';
 import type { MemberSummary } from '../connection/memberSummary';
 import type { InstitutionSummary } from '../group/institution';
+import type { MedWord } from '../medicalEnglish/medWord';
+import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { Paging } from '../paging';
+import type { FeedItem } from './feedItem';
 import type { Tag } from '../tag/tagRecords';
 
 export interface TaggedFeedQuery extends Paging {
@@ -40,6 +45,12 @@ export interface DetailQuery {
 export interface TagDetails {
   Tag?: Tag;
   FollowingTag?: boolean;
+}
+/** Of type "Icd" are the diseases. */
+export interface TagSearch extends Paging {
+  st?: string;
+  type?: string;
+  enableDiagnosisCode?: boolean;
 }
 export type TagCounts = Partial<Record<'Article' | 'Post' | 'Opportunity' | 'Course' | 'Guide', number>>;
 
@@ -86,6 +97,12 @@ export interface NewBookmark {
   EntityType: string;
   /** Kept among the resources for patients. */
   PatientResource?: boolean;
+}
+/** What a member has bookmarked, as lists of its kind show it. */
+export interface Bookmark {
+  kqvId: string;
+  EntityId: string;
+  Preview: FeedItem | CourseSummary | GuideSummary | OpportunitySummary | MedWord;
 }
 export interface BookmarkRemoval {
   BookmarkId: string;

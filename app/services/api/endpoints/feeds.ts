@@ -84,7 +84,7 @@ export const feeds = {
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
   getHomePageTabs: get<object, HomeTab[]>('/Tag/GetHomePageTabs'),
-  search: get('/Tag/Search'),
+  search: get<ask.TagSearch, { Tags?: Pick<TagLabel, 'TagId' | 'TagName'>[] } | null>('/Tag/Search'),
   countRelevantDataByTagId: get<{ tId: string }, ask.TagCounts>('/Tag/CountRelevantDataByTagId'),
   getTagDetails: get<{ tId: string }, ask.TagDetails>('/Tag/GetTagDetails'),
   getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
@@ -123,7 +123,7 @@ export const feeds = {
   shareImageWithFriends: post<SharedPicture & { MemberIds: string[] }, void>('/MedicalEvent/ShareImageWithFriends'),
 
   // Bookmark
-  getBookmarks: get('/Bookmark/GetBookmarks'),
+  getBookmarks: get<Paging & { et: string; aId?: string }, ask.Bookmark[] | null>('/Bookmark/GetBookmarks'),
   addBookmark: post<ask.NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark'),
   unbookmark: post<ask.BookmarkRemoval, void>('/Bookmark/Unbookmark'),
 };

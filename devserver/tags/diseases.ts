@@ -1,0 +1,9 @@
+import type { DiseaseTag } from '../../app/state/patientCare/patientRecords';
+import { collection } from '../records';
+
+export interface StoredDisease extends DiseaseTag {
+  /** Of the international classification. */
+  code: string;
+}
+
+export const diseases = collection<StoredDisease>('disease');
