@@ -99,7 +99,8 @@ const openers = new Map<unknown, Opener>([
     ({ SessionId }, { dispatch }) => {
       const room = { data: SessionId, isSession: true };
       if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getPatientSessions());
-      openOrRefresh('patientChatRoom', room, { isNoticeOpen: true });
+      // A room that was opened with a consultation would stay with that one's patient.
+      openOrRefresh('patientChatRoom', room, { isNoticeOpen: true, consultationId: undefined });
     },
   ],
 

@@ -91,8 +91,8 @@ export function enter(state: Chat, session: EnteredSession, consultationId = '')
 
   const held = state.currentSessionId === SessionId ? state.messages : [];
   const latest = new Set(LatestMessages.map(({ _id }) => _id));
-  const isReached = held.some(({ _id }) => latest.has(_id));
-  const older = isReached ? held.filter(({ _id, preView }) => !preView && !latest.has(_id)) : [];
+  const reached = held.map(({ _id }) => latest.has(_id)).lastIndexOf(true);
+  const older = reached < 0 ? [] : held.slice(reached + 1).filter(({ preView }) => !preView);
   Object.assign(state, {
     currentSessionId: SessionId,
     messages: [...held.filter(({ preView }) => preView), ...LatestMessages, ...older],

@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { strings } from '../../services/translations';
 import { action, every, latest, type Watcher } from '../requests';
 import { getCurrentUserId } from '../selectors';
 import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
@@ -36,7 +35,7 @@ interface After<Session extends ChatSession, Entered extends EnteredSession> {
 
 /** What a server says without its record is no answer. */
 export function present<Record>(reply: Record | null | undefined): Record {
-  if (!reply) throw new Error(strings('common.fetchError'));
+  if (!reply) throw new Error('The reply holds no record');
   return reply;
 }
 
@@ -88,8 +87,9 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       return { list, total, skip: data.skip ?? 0 };
     }),
     latest(families.GET_MESSAGES, function* (query) {
-      const asked = { ...query, skip: query.skip ?? 0, take: query.take ?? DefaultTakeMsg };
-      return { list: (yield* call(calls.getMessages, asked)) ?? [], sessionId: query.sessionId };
+      const stored = (yield* select(readChat)).messages.filter(({ preView }) => !preView);
+      const { sessionId, skip = stored.length, take = DefaultTakeMsg } = query;
+      return { list: (yield* call(calls.getMessages, { ...query, skip, take })) ?? [], sessionId };
     }),
 
     every(families.CLEAN_HISTORY, function* (request) {

@@ -3,9 +3,11 @@ import { chatHandlers, type ChatState, enter, initialChat, receive } from '../ch
 import type { ChatMessage } from '../chat/chatRecords';
 import { createReducer, on } from '../requests';
 import { PATIENTTYPE } from '../../services/constants/content';
+import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import * as chat from './actions';
 import { addArrived } from './arrivedMessage';
 import type { CareChatSession, CareChatSessionEntry, PatientPlan } from './careChat';
+import { concludeChat } from './conclusion';
 import { phraseHandlers, type PhraseState } from './phraseHandlers';
 
 interface PatientMessagesState extends ChatState<CareChatSessionEntry>, PhraseState {
@@ -80,6 +82,9 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, ({ messages }, { mid }) => {
     const revoked = messages.find(({ _id }) => _id === mid);
     if (revoked) revoked.Status = 'Revoked';
+  }),
+  on(SAVE_DOCTOR_ADVICE.SUCCESS, (state, { id, data, userId }) => {
+    if (data) concludeChat(state, id, data, userId);
   }),
   on(chat.UPDATE_FOLLOW_UP_PLAN.REQUEST, (state, { data }) => {
     state.patientPlan = data ?? null;

@@ -1,0 +1,217 @@
+import * as navigation from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { chatActions } from '../messages/actions';
+import { patientChatActions as care } from '../patientMessages/actions';
+import type { CareChatSession } from '../patientMessages/careChat';
+import { CURRENT_USER } from '../accounts/actions';
+import type { LoginResult } from '../accounts/loginResult';
+import { type Action, action } from '../requests';
+import { settle, signedInStore } from '../testStore';
+import type { ChatMessage, SessionMessage } from './chatRecords';
+
+jest.mock('../../services/api');
+jest.mock('../../navigations/navigation');
+jest.mock('../../utils/rootToast');
+
+const server = jest.mocked(api);
+
+const message = (id: string, SessionId: string, more: Partial<ChatMessage> = {}): SessionMessage => ({
+  _id: id,
+  SessionId,
+  text: id,
+  createdAt: Number(id.replace(/\D/g, '')),
+  ...more,
+});
+const messages = (from: number, to: number, SessionId: string) =>
+  Array.from({ length: from - to + 1 }, (_, at) => message(`m${from - at}`, SessionId));
+
+const ids = (list: ChatMessage[]) => list.map(({ _id }) => _id).join(' ');
+
+/** Types a text into a chat, as its room does; the answer is what the test gives. */
+const write = (SessionId: string, text: string, resend = false) => {
+  const falureMsg = message(`p-${text}`, SessionId, { text, createdAt: undefined, preView: true });
+  return [
+    resend ? chatActions.resendMessage(falureMsg) : chatActions.preAddMessage(falureMsg),
+    chatActions.addMessage({ SessionId, Content: text, falureMsg, resend, preViewId: falureMsg._id }),
+  ];
+};
+
+function openStore() {
+  const store = signedInStore();
+  store.dispatch(action(CURRENT_USER.SUCCESS, { user: { kqvId: 'me' } as LoginResult }));
+  const give = async (...actions: Action[]) => {
+    actions.forEach(store.dispatch);
+    await settle();
+    return store.getState();
+  };
+  return { give };
+}
+
+/** A promise that the test keeps or breaks. */
+function later<Value>() {
+  let keep = (_value: Value) => {};
+  let fail = (_error: Error) => {};
+  const promise = new Promise<Value>((resolve, reject) => {
+    keep = resolve;
+    fail = reject;
+  });
+  return { promise, keep, fail };
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  server.enterSessionById.mockImplementation(async ({ SessionId: [SessionId] }) => ({
+    SessionId,
+    LatestMessages: messages(40, 21, SessionId),
+  }));
+});
+
+test('what belongs to another chat changes nothing in the open one', async () => {
+  const { give } = openStore();
+  const sent = later<never>();
+  const page = later<ChatMessage[]>();
+  const entered = later<{ SessionId: string }>();
+  server.createMessage.mockReturnValueOnce(sent.promise);
+  server.getMessages.mockReturnValueOnce(page.promise);
+
+  await give(chatActions.enterSession(['a']), ...write('a', 'hello'), chatActions.getMessages('a', 20));
+  await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['b']));
+  sent.fail(new Error('offline'));
+  page.keep(messages(20, 1, 'a'));
+  const { messages: open } = await give();
+  expect(open).toMatchObject({ currentSessionId: 'b', loadingMessages: false, loadEarlierMsg: true });
+  expect(ids(open.messages)).toBe(ids(messages(40, 21, 'b')));
+
+  // The room is left before its chat arrives.
+  server.enterSessionById.mockReturnValueOnce(entered.promise);
+  await give(chatActions.cleanMessage(), chatActions.enterSession(['c']), chatActions.cleanMessage(['c']));
+  entered.keep({ SessionId: 'c' });
+  expect((await give()).messages).toMatchObject({ currentSessionId: '', messages: [] });
+});
+
+test('each sending settles its own preview, and one that failed can be sent again without doubling it', async () => {
+  const { give } = openStore();
+  const first = later<never>();
+  const second = later<{ Message: ChatMessage }>();
+  server.createMessage.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
+  await give(chatActions.enterSession(['a']), ...write('a', 'one'), ...write('a', 'two'));
+  first.fail(new Error('offline'));
+  second.keep({ Message: message('m42', 'a') });
+  const { messages: open } = await give();
+  expect(ids(open.messages.slice(0, 3))).toBe('m42 p-one m40');
+  expect(open.messages[1]).toMatchObject({ failure: true, text: 'one' });
+
+  // It had arrived: only the answer was lost.
+  const arrived = message('m41', 'a', { text: 'one', user: { _id: 'me' } });
+  server.getMessages.mockResolvedValueOnce([arrived, ...messages(40, 22, 'a')]);
+  await give(...write('a', 'one', true));
+  expect(server.createMessage).toHaveBeenCalledTimes(2);
+  expect(ids((await give()).messages.messages.slice(0, 3))).toBe('m41 m42 m40');
+});
+
+test('a chat that is entered again keeps what is being sent and the earlier messages that the new ones reach', async () => {
+  const { give } = openStore();
+  server.getMessages.mockResolvedValueOnce(messages(23, 4, 'a'));
+  server.createMessage.mockReturnValueOnce(new Promise(() => {}));
+  await give(chatActions.enterSession(['a']));
+  await give(chatActions.getMessages('a', 20), ...write('a', 'hello'));
+  server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(45, 26, 'a') });
+  const { messages: open } = await give(chatActions.enterSession(['a']));
+  expect(ids(open.messages)).toBe(`p-hello ${ids(messages(45, 4, 'a'))}`);
+  expect(open.msgSkip).toBe(40);
+
+  server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(90, 71, 'a') });
+  expect(ids((await give(chatActions.enterSession(['a']))).messages.messages)).toBe(
+    `p-hello ${ids(messages(90, 71, 'a'))}`,
+  );
+});
+
+test('a new message moves its chat to the top; unread ones add up, but not in the open chat', async () => {
+  const { give } = openStore();
+  const entry = (SessionId: string, NewMessageCounts: number, at: number) => ({
+    SessionId,
+    NewMessageCounts,
+    last: message(`m${at}`, SessionId),
+  });
+  server.getSessions.mockResolvedValueOnce({ Sessions: [entry('a', 1, 9), entry('b', 2, 8)], Total: 25 });
+  await give(chatActions.getSessions({ skip: 0 }), chatActions.enterSession(['a']));
+  const told = [entry('b', 1, 10), entry('a', 1, 11), entry('c', 1, 12), entry('b', 1, 7)];
+  const { messages: open } = await give(...told.map((Session) => chatActions.updateActiveSession({ Session })));
+  expect(open.sessions.map((held) => [held.SessionId, held.NewMessageCounts, held.last?._id])).toEqual([
+    ['b', 4, 'm10'],
+    ['c', 1, 'm12'],
+    ['a', 0, 'm11'],
+  ]);
+  expect(open.sessionSkip).toBe(11);
+});
+
+describe('with patients', () => {
+  const chatWith = (pid: string, more: Partial<CareChatSession> = {}): CareChatSession => ({
+    SessionId: `s-${pid}`,
+    SessionType: 'FollowUp',
+    LatestMessages: [],
+    Participants: [
+      { uid: `u-${pid}`, pid, role: 'Patient' },
+      { uid: 'me', role: 'Doctor' },
+    ],
+    ...more,
+  });
+  const survey = { SessionId: 's-p1', EntityId: 't1', Type: 'SurveyRequest', preViewId: 'p1' } as const;
+  const prescription = { MessageType: 'Prescription', entityId: 'rx', PrescriptionStatus: 'PendingVerify' } as const;
+
+  beforeEach(() => {
+    server.enterCareChatSessionById.mockImplementation(async ({ SessionId: [id] }) => chatWith(id.slice(2)));
+    server.createCareChatMessage.mockImplementation(async ({ SessionId }) => ({ Message: message('m50', SessionId) }));
+  });
+
+  test('a message is shown in the chat of its own patient alone', async () => {
+    const { give } = openStore();
+    const fetched = later<{ Message: ChatMessage }>();
+    server.getPatientMessageById.mockReturnValueOnce(fetched.promise);
+    await give(care.enterSession(['s-p1']));
+    await give(care.getPatientChatMessageById('m1', 'p2', 'me'));
+    expect(server.getPatientMessageById).not.toHaveBeenCalled();
+
+    await give(care.getPatientChatMessageById('m1', 'p1', 'me'));
+    await give(care.cleanMessage(), care.enterSession(['s-p2']), care.addPrescription(message('m2', 's-p1')));
+    fetched.keep({ Message: message('m1', 's-p1') });
+    expect((await give()).patientMessages).toMatchObject({ currentSessionId: 's-p2', messages: [] });
+  });
+
+  test('a verdict and a survey result bring the cards on the same thing up to date', async () => {
+    const { give } = openStore();
+    await give(care.enterSession(['s-p1']), care.addPrescription(message('local', 's-p1', prescription)));
+    const arriving = [
+      message('m1', 's-p1', prescription),
+      message('m2', 's-p1', { MessageType: 'PrescriptionPassVerify', entityId: 'rx' }),
+    ];
+    for (const Message of arriving) server.getPatientMessageById.mockResolvedValueOnce({ Message });
+    // Both arrive at once, and neither is lost.
+    await give(...arriving.map(({ _id }) => care.getPatientChatMessageById(_id, 'p1', 'me')));
+    const { messages: shown } = (await give()).patientMessages;
+    expect(shown).toMatchObject([{ _id: 'm2' }, { _id: 'm1', PrescriptionStatus: 'Verified' }]);
+  });
+
+  test('a survey is followed by its text in the chat that it was sent to', async () => {
+    const { give } = openStore();
+    await give(care.enterSession(['s-p1']), care.addSurvey({ ...survey, falureMsg: message('p1', 's-p1') }));
+    await give(care.cleanMessage(), care.enterSession(['s-p2']));
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    expect(server.createCareChatMessage.mock.calls.map(([{ SessionId }]) => SessionId)).toEqual(['s-p1', 's-p1']);
+    expect((await give()).patientMessages.messages).toEqual([]);
+  });
+
+  test('a package is sent once however often it is pressed, and brings nobody back from another screen', async () => {
+    const { give } = openStore();
+    const sent = later<{ Message: ChatMessage }>();
+    server.createCareChatMessage.mockReturnValueOnce(sent.promise);
+    jest.mocked(navigation.currentScene).mockReturnValue('managementPlanList');
+    const press = () => care.addManagementPlan({ SessionId: 's-p1', EntityId: 't1', Type: 'PainManagement' });
+    await give(care.enterSession(['s-p1']), press(), press());
+    jest.mocked(navigation.currentScene).mockReturnValue('patientDetail');
+    sent.keep({ Message: message('m1', 's-p1') });
+    expect((await give()).patientMessages.messages).toHaveLength(1);
+    expect(server.createCareChatMessage).toHaveBeenCalledTimes(1);
+    expect(navigation.popToScene).not.toHaveBeenCalled();
+  });
+});

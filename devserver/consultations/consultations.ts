@@ -1,0 +1,28 @@
+import type { ConsultationRecord, RefundEntry } from '../../app/state/patientCare/consultationRecord';
+import type { Account } from '../accounts/accounts';
+import { Refusal } from '../handlers';
+import { collection } from '../records';
+
+/** A consultation as the server keeps it. Its patient and its messages are added when it is read. */
+export interface StoredConsultation {
+  doctorId: string;
+  patientId: string;
+  /** In milliseconds since the epoch. */
+  at: number;
+  record: Omit<ConsultationRecord, 'Patient' | 'CreatedDate' | 'UnReadMessagCount' | 'LastMessage'>;
+  /** The number under which the doctor calls the patient. */
+  relayNumber?: string;
+  refunds?: RefundEntry[];
+}
+
+export const consultations = collection<StoredConsultation>('consultation');
+
+/** The consultation, for the doctor who was asked; anybody else learns no more than that there is none. */
+export function consultationFor({ id }: Account, consultationId: string | undefined) {
+  const consultation = consultations.get(consultationId);
+  if (consultation?.doctorId !== id) throw new Refusal('This consultation does not exist.');
+  return consultation;
+}
+
+export const changeConsultation = (consultation: StoredConsultation, fields: Partial<StoredConsultation['record']>) =>
+  consultations.put(consultation.record.kqvId, { ...consultation, record: { ...consultation.record, ...fields } });
