@@ -1,6 +1,6 @@
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { PARTICIPANTS_ROLE } from '../../app/state/chat/chatConstants';
-import type { ChatMessage, ChatParticipant } from '../../app/state/chat/chatRecords';
+import type { ChatParticipant, SessionMessage } from '../../app/state/chat/chatRecords';
 import type { CareChatSession, CareChatSessionEntry } from '../../app/state/patientMessages/careChat';
 import { type Account, accounts } from '../accounts/accounts';
 import { consultations } from '../consultations/consultations';
@@ -44,11 +44,11 @@ const participantsOf = ({ patientId = '', memberIds: [doctorId] }: chat.StoredSe
   doctorParticipant(doctorId),
 ];
 
-export const careMessage = (message: chat.StoredMessage): ChatMessage =>
+export const careMessage = (message: chat.StoredMessage): SessionMessage =>
   chat.messageRecord(message, authorOf(message.authorId));
 
 /** A message on its own also tells whose chat it is from. */
-export const careMessageAlone = (message: chat.StoredMessage): ChatMessage => {
+export const careMessageAlone = (message: chat.StoredMessage): SessionMessage => {
   const session = chat.chatSessions.get(message.sessionId);
   return { ...careMessage(message), Participants: session && participantsOf(session) };
 };

@@ -1,42 +1,20 @@
 import { DefaultTakeMsg } from '../../app/state/chat/chatConstants';
 import { type Account, accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
-import { type Handlers, type MemberAsker, Refusal } from '../handlers';
+import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { memberSummary, nameOfMember } from '../people/members';
 import { matcher } from '../search/matching';
+import { careHandlers } from './careHandlers';
 import { addMessage, chatMessage, enter, entryFor } from './memberChats';
 import * as chat from './sessions';
+import { clearHistory, setMuted, writtenText } from './chatRules';
 import { shareHandlers } from './shareHandlers';
 
-const LONGEST_TEXT = 5000;
 /** Whoever looks after the members' questions. */
 const ASSISTANT = 'bai-lu';
 
 const memberSessions = ({ id }: Account) => chat.sessionsOf(id, ['Members']);
-
-export const setMuted =
-  (isMuted: boolean) =>
-  ({ SessionId }: { SessionId: string }, { account }: MemberAsker) => {
-    const { id, mutedBy } = chat.sessionFor(account, SessionId);
-    const others = mutedBy.filter((memberId) => memberId !== account.id);
-    chat.chatSessions.change(id, { mutedBy: isMuted ? [...others, account.id] : others });
-  };
-
-/** Deletes the messages of a chat for the asker alone. */
-export function clearHistory({ SessionId }: { SessionId: string }, { account }: MemberAsker) {
-  const session = chat.sessionFor(account, SessionId);
-  const messages = chat.messagesFor(account.id, session);
-  chat.markRead(account.id, messages);
-  const clearedAt = messages[0]?.at ?? Date.now();
-  chat.chatSessions.change(session.id, { clearedAt: { ...session.clearedAt, [account.id]: clearedAt } });
-}
-
-export function writtenText(text: string | undefined) {
-  if (!text?.trim()) throw new Refusal('Write something first.');
-  if (text.length > LONGEST_TEXT) throw new Refusal('This text is too long.');
-  return text;
-}
 
 /** Lists of ids come as JSON in a query. */
 const idsOf = (ids: string | string[]): string[] =>
@@ -44,6 +22,7 @@ const idsOf = (ids: string | string[]): string[] =>
 
 export const chatHandlers: Handlers = {
   ...shareHandlers,
+  ...careHandlers,
   getSessions({ st, ...paging }, { account }) {
     const matches = matcher(st ?? '');
     const others = ({ memberIds }: chat.StoredSession) => memberIds.filter((id) => id !== account.id).map(nameOfMember);

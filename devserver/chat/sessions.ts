@@ -111,12 +111,6 @@ export function storeMessage(session: StoredSession, message: NewMessage) {
   return chatMessages.put(id, { at: nextTime(), unreadBy, ...message, id, sessionId: session.id });
 }
 
-/** Takes back what a member wrote, for everybody. */
-export function revokeMessage({ id: memberId }: Account, id: string) {
-  if (chatMessages.get(id)?.authorId !== memberId) throw new Refusal('You can only take back your own messages.');
-  chatMessages.change(id, { isRevoked: true, unreadBy: [] });
-}
-
 /** How a message arrives at the application, with its author as the chat knows people. */
 export const messageRecord = <Author extends { uid: string }>(message: StoredMessage, author: Author) => ({
   ...(message.isRevoked ? { Status: 'Revoked' } : message.content),

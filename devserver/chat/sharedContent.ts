@@ -84,3 +84,17 @@ export function sharedGroup(id: string): Shared {
   const { Name: GroupName, ...institution } = thePreview('Group', id);
   return { kind: MessageType.Group, content: { entityId: id, SharedGroup: { GroupName, ...institution } } };
 }
+
+/** An article among a doctor's resources for patients; its picture is named with its folders. */
+export function sharedCareFeedItem(member: Account, id: string): Shared {
+  const { content } = originalOf(itemFor(member, id));
+  const { tlt, text, image } = sharedFeedItem(member, id).content;
+  const path = image && [content.GroupId, content.DateBucket, image].filter(Boolean).join('/');
+  return { kind: MessageType.FeedItem, content: { entityId: id, text: tlt ?? text, image: path } };
+}
+
+export function sharedCareCourse(id: string): Shared {
+  const { Title, PreviewFileName, Files = [] } = thePreview('Course', id);
+  const Length = (Files as { Length?: number }[]).reduce((sum, file) => sum + (file.Length ?? 0), 0);
+  return { kind: MessageType.CareCourse, content: { entityId: id, text: Title, image: PreviewFileName, Length } };
+}

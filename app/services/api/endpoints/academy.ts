@@ -1,3 +1,4 @@
+import type { SessionMessage } from '../../../state/chat/chatRecords';
 import type { CourseQuery } from '../../../state/academy/actions';
 import type { CourseDetail } from '../../../state/academy/courseDetail';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
@@ -63,7 +64,7 @@ export const academy = {
   getCourseByAllTagIds: post<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds'),
   shareCourseWithAllPatients: post('/Course/ShareCourseWithAllPatients'),
   shareCourseWithPatients: post<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients'),
-  shareCourseWithPatient: post<Course & { SessionId: string }, { Message?: object } | null>(
+  shareCourseWithPatient: post<Course & { SessionId: string }, { Message?: SessionMessage } | null>(
     '/Course/ShareCourseWithPatient',
   ),
 

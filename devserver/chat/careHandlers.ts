@@ -1,0 +1,151 @@
+import { CONSULTATION_STATUS } from '../../app/state/patientCare/careEnums';
+import { DefaultTakeMsg } from '../../app/state/chat/chatConstants';
+import { MessageType } from '../../app/state/messages/messageTypes';
+import type { NewCareMessage } from '../../app/state/patientMessages/serverRequests';
+import type { Account } from '../accounts/accounts';
+import { acting } from '../accounts/acting';
+import { chatOf } from '../consultations/consultationChats';
+import { consultationFor } from '../consultations/consultations';
+import { type Handlers, Refusal } from '../handlers';
+import { pageOf } from '../paging';
+import { patientFor, patients } from '../patients/patients';
+import { matcher } from '../search/matching';
+import { addCareMessage, careEntry, careMessage, careMessageAlone, enterCareChat, followUpOf } from './careChats';
+import { clearHistory, setMuted, writtenText } from './chatRules';
+import { patientAnswer } from './patientAnswers';
+import { phraseHandlers } from './phrases';
+import * as chat from './sessions';
+import { type Shared, sharedCareCourse, sharedCareFeedItem } from './sharedContent';
+import { makeFromTemplate } from './templates';
+
+const { InProgress, Complete } = CONSULTATION_STATUS;
+const REVOKE_TIME = 2 * 60_000;
+const COUPON_LIFE = 30 * 24 * 3_600_000;
+
+/** A chat with a patient, for its doctor. */
+function careSession(doctor: Account, id: string | undefined) {
+  const session = chat.sessionFor(doctor, id);
+  if (!session.patientId) throw new Refusal('This is no chat with a patient.');
+  return { ...session, patientId: session.patientId };
+}
+
+/** The message with what the patient makes of it. */
+function made(doctor: Account, patientId: string, sent: NewCareMessage) {
+  switch (sent.Type) {
+    case MessageType.Image:
+      return { content: { image: sent.PictureFileName, original: Boolean(sent.Original) } };
+    case MessageType.Audio:
+      return { content: { voice: sent.AudioFileName, duration: Number(sent.Duration) } };
+    case MessageType.SurveyRequest:
+    case MessageType.FollowUpPlan:
+    case MessageType.PainManagement:
+      return makeFromTemplate(sent.Type, doctor, patientId, sent.EntityId);
+    default:
+      return { content: { text: writtenText(sent.Content) }, answer: patientAnswer(patientId) };
+  }
+}
+
+/** Sends the same to a patient's chat, or to each patient in the follow-up chat. */
+export function sendToPatients(doctor: Account, patientIds: string[], { kind, content }: Shared) {
+  for (const id of patientIds) {
+    const session = followUpOf(doctor.id, patientFor(doctor, id).PatientId);
+    addCareMessage(session, { authorId: doctor.id, kind, content });
+  }
+}
+const sendIntoChat = (doctor: Account, SessionId: string, { kind, content }: Shared) =>
+  addCareMessage(careSession(doctor, SessionId), { authorId: doctor.id, kind, content });
+
+/** What the doctor does with a voice message. */
+function changeVoice(doctor: Account, id: string, fields: { audioText?: string; doctorPlayedAudio: true }) {
+  const message = chat.chatMessages.get(id);
+  if (!message?.content.voice) throw new Refusal('This voice message does not exist.');
+  careSession(doctor, message.sessionId);
+  chat.chatMessages.change(id, { content: { ...message.content, ...fields } });
+}
+
+export const careHandlers: Handlers = {
+  ...phraseHandlers,
+
+  getPatientSessions({ sId, st, sType, ...paging }, { account }) {
+    const matches = matcher(st ?? '');
+    const found = chat
+      .sessionsOf(account.id, ['FollowUp', 'Consultation'])
+      .filter(({ id, kind, patientId }) =>
+        sId ? id === sId : (!sType || kind === sType) && (!st || matches(patients.get(patientId)?.Name)),
+      );
+    return { Sessions: pageOf(found, paging).map(careEntry), Total: found.length };
+  },
+  enterCareChatSessionById: ({ SessionId, Take }, { account }) =>
+    enterCareChat(account, careSession(account, SessionId[0]), Take),
+  enterSessionByConsultationId({ ConsultationId }, { account }) {
+    const consultation = consultationFor(account, ConsultationId);
+    const { Status, Type } = consultation.record;
+    if (Type !== 'PictureText' || (Status !== InProgress && Status !== Complete))
+      throw new Refusal('This consultation has no chat.');
+    return enterCareChat(account, chatOf(consultation), DefaultTakeMsg);
+  },
+  enterSessionByUserIds({ Participants, Take }, asker) {
+    const doctor = acting(asker);
+    const patientId = Participants.flatMap((one) => ('PatientId' in one ? one.PatientId : []))[0];
+    return enterCareChat(doctor, followUpOf(doctor.id, patientFor(doctor, patientId).PatientId), Take);
+  },
+  getCareChatMessages: ({ sId, ...paging }, { account }) => ({
+    Messages: pageOf(chat.messagesFor(account.id, careSession(account, sId)), paging, DefaultTakeMsg).map(careMessage),
+  }),
+  /** Asked for only while the chat is open: the message is read by that. */
+  getPatientMessageById({ mId }, { account }) {
+    const message = chat.chatMessages.get(mId);
+    if (!message) throw new Refusal('This message does not exist.');
+    careSession(account, message.sessionId);
+    chat.markRead(account.id, [message]);
+    return { Message: careMessageAlone(message) };
+  },
+
+  createCareChatMessage(sent, asker) {
+    const doctor = acting(asker);
+    const session = careSession(doctor, sent.SessionId);
+    const { content, answer } = made(doctor, session.patientId, sent);
+    const kind = sent.Type === MessageType.Default ? undefined : sent.Type;
+    return addCareMessage(session, { authorId: doctor.id, kind, content }, answer);
+  },
+  revokeCareChatMessage({ SessionId, MessageId }, asker) {
+    const doctor = acting(asker);
+    careSession(doctor, SessionId);
+    const message = chat.chatMessages.get(MessageId);
+    if (message?.sessionId !== SessionId || message.authorId !== doctor.id)
+      throw new Refusal('You can only take back your own messages.');
+    if (Date.now() - message.at > REVOKE_TIME) throw new Refusal('It is too late to take this message back.');
+    chat.chatMessages.change(MessageId, { isRevoked: true });
+  },
+  clearCareChatHistory: clearHistory,
+  muteCareChatSession: setMuted(true),
+  unmuteCareChatSession: setMuted(false),
+
+  setAudioPlayed: ({ MessageId }, { account }) => changeVoice(account, MessageId, { doctorPlayedAudio: true }),
+  updateAudioText: ({ MessageId, Text }, { account }) =>
+    changeVoice(account, MessageId, { audioText: Text, doctorPlayedAudio: true }),
+
+  sendCouponByChat({ SessionId, Value }, asker) {
+    if (!/^\d{1,3}$/.test(Value)) throw new Refusal('A coupon needs a price in whole yuan.');
+    const content = {
+      Value: Number(Value),
+      text: Number(Value) ? '元图文咨询卡' : '免费图文咨询卡',
+      Count: 1,
+      EndDate: Date.now() + COUPON_LIFE,
+    };
+    return sendIntoChat(acting(asker), SessionId, { kind: MessageType.ConsultationCouponGift, content });
+  },
+
+  shareFeedItemWithPatient({ FeedItemId, SessionId }, asker) {
+    const doctor = acting(asker);
+    return sendIntoChat(doctor, SessionId, sharedCareFeedItem(doctor, FeedItemId));
+  },
+  shareFeedItemWithPatients({ FeedItemId, PatientIds }, asker) {
+    const doctor = acting(asker);
+    sendToPatients(doctor, PatientIds, sharedCareFeedItem(doctor, FeedItemId));
+  },
+  shareCourseWithPatient: ({ CourseId, SessionId }, asker) =>
+    sendIntoChat(acting(asker), SessionId, sharedCareCourse(CourseId)),
+  shareCourseWithPatients: ({ CourseId, PatientIds }, asker) =>
+    sendToPatients(acting(asker), PatientIds, sharedCareCourse(CourseId)),
+};

@@ -1,0 +1,47 @@
+import { randomUUID } from 'node:crypto';
+import { PHRASE_SOURCE, PHRASE_TAKE } from '../../app/state/chat/chatConstants';
+import type { QuickPhrase } from '../../app/state/patientMessages/careChat';
+import { acting } from '../accounts/acting';
+import { type Handlers, Refusal } from '../handlers';
+import { pageOf } from '../paging';
+import { collection } from '../records';
+
+const MOST_OWN_PHRASES = 50;
+const LONGEST_PHRASE = 50;
+
+interface StoredPhrase {
+  phrase: QuickPhrase;
+  /** Nobody's are there for everybody. */
+  memberId?: string;
+}
+
+export const phrases = collection<StoredPhrase>('phrase');
+
+const own = (memberId: string) => phrases.filter((stored) => stored.memberId === memberId);
+const canAdd = (memberId: string) => own(memberId).length < MOST_OWN_PHRASES;
+
+export function addPhrase(Text: QuickPhrase['Text'], memberId?: string) {
+  const kqvId = randomUUID();
+  const Source = memberId ? PHRASE_SOURCE.Custom : PHRASE_SOURCE.System;
+  return phrases.put(kqvId, { memberId, phrase: { kqvId, Text, Source } }).phrase;
+}
+
+export const phraseHandlers: Handlers = {
+  /** The own ones first, the newest before the others. */
+  getPhrases(paging, { account }) {
+    const all = [...own(account.id).reverse(), ...phrases.filter(({ memberId }) => !memberId)];
+    return { Phrases: pageOf(all, paging, PHRASE_TAKE).map(({ phrase }) => phrase), CanAddNew: canAdd(account.id) };
+  },
+  addPhrase({ Text }, asker) {
+    const member = acting(asker);
+    const texts = Object.values(Text ?? {}).filter((text) => text?.trim());
+    if (!texts.length || texts.some((text) => text.length > LONGEST_PHRASE))
+      throw new Refusal('A phrase has 1 to 50 characters.');
+    if (!canAdd(member.id)) throw new Refusal('You have as many phrases as there can be.');
+    return addPhrase(Text, member.id);
+  },
+  removePhrase({ PhraseId }, { account }) {
+    if (phrases.get(PhraseId)?.memberId !== account.id) throw new Refusal('This phrase is not yours.');
+    phrases.delete(PhraseId);
+  },
+};
