@@ -18,15 +18,17 @@ function followed<Row>(handlers: Handler<Held<Row>>[]) {
   const mirrored = createReducer<Held<Row>>({ rows: [] }, handlers);
   const listeners = new Set<Listener<Row>>();
   const types = new Set(handlers.flatMap((handler) => handler.types));
+  const after = (rows: readonly Row[], done: Action) => mirrored({ rows: rows as Row[] }, done).rows;
   return {
     types,
+    after,
     follow(listener: Listener<Row>) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
     tell(action: Action) {
       if (!types.has(action.type)) return;
-      for (const listener of listeners) listener((rows) => mirrored({ rows: rows as Row[] }, action).rows);
+      for (const listener of listeners) listener((rows) => after(rows, action));
     },
   };
 }
@@ -42,6 +44,9 @@ type FollowedKind = keyof typeof kinds;
 /** Tells of each change that the store's own lists of such records follow. */
 export const followRecords = <Row>(kind: FollowedKind, listener: Listener<Row>) =>
   (kinds[kind].follow as unknown as (listener: Listener<Row>) => () => void)(listener);
+
+/** Feed items as they are once that was done to one of them. */
+export const itemsAfter = kinds.FeedItem.after;
 
 export const followedRecordsWatcher: Watcher = Object.assign(
   function* () {

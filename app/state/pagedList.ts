@@ -1,4 +1,4 @@
-import { call, select } from 'typed-redux-saga';
+import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS, type ListPageStatus } from '../services/constants/lists';
 import { addPage, type Paging } from './paging';
 import { latestPer, on, type RequestTypes } from './requests';
@@ -29,6 +29,8 @@ interface Source<Request, Row> {
   read: (window: Required<Paging>, request: Request) => Promise<readonly Row[] | null | undefined>;
   /** How many rows of the server's list are held. */
   held: (state: RootState, request: Request) => number;
+  /** Does something before or after the reading. A page that it does not return is not shown. */
+  around?: (readPage: () => SagaGenerator<Page<Row>>) => SagaGenerator<Page<Row> | undefined>;
   /** Names the list, where one family serves several. */
   listOf?: (request: Request) => unknown;
   take?: number;
@@ -40,16 +42,19 @@ interface Source<Request, Row> {
  */
 export const readPages = <Request extends PageRequest, Row>(
   family: PageFamily<Request, Row>,
-  { read, held, listOf = () => family, take = DEFAULT_TAKE }: Source<Request, Row>,
+  { read, held, around = (readPage) => readPage(), listOf = () => family, take = DEFAULT_TAKE }: Source<Request, Row>,
 ) =>
   latestPer(
     family,
     listOf,
     function* (request) {
-      const skip = isFirst(request) ? 0 : held(yield* select(), request);
-      const window = { skip, take: pagingOf(request).take ?? take };
-      const rows = (yield* call(read, window, request)) ?? [];
-      return { ...request, rows, skip, isLast: rows.length < window.take };
+      const page = yield* around(function* () {
+        const skip = isFirst(request) ? 0 : held(yield* select(), request);
+        const window = { skip, take: pagingOf(request).take ?? take };
+        const rows = (yield* call(read, window, request)) ?? [];
+        return { rows, skip, isLast: rows.length < window.take };
+      });
+      if (page) return { ...request, ...page };
     },
     (request) => !isFirst(request),
   );

@@ -23,7 +23,7 @@ const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   auth: 'all',
   storage: 'all',
   users: 'all',
-  feeds: ['dataList', 'homeGrid', 'homePageTags', 'canLoadFeed', 'suggestList', 'groupSuggests', 'friendSuggestList'],
+  feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
   academy: [
     'events',
     'recommends',

@@ -1,14 +1,13 @@
-import { type ComponentType, useCallback, useEffect, useRef } from 'react';
+import { type ComponentProps, type ComponentType, useCallback, useRef } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import { ORIGIN_TYPE_NAME } from '../../services/constants/lists';
 import type { Language } from '../../services/constants/locale';
-import { FeedEntityType, FeedLike } from '../../state/feeds/feedEnums';
+import { FeedEntityType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
-import type { RootState } from '../../state/rootReducer';
+import { followRecords } from '../../state/followedRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { ArticleCardView } from '../FeedCard/ArticleCardView';
 import type { ActionHandler } from '../FeedCard/cardProps';
@@ -58,33 +57,17 @@ function queryOf({ type, TagId, tId, tagIds = [], relatedId, SortCol, searchTerm
   }
 }
 
-/** What happens to an article elsewhere shows in the list, too. */
-function useChangesElsewhere() {
+/** What a card tells of its article. Reactions come through the store, so that they count once. */
+function useCardReports() {
   const list = useRef<CommonListHandle>(null);
-  const { syncLikeFeedId, syncLikeFlag, syncFeedData } = useSelector(({ feeds }: RootState) => feeds);
-  const seen = useRef({ syncLikeFeedId, syncLikeFlag, syncFeedData });
-
-  useEffect(() => {
-    const before = seen.current;
-    seen.current = { syncLikeFeedId, syncLikeFlag, syncFeedData };
-    if (before.syncLikeFeedId !== syncLikeFeedId || before.syncLikeFlag !== syncLikeFlag) {
-      list.current?.syncFeedItemLike({ FeedItemId: syncLikeFeedId, ILiked: syncLikeFlag });
-    }
-    if (before.syncFeedData !== syncFeedData && syncFeedData.data) {
-      const { NewsFeedViewCount, CommentCount } = syncFeedData.data;
-      const params = { NewsFeedViewCount, CommentCount };
-      list.current?.syncItemForDataList({ itemId: 'FeedItemId', changeId: syncFeedData.FeedItemId, params });
-    }
-  }, [syncLikeFeedId, syncLikeFlag, syncFeedData]);
-
-  /** Likes come through the store, so that they count once. */
-  const actionHandler = useCallback<ActionHandler>(({ FeedItemId, ...params }, action) => {
-    if (action === FeedLike || (action as { type?: string } | undefined)?.type === FeedLike) return;
+  const actionHandler = useCallback<ActionHandler>((report) => {
+    const { FeedItemId, ILiked: _isLiked, LikeCount: _likes, CommentCount: _comments, ...params } = report;
     list.current?.syncItemForDataList({ itemId: 'FeedItemId', changeId: FeedItemId, params });
   }, []);
   return { list, actionHandler };
 }
 
+const followArticles: ComponentProps<typeof CommonList<FeedItem>>['follow'] = (edit) => followRecords('FeedItem', edit);
 const keyOf = ({ FeedItemId }: FeedItem, index: number) => `${FeedItemId}${index}`;
 
 /** A paged list of articles, chosen by tags or by a searched text. */
@@ -93,7 +76,7 @@ export function CommonArticleList(props: ArticleListProps) {
   const { ItemComponent = ArticleCardView, showSeparator = true } = props;
   useTheme();
   const language = useLanguage();
-  const { list, actionHandler } = useChangesElsewhere();
+  const { list, actionHandler } = useCardReports();
   const isOpened = useRef(false);
   const renderCard = useCallback(
     ({ item, index }: { item: FeedItem; index: number }) => (
@@ -104,6 +87,7 @@ export function CommonArticleList(props: ArticleListProps) {
   return (
     <CommonList<FeedItem>
       ref={list}
+      follow={followArticles}
       testID="article_list"
       requestFunc={fetchData}
       requestParams={queryOf({ ...props, type })}

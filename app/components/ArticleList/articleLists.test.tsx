@@ -1,12 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 import { translationsReady } from '../../services/translations';
-import { SYNC_FEED_LIKE, syncFeed } from '../../state/feeds/actions';
+import { LIKE_POST, syncFeed } from '../../state/feeds/actions';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { action } from '../../state/requests';
-import { rootReducer } from '../../state/rootReducer';
+import { signedInStore } from '../../state/testStore';
 import { CommonArticleList } from './CommonArticleList';
 import { withRelatedTagBar } from './withRelatedTagBar';
 
@@ -24,8 +23,7 @@ test('an article follows what is done to it elsewhere, and a like counts once', 
       {`${item.FeedItemId} ${item.LikeCount} ${item.CommentCount} ${item.NewsFeedViewCount ?? '-'}`}
     </Text>
   );
-  const store = createStore(rootReducer);
-  store.dispatch(action(SYNC_FEED_LIKE.REQUEST, { FeedItemId: 'b', like: true }));
+  const store = signedInStore();
   render(
     <Provider store={store}>
       <CommonArticleList ItemComponent={Card as never} fetchData={async () => articles} />
@@ -36,7 +34,7 @@ test('an article follows what is done to it elsewhere, and a like counts once', 
   expect(cards()).toEqual(['a 4 1 -', 'b 4 1 -']);
 
   fireEvent.press(screen.getAllByTestId('card')[0]);
-  await act(async () => void store.dispatch(action(SYNC_FEED_LIKE.REQUEST, { FeedItemId: 'a', like: true })));
+  await act(async () => void store.dispatch(action(LIKE_POST.SUCCESS, { item: { EntityId: 'a' } })));
   await act(async () => void store.dispatch(syncFeed({ FeedItemId: 'b', NewsFeedViewCount: 9, CommentCount: 3 })));
   expect(cards()).toEqual(['a 5 1 -', 'b 4 3 9']);
 });

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
-import { openScene } from '../../navigations/navigation';
 import { ActivitiesType, FeedActionType, FeedLike, USER_FEED_TYPE } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import type { SocialShare } from '../../state/shares';
@@ -14,7 +13,7 @@ import { FeedActivityTypeText } from './FeedActivityTypeText';
 import type { PressCount } from './FeedBottomAction';
 import { FeedCardBottom } from './FeedCardBottom';
 import { FeedCommentBottom } from './FeedCommentBottom';
-import { openComments, openMember } from './itemActions';
+import { openComments, openItem, openMember } from './itemActions';
 import { sendingLook } from './sendingLook';
 
 export interface ArticleCardProps extends CardProps, Marking {
@@ -41,7 +40,7 @@ export const ArticleCard = memo(function ArticleCard(props: ArticleCardProps) {
   const { item, language, index, style, type, userId, fetchType, actionHandler } = props;
   useTheme();
   const { FeedItemId } = item;
-  const open = useGuardedPress(() => openScene('feedItemDetail', { FeedItemId, fetchType, actionHandler }));
+  const open = useGuardedPress(() => openItem(item, { fetchType, actionHandler }));
 
   const pressCount: PressCount = (action, change) => {
     if (action === FeedLike) {
@@ -49,7 +48,7 @@ export const ArticleCard = memo(function ArticleCard(props: ArticleCardProps) {
       actionHandler?.(change, action);
     } else if (action.type === FeedActionType.Share) {
       void share(item, { isSelf: Boolean(userId) && item.Creator?.UserId === userId, shareSocial: props.shareSocial });
-    } else openComments(FeedItemId, { fetchType, actionHandler });
+    } else openComments(item, { fetchType, actionHandler });
   };
 
   return (

@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { useStore } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { like, shareSocial, unLike } from '../../state/feeds/actions';
+import type { RootState } from '../../state/rootReducer';
 import { ArticleCard, type ArticleCardProps } from './ArticleCard';
 
 /** The card of an article whose likes and shares go to the feeds. */
@@ -9,9 +10,11 @@ export const ArticleCardView = memo(function ArticleCardView(
 ) {
   const { dispatch } = useStore();
   const { FeedItemId } = props.item;
+  const ownId = useSelector(({ users }: RootState) => users.userId);
   return (
     <ArticleCard
       {...props}
+      userId={props.userId ?? ownId}
       like={(id) => dispatch(like(id))}
       unLike={(id) => dispatch(unLike(id))}
       shareSocial={(report) => dispatch(shareSocial({ ...report, FeedItemId }))}

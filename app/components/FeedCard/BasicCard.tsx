@@ -9,7 +9,7 @@ import { UrlPreview } from '../UrlPreview/UrlPreview';
 import type { Marking, UpdateCount } from './cardProps';
 import { ContentSummaryCard } from './ContentSummaryCard';
 import { FeedImageGroup } from './FeedImageGroup';
-import { openItem } from './itemActions';
+import { openItem, openOriginal } from './itemActions';
 
 interface Props extends Marking {
   data: FeedItem;
@@ -25,9 +25,9 @@ interface Props extends Marking {
 
 /** What a post says and shows: its text, then its pictures or its link. */
 export const BasicCard = memo(function BasicCard({ data, language, index, updateCount, ...props }: Props) {
-  const { FeedItemId, OriginalId, PictureFileNames, Url, UrlPreview: preview } = data;
+  const { PictureFileNames, Url, UrlPreview: preview } = data;
   const [fetched, setFetched] = useState<{ url: string; title?: string }>();
-  const open = props.pressContent ?? (() => openItem(FeedItemId, { updateCount }));
+  const open = props.pressContent ?? (() => openItem(data, { updateCount }));
   const press = useGuardedPress(open);
   return (
     <Pressable style={[styles.body, props.style]} onPress={() => press()}>
@@ -40,7 +40,7 @@ export const BasicCard = memo(function BasicCard({ data, language, index, update
         searchValue={props.searchValue}
         highlightWords={props.highlightWords}
         contentTextStyle={props.contentTextStyle}
-        onPressTranslate={() => openItem(OriginalId || FeedItemId, { scrollToTranslate: true })}
+        onPressTranslate={() => (data.OriginalId ? openOriginal : openItem)(data, { scrollToTranslate: true })}
       />
       {PictureFileNames?.length ? (
         <FeedImageGroup item={data} imageGroupType={props.imageGroupType} onPressMore={open} />

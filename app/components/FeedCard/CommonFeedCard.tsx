@@ -38,7 +38,7 @@ export const CommonFeedCard = memo(function CommonFeedCard({ item, language, ind
       sendLike(store, change);
       actionHandler?.(change, action);
     } else if (action.type === FeedActionType.Share) shareItem(store, item);
-    else openComments(item.FeedItemId, { actionHandler });
+    else openComments(item, { actionHandler });
   };
 
   const content = (

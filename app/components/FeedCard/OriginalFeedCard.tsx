@@ -5,7 +5,7 @@ import { FEED_IMAGE_GROUP_TYPE } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
 import { BasicCard } from './BasicCard';
-import { openItem } from './itemActions';
+import { openOriginal } from './itemActions';
 import { OriginalFeedUser } from './OriginalFeedUser';
 
 /** The post that was passed on, inside the card of the one who did. */
@@ -19,7 +19,7 @@ export function OriginalFeedCard({ data, language }: { data: FeedItem; language:
         language={language}
         imageGroupType={FEED_IMAGE_GROUP_TYPE.Share}
         contentTextStyle={styles.text}
-        pressContent={() => openItem(data.OriginalId)}
+        pressContent={() => openOriginal(data)}
         style={styles.body}
       />
     </View>

@@ -14,7 +14,7 @@ import { ContentSummaryCard, type NoteTranslation } from './ContentSummaryCard';
 import type { PressCount } from './FeedBottomAction';
 import { FeedCardBottom } from './FeedCardBottom';
 import { FeedUser } from './FeedUser';
-import { openComments, openItem, sendLike, shareItem, showMenu } from './itemActions';
+import { openComments, openItem, openOriginal, sendLike, shareItem, showMenu } from './itemActions';
 import { OriginalFeedCard } from './OriginalFeedCard';
 import { sendingLook } from './sendingLook';
 
@@ -42,8 +42,8 @@ export const ShareFeedCard = memo(function ShareFeedCard({
 }: Props) {
   useTheme();
   const store = useStore<RootState>();
-  const { FeedItemId, OriginalId, ActivityUser, ActivityNote } = item;
-  const openOriginal = useGuardedPress(() => openItem(OriginalId));
+  const { FeedItemId, ActivityUser, ActivityNote } = item;
+  const pressOriginal = useGuardedPress(() => openOriginal(item));
 
   const showRepostMenu = () => {
     const { memberId } = store.getState().users;
@@ -53,7 +53,7 @@ export const ShareFeedCard = memo(function ShareFeedCard({
   const pressCount: PressCount = (action, change) => {
     if (action === FeedLike) sendLike(store, change);
     else if (action.type === FeedActionType.Share) shareItem(store, item);
-    else openComments(FeedItemId);
+    else openComments(item);
   };
 
   return (
@@ -75,11 +75,11 @@ export const ShareFeedCard = memo(function ShareFeedCard({
           index={index}
           numberOfLines={null}
           feedItemId={FeedItemId}
-          pressCard={pressCardDisabled ? undefined : () => openItem(FeedItemId)}
-          onPressTranslate={pressCardDisabled ? undefined : () => openItem(FeedItemId, { scrollToTranslate: true })}
+          pressCard={pressCardDisabled ? undefined : () => openItem(item)}
+          onPressTranslate={pressCardDisabled ? undefined : () => openItem(item, { scrollToTranslate: true })}
         />
       </View>
-      <Pressable testID="original_feed" style={styles.original} onPress={() => openOriginal()}>
+      <Pressable testID="original_feed" style={styles.original} onPress={() => pressOriginal()}>
         {item.EntityType === FeedEntityType.Article ? (
           <CommonArticleCard
             item={item}

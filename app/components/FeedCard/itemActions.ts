@@ -14,12 +14,25 @@ type Change = Pick<FeedItem, 'FeedItemId' | 'ILiked'>;
 export const sendLike = ({ dispatch }: Store, { FeedItemId, ILiked }: Change) =>
   void dispatch(ILiked ? like(FeedItemId) : unLike(FeedItemId));
 
-export function openItem(FeedItemId?: string, more?: object) {
-  if (FeedItemId) openScene('feedItemDetail', { FeedItemId, ...more });
+/** Opens the item in detail, which begins with what its row holds. */
+export const openItem = (row: FeedItem, more?: object) =>
+  openScene('feedItemDetail', { FeedItemId: row.FeedItemId, row, ...more });
+
+/** Opens what was passed on. The row of a repost holds that, too, but counts what was done to the repost. */
+export function openOriginal({ OriginalId, ...repost }: FeedItem, more?: object) {
+  if (!OriginalId) return;
+  const ofRepost: Partial<FeedItem> = {
+    ActivityType: undefined,
+    NewsFeedViewCount: undefined,
+    LikeCount: undefined,
+    CommentCount: undefined,
+    ILiked: undefined,
+  };
+  openItem({ ...repost, ...ofRepost, FeedItemId: OriginalId }, more);
 }
 
 /** Opens the item at its comments. */
-export const openComments = (FeedItemId: string, more?: object) => openItem(FeedItemId, { from: 'comment', ...more });
+export const openComments = (row: FeedItem, more?: object) => openItem(row, { from: 'comment', ...more });
 
 export function openMember(member?: { MemberId?: string } | null) {
   if (member?.MemberId) openScene('friendDetail', { id: member.MemberId });

@@ -21,7 +21,8 @@ interface Props {
   item: FeedItem;
   language: Language;
   followed: boolean;
-  pressFollowBtn: () => void;
+  /** Missing until it is known whether the member follows the author. */
+  pressFollowBtn?: () => void;
   /** Told where the translation begins. */
   setScrollHeight: (offset: number) => void;
 }
@@ -39,14 +40,17 @@ export function FeedDetailContent({ item, language, followed, pressFollowBtn, se
   const { FeedItemId, ContentSummary, Url, GroupId, DateBucket, PictureFileNames = [] } = item;
   const pictures = PictureFileNames.map((name) => `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${name}`);
 
+  const tellPlace = () => {
+    const { pictures: above, author, text } = heights.current;
+    if (above === undefined || author === undefined || text === undefined) return;
+    const sum = above + author + text;
+    if (sum) setScrollHeight(sum - SHOWN_ABOVE);
+  };
   const measure =
     (part: 'pictures' | 'author' | 'text') =>
     ({ nativeEvent }: LayoutChangeEvent) => {
       heights.current[part] = nativeEvent.layout.height;
-      const { pictures: above, author, text } = heights.current;
-      if (above === undefined || author === undefined || text === undefined) return;
-      const sum = above + author + text;
-      if (sum) setScrollHeight(sum - SHOWN_ABOVE);
+      tellPlace();
     };
 
   return (
@@ -63,26 +67,31 @@ export function FeedDetailContent({ item, language, followed, pressFollowBtn, se
       </View>
       <View style={[styles.author, pictures.length > 0 && styles.authorBelowPictures]} onLayout={measure('author')}>
         <AuthorLine item={item} language={language} />
-        {!item.CanDelete && <FollowAuthor followed={followed} onPress={pressFollowBtn} />}
+        {!item.CanDelete && pressFollowBtn && <FollowAuthor followed={followed} onPress={pressFollowBtn} />}
       </View>
       {Boolean(ContentSummary) && (
-        <View style={styles.text} onLayout={measure('text')}>
-          <CustomHyperlink linkTitle={linkTitle}>
-            <Text selectable style={styles.content}>
-              {ContentSummary}
-            </Text>
-          </CustomHyperlink>
-          <Translate
-            feedItemId={FeedItemId}
-            contentSummary={ContentSummary}
-            contentLang={item.ContentLang}
-            language={language}
-            contentTranslated={contentTranslated}
-            translateAction={(id, LangCode) => dispatch(translate({ FeedItemId: id, LangCode }))}
-            translatedStyle={styles.translation}
-            customStyles={translateStyles}
-          />
-        </View>
+        <>
+          <View style={styles.text} onLayout={measure('text')}>
+            <CustomHyperlink linkTitle={linkTitle}>
+              <Text selectable style={styles.content}>
+                {ContentSummary}
+              </Text>
+            </CustomHyperlink>
+          </View>
+          {/* Before the translation is there, the list may be too short to scroll to it. */}
+          <View style={styles.translated} onLayout={tellPlace}>
+            <Translate
+              feedItemId={FeedItemId}
+              contentSummary={ContentSummary}
+              contentLang={item.ContentLang}
+              language={language}
+              contentTranslated={contentTranslated}
+              translateAction={(id, LangCode) => dispatch(translate({ FeedItemId: id, LangCode }))}
+              translatedStyle={styles.translation}
+              customStyles={translateStyles}
+            />
+          </View>
+        </>
       )}
       {Boolean(Url) && (
         <View style={styles.link}>
@@ -98,6 +107,7 @@ const styles = createStyles({
   authorBelowPictures: { paddingTop: 12 },
   text: { paddingTop: 16, paddingHorizontal: 16 },
   content: { fontSize: 16, lineHeight: 24, color: '$fontColor' },
+  translated: { paddingHorizontal: 16 },
   translation: { fontSize: 16, lineHeight: 24 },
   translate: { paddingTop: 12 },
   link: { marginTop: 12, marginHorizontal: 15 },

@@ -2,24 +2,19 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import type { ListPageStatus } from '../../services/constants/lists';
 import type { Paging } from '../../state/paging';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { CustomFlatList } from '../List/CustomFlatList';
-import { useToldStatus } from '../List/useToldStatus';
 import { HotTopicCard } from './HotTopicCard';
 
 const TAKE = 50;
 
 interface Props {
   hotTagList: readonly HotTag[];
-  loadingHotTagList: boolean;
-  canLoadHotTagList: boolean;
-  /** How many topics are held: the next page starts there. */
-  skipHotTagList: number;
-  /** What a load failed with. */
-  error?: unknown;
+  hotTagStatus: ListPageStatus;
   getHotTag: (page: Paging) => void;
   addHistoryType: (tagId: string) => void;
   onFollowHandler: (tagId: string) => void;
@@ -28,7 +23,7 @@ interface Props {
 const idOf = ({ TagId }: HotTag) => TagId;
 
 /** The topics that the server recommends, page by page. */
-export function HotTopicList({ hotTagList, getHotTag, addHistoryType, onFollowHandler, ...state }: Props) {
+export function HotTopicList({ hotTagList, hotTagStatus, getHotTag, addHistoryType, onFollowHandler }: Props) {
   useTheme();
   const language = useLanguage();
   const load = () => getHotTag({ skip: 0, take: TAKE });
@@ -45,17 +40,14 @@ export function HotTopicList({ hotTagList, getHotTag, addHistoryType, onFollowHa
     ),
     [language, addHistoryType, onFollowHandler],
   );
-  const { loadingHotTagList: isLoading, canLoadHotTagList: canLoadMore, error } = state;
-  const paging = useToldStatus({ count: hotTagList.length, isLoading, canLoadMore, error }, () =>
-    getHotTag({ skip: state.skipHotTagList, take: TAKE }),
-  );
   return (
     <CustomFlatList
       testID="hot_topics"
       data={hotTagList}
       renderItem={renderCard}
       keyExtractor={idOf}
-      {...paging}
+      status={hotTagStatus}
+      onEndReached={() => getHotTag({ take: TAKE })}
       onRefresh={load}
       style={styles.list}
       ListHeaderComponent={<View style={styles.separator} />}

@@ -11,6 +11,7 @@ import { dateFormat } from '../../utils/dates';
 import { isKolUser } from '../../utils/members';
 import { KolLogo } from '../Connection/KolLogo';
 import type { Marking } from '../FeedCard/cardProps';
+import { openItem } from '../FeedCard/itemActions';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { avatarOf, UserAvatar } from '../UserAvatar';
@@ -65,10 +66,7 @@ const NewsRow = memo(function NewsRow({ isLast, ...props }: RowProps) {
   const { item, searchValue, highlightWords } = props;
   const text = item.EntityType === FeedEntityType.Article ? item.Title : item.ContentSummary;
   return (
-    <TouchableHighlightEx
-      accessibilityLabel={text}
-      onPress={() => openScene('feedItemDetail', { FeedItemId: item.FeedItemId })}
-    >
+    <TouchableHighlightEx accessibilityLabel={text} onPress={() => openItem(item)}>
       <View style={[resultRowStyles.row, isLast && resultRowStyles.last]}>
         <Publisher {...props} />
         <SearchedText

@@ -1,4 +1,4 @@
-import { memo, type ReactElement, type Ref, useState } from 'react';
+import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -53,6 +53,8 @@ interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyCom
   keyExtractor: (row: Row, index: number) => string;
   ListEmptyComponent?: ReactElement;
   finishText?: string;
+  /** Hands changes of the rows to the list from when it opens until it closes, also while it is covered. */
+  follow?: (edit: (change: (rows: readonly Row[]) => readonly Row[]) => void) => () => void;
   ref?: Ref<CommonListHandle>;
 }
 
@@ -70,6 +72,7 @@ function PagedList<Row>(props: Props<Row>) {
     canEndReached = true,
     onRefresh,
     finishText,
+    follow,
     ListEmptyComponent,
     contentContainerStyle,
     ...listProps
@@ -87,6 +90,8 @@ function PagedList<Row>(props: Props<Row>) {
       return rowsOf<Row>(await requestFunc({ ...requestParams, ...window } as never), dataKey);
     });
   };
+
+  useEffect(() => follow?.(pages.edit), [follow, pages]);
 
   // So that rows of the old parameters are never seen under the new ones.
   useBeforePaint(reload, JSON.stringify(requestParams));

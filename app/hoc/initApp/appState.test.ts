@@ -9,7 +9,7 @@ let auth: { token: string | null; isVisitor: boolean };
 const dispatch = jest.fn();
 const store = {
   dispatch,
-  getState: () => ({ auth, users: { patientCareEnabled: false } }),
+  getState: () => ({ auth, users: { patientCareEnabled: false, appState: true } }),
 } as unknown as AppStore;
 
 const asked = (type: string) => dispatch.mock.calls.filter(([action]) => action.type === `${type}_REQUEST`).length;

@@ -28,6 +28,12 @@ function judgeCountry({ dispatch }: AppStore) {
   dispatch(updateLanguage(session.user.locale === Country.USA ? Language.EN : Language.ZH));
 }
 
+/** Lets the start-up pop-ups have their turn: an update may be due. */
+async function greet() {
+  const { PopManage } = await import('../../utils/PopManage');
+  await PopManage.getInstance().show();
+}
+
 /** Follows the application as it leaves the front and comes back. */
 export function createAppStateHandler(store: AppStore) {
   const { dispatch, getState } = store;
@@ -53,6 +59,7 @@ export function createAppStateHandler(store: AppStore) {
       judgeCountry(store);
       return;
     }
+    if (!getState().users.appState) void greet();
     dispatch(updateAppState(true));
     if (!isVisitor && uptodateEnabled) dispatch(getUpToDataCookies());
     refresh();

@@ -1,10 +1,7 @@
 import { type ReactElement, type Ref, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Text } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
-import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import type { ListHandle } from '../../components/List/listProps';
-import { useToldStatus } from '../../components/List/useToldStatus';
 import { useTheme } from '../../context/ThemeManager';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -16,7 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { ItemsUnderTabs } from '../feeds/ItemsUnderTabs';
 import type { CircleTab } from './circlePlaces';
 
-const { LOADING, FAILED } = LIST_PAGE_STATUS;
+const { LOADING } = LIST_PAGE_STATUS;
 const NO_ITEMS: FeedItem[] = [];
 
 const listOfTab = ({ circle, feeds }: RootState, tab: CircleTab) => {
@@ -26,7 +23,7 @@ const listOfTab = ({ circle, feeds }: RootState, tab: CircleTab) => {
     case 'New':
       return { items: circle.newFeedList, status: circle.newFeedStatus };
     default:
-      return { items: feeds.followFeedList, canLoadMore: feeds.canLoadFollowFeed, error: feeds.error };
+      return { items: feeds.followFeedList, status: feeds.followFeedStatus };
   }
 };
 
@@ -54,18 +51,14 @@ interface Props {
 /** The page of the circles: modules, tabs, and what is posted in the circles or by those whom the member follows. */
 export function CircleFeed({ tab, onRefresh, ...props }: Props) {
   const dispatch = useDispatch();
-  const { items, ...further } = useSelector((state: RootState) => listOfTab(state, tab), shallowEqual);
+  const { items, status } = useSelector((state: RootState) => listOfTab(state, tab), shallowEqual);
   /** What loads is the next page of the tab shown, not all three lists anew. */
   const [isPaging, setPaging] = useState(false);
   const isLoading = useSelector(
     ({ circle, feeds }: RootState) =>
-      !isPaging && (circle.hotFeedStatus === LOADING || circle.newFeedStatus === LOADING || feeds.loadingFollowFeeds),
+      !isPaging &&
+      (circle.hotFeedStatus === LOADING || circle.newFeedStatus === LOADING || feeds.followFeedStatus === LOADING),
   );
-  const told = useToldStatus({ canLoadMore: false, ...further, isLoading, count: items.length }, () => {
-    setPaging(true);
-    dispatch(nextPage[tab]());
-  });
-  const status = further.status ?? told.status;
   const refresh = () => {
     setPaging(false);
     onRefresh(true);
@@ -76,17 +69,13 @@ export function CircleFeed({ tab, onRefresh, ...props }: Props) {
       testID="circle_feed"
       tab={tab}
       items={isLoading ? NO_ITEMS : items}
-      emptyView={
-        isLoading ? (
-          <FeedItemPlaceholder itemCount={5} animate="fade" />
-        ) : status === FAILED ? (
-          <ListFooterComponent status={FAILED} onRefresh={refresh} />
-        ) : (
-          <NoItems />
-        )
-      }
-      status={status}
-      onEndReached={told.onEndReached}
+      status={isLoading ? LOADING : status}
+      emptyView={<NoItems />}
+      onRetry={refresh}
+      onEndReached={() => {
+        setPaging(true);
+        dispatch(nextPage[tab]());
+      }}
       refreshing={false}
       onRefresh={refresh}
     />

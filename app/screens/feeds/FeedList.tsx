@@ -1,19 +1,13 @@
 import { type ReactElement, type Ref, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
-import { useToldStatus } from '../../components/List/useToldStatus';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import type { ListHandle } from '../../components/List/listProps';
 import type { Language } from '../../services/constants/locale';
-import { getFeeds, getHomeTabNews } from '../../state/feeds/actions';
-import type { FeedItem } from '../../state/feeds/feedItem';
 import type { RootState } from '../../state/rootReducer';
 import type { HomeTab } from '../../state/tag/tagRecords';
-import { isMainFeed, listOfTab } from './homeTabs';
+import { listOfTab, readTab } from './homeTabs';
 import { ItemsUnderTabs } from './ItemsUnderTabs';
-
-const NO_ITEMS: FeedItem[] = [];
 
 /** Changes when announced items have been fetched, or others are announced. */
 function useRefreshTime() {
@@ -42,28 +36,22 @@ interface Props {
 export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh, onScroll, ref }: Props) {
   const dispatch = useDispatch();
   const refreshTime = useRefreshTime();
-  const error = useSelector(({ feeds }: RootState) => feeds.error);
-  const {
-    items = NO_ITEMS,
-    isLoading,
-    canLoadMore,
-  } = useSelector(({ feeds }: RootState) => listOfTab(feeds, tab), shallowEqual);
+  const { rows, status } = useSelector(({ feeds }: RootState) => listOfTab(feeds, tab), shallowEqual);
 
-  const paging = useToldStatus({ count: items.length, isLoading, canLoadMore, error }, () =>
-    dispatch(isMainFeed(tab) ? getFeeds() : getHomeTabNews({ TagId: tab.TagId, rf: false })),
-  );
   return (
     <ItemsUnderTabs
       ref={ref}
       testID="home_feed"
       tab={tab.Name}
-      items={items}
+      items={rows}
+      status={status}
       tabBar={tabBar}
       header={header}
-      emptyView={isLoading ? <FeedItemPlaceholder itemCount={8} animate="fade" /> : <EmptyWithoutButton />}
+      emptyView={<EmptyWithoutButton />}
       language={language}
       refreshTime={refreshTime}
-      {...paging}
+      onEndReached={() => dispatch(readTab(tab))}
+      onRetry={() => dispatch(readTab(tab, { skip: 0 }))}
       onScroll={onScroll}
       refreshing={refreshing}
       onRefresh={onRefresh}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeedListHeader } from '../../components/HomeFeed/FeedListHeader';
@@ -43,28 +43,16 @@ function useHomeData() {
     dispatch(feed.getMainFeedEvents());
     dispatch(feed.getMainFeedSuggests());
     dispatch(getBroadCastCourses({ skip: 0, take: DEFAULT_TAKE }));
-    setTimeout(() => void greet(() => dispatch(updateWelcomePop())));
+    setTimeout(async () => {
+      const { PopManage } = await import('../../utils/PopManage');
+      await PopManage.getInstance().show(() => dispatch(updateWelcomePop()));
+    });
   }, [dispatch]);
   useBeforePaint(() => {
     load();
     setAsked(true);
   });
   return { load, isAsked };
-}
-
-/** Lets the start-up pop-ups have their turn. */
-async function greet(onWelcome?: () => void) {
-  const { PopManage } = await import('../../utils/PopManage');
-  await PopManage.getInstance().show(onWelcome);
-}
-
-function useGreetingOnReturn() {
-  const isInFront = useSelector(({ users }: RootState) => users.appState);
-  const wasInFront = useRef(isInFront);
-  useEffect(() => {
-    if (isInFront && !wasInFront.current) void greet();
-    wasInFront.current = isInFront;
-  }, [isInFront]);
 }
 
 /** Tells of items that a load has put on top. */
@@ -81,7 +69,6 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  useGreetingOnReturn();
   useNoticeOfNewItems();
   const { tabs, shown, activeIndex, changeTab, list, scrollToTop, follow, measureModules } = useHomeTabs();
   const isLoadingTabs = useSelector(({ feeds }: RootState) => feeds.loadingHomePageTags);

@@ -1,10 +1,13 @@
 import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
+import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { List } from '../../components/List/List';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import type { ListHandle } from '../../components/List/listProps';
 import { Refresh } from '../../components/List/Refresh';
 import { type FurtherRowsProps, useFurtherRows } from '../../components/List/useFurtherRows';
 import { useTheme } from '../../context/ThemeManager';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import type { Language } from '../../services/constants/locale';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { ScreenMetrics } from '../../theme/metrics';
@@ -29,15 +32,18 @@ function keysOf(tab: string, rows: readonly FeedItem[]) {
   });
 }
 
-interface Props extends Pick<FurtherRowsProps, 'status' | 'onEndReached' | 'onScroll'> {
+interface Props extends Pick<FurtherRowsProps, 'onEndReached' | 'onScroll'> {
   /** The chosen tab. An item can stand under several, each time at another height. */
   tab: string;
   items: readonly FeedItem[];
   tabBar: ReactElement;
   /** Stands above the tabs and scrolls away with the items. */
   header: ReactElement;
-  /** Stands in place of the items while there are none. */
+  status: ListPageStatus;
+  /** Stands in place of the items when there are none. */
   emptyView: ReactElement;
+  /** Loads the first items once more, which could not be loaded. */
+  onRetry: () => void;
   language: Language;
   /** Another time lets the modules between the items load anew. */
   refreshTime?: number;
@@ -48,18 +54,26 @@ interface Props extends Pick<FurtherRowsProps, 'status' | 'onEndReached' | 'onSc
 }
 
 /** A page of feed items as one list: what stands above, the tabs, and the items of the chosen one. */
-export function ItemsUnderTabs({ tab, items, tabBar, header, emptyView, language, refreshTime, ...props }: Props) {
+export function ItemsUnderTabs({ tab, items, status, tabBar, header, language, refreshTime, ...props }: Props) {
   useTheme();
   const rows = useMemo(() => [TABS, ...items], [items]);
   const keys = useMemo(() => keysOf(tab, rows), [tab, rows]);
   const [headerHeight, setHeaderHeight] = useState(0);
   const { listProps } = useFurtherRows({
     data: items,
-    status: props.status,
+    status,
     onEndReachedThreshold: 1,
     onEndReached: props.onEndReached,
     onScroll: props.onScroll,
   });
+  const noItems =
+    status === LIST_PAGE_STATUS.LOADING ? (
+      <FeedItemPlaceholder itemCount={8} animate="fade" />
+    ) : status === LIST_PAGE_STATUS.FAILED ? (
+      <ListFooterComponent status={status} onRefresh={props.onRetry} />
+    ) : (
+      props.emptyView
+    );
   const renderRow = useCallback(
     ({ item, index }: { item: FeedItem; index: number }) =>
       item === TABS ? (
@@ -88,7 +102,7 @@ export function ItemsUnderTabs({ tab, items, tabBar, header, emptyView, language
       ListHeaderComponent={
         <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
       }
-      ListFooterComponent={items.length ? listProps.ListFooterComponent : emptyView}
+      ListFooterComponent={items.length ? listProps.ListFooterComponent : noItems}
     />
   );
 }

@@ -20,13 +20,7 @@ export default function MoreHotTopicsList() {
   const dispatch = useDispatch();
   const actions = useMemo(() => bindActionCreators(creators, dispatch), [dispatch]);
   const topics = useSelector(
-    ({ feeds: { hotTagList, loadingHotTagList, canLoadHotTagList, skipHotTagList, error } }: RootState) => ({
-      hotTagList,
-      loadingHotTagList,
-      canLoadHotTagList,
-      skipHotTagList,
-      error,
-    }),
+    ({ feeds: { hotTagList, hotTagStatus } }: RootState) => ({ hotTagList, hotTagStatus }),
     shallowEqual,
   );
 

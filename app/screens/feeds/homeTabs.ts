@@ -1,5 +1,9 @@
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { type FeedQuery, getFeeds, getHomeTabNews } from '../../state/feeds/actions';
 import { HOME_TAB_BAR_TYPE } from '../../state/feeds/feedEnums';
+import type { FeedItem } from '../../state/feeds/feedItem';
 import type { FeedsState } from '../../state/feeds/feedsState';
+import { emptyList, type PagedList } from '../../state/pagedList';
 import type { HomeTab } from '../../state/tag/tagRecords';
 
 /** What shows until the server has named the tabs. */
@@ -8,18 +12,20 @@ export const FEATURED_TAB: HomeTab = { Name: HOME_TAB_BAR_TYPE.Featured, TagId: 
 /** The main feed stands under its own tab, and under one that names no tag. */
 export const isMainFeed = ({ Name, TagId }: HomeTab) => Name === HOME_TAB_BAR_TYPE.Featured || !TagId;
 
-export const listOfTab = (feeds: FeedsState, tab: HomeTab) =>
+export const listOfTab = (feeds: FeedsState, tab: HomeTab): PagedList<FeedItem> =>
   isMainFeed(tab)
-    ? { items: feeds.dataList, isLoading: feeds.loadingFeeds, canLoadMore: feeds.canLoadFeed }
-    : {
-        items: feeds.newsDataListObj[tab.TagId],
-        isLoading: feeds.loadingNewsObj[tab.TagId] ?? true,
-        canLoadMore: feeds.canLoadNewsObj[tab.TagId] ?? true,
-      };
+    ? { rows: feeds.dataList, status: feeds.feedStatus }
+    : (feeds.newsDataListObj[tab.TagId] ?? emptyList);
+
+/** Asks for the first page of a tab's list with a `skip` of 0, for the next one without. */
+export const readTab = (tab: HomeTab, query?: FeedQuery) =>
+  isMainFeed(tab) ? getFeeds(query) : getHomeTabNews({ ...query, TagId: tab.TagId });
 
 /** A tab whose list is held already shows it as it is. */
-export const holdsItems = (feeds: FeedsState, { TagId }: HomeTab) =>
-  TagId ? TagId in feeds.newsDataListObj : feeds.dataList.length > 0;
+export function holdsItems(feeds: FeedsState, tab: HomeTab) {
+  const { rows, status } = listOfTab(feeds, tab);
+  return rows.length > 0 || status === LIST_PAGE_STATUS.FINISH;
+}
 
 interface Places {
   /** How high the modules above the tabs are: the offset from which the tabs stick to the top. */

@@ -2,10 +2,9 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { ListHandle } from '../../components/List/listProps';
-import { getFeeds, getHomeTabNews } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
 import type { HomeTab } from '../../state/tag/tagRecords';
-import { FEATURED_TAB, holdsItems, isMainFeed, placeOfTab } from './homeTabs';
+import { FEATURED_TAB, holdsItems, placeOfTab, readTab } from './homeTabs';
 
 /** From further down the page jumps to its top: so many rows cannot be drawn while it rolls past them. */
 const FAR = 4000;
@@ -33,9 +32,7 @@ export function useHomeTabs() {
       nextPlace.current = placeOfTab({ tabs: places.tabs, current, left: left.get(next.Name) }, isLoading);
       setTab(next);
       if (!isLoading) return;
-      store.dispatch(
-        isMainFeed(next) ? getFeeds({ skip: 0, rf: true }) : getHomeTabNews({ TagId: next.TagId, rf: true }),
-      );
+      store.dispatch(readTab(next, { skip: 0, rf: true }));
     },
     [store, places],
   );

@@ -3,6 +3,7 @@ import type { PickedFile } from '../../utils/pickedFile';
 import type { MemberSummary } from '../connection/memberSummary';
 import type { SuggestedInstitution } from '../group/institution';
 import type { MedWord } from '../medicalEnglish/medWord';
+import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
 import { action, actionType, createRequestTypes } from '../requests';
 import type { SocialShare } from '../shares';
@@ -26,23 +27,14 @@ export interface ActivityQuery extends Paging {
   mId?: string;
   userId?: string;
 }
-type FeedPage = { list: FeedItem[]; skip?: number };
+const pagesOf = <Request, Row = FeedItem>(base: string) => createRequestTypes<Request, Request & Page<Row>>(base);
 
-export const GET_FEEDS = createRequestTypes<{ data?: FeedQuery }, FeedPage>('GET_FEEDS');
-export const GET_FOLLOW_FEED_LIST = createRequestTypes<{ data?: FeedQuery }, FeedPage>('GET_FOLLOW_FEED_LIST');
+export const GET_FEEDS = pagesOf<{ data?: FeedQuery }>('GET_FEEDS');
+export const GET_FOLLOW_FEED_LIST = pagesOf<{ data?: FeedQuery }>('GET_FOLLOW_FEED_LIST');
 export const GET_HOME_PAGE_TABS = createRequestTypes<object, { data: HomeTab[] }>('GET_HOME_PAGE_TABS');
-export const GET_HOME_TAB_NEWS = createRequestTypes<
-  { data: FeedQuery & { TagId: string } },
-  FeedPage & { rf?: boolean; tagId: string; canLoad: boolean }
->('GET_HOME_TAB_NEWS');
-export const GET_CREATED_NEWSFEEDS = createRequestTypes<
-  { params: ActivityQuery },
-  FeedPage & { canLoadMoreCreatedFeeds: boolean }
->('GET_CREATED_NEWSFEEDS');
-export const GET_USER_LIKE_ACTIVITY = createRequestTypes<
-  { params: ActivityQuery },
-  FeedPage & { canLoadMoreLikeActivity: boolean }
->('GET_USER_LIKE_ACTIVITY');
+export const GET_HOME_TAB_NEWS = pagesOf<{ data: FeedQuery & { TagId: string } }>('GET_HOME_TAB_NEWS');
+export const GET_CREATED_NEWSFEEDS = pagesOf<{ params: ActivityQuery }>('GET_CREATED_NEWSFEEDS');
+export const GET_USER_LIKE_ACTIVITY = pagesOf<{ params: ActivityQuery }>('GET_USER_LIKE_ACTIVITY');
 
 export const getFeeds = (data?: FeedQuery) => action(GET_FEEDS.REQUEST, { data });
 export const getFollowFeedList = (data?: FeedQuery) => action(GET_FOLLOW_FEED_LIST.REQUEST, { data });
@@ -77,9 +69,7 @@ export const getMedWordModule = (payload?: { rf?: boolean }) => action(GET_FEED_
 
 // Tags
 
-export const GET_HOT_TAG = createRequestTypes<{ params: Paging }, { Tags: HotTag[]; Total: number; skip: number }>(
-  'GET_HOT_TAG',
-);
+export const GET_HOT_TAG = pagesOf<{ params: Paging }, HotTag>('GET_HOT_TAG');
 export const GET_FOLLOW_HOT_TAGS = createRequestTypes<object, { Tags: FollowedTag[] }>('GET_FOLLOW_HOT_TAGS');
 export const GET_TAGS_BY_SPECIAL_USAGE = createRequestTypes<
   { payload?: Paging & { su?: string } },

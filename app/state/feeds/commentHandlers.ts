@@ -67,9 +67,8 @@ export const commentHandlers: Handler<FeedsState>[] = [
     comments.data = kept;
     state.commentDeleted = false;
   }),
-  on(feed.DELETE_COMMENT.SUCCESS, (state, { fId }) => {
+  on(feed.DELETE_COMMENT.SUCCESS, (state) => {
     state.commentDeleted = true;
-    state.deletedComments[fId] = (state.deletedComments[fId] ?? 0) + 1;
   }),
 
   on(feed.COMMENT_TRANSLATE.REQUEST, (state, { params: { fId, CommentId } }) =>

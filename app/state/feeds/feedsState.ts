@@ -1,7 +1,9 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import type { MemberSummary } from '../connection/memberSummary';
 import type { SuggestedInstitution } from '../group/institution';
 import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
+import type { PagedList } from '../pagedList';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
 import type { NewComment, SentPost, UnsentRepost } from './actions';
 import type { FeedComment } from './feedComment';
@@ -14,22 +16,18 @@ type ByItem<Value> = Record<string, Value>;
 export interface FeedsState {
   /** The main feed, the home feed's "Featured" tab. */
   dataList: FeedItem[];
-  loadingFeeds: boolean;
-  canLoadFeed: boolean;
+  feedStatus: ListPageStatus;
   /** The last page of the main or the follow feed put another item first. */
   hasLoadNewFeed: boolean;
 
   homePageTags: HomeTab[];
   loadingHomePageTags: boolean;
-  /** The articles of the other home tabs; a tab has no entries before its first page. */
-  newsDataListObj: ByTag<FeedItem[]>;
-  loadingNewsObj: ByTag<boolean>;
-  canLoadNewsObj: ByTag<boolean>;
+  /** The articles of the other home tabs; a tab has no entry before it is first shown. */
+  newsDataListObj: ByTag<PagedList<FeedItem>>;
 
   /** What followed members and tags bring. */
   followFeedList: FeedItem[];
-  loadingFollowFeeds: boolean;
-  canLoadFollowFeed: boolean;
+  followFeedStatus: ListPageStatus;
 
   homeFeedBanner: SpotEvent[];
   loadingBanner: boolean;
@@ -47,11 +45,9 @@ export interface FeedsState {
   scrollToTop: boolean;
 
   userCreatedFeeds: FeedItem[];
-  loadingCreatedFeeds: boolean;
-  canLoadMoreCreatedFeeds: boolean;
+  createdFeedsStatus: ListPageStatus;
   userLikeActivity: FeedItem[];
-  loadingLikeActivity: boolean;
-  canLoadMoreLikeActivity: boolean;
+  likeActivityStatus: ListPageStatus;
 
   comments: ByItem<{
     data: FeedComment[];
@@ -62,8 +58,6 @@ export interface FeedsState {
   loadingComments?: boolean;
   /** The last deletion of a comment has succeeded. */
   commentDeleted: boolean;
-  /** How many comments of an item were deleted here. */
-  deletedComments: ByItem<number>;
   /** Of the item translated last alone. */
   contentTranslated: ByItem<FeedTranslation>;
 
@@ -80,14 +74,12 @@ export interface FeedsState {
   /** The tags whose pages are open; cards name them without a link. */
   tagTypeArr: string[];
   hotTagList: HotTag[];
-  skipHotTagList: number;
-  loadingHotTagList: boolean;
-  canLoadHotTagList: boolean;
+  hotTagStatus: ListPageStatus;
   followHotTagList: FollowedTag[];
   medicalCaseTags: MedicalCaseTag[];
 
   likeList: LikeRecord[];
-  /** What the member did to items here, whether the server has answered or not. */
+  /** The likes that the server has not answered yet, true, and those taken back, false. */
   ownLikes: ByItem<boolean>;
   /** The item liked or unliked last, for lists that screens keep themselves. */
   syncLikeFeedId: string;
@@ -98,19 +90,17 @@ export interface FeedsState {
   error?: unknown;
 }
 
+const { LOADING } = LIST_PAGE_STATUS;
+
 export const initialState: FeedsState = {
   dataList: [],
-  loadingFeeds: false,
-  canLoadFeed: true,
+  feedStatus: LOADING,
   hasLoadNewFeed: false,
   homePageTags: [],
   loadingHomePageTags: true,
   newsDataListObj: {},
-  loadingNewsObj: {},
-  canLoadNewsObj: {},
   followFeedList: [],
-  loadingFollowFeeds: false,
-  canLoadFollowFeed: false,
+  followFeedStatus: LOADING,
   homeFeedBanner: [],
   loadingBanner: false,
   homeGrid: [],
@@ -123,14 +113,11 @@ export const initialState: FeedsState = {
   feedMedWordList: [],
   scrollToTop: false,
   userCreatedFeeds: [],
-  loadingCreatedFeeds: false,
-  canLoadMoreCreatedFeeds: false,
+  createdFeedsStatus: LOADING,
   userLikeActivity: [],
-  loadingLikeActivity: false,
-  canLoadMoreLikeActivity: false,
+  likeActivityStatus: LOADING,
   comments: {},
   commentDeleted: false,
-  deletedComments: {},
   contentTranslated: {},
   startPost: false,
   uploadTotalSize: 0,
@@ -139,9 +126,7 @@ export const initialState: FeedsState = {
   hashTags: [],
   tagTypeArr: [],
   hotTagList: [],
-  skipHotTagList: 0,
-  loadingHotTagList: false,
-  canLoadHotTagList: true,
+  hotTagStatus: LOADING,
   followHotTagList: [],
   medicalCaseTags: [],
   likeList: [],

@@ -1,5 +1,6 @@
 import { type Draft, original } from 'immer';
 import { UPDATE_INFO } from '../group/actions';
+import { LIKE_ARTICLE_POST, UN_LIKE_ARTICLE_POST } from '../kol/actions';
 import { SYNC_MED_WORD } from '../medicalEnglish/actions';
 import { type FieldsOf, on } from '../requests';
 import * as feed from './actions';
@@ -34,18 +35,29 @@ const setLike = (list: FeedItem[], id: string, liked: boolean) => {
   const [first] = positionsOf(list, withId(id));
   if (first === undefined) return;
   const item = list[first];
+  // A list that was read meanwhile may count it already.
+  if (item.ILiked === liked) return;
   item.ILiked = liked;
   item.LikeCount = Math.max(0, (item.LikeCount ?? 0) + (liked ? 1 : -1));
 };
 
+/** What others do to an item, too. */
+const REACTIONS = ['ILiked', 'LikeCount', 'CommentCount', 'ShareCount', 'NewsFeedViewCount'] as const;
+const reactionsTo = (item: FeedItem) =>
+  Object.fromEntries(REACTIONS.filter((field) => field in item).map((field) => [field, item[field]]));
+
 /** What is done to an item in one place shows in every list that holds it. */
 export function mirrorItems<State extends object>(listsOf: (state: Draft<State>) => FeedItem[][]) {
-  const mirror = <Type extends string>(type: Type, handle: (list: FeedItem[], fields: FieldsOf<Type>) => void) =>
-    on<State, Type>(type, (state, fields) => listsOf(state).forEach((list) => handle(list, fields)));
+  const mirror = <Type extends string>(
+    type: Type | Type[],
+    handle: (list: FeedItem[], fields: FieldsOf<Type>) => void,
+  ) => on<State, Type>(type, (state, fields) => listsOf(state).forEach((list) => handle(list, fields)));
 
   return [
-    mirror(feed.LIKE_POST.SUCCESS, (list, { item }) => setLike(list, item.EntityId, true)),
-    mirror(feed.UN_LIKE_POST.SUCCESS, (list, { item }) => setLike(list, item.EntityId, false)),
+    mirror([feed.LIKE_POST.SUCCESS, LIKE_ARTICLE_POST.SUCCESS], (list, { item }) => setLike(list, item.EntityId, true)),
+    mirror([feed.UN_LIKE_POST.SUCCESS, UN_LIKE_ARTICLE_POST.SUCCESS], (list, { item }) =>
+      setLike(list, item.EntityId, false),
+    ),
     mirror(feed.COMMENT_POST.SUCCESS, (list, { FeedItemId }) => addTo(list, FeedItemId, 'CommentCount', 1)),
     mirror(feed.DELETE_COMMENT.SUCCESS, (list, { fId }) => addTo(list, fId, 'CommentCount', -1)),
     mirror(feed.UPDATE_ITEM_SHARE_COUNT.REQUEST, (list, { FeedItemId }) => addTo(list, FeedItemId, 'ShareCount', 1)),
@@ -54,6 +66,9 @@ export function mirrorItems<State extends object>(listsOf: (state: Draft<State>)
     ),
     mirror(feed.SYNC_FEED_VIEW.REQUEST, (list, { FeedItemId, NewsFeedViewCount }) =>
       changeItems(list, withId(FeedItemId), (held) => void Object.assign(held, { NewsFeedViewCount })),
+    ),
+    mirror(feed.SYNC_FEED.REQUEST, (list, { data }) =>
+      changeItems(list, withId(data.FeedItemId), (held) => void Object.assign(held, reactionsTo(data))),
     ),
     mirror(SYNC_MED_WORD.REQUEST, (list, { data }) =>
       changeItems(

@@ -1,11 +1,12 @@
 import { GET_FOLLOW_SUGGESTS, GET_FRIEND_SUGGESTS, SKIP_FRIENDS } from '../connection/actions';
 import { GROUP_SUGGEST } from '../group/actions';
 import { GET_OPPORTUNITY_SUGGEST } from '../opportunity/actions';
+import { emptyList, pagedList, type PagedList } from '../pagedList';
 import { addPage } from '../paging';
 import { type Handler, on } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
+import { loadingFlag, recordsById } from '../sliceHandlers';
 import * as feed from './actions';
-import { defaultFeedLen } from './feedEnums';
+import type { FeedItem } from './feedItem';
 import type { FeedsState } from './feedsState';
 
 type Handlers = Handler<FeedsState>[];
@@ -13,19 +14,17 @@ type Handlers = Handler<FeedsState>[];
 const feedHandlers = (
   family: typeof feed.GET_FEEDS,
   list: 'dataList' | 'followFeedList',
-  loading: 'loadingFeeds' | 'loadingFollowFeeds',
-  canLoad: 'canLoadFeed' | 'canLoadFollowFeed',
+  status: 'feedStatus' | 'followFeedStatus',
 ): Handlers => [
-  ...loadingFlag<FeedsState>(family, loading),
   on([family.REQUEST, family.FAILURE], (state) => {
     state.hasLoadNewFeed = false;
   }),
-  on(family.SUCCESS, (state, { list: page, skip }) => {
-    const first = state[list][0]?.FeedItemId;
-    addPage(state[list], page, skip === 0);
-    state[canLoad] = page.length >= defaultFeedLen;
-    state.hasLoadNewFeed = state[list][0]?.FeedItemId !== first;
+  on(family.SUCCESS, (state, { rows, skip }) => {
+    const [first] = state[list];
+    const next = skip && first ? first : rows[0];
+    state.hasLoadNewFeed = next?.FeedItemId !== first?.FeedItemId;
   }),
+  ...pagedList<FeedsState>(family, list, status),
 ];
 
 const homeTabHandlers: Handlers = [
@@ -33,30 +32,23 @@ const homeTabHandlers: Handlers = [
   on(feed.GET_HOME_PAGE_TABS.SUCCESS, (state, { data }) => {
     state.homePageTags = data;
   }),
-  on(feed.GET_HOME_TAB_NEWS.SUCCESS, (state, { list, skip, rf, tagId, canLoad }) => {
-    addPage((state.newsDataListObj[tagId] ??= []), list, skip === 0 || Boolean(rf));
-    state.loadingNewsObj[tagId] = false;
-    state.canLoadNewsObj[tagId] = canLoad;
-  }),
+  ...recordsById<FeedsState, PagedList<FeedItem>>(
+    'newsDataListObj',
+    emptyList,
+    ({ data }: { data?: { TagId: string } }) => data?.TagId,
+    pagedList<PagedList<FeedItem>>(feed.GET_HOME_TAB_NEWS, 'rows', 'status'),
+  ),
 ];
 
-const activityHandlers: Handlers = [
-  ...loadingFlag<FeedsState>(feed.GET_CREATED_NEWSFEEDS, 'loadingCreatedFeeds'),
-  on(feed.GET_CREATED_NEWSFEEDS.REQUEST, (state, { params }) => {
-    if (params.initial) state.userCreatedFeeds = [];
+const activityHandlers = (
+  family: typeof feed.GET_CREATED_NEWSFEEDS,
+  list: 'userCreatedFeeds' | 'userLikeActivity',
+  status: 'createdFeedsStatus' | 'likeActivityStatus',
+): Handlers => [
+  on(family.REQUEST, (state, { params }) => {
+    if (params.initial) state[list] = [];
   }),
-  on(feed.GET_CREATED_NEWSFEEDS.SUCCESS, (state, { list, skip, canLoadMoreCreatedFeeds }) => {
-    addPage(state.userCreatedFeeds, list, skip === 0);
-    state.canLoadMoreCreatedFeeds = canLoadMoreCreatedFeeds;
-  }),
-  ...loadingFlag<FeedsState>(feed.GET_USER_LIKE_ACTIVITY, 'loadingLikeActivity'),
-  on(feed.GET_USER_LIKE_ACTIVITY.REQUEST, (state, { params }) => {
-    if (params.initial) state.userLikeActivity = [];
-  }),
-  on(feed.GET_USER_LIKE_ACTIVITY.SUCCESS, (state, { list, skip, canLoadMoreLikeActivity }) => {
-    addPage(state.userLikeActivity, list, skip === 0);
-    state.canLoadMoreLikeActivity = canLoadMoreLikeActivity;
-  }),
+  ...pagedList<FeedsState>(family, list, status),
 ];
 
 /** What stands above the items, and the suggestions between them. */
@@ -95,9 +87,10 @@ const moduleHandlers: Handlers = [
 ];
 
 export const listHandlers: Handlers = [
-  ...feedHandlers(feed.GET_FEEDS, 'dataList', 'loadingFeeds', 'canLoadFeed'),
-  ...feedHandlers(feed.GET_FOLLOW_FEED_LIST, 'followFeedList', 'loadingFollowFeeds', 'canLoadFollowFeed'),
+  ...feedHandlers(feed.GET_FEEDS, 'dataList', 'feedStatus'),
+  ...feedHandlers(feed.GET_FOLLOW_FEED_LIST, 'followFeedList', 'followFeedStatus'),
   ...homeTabHandlers,
-  ...activityHandlers,
+  ...activityHandlers(feed.GET_CREATED_NEWSFEEDS, 'userCreatedFeeds', 'createdFeedsStatus'),
+  ...activityHandlers(feed.GET_USER_LIKE_ACTIVITY, 'userLikeActivity', 'likeActivityStatus'),
   ...moduleHandlers,
 ];

@@ -1,13 +1,17 @@
-import { call, put, type SagaGenerator, select } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, flush, put, type SagaGenerator, select } from 'typed-redux-saga';
 import { appVersion } from '../../platform/appVersion';
 import { api } from '../../services/api';
 import { FEATURED, type FeaturedSpot } from '../../services/constants/featured';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { itemsAfter } from '../followedRecords';
 import { RESET_FEEDS_NUM, RET_FOLLOW_FEED_NUMBER } from '../notifications/actions';
-import { action, latest, type RequestTypes } from '../requests';
+import { type Page, readPages } from '../pagedList';
+import { type Action, action, latest, type RequestTypes } from '../requests';
 import * as read from '../selectors';
 import * as feed from './actions';
-import { ActivitiesType, FeedEntityType } from './feedEnums';
+import { ActivitiesType, defaultFeedLen, FeedEntityType } from './feedEnums';
+import type { FeedItem } from './feedItem';
 
 const ARTICLES_TAKE = 20;
 const ACTIVITY_TAKE = 20;
@@ -22,40 +26,58 @@ const latestOfMember = <Request, Success>(
     if (yield* select(read.getToken)) return result;
   });
 
-/** Items announced meanwhile stand on top of the server's list, so the next page starts that much further down. */
-const skipTo = (asked: number | undefined, held: number, announced: number) => (asked === 0 ? 0 : held + announced);
+/** Only what changes nothing when it is done twice: the page may know of it. */
+const LASTING_CHANGES = [feed.LIKE_POST, feed.UN_LIKE_POST, feed.DELETE_FEED, feed.UN_SHARE_FEED].map(
+  ({ SUCCESS }) => SUCCESS,
+);
+
+/** What is done to an item while its page is on the way holds for that page, too. */
+const itemsOfMember = (onFirstPage?: Action) =>
+  function* (readPage: () => SagaGenerator<Page<FeedItem>>): SagaGenerator<Page<FeedItem> | undefined> {
+    const changes = yield* actionChannel<Action>(LASTING_CHANGES, buffers.expanding());
+    try {
+      const page = yield* readPage();
+      if (!(yield* select(read.getToken))) return;
+      if (!page.skip && onFirstPage) yield* put(onFirstPage);
+      return { ...page, rows: (yield* flush(changes)).reduce(itemsAfter, page.rows) };
+    } finally {
+      changes.close();
+    }
+  };
+
+/** How far down the server's list the next page starts: a post on its way does not stand there yet. */
+const lengthOf = (held: readonly FeedItem[] = []) => held.filter(({ sending }) => !sending).length;
 
 function* spotEvents(code: FeaturedSpot) {
   return { list: (yield* call(api.getEventsBySpotCode, { skip: 0, take: DEFAULT_TAKE, code })) ?? [] };
 }
 
 export const feedListWorkers = [
-  latestOfMember(feed.GET_FEEDS, function* ({ data }) {
-    const held = yield* select(read.getNewsFeedList);
-    const skip = skipTo(data?.skip, held.length, yield* select(read.getMainFeedCount));
-    const list = (yield* call(api.getMainFeed, { ...data, skip, v: appVersion })) ?? [];
-    if (skip === 0) yield* put(action(RESET_FEEDS_NUM.SUCCESS));
-    return { list, skip: data?.skip };
+  // Items announced meanwhile stand on top of the server's list, so the next page starts that much further down.
+  readPages(feed.GET_FEEDS, {
+    held: (state) => lengthOf(read.getNewsFeedList(state)) + read.getMainFeedCount(state),
+    read: ({ skip }, { data }) => api.getMainFeed({ ...data, skip, v: appVersion }),
+    take: defaultFeedLen,
+    around: itemsOfMember(action(RESET_FEEDS_NUM.SUCCESS)),
   }),
-
-  latestOfMember(feed.GET_FOLLOW_FEED_LIST, function* ({ data }) {
-    const held = yield* select(read.getFollowFeedData);
-    const skip = skipTo(data?.skip, held.length, yield* select(read.getFollowFeedCount));
-    const list = (yield* call(api.getMyFeed, { ...data, skip })) ?? [];
-    if (skip === 0) yield* put(action(RET_FOLLOW_FEED_NUMBER.REQUEST));
-    return { list, skip };
+  readPages(feed.GET_FOLLOW_FEED_LIST, {
+    held: (state) => lengthOf(read.getFollowFeedData(state)) + read.getFollowFeedCount(state),
+    read: ({ skip }, { data }) => api.getMyFeed({ ...data, skip }),
+    take: defaultFeedLen,
+    around: itemsOfMember(action(RET_FOLLOW_FEED_NUMBER.REQUEST)),
   }),
 
   latestOfMember(feed.GET_HOME_PAGE_TABS, function* () {
     return { data: (yield* call(api.getHomePageTabs)) ?? [] };
   }),
 
-  latestOfMember(feed.GET_HOME_TAB_NEWS, function* ({ data: { TagId, skip, rf } }) {
-    const held = (yield* select(read.getHomeTabNewsObj))[TagId] ?? [];
-    const query = { skip: rf || skip === 0 ? 0 : held.length, take: ARTICLES_TAKE };
-    const entityType = FeedEntityType.Article;
-    const list = (yield* call(api.getTaggedNewsFeed, { ...query, entityType, tagId: TagId })) ?? [];
-    return { list, skip, rf, tagId: TagId, canLoad: list.length === ARTICLES_TAKE };
+  readPages(feed.GET_HOME_TAB_NEWS, {
+    listOf: ({ data }) => data.TagId,
+    held: (state, { data }) => lengthOf(read.getHomeTabNewsObj(state)[data.TagId]?.rows),
+    read: (window, { data }) =>
+      api.getTaggedNewsFeed({ ...window, entityType: FeedEntityType.Article, tagId: data.TagId }),
+    take: ARTICLES_TAKE,
+    around: itemsOfMember(),
   }),
 
   latestOfMember(feed.GET_HOME_BANNER, () => spotEvents(FEATURED.HomeBanner172)),
@@ -70,18 +92,22 @@ export const feedListWorkers = [
     return { data: yield* call(api.getMedWordModule, payload) };
   }),
 
-  latestOfMember(feed.GET_CREATED_NEWSFEEDS, function* ({ params }) {
-    const list = (yield* call(api.getUserCreatedAndSharedFeeds, params)) ?? [];
-    return { list, skip: params.skip, canLoadMoreCreatedFeeds: list.length >= (params.take ?? ACTIVITY_TAKE) };
+  readPages(feed.GET_CREATED_NEWSFEEDS, {
+    held: (state) => lengthOf(state.feeds.userCreatedFeeds),
+    read: (window, { params }) => api.getUserCreatedAndSharedFeeds({ ...params, ...window }),
+    take: ACTIVITY_TAKE,
+    around: itemsOfMember(),
   }),
-  latestOfMember(feed.GET_USER_LIKE_ACTIVITY, function* ({ params }) {
-    const list = (yield* call(api.getUserActivity, { ...params, activityType: ActivitiesType.Like })) ?? [];
-    return { list, skip: params.skip, canLoadMoreLikeActivity: list.length >= (params.take ?? ACTIVITY_TAKE) };
+  readPages(feed.GET_USER_LIKE_ACTIVITY, {
+    held: (state) => lengthOf(state.feeds.userLikeActivity),
+    read: (window, { params }) => api.getUserActivity({ ...params, ...window, activityType: ActivitiesType.Like }),
+    take: ACTIVITY_TAKE,
+    around: itemsOfMember(),
   }),
 
-  latestOfMember(feed.GET_HOT_TAG, function* ({ params }) {
-    const { Tags = [], Total = 0 } = (yield* call(api.getHotTag, params)) ?? {};
-    return { Tags, Total, skip: params.skip ?? 0 };
+  readPages(feed.GET_HOT_TAG, {
+    held: (state) => state.feeds.hotTagList.length,
+    read: async (window) => (await api.getHotTag(window))?.Tags,
   }),
   latestOfMember(feed.GET_FOLLOW_HOT_TAGS, function* () {
     return { Tags: (yield* call(api.getFollowHotTags, { ro: true, take: 100 })) ?? [] };

@@ -1,16 +1,26 @@
+import { LIKE_ARTICLE_POST, UN_LIKE_ARTICLE_POST } from '../kol/actions';
 import { type Handler, on } from '../requests';
 import { LIKE_POST, UN_LIKE_POST } from './actions';
 import type { FeedsState } from './feedsState';
 
-const note = (type: string, liked: boolean) =>
-  on<FeedsState, typeof LIKE_POST.FAILURE>(type, (state, { feedItemId }) => {
-    if (feedItemId) state.ownLikes[feedItemId] = liked;
-  });
+const noteWhileSending = (family: typeof LIKE_POST | typeof LIKE_ARTICLE_POST, liked: boolean) => {
+  const forget = (state: FeedsState, id = '') => {
+    // The member may have thought better of it meanwhile.
+    if (state.ownLikes[id] === liked) delete state.ownLikes[id];
+  };
+  return [
+    on<FeedsState, typeof family.REQUEST>(family.REQUEST, (state, { feedItemId }) => {
+      state.ownLikes[feedItemId] = liked;
+    }),
+    on<FeedsState, typeof family.SUCCESS>(family.SUCCESS, (state, { item }) => forget(state, item.EntityId)),
+    on<FeedsState, typeof family.FAILURE>(family.FAILURE, (state, { feedItemId }) => forget(state, feedItemId)),
+  ];
+};
 
-/** A like shows at once, in every list; when the server refuses, it turns back. */
+/** A like shows at once, in every list. Once the server has answered, the items themselves tell. */
 export const ownLikeHandlers: Handler<FeedsState>[] = [
-  note(LIKE_POST.REQUEST, true),
-  note(LIKE_POST.FAILURE, false),
-  note(UN_LIKE_POST.REQUEST, false),
-  note(UN_LIKE_POST.FAILURE, true),
+  ...noteWhileSending(LIKE_POST, true),
+  ...noteWhileSending(UN_LIKE_POST, false),
+  ...noteWhileSending(LIKE_ARTICLE_POST, true),
+  ...noteWhileSending(UN_LIKE_ARTICLE_POST, false),
 ];

@@ -22,7 +22,7 @@ const likeWorker = (
     const [shownScene] = yield* select(getNavReducer);
     const record = yield* call(send, { FeedItemId: feedItemId });
     analytics.onEvent('num_tap_feed_like');
-    yield* put(action(family.SUCCESS, { item: record }));
+    yield* put(action(family.SUCCESS, { item: { ...record, EntityId: feedItemId } }));
     yield* put(action(feed.SYNC_FEED_LIKE.REQUEST, { FeedItemId: feedItemId, like: liked }));
     if ([fromSence, shownScene].includes(CURRENT_SCENES.groupDetail)) {
       yield* put(action(inGroup.REQUEST, { data: record }));

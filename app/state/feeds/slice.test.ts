@@ -1,3 +1,4 @@
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { action } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import * as feed from './actions';
@@ -14,29 +15,34 @@ const after = (actions: Given[], from: Partial<FeedsState> = {}) =>
   actions.reduce(feeds, { ...feeds(undefined, { type: '' }), ...from });
 
 test('a page replaces the main feed only when the first one was asked for', () => {
-  const page = (count: number, skip?: number) => action(feed.GET_FEEDS.SUCCESS, { list: items(count, 'new'), skip });
-  const result = ({ dataList, canLoadFeed, hasLoadNewFeed }: FeedsState) => [
+  const page = (count: number, skip: number) =>
+    action(feed.GET_FEEDS.SUCCESS, { rows: items(count, 'new'), skip, isLast: count < 25 });
+  const result = ({ dataList, feedStatus, hasLoadNewFeed }: FeedsState) => [
     dataList.length,
-    canLoadFeed,
+    feedStatus,
     hasLoadNewFeed,
   ];
   const held = { dataList: items(25) };
-  expect(result(after([page(25, 0)], held))).toEqual([25, true, true]);
-  expect(result(after([page(24)], held))).toEqual([49, false, false]);
-  expect(result(after([page(25)]))).toEqual([25, true, true]);
+  expect(result(after([page(25, 0)], held))).toEqual([25, 'IDLE', true]);
+  expect(result(after([page(24, 25)], held))).toEqual([49, 'FINISH', false]);
+  expect(result(after([page(25, 0)]))).toEqual([25, 'IDLE', true]);
 });
 
 test('a start shows the first page of the last feed', () => {
   const restored = (count: number) =>
     after([action(RESTORE_STATE, { saved: { feeds: { dataList: items(count), homeGrid: [{ kqvId: 'g' }] } } })]);
-  expect(restored(30)).toMatchObject({ canLoadFeed: true, homeGrid: [{ kqvId: 'g' }], homePageTags: [] });
+  expect(restored(30)).toMatchObject({ feedStatus: 'IDLE', homeGrid: [{ kqvId: 'g' }], homePageTags: [] });
   expect(restored(30).dataList).toHaveLength(25);
-  expect(restored(10)).toMatchObject({ canLoadFeed: false });
+  expect(restored(10)).toMatchObject({ feedStatus: 'FINISH' });
 });
 
 describe('what is done to an item shows in every list', () => {
   const item = { FeedItemId: 'a', LikeCount: 0, CommentCount: 1 };
-  const lists = { dataList: [item, item], followFeedList: [{ FeedItemId: 'a' }], newsDataListObj: { tab: [item] } };
+  const lists = {
+    dataList: [item, item],
+    followFeedList: [{ FeedItemId: 'a' }],
+    newsDataListObj: { tab: { rows: [item], status: LIST_PAGE_STATUS.IDLE } },
+  };
   const comment = { kqvId: 'c', UserId: 'u', MemberId: 'm' };
 
   test.each<[string, Given, object[]]>([
@@ -63,7 +69,7 @@ describe('what is done to an item shows in every list', () => {
     ['its deletion', action(feed.DELETE_FEED.SUCCESS, { feedItemId: 'a' }), []],
   ])('%s', (_, done, expected) => {
     const { dataList, followFeedList, newsDataListObj } = after([done], lists);
-    expect([...dataList, ...followFeedList, ...newsDataListObj.tab]).toMatchObject(expected);
+    expect([...dataList, ...followFeedList, ...newsDataListObj.tab.rows]).toMatchObject(expected);
   });
 });
 

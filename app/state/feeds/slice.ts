@@ -1,4 +1,5 @@
 import type { Draft } from 'immer';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { GET_FOLLOW_SUGGESTS, GET_FRIEND_SUGGESTS, SKIP_FRIENDS } from '../connection/actions';
 import { GROUP_SUGGEST, UPDATE_INFO } from '../group/actions';
 import { GET_OPPORTUNITY_SUGGEST } from '../opportunity/actions';
@@ -20,7 +21,7 @@ const itemLists = (state: Draft<FeedsState>) => [
   state.followFeedList,
   state.userCreatedFeeds,
   state.userLikeActivity,
-  ...Object.values(state.newsDataListObj),
+  ...Object.values(state.newsDataListObj).map(({ rows }) => rows),
 ];
 
 const reactionHandlers: Handler<FeedsState>[] = [
@@ -100,13 +101,15 @@ const failingFamilies = [
   SKIP_FRIENDS,
 ];
 
+const { IDLE, FINISH } = LIST_PAGE_STATUS;
+
 export const feeds = createReducer<FeedsState>(initialState, [
   on(RESTORE_STATE, (state, { saved }) => {
     if (!saved.feeds) return;
     const dataList = (saved.feeds.dataList ?? []).filter(({ sending }) => !sending);
     Object.assign(state, saved.feeds, {
       dataList: dataList.slice(0, defaultFeedLen),
-      canLoadFeed: dataList.length >= defaultFeedLen,
+      feedStatus: dataList.length < defaultFeedLen ? FINISH : IDLE,
     });
   }),
   ...listHandlers,

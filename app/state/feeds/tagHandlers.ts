@@ -1,17 +1,11 @@
-import { addPage } from '../paging';
+import { pagedList } from '../pagedList';
 import { type Handler, on } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
 import { FOLLOW_TAG, UN_FOLLOW_TAG } from '../tag/actions';
 import * as feed from './actions';
 import type { FeedsState } from './feedsState';
 
 export const tagHandlers: Handler<FeedsState>[] = [
-  ...loadingFlag<FeedsState>(feed.GET_HOT_TAG, 'loadingHotTagList'),
-  on(feed.GET_HOT_TAG.SUCCESS, (state, { Tags, Total, skip }) => {
-    addPage(state.hotTagList, Tags, skip === 0);
-    state.skipHotTagList = state.hotTagList.length;
-    state.canLoadHotTagList = state.hotTagList.length < Total;
-  }),
+  ...pagedList<FeedsState>(feed.GET_HOT_TAG, 'hotTagList', 'hotTagStatus'),
   on(feed.FOLLOW_HOT_TAG.REQUEST, (state, { TagId }) => {
     for (const tag of state.hotTagList) if (tag.TagId === TagId) tag.Following = !tag.Following;
   }),

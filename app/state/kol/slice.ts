@@ -1,9 +1,10 @@
 import type { CourseSummary } from '../academy/courseSummary';
 import type { GuideSummary } from '../academy/guideSummary';
 import type { FeedItem } from '../feeds/feedItem';
+import { mirrorItems } from '../feeds/itemMirrors';
 import { emptyList, pagedList, type PagedList } from '../pagedList';
 import { mirrorCourses } from '../recordMirrors';
-import { createReducer, on } from '../requests';
+import { createReducer } from '../requests';
 import { keepError, recordsById } from '../sliceHandlers';
 import * as featured from './actions';
 
@@ -28,19 +29,11 @@ const listsOf = <Row>(field: 'articles' | 'courses' | 'guides', family: Paramete
     pagedList<PagedList<Row>>(family, 'rows' as never, 'status' as never),
   );
 
-const setLike = ({ articles }: KolState, id: string, ILiked: boolean) => {
-  for (const item of rowsOf(articles).flat()) {
-    if (item.FeedItemId !== id) continue;
-    Object.assign(item, { ILiked, LikeCount: Math.max(0, (item.LikeCount ?? 0) + (ILiked ? 1 : -1)) });
-  }
-};
-
 export const kol = createReducer<KolState>({ articles: {}, courses: {}, guides: {} }, [
   ...listsOf<FeedItem>('articles', featured.GET_FEATURED_ARTICLES),
   ...listsOf<CourseSummary>('courses', featured.GET_FEATURED_COURSES),
   ...listsOf<GuideSummary>('guides', featured.GET_FEATURED_GUIDES),
-  on(featured.LIKE_ARTICLE_POST.SUCCESS, (state, { item }) => setLike(state, item.EntityId, true)),
-  on(featured.UN_LIKE_ARTICLE_POST.SUCCESS, (state, { item }) => setLike(state, item.EntityId, false)),
+  ...mirrorItems<KolState>(({ articles }) => rowsOf(articles)),
   ...mirrorCourses<KolState>(({ courses }) => rowsOf(courses)),
   keepError([
     featured.GET_FEATURED_ARTICLES,

@@ -1,4 +1,3 @@
-import { CREATE_POST } from '../feeds/actions';
 import { createReducer, on } from '../requests';
 import { keepError, loadingFlag } from '../sliceHandlers';
 import * as count from './actions';
@@ -111,7 +110,7 @@ export const notification = createReducer<NotificationState>(initialState, [
   on(count.ADD_BELLALERT_NEW_NUM.REQUEST, (state) => {
     state.bellAlertsNumber += 1;
   }),
-  on([count.ADD_NEW_FOLLOW_FEEDITEM_NUM.REQUEST, CREATE_POST.SUCCESS], (state) => {
+  on(count.ADD_NEW_FOLLOW_FEEDITEM_NUM.REQUEST, (state) => {
     state.newFollowFeedCount += 1;
   }),
   on(count.ADD_NEW_MAIN_FEEDITEM_NUM.REQUEST, (state) => {

@@ -2,13 +2,13 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rowsOf, usePages } from '../../../components/List/usePages';
-import { useToldStatus } from '../../../components/List/useToldStatus';
 import { type TabPageProps, TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useReturn } from '../../../navigations/useReturn';
 import { ifIphoneX } from '../../../platform/screen';
 import { api } from '../../../services/api';
+import type { ListPageStatus } from '../../../services/constants/lists';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { getUserCreatedNewsFeeds, getUserLikeActivity } from '../../../state/feeds/actions';
@@ -34,27 +34,25 @@ const PAGE = 20;
 function storedTab(
   kind: UserFeedType,
   ask: typeof getUserCreatedNewsFeeds,
-  read: (feeds: FeedsState) => { data: FeedItem[]; canLoadMore: boolean; isLoading: boolean },
+  read: (feeds: FeedsState) => { data: FeedItem[]; status: ListPageStatus },
 ) {
   return function StoredTab({ data: { memberId } }: TabProps) {
     const dispatch = useDispatch();
     const language = useLanguage() as Language;
-    const { data, ...state } = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
-    const error = useSelector(({ feeds }: RootState) => feeds.error);
+    const list = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
     const load = (skip: number, initial?: boolean) =>
       dispatch(ask({ skip, take: PAGE, initial, mId: memberId, userId }));
     // The first drawing would show the rows of another member.
     useBeforePaint(() => void load(0, true));
-    const paging = useToldStatus({ ...state, error, count: data.length }, () => load(data.length));
     return (
       <ActivityTabList
-        {...paging}
-        data={data}
+        {...list}
         kind={kind}
         memberId={memberId}
         userId={userId}
         language={language}
+        onEndReached={() => load(list.data.length)}
         onRefresh={() => load(0)}
       />
     );
@@ -63,13 +61,11 @@ function storedTab(
 
 const PostsTab = storedTab(USER_FEED_TYPE.POST, getUserCreatedNewsFeeds, (feeds) => ({
   data: feeds.userCreatedFeeds,
-  canLoadMore: feeds.canLoadMoreCreatedFeeds,
-  isLoading: feeds.loadingCreatedFeeds,
+  status: feeds.createdFeedsStatus,
 }));
 const LikesTab = storedTab(USER_FEED_TYPE.LIKE, getUserLikeActivity, (feeds) => ({
   data: feeds.userLikeActivity,
-  canLoadMore: feeds.canLoadMoreLikeActivity,
-  isLoading: feeds.loadingLikeActivity,
+  status: feeds.likeActivityStatus,
 }));
 
 function CommentsTab({ data: { memberId, userId } }: TabProps) {

@@ -61,6 +61,8 @@ export function useDraft(repGroupId: string | undefined) {
     setArea,
     offered: offered ?? [],
     setLink(link: string) {
+      // Its preview is there already and is not loaded again.
+      if (link === url) return;
       setUrl(link);
       setPreview(undefined);
     },

@@ -29,13 +29,13 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const userId = useSelector(({ users }: RootState) => users.userId);
-  const { item, change } = shown;
+  const { item } = shown;
   const { FeedItemId, fromSence, actionHandler } = params;
 
   if (params.hideBottom) return null;
   if (params.isFromPatientEdu)
     return params.disableSendToPatient ? null : <EducationBar params={params} shown={shown} />;
-  if (!item.Creator || shown.status !== 'shown') return null;
+  if (!item.Creator || shown.status === 'removed') return null;
 
   const pressCount: PressCount = (action, data) => {
     if (writer.hasJustSent()) return;
@@ -43,7 +43,6 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
       const { ILiked, LikeCount } = data;
       if (params.fetchType === KOL) dispatch((ILiked ? likeArticle : unLikeArticle)(FeedItemId));
       else dispatch((ILiked ? like : unLike)(FeedItemId, fromSence));
-      change({ ILiked, LikeCount });
       actionHandler?.({ FeedItemId, ILiked, LikeCount }, { type: FeedLike });
     } else {
       void share(item, {
@@ -54,7 +53,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   };
 
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, shown.status === 'loading' && styles.waiting]}>
       {writer.isWriting ? (
         <InputComment {...writer.field} maxLength={300} testID="article_comment_input" onBlur={writer.close} />
       ) : (
@@ -71,6 +70,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
 }
 
 const styles = createStyles({
+  waiting: { pointerEvents: 'none' },
   area: {
     backgroundColor: '$backgroundThirdColor',
     shadowColor: '$shadowColorD8E',

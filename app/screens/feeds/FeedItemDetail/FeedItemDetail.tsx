@@ -53,9 +53,9 @@ function Detail({ draftRef, ...params }: Props) {
   const dispatch = useDispatch();
   const { FeedItemId, isFromPatientEdu } = params;
   const shown = useFeedItem(params, language);
-  const { item, status, change, followed, toggleFollow } = shown;
+  const { item, status, followed, toggleFollow } = shown;
   const scroll = useGuidedScroll({
-    toComments: params.from === 'comment' && Boolean(item.CommentCount),
+    toComments: params.from === 'comment' && status === 'shown' && Boolean(item.CommentCount),
     toTranslation: params.scrollToTranslate,
   });
   const writer = useCommentWriter({
@@ -64,14 +64,11 @@ function Detail({ draftRef, ...params }: Props) {
     openedFrom: shown.openedFrom,
     draftRef,
     onSent(CommentCount) {
-      change({ CommentCount });
       params.actionHandler?.({ FeedItemId, CommentCount });
       scroll.showLastComment();
     },
   });
   const subjectCard = useRef<SubjectUserCardHandle>(null);
-  /** A list that grows shorter by a deleted comment scrolls too, and that is no reason to close the input. */
-  const closesByScroll = useRef(true);
   const [authorEnd, setAuthorEnd] = useState(Infinity);
   const [isAuthorAbove, setAuthorAbove] = useState(false);
   const isArticle = item.EntityType === FeedEntityType.Article;
@@ -80,10 +77,10 @@ function Detail({ draftRef, ...params }: Props) {
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     setAuthorAbove(nativeEvent.contentOffset.y > authorEnd);
-    if (writer.isWriting && closesByScroll.current) writer.close();
+    if (writer.isWriting && scroll.isByMember()) writer.close();
   };
   const write = (open: () => void) => {
-    closesByScroll.current = true;
+    scroll.stop();
     open();
   };
   const refresh = () => {
@@ -119,7 +116,7 @@ function Detail({ draftRef, ...params }: Props) {
     />
   );
   const page = () => {
-    if (status === 'loading') return <DetailSkeleton />;
+    if (status === 'loading' && !params.row) return <DetailSkeleton />;
     if (isRemoved) return <RemovedPage language={language} />;
     if (!item.Creator && !isRepostWithNote(item)) return null;
     if (isFromPatientEdu) {
@@ -138,9 +135,7 @@ function Detail({ draftRef, ...params }: Props) {
         onRefresh={refresh}
         onScroll={follow}
         onPressComment={(comment) => write(() => writer.answer(comment))}
-        setCanUpComment={() => {
-          closesByScroll.current = false;
-        }}
+        setCanUpComment={scroll.stop}
       />
     );
   };

@@ -18,6 +18,7 @@ import { COPYRIGHT_TYPE, CreatorType, FeedEntityType } from '../../../state/feed
 import type { RootState } from '../../../state/rootReducer';
 import type { TagLabel } from '../../../state/tag/tagRecords';
 import { createStyles } from '../../../theme/styleSheet';
+import { TextSkeleton } from './DetailSkeleton';
 import { isRepostWithNote, type useFeedItem } from './useFeedItem';
 
 interface Props {
@@ -55,6 +56,7 @@ export function ItemContent({ shown, language, isPlain, subjectCard, ...told }: 
   const { userId } = useSelector(({ users }: RootState) => users);
   const subjectId = item.SubjectUser?.MemberId;
   const isArticle = item.EntityType === FeedEntityType.Article;
+  const isWhole = shown.status !== 'loading';
   const infoBar = (
     <FeedInfoBar
       data={item}
@@ -88,19 +90,21 @@ export function ItemContent({ shown, language, isPlain, subjectCard, ...told }: 
       {isArticle && !isPlain && (
         <View style={styles.author} onLayout={told.onAuthorLayout}>
           <AuthorLine item={item} language={language} />
-          {(!item.CanDelete || item.CreatorType === CreatorType.Institution) && (
+          {isWhole && (!item.CanDelete || item.CreatorType === CreatorType.Institution) && (
             <FollowAuthor followed={followed} onPress={toggleFollow} />
           )}
         </View>
       )}
-      {isArticle ? (
+      {isArticle && !isWhole ? (
+        <TextSkeleton />
+      ) : isArticle ? (
         <ArticleContent data={item} />
       ) : (
         <FeedDetailContent
           item={item}
           language={language}
           followed={followed}
-          pressFollowBtn={toggleFollow}
+          pressFollowBtn={isWhole ? toggleFollow : undefined}
           setScrollHeight={told.setScrollHeight}
         />
       )}

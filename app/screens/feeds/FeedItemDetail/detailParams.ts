@@ -1,8 +1,11 @@
 import type { ActionHandler, UpdateCount } from '../../../components/FeedCard/cardProps';
+import type { FeedItem } from '../../../state/feeds/feedItem';
 
 /** What the detail of an item is opened with. */
 export interface DetailParams {
   FeedItemId: string;
+  /** The row that the item was opened from. It is shown until the whole item is there. */
+  row?: FeedItem;
   /** "comment": the comments are shown at once. */
   from?: string;
   /** "kol": the item belongs to the featured content of a key opinion leader, which keeps its likes itself. */

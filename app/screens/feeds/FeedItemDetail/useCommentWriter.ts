@@ -5,7 +5,7 @@ import { analytics } from '../../../services/analytics';
 import { CURRENT_SCENES } from '../../../services/constants/scenes';
 import { strings } from '../../../services/translations';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
-import { addComment, type NewComment, syncFeed } from '../../../state/feeds/actions';
+import { addComment, type NewComment } from '../../../state/feeds/actions';
 import type { FeedComment } from '../../../state/feeds/feedComment';
 import { CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -99,7 +99,6 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
         ? groupCommentPost({ ...comment, RepGroupId: getCurrentGroup(state).kqvId ?? '' }, preview)
         : addComment(comment, preview),
     );
-    store.dispatch(syncFeed({ ...item, CommentCount: CommentCount + 1 }));
     onSent(CommentCount + 1);
     const isArticle = EntityType === FeedEntityType.Article;
     analytics.onWrapperAttrEvent(isArticle ? 'tap_comment_Article' : 'tap_comment_Post', FeedItemId);

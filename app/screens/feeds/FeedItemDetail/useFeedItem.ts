@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import type { BookmarkRequest } from '../../../components/FeedDetail/FeedBookmark';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { api } from '../../../services/api';
 import { BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
 import { syncFeed, syncFeedView, translate } from '../../../state/feeds/actions';
-import { ActivitiesType, DefaultTake } from '../../../state/feeds/feedEnums';
+import { ActivitiesType, DefaultTake, FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
+import { followRecords } from '../../../state/followedRecords';
 import type { BookmarkRemoval, Liker, NewBookmark } from '../../../state/feeds/serverRequests';
-import type { RootState } from '../../../state/rootReducer';
 import { showError } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
 import type { DetailParams } from './detailParams';
@@ -18,12 +18,18 @@ import { useAuthorFollow } from './useAuthorFollow';
 export const isRepostWithNote = ({ ActivityType, ActivityNote }: Partial<FeedItem>) =>
   ActivityType === ActivitiesType.Share && Boolean(ActivityNote);
 
+/** What the list knows of the item. An article stands in its detail as itself, whoever brought it to the feed. */
+const startOf = ({ row, FeedItemId }: DetailParams): FeedItem =>
+  row?.EntityType === FeedEntityType.Article && !isRepostWithNote(row)
+    ? { ...row, ActivityType: undefined }
+    : (row ?? { FeedItemId });
+
 /** The item of the detail with all that is read for it, and what can be done to it there. */
 export function useFeedItem(params: DetailParams, language: string) {
   const { FeedItemId, source, actionHandler, updateCount, scrollToTranslate } = params;
   const dispatch = useDispatch();
   const openedFrom = useOpenedFrom();
-  const [item, setItem] = useState<FeedItem>({ FeedItemId });
+  const [item, setItem] = useState(() => startOf(params));
   const [status, setStatus] = useState<'loading' | 'shown' | 'removed'>('loading');
   const [isRefreshing, setRefreshing] = useState(false);
   const [likers, setLikers] = useState<readonly Liker[]>([]);
@@ -33,13 +39,7 @@ export function useFeedItem(params: DetailParams, language: string) {
 
   const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
 
-  // Comments that are deleted in the list below no longer count.
-  const deleted = useSelector(({ feeds }: RootState) => feeds.deletedComments[FeedItemId] ?? 0);
-  const [countedDeleted, setCountedDeleted] = useState(deleted);
-  if (deleted !== countedDeleted) {
-    setCountedDeleted(deleted);
-    change({ CommentCount: Math.max(0, (item.CommentCount ?? 0) - (deleted - countedDeleted)) });
-  }
+  useEffect(() => followRecords<FeedItem>('FeedItem', (mirror) => setItem((held) => mirror([held])[0] ?? held)), []);
 
   const loadLikers = async () => {
     const fId = params.item?.FeedItemId ?? FeedItemId;
@@ -90,6 +90,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   const newest = useNewest({ load, show });
   useEffect(() => {
     isOpen.current = true;
+    if (params.row) void readFollow(params.row).catch(() => undefined);
     newest.current
       .load()
       .then((read) => newest.current.show(read))
@@ -129,7 +130,6 @@ export function useFeedItem(params: DetailParams, language: string) {
   return {
     ...follow,
     item,
-    change,
     status,
     likers,
     refresh,

@@ -19,6 +19,7 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
   const list = useRef<ListHandle>(null);
   const headerHeight = useRef(0);
   const isGuided = useRef(false);
+  const isByMember = useRef(false);
 
   const showComments = (animated: boolean) => list.current?.scrollToOffset({ offset: headerHeight.current, animated });
   const keepPlace = () => {
@@ -40,6 +41,11 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
     };
   }, [toComments]);
 
+  const followMember = () => {
+    isGuided.current = false;
+    isByMember.current = true;
+  };
+
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
   const later = (scroll: (view: ListHandle) => void, delay: number) => {
@@ -48,6 +54,13 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
   };
 
   return {
+    /** Whether it was the member who scrolled last. */
+    isByMember: () => isByMember.current,
+    /** From here on the list moves only when the member scrolls; rows that come and go do not count as that. */
+    stop() {
+      isGuided.current = false;
+      isByMember.current = false;
+    },
     measureHeader({ nativeEvent }: LayoutChangeEvent) {
       headerHeight.current = nativeEvent.layout.height;
       keepPlace();
@@ -61,9 +74,8 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
     listProps: {
       getInstance: list,
       onContentSizeChange: keepPlace,
-      onTouchStart() {
-        isGuided.current = false;
-      },
+      onTouchStart: followMember,
+      onWheel: followMember,
     },
   };
 }
