@@ -96,7 +96,8 @@ export function answerTo({ method, path, params, token, language, host }: Questi
     const asker = { token, account, language, host } as MemberAsker;
     return { data: inOneWrite(() => operation.answer!(params, asker)) ?? null };
   } catch (error) {
-    if (!(error instanceof Refusal)) console.error(operation.name, error);
-    return { error: error instanceof Refusal ? error.message : `${operation.name} failed: ${error}` };
+    if (error instanceof Refusal) return { error: language === 'zh' ? error.chinese : error.message };
+    console.error(operation.name, error);
+    return { error: `${operation.name} failed: ${error}` };
   }
 }

@@ -36,5 +36,12 @@ export type Handlers = {
   [Name in OperationName]?: (params: ParamsOf<Endpoints[Name]>, asker: MemberAsker) => ReplyOf<Endpoints[Name]>;
 };
 
-/** What the server answers in place of a payload: a text to show the member, or a code. */
-export class Refusal extends Error {}
+/** What the server answers in place of a payload: a text to show the member, in both languages. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly chinese: string,
+  ) {
+    super(message);
+  }
+}

@@ -32,6 +32,9 @@ export function getQueryParams(address?: string | null): Record<string, string |
   return Object.fromEntries(query.split('&').map((pair) => pair.split('=')));
 }
 
+/** A mainland number as phones fill it in, such as "+86 139 1234 5678", without blanks and calling code. */
+export const nationalNumber = (text: string) => text.replace(/[\s-]/g, '').replace(/^(\+|00)?86(?=1)/, '');
+
 /** Groups the digits of a phone number: 138 0013 8000. */
 export function formatPhoneNumber(digits: string) {
   if (digits.length > 7) return digits.replace(/(\d{3})(\d{0,4})/, '$1 $2 ');

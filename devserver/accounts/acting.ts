@@ -2,6 +2,6 @@ import { type MemberAsker, Refusal } from '../handlers';
 
 /** The member who does something. Visitors only look around. */
 export function acting({ account }: MemberAsker) {
-  if (account.profile.IsVisitor) throw new Refusal('Please sign in to take part.');
+  if (account.profile.IsVisitor) throw new Refusal('Please sign in to take part.', '请先登录。');
   return account;
 }

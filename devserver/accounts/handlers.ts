@@ -15,8 +15,8 @@ import { sendConfirmation } from './confirmations';
 import { checkPictureCode, drawPictureCode } from './pictureCodes';
 import { latestCodes, sendCode, useVerified, verify } from './verifications';
 
-const WRONG_PASSWORD = 'The user name or the password is not correct.';
-const NO_ADDRESS = 'There is no account with this email address.';
+const WRONG_PASSWORD = ['The user name or the password is not correct.', '用户名或密码不正确。'] as const;
+const NO_ADDRESS = ['There is no account with this email address.', '该邮箱尚未注册。'] as const;
 
 const signInOutside = (key: string, linked: Partial<Account['profile']>) => {
   const account = accounts.find(({ outside }) => outside.includes(key)) ?? createAccount({ outside: [key] });
@@ -27,7 +27,7 @@ const signInOutside = (key: string, linked: Partial<Account['profile']>) => {
 function bind(account: Account, name: { phone: string } | { email: string; password: string }, type: string) {
   const known = findByName('phone' in name ? name.phone : name.email);
   if (known && known.id !== account.id) {
-    if ('password' in name && !isPassword(known, name.password)) throw new Refusal(WRONG_PASSWORD);
+    if ('password' in name && !isPassword(known, name.password)) throw new Refusal(...WRONG_PASSWORD);
     const alreadyBound = known.outside.some((key) => key.startsWith(`${type}:`));
     if (alreadyBound)
       return { BoundOld: true, BindedUser: { UserName: known.profile.UserName }, CurrentUser: signIn(known) };
@@ -44,7 +44,7 @@ function bind(account: Account, name: { phone: string } | { email: string; passw
 function changePassword(id: string | null | undefined, password: string) {
   const { sentTo } = useVerified(id);
   const account = findByName(sentTo);
-  if (!account) throw new Refusal('There is no account of that name.');
+  if (!account) throw new Refusal('There is no account of that name.', '该账号不存在。');
   return signIn(accounts.change(account.id, { passwordHash: hashPassword(password) }) ?? account);
 }
 
@@ -54,24 +54,25 @@ export const accountHandlers: Handlers = {
   getCode: latestCodes,
 
   requestAuthCodeV2({ PhoneNumber, Code }) {
-    if (!PHONE_REG.test(PhoneNumber)) throw new Refusal('Please enter correct phone number');
+    if (!PHONE_REG.test(PhoneNumber)) throw new Refusal('Please enter correct phone number', '请输入正确的手机号码');
     checkPictureCode(PhoneNumber, Code);
     return { ActionTokenId: sendCode(PhoneNumber, 'Login'), TokenType: 'Login' };
   },
   loginOrRegisterByPhone({ PhoneNumber, AuthCode, ActionTokenId }) {
-    if (verify(ActionTokenId, AuthCode).sentTo !== PhoneNumber) throw new Refusal('The code is not correct.');
+    if (verify(ActionTokenId, AuthCode).sentTo !== PhoneNumber)
+      throw new Refusal('The code is not correct.', '验证码不正确。');
     useVerified(ActionTokenId);
     return signIn(findByName(PhoneNumber) ?? createAccount({ phone: PhoneNumber }));
   },
   signin({ UserName, Password }) {
     const account = findByName(UserName);
-    if (!account || !isPassword(account, Password)) throw new Refusal(WRONG_PASSWORD);
+    if (!account || !isPassword(account, Password)) throw new Refusal(...WRONG_PASSWORD);
     return signIn(account);
   },
   loginOrRegisterByEmail({ UserName, Password }, { host }) {
-    if (!EMAIL_REG.test(UserName)) throw new Refusal('Please enter a valid email address.');
+    if (!EMAIL_REG.test(UserName)) throw new Refusal('Please enter a valid email address.', '请输入有效的邮箱地址。');
     const account = findByName(UserName);
-    if (account && !isPassword(account, Password)) throw new Refusal(WRONG_PASSWORD);
+    if (account && !isPassword(account, Password)) throw new Refusal(...WRONG_PASSWORD);
     if (account) return signIn(account);
     const created = createAccount({ email: UserName, password: Password, country: 'USA' });
     sendConfirmation(created, host);
@@ -81,7 +82,7 @@ export const accountHandlers: Handlers = {
   loginByAuthCode({ ActionTokenId, AuthCode }) {
     verify(ActionTokenId, AuthCode);
     const account = findByName(useVerified(ActionTokenId).sentTo);
-    if (!account) throw new Refusal('There is no account of that name.');
+    if (!account) throw new Refusal('There is no account of that name.', '该账号不存在。');
     return signIn(account);
   },
   logout(_params, { token }) {
@@ -90,23 +91,25 @@ export const accountHandlers: Handlers = {
 
   // Test credentials of services that cannot be reached from here begin with "test-".
   onePassLogin({ AccessToken }) {
-    if (!AccessToken.startsWith('test-')) throw new Refusal('The carrier does not know this token.');
+    if (!AccessToken.startsWith('test-'))
+      throw new Refusal('The carrier does not know this token.', '运营商无法识别该凭证。');
     const phone = AccessToken.slice('test-'.length);
     return signIn(findByName(phone) ?? createAccount({ phone }));
   },
   wechatLogin(params) {
     const { OpenId = '', UnionId = '' } = params as { OpenId?: string; UnionId?: string };
-    if (!OpenId.startsWith('test-')) throw new Refusal('WeChat does not know this account.');
+    if (!OpenId.startsWith('test-')) throw new Refusal('WeChat does not know this account.', '微信无法识别该账号。');
     return signInOutside(`WeChat:${UnionId || OpenId}`, { WeChat: { OpenId, UnionId } });
   },
   appleLogin(params) {
     const { user = '', identityToken } = params as { user?: string; identityToken?: string };
-    if (!identityToken?.startsWith('test-')) throw new Refusal('Apple does not know this account.');
+    if (!identityToken?.startsWith('test-'))
+      throw new Refusal('Apple does not know this account.', 'Apple 无法识别该账号。');
     return signInOutside(`AppleSignIn:${user}`, { AppleSignIn: { User: user } });
   },
   linkedInLogin(params) {
     const { Id = '' } = params as { Id?: string };
-    if (!Id.startsWith('test-')) throw new Refusal('LinkedIn does not know this account.');
+    if (!Id.startsWith('test-')) throw new Refusal('LinkedIn does not know this account.', 'LinkedIn 无法识别该账号。');
     return signInOutside(`LinkedIn:${Id}`, { LinkedIn: { Id } });
   },
   requestAuthCodePhoneBind: ({ PhoneNumber }) => ({
@@ -122,7 +125,7 @@ export const accountHandlers: Handlers = {
     bind(account, { email: Email, password: Password }, ThirdPartyType),
 
   requestAuthCodeByEmail({ Email }) {
-    if (!findByName(Email)) throw new Refusal(NO_ADDRESS);
+    if (!findByName(Email)) throw new Refusal(...NO_ADDRESS);
     return {
       ActionTokenId: sendCode(Email, TokenType.EmailResetPassword),
       ActionTokenType: TokenType.EmailResetPassword,
@@ -139,12 +142,12 @@ export const accountHandlers: Handlers = {
   setPassword: ({ ActionTokenId, Password1 }) => changePassword(ActionTokenId, Password1),
   verifyUserPassword: ({ Password }, { account }) => isPassword(account, Password),
   resetUserPassword({ OldPassword, Password1 }, { account }) {
-    if (!isPassword(account, OldPassword)) throw new Refusal(WRONG_PASSWORD);
+    if (!isPassword(account, OldPassword)) throw new Refusal(...WRONG_PASSWORD);
     return signIn(accounts.change(account.id, { passwordHash: hashPassword(Password1) }) ?? account);
   },
   registerNewUser({ ActionTokenId, Password1 }) {
     const { sentTo } = useVerified(ActionTokenId);
-    if (findByName(sentTo)) throw new Refusal('There is an account of that name already.');
+    if (findByName(sentTo)) throw new Refusal('There is an account of that name already.', '该账号已存在。');
     return signIn(createAccount({ phone: sentTo, password: Password1 }));
   },
 
@@ -156,7 +159,7 @@ export const accountHandlers: Handlers = {
   updateMyAppLanguage: () => undefined,
   resendRegisterConfirmEmail({ UserName }, { host }) {
     const account = findByName(UserName);
-    if (!account?.email) throw new Refusal(NO_ADDRESS);
+    if (!account?.email) throw new Refusal(...NO_ADDRESS);
     sendConfirmation(account, host);
   },
   exception({ ErrorInfo }) {

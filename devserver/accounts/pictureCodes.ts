@@ -26,5 +26,6 @@ export function drawPictureCode(phone: string) {
 }
 
 export function checkPictureCode(phone: string, typed = '') {
-  if (codes.get(phone) !== typed.trim().toUpperCase()) throw new Refusal('The picture code is not correct.');
+  if (codes.get(phone) !== typed.trim().toUpperCase())
+    throw new Refusal('The picture code is not correct.', '图形验证码不正确。');
 }

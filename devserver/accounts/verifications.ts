@@ -29,7 +29,7 @@ export function sendCode(sentTo: string, purpose: string) {
 const open = (id: string | null | undefined) => {
   const verification = verifications.get(id ?? '');
   if (!verification || verification.expires < Date.now())
-    throw new Refusal('The code has expired. Please ask for a new one.');
+    throw new Refusal('The code has expired. Please ask for a new one.', '验证码已过期，请重新获取。');
   return verification;
 };
 
@@ -39,7 +39,7 @@ export function verify(id: string | null | undefined, code: string) {
   if (verification.code !== code) {
     verification.tries += 1;
     if (verification.tries >= MOST_TRIES) verifications.delete(verification.id);
-    throw new Refusal('The code is not correct.');
+    throw new Refusal('The code is not correct.', '验证码不正确。');
   }
   verification.verified = true;
   return verification;
@@ -48,7 +48,7 @@ export function verify(id: string | null | undefined, code: string) {
 /** Takes a verified code for the one thing that it was sent for. */
 export function useVerified(id: string | null | undefined) {
   const verification = open(id);
-  if (!verification.verified) throw new Refusal('The code has not been verified.');
+  if (!verification.verified) throw new Refusal('The code has not been verified.', '验证码尚未通过验证。');
   verifications.delete(verification.id);
   return verification;
 }

@@ -31,7 +31,7 @@ export const bookmarkHandlers: Handlers = {
   },
   unbookmark({ BookmarkId }, { account }) {
     if (bookmarks.get(BookmarkId)?.memberId !== account.id)
-      throw new Refusal('This bookmark has been removed already.');
+      throw new Refusal('This bookmark has been removed already.', '该收藏已被移除。');
     bookmarks.delete(BookmarkId);
   },
 };

@@ -33,7 +33,7 @@ export const chatHandlers: Handlers = {
   enterSessionByMemberIds({ MemberIds = [], Take = DefaultTakeMsg }, asker) {
     const member = acting(asker);
     const others = MemberIds.filter((id) => id !== member.id && accounts.get(id));
-    if (!others.length) throw new Refusal('This member does not exist any more.');
+    if (!others.length) throw new Refusal('This member does not exist any more.', '该用户已不存在。');
     return enter(member, chat.sessionOfMembers([member.id, ...others]), Take);
   },
   getMessages: ({ sId, ...paging }, { account }) =>

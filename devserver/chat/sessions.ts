@@ -55,7 +55,7 @@ export function sessionOfMembers(ids: string[]) {
 /** The session, for one who takes part in it; anybody else learns no more than that it is not there. */
 export function sessionFor({ id: memberId }: Account, id: string | undefined) {
   const session = chatSessions.get(id);
-  if (!session?.memberIds.includes(memberId)) throw new Refusal('This chat does not exist.');
+  if (!session?.memberIds.includes(memberId)) throw new Refusal('This chat does not exist.', '该聊天不存在。');
   return session;
 }
 

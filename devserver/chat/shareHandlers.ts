@@ -9,7 +9,7 @@ import * as content from './sharedContent';
 import type { Shared } from './sharedContent';
 
 function send(member: Account, sessions: StoredSession[], { kind, content }: Shared) {
-  if (!sessions.length) throw new Refusal('Choose somebody first.');
+  if (!sessions.length) throw new Refusal('Choose somebody first.', '请先选择联系人。');
   for (const session of sessions) addMessage(session, { authorId: member.id, kind, content });
 }
 

@@ -21,7 +21,8 @@ const LONGEST_TEXT = 120;
 
 export function sharedFeedItem(member: Account, id: string): Shared {
   const item = originalOf(itemFor(member, id));
-  if (item.audience) throw new Refusal('This post is only for the members of its institution.');
+  if (item.audience)
+    throw new Refusal('This post is only for the members of its institution.', '该动态仅对机构成员可见。');
   const { Title, ContentSummary, CoverImageFileName, PictureFileNames, DateBucket } = item.content;
   const isArticle = item.content.EntityType === FeedEntityType.Article;
   const author = summaryOf(item.memberId);

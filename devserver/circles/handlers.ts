@@ -8,7 +8,7 @@ export const circleHandlers: Handlers = {
   searchCircle: (paging) => ({ Circles: pageOf(circles.all(), paging).map(hotCircle) }),
   getCircleById({ cId }, { account }) {
     const circle = circles.get(cId);
-    if (!circle) throw new Refusal('This circle does not exist any more.');
+    if (!circle) throw new Refusal('This circle does not exist any more.', '该圈子已不存在。');
     return circleRecord(circle, circleItems(account, circle).length);
   },
   getFeedItemsByCircleId({ cId, rec, ...paging }, { account }) {

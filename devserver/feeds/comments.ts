@@ -52,9 +52,9 @@ interface CommentDraft {
 
 export function addComment(member: Account, item: StoredItem, { text, answers, institutionId }: CommentDraft) {
   if (institutionId && !isModerator(member.id, institutionId))
-    throw new Refusal('You may not write in the name of this institution.');
+    throw new Refusal('You may not write in the name of this institution.', '您不能以该机构的名义发布内容。');
   const answered = item.comments.find(({ id }) => id === answers);
-  if (answers && !answered) throw new Refusal('This comment has been removed');
+  if (answers && !answered) throw new Refusal('This comment has been removed', '该评论已被删除');
   const comment: StoredComment = {
     id: randomUUID(),
     at: Date.now(),
@@ -71,13 +71,14 @@ export function addComment(member: Account, item: StoredItem, { text, answers, i
 export function theComment(reader: Account, commentId: string) {
   const item = feedItems.find(({ comments }) => comments.some(({ id }) => id === commentId));
   const comment = item?.comments.find(({ id }) => id === commentId);
-  if (!item || !comment || !canSee(reader, item)) throw new Refusal('This comment has been removed');
+  if (!item || !comment || !canSee(reader, item)) throw new Refusal('This comment has been removed', '该评论已被删除');
   return { item, comment };
 }
 
 export function removeComment(member: Account, commentId: string) {
   const { item, comment } = theComment(member, commentId);
-  if (!canDeleteComment(member, item, comment)) throw new Refusal('You may not delete this comment.');
+  if (!canDeleteComment(member, item, comment))
+    throw new Refusal('You may not delete this comment.', '您不能删除该评论。');
   feedItems.change(item.id, { comments: item.comments.filter(({ id }) => id !== commentId) });
   return { item, comment };
 }

@@ -67,7 +67,7 @@ export function canSee({ id }: Account, item: StoredItem): boolean {
 /** The item, for one who may see it; anybody else learns no more than that it is not there. */
 export function itemFor(reader: Account, id: string | undefined) {
   const item = feedItems.get(id);
-  if (!item || !canSee(reader, item)) throw new Refusal('This item has been removed');
+  if (!item || !canSee(reader, item)) throw new Refusal('This item has been removed', '该内容已被删除');
   return item;
 }
 

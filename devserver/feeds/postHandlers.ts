@@ -35,7 +35,7 @@ function attachment(member: Account, post: NewPost): Partial<FeedItem> {
   if (PictureFileNames.length)
     return { PictureFileNames, DateBucket, GroupId: member.profile.UserContext?.CurrentGroupId };
   if (!Url) return {};
-  if (!/^https?:\/\//i.test(Url)) throw new Refusal('Please enter the correct link address');
+  if (!/^https?:\/\//i.test(Url)) throw new Refusal('Please enter the correct link address', '请输入正确的链接地址');
   const UrlPreview = {
     title: post.UrlPreviewTitle,
     description: post.UrlPreviewDescription,
@@ -48,7 +48,7 @@ function attachment(member: Account, post: NewPost): Partial<FeedItem> {
 function audienceOf(member: Account, post: NewPost) {
   if (!post.IsRestrictedToInstitution) return undefined;
   const audience = post.RepGroupId || member.about?.Affiliation?.Id;
-  if (!audience) throw new Refusal('You belong to no institution yet.');
+  if (!audience) throw new Refusal('You belong to no institution yet.', '您还没有加入任何机构。');
   return audience;
 }
 
@@ -62,10 +62,11 @@ export const postHandlers: Handlers = {
   savePost(post, asker) {
     const member = acting(asker);
     const institutionId = post.RepGroupId || undefined;
-    if (!mayDo(member, 'CreatePost')) throw new Refusal('Verify your account before you post.');
-    if (post.GroupWidePost && !mayDo(member, 'GroupWidePost')) throw new Refusal('You may not post to the top news.');
+    if (!mayDo(member, 'CreatePost')) throw new Refusal('Verify your account before you post.', '请先完成认证再发帖。');
+    if (post.GroupWidePost && !mayDo(member, 'GroupWidePost'))
+      throw new Refusal('You may not post to the top news.', '您没有发布头条的权限。');
     if (institutionId && !isModerator(member.id, institutionId))
-      throw new Refusal('You may not write in the name of this institution.');
+      throw new Refusal('You may not write in the name of this institution.', '您不能以该机构的名义发布内容。');
     const content = { EntityType: FeedEntityType.Post, ...attachment(member, post) };
     const hasText = post.Content.trim() || Object.keys(content).length === 1;
     const item = newItem({
@@ -84,7 +85,8 @@ export const postHandlers: Handlers = {
   sharePost({ FeedItemId, Note }, asker) {
     const member = acting(asker);
     const original = originalOf(itemFor(member, FeedItemId));
-    if (original.audience) throw new Refusal('This post is only for the members of its institution.');
+    if (original.audience)
+      throw new Refusal('This post is only for the members of its institution.', '该动态仅对机构成员可见。');
     feedItems.change(original.id, { shares: original.shares + 1 });
     const text = Note?.trim() ? writtenText(Note, LONGEST_NOTE) : undefined;
     publish(member, newItem({ memberId: member.id, content: {}, text, repostOf: original.id }));
@@ -97,13 +99,14 @@ export const postHandlers: Handlers = {
   deleteItem({ FeedItemId }, asker) {
     const member = acting(asker);
     const item = itemFor(member, FeedItemId);
-    if (!canDelete(member, item)) throw new Refusal('You may not delete this item.');
+    if (!canDelete(member, item)) throw new Refusal('You may not delete this item.', '您不能删除该内容。');
     remove(item);
   },
   unshareItem({ FeedItemId }, asker) {
     const member = acting(asker);
     const item = itemFor(member, FeedItemId);
-    if (!item.repostOf || item.memberId !== member.id) throw new Refusal('You have not shared this item.');
+    if (!item.repostOf || item.memberId !== member.id)
+      throw new Refusal('You have not shared this item.', '您没有转发过该内容。');
     remove(item);
   },
 };

@@ -37,6 +37,6 @@ export const belongsTo = (accountId: string, institutionId: string) =>
 
 export function theInstitution(id: string | undefined) {
   const institution = institutions.get(id);
-  if (!institution) throw new Refusal('This institution does not exist any more.');
+  if (!institution) throw new Refusal('This institution does not exist any more.', '该机构已不存在。');
   return institution;
 }

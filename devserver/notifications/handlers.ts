@@ -52,7 +52,8 @@ export const notificationHandlers: Handlers = {
     return moderated.reduce((sum, { summary }) => sum + newAlertsOf(summary.Id), 0);
   },
   getInstitutionBellAlerts({ rgId = '', ...paging }, { account }) {
-    if (!isModerator(account.id, rgId)) throw new Refusal('You do not look after this institution.');
+    if (!isModerator(account.id, rgId))
+      throw new Refusal('You do not look after this institution.', '您不是该机构的管理员。');
     return alertPage(rgId, paging);
   },
 };

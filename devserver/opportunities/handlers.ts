@@ -40,7 +40,11 @@ export const opportunityHandlers: Handlers = {
   },
   opportunityTranslate({ OpportunityId, LangCode }) {
     const title = opportunities.get(OpportunityId)?.titles[LangCode as 'en' | 'zh'];
-    if (!title) throw new Refusal('The local server can only translate its own sample texts.');
+    if (!title)
+      throw new Refusal(
+        'The local server can only translate its own sample texts.',
+        '本地服务器只能翻译自带的示例内容。',
+      );
     return { TitleTranslate: { [LangCode]: title } };
   },
 

@@ -13,6 +13,6 @@ export const patients = collection<StoredPatient>('patient');
 /** The patient, for the own doctor; anybody else learns no more than that there is none. */
 export function patientFor({ id }: Account, patientId: string | undefined) {
   const patient = patients.get(patientId);
-  if (patient?.doctorId !== id) throw new Refusal('This patient is not among yours.');
+  if (patient?.doctorId !== id) throw new Refusal('This patient is not among yours.', '该患者不在您的患者列表中。');
   return patient;
 }

@@ -42,7 +42,7 @@ export const isShown = ({ profile }: Account) => !profile.IsVisitor && Boolean(p
 
 export function theMember(id: string | undefined) {
   const account = accounts.get(id);
-  if (!account) throw new Refusal('This member does not exist any more.');
+  if (!account) throw new Refusal('This member does not exist any more.', '该用户已不存在。');
   return account;
 }
 

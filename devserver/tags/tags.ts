@@ -49,6 +49,6 @@ export const tagRecord = ({
 
 export function theTag(id: string | undefined) {
   const tag = tags.get(id);
-  if (!tag) throw new Refusal('This topic does not exist any more.');
+  if (!tag) throw new Refusal('This topic does not exist any more.', '该话题已不存在。');
   return tag;
 }

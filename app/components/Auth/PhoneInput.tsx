@@ -1,12 +1,14 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
 import { keepCaret } from '../../platform/keepCaret';
-import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
-import { formatPhoneNumber } from '../../utils/dataFetch';
+import { formatPhoneNumber, nationalNumber } from '../../utils/dataFetch';
 import type { TextInputHandle } from '../TextInput/TextInput';
 import { LoginField } from './LoginField';
 import { loginStyles } from './loginStyles';
+
+/** The field itself takes more: phones fill in the calling code too. */
+const PHONE_LENGTH = 11;
 
 interface Props {
   /** Without blanks; the field shows it in groups. */
@@ -21,7 +23,7 @@ export function PhoneInput({ phone, onChangePhone, isValid }: Props) {
   const change = (text: string) => {
     // The blanks move with each digit.
     keepCaret(input.current);
-    onChangePhone(text.replace(/\s/g, ''));
+    onChangePhone(nationalNumber(text).replace(/\D/g, '').slice(0, PHONE_LENGTH));
   };
   return (
     <LoginField
@@ -30,7 +32,6 @@ export function PhoneInput({ phone, onChangePhone, isValid }: Props) {
       value={formatPhoneNumber(phone)}
       onChangeText={change}
       isValid={isValid}
-      maxLength={AUTH_LENGTH.Phone}
       keyboardType="numeric"
       autoComplete="tel-national"
       placeholder={strings('register.input_phone_number')}

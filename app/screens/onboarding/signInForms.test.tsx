@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { api } from '../../services/api';
+import { RequestError } from '../../services/api/http';
 import * as account from '../../state/accounts/actions';
 import { action, type Action } from '../../state/requests';
 import { rootReducer } from '../../state/rootReducer';
@@ -72,10 +73,20 @@ describe('the phone form', () => {
     expect(valueOf('login_image_code_input')).toBe('');
   });
 
-  test('empties a refused code', () => {
+  test.each(['138 0000 0001', '+86 138 0000 0001', '0086-13800000001'])('takes %s', (filledIn) => {
+    show(<PhoneLogin userName="" />);
+    type('login_phone_input', filledIn);
+    expect(valueOf('login_phone_input')).toBe('138 0000 0001');
+  });
+
+  test('empties a refused code, and keeps one that never arrived', () => {
     const { store } = show(<PhoneLogin userName="13800000001" />);
     type('login_code_input', '1234');
-    act(() => void store.dispatch(action(account.LOGIN_OR_REGISTER_BY_PHONE.FAILURE, { error: new Error('wrong') })));
+    const fail = (error: Error) =>
+      act(() => void store.dispatch(action(account.LOGIN_OR_REGISTER_BY_PHONE.FAILURE, { error })));
+    fail(new RequestError('Network Error'));
+    expect(valueOf('login_code_input')).toBe('1234');
+    fail(new RequestError('wrong', 200));
     expect(valueOf('login_code_input')).toBe('');
     expect(store.getState().users.error).toBeNull();
     type('login_code_input', '5');

@@ -14,6 +14,9 @@ export class RequestError extends ShownError {
   }
 }
 
+/** Whether the server has decided on the request; else the same one may succeed later. */
+export const isDecided = ({ status = 0 }: Partial<RequestError>) => status > 0 && status < 500;
+
 export const NETWORK_ERROR = 'Network Error';
 const TIMEOUT = 30_000;
 const UPLOAD_TIMEOUT = 300_000;

@@ -1,7 +1,7 @@
 import { call, delay, takeLatest } from 'redux-saga/effects';
 import { secureStorage } from '../../platform/secureStorage';
 import { api } from '../../services/api';
-import type { RequestError } from '../../services/api/http';
+import { isDecided, type RequestError } from '../../services/api/http';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import type { Watcher } from '../requests';
 import { LOGOUT_USER } from './actions';
@@ -13,9 +13,6 @@ const readTokens = async (): Promise<string[]> => JSON.parse((await secureStorag
 const writeTokens = (tokens: string[]) =>
   tokens.length ? secureStorage.set(KEY, JSON.stringify(tokens)) : secureStorage.delete(KEY);
 
-/** The server was not reached, or could not do it: it goes on taking the token. */
-const isUnheard = ({ status }: RequestError) => !status || status >= 500;
-
 /** Signs the present session out at the server, now or as soon as that can be reached. Gives what it failed with. */
 export async function endSession(token: string) {
   try {
@@ -24,7 +21,8 @@ export async function endSession(token: string) {
     const error = reason as RequestError;
     // A token that the server no longer knows is signed out.
     if (Object.values<string>(ERROR_MESSAGE).includes(error.message)) return;
-    if (token && isUnheard(error)) {
+    // The server goes on taking the token.
+    if (token && !isDecided(error)) {
       await readTokens()
         .then((tokens) => writeTokens([...tokens, token]))
         .catch(() => undefined);
@@ -40,7 +38,7 @@ export async function endMissedSessions() {
       () => undefined,
       (reason: RequestError) => reason,
     );
-    if (error && isUnheard(error)) return true;
+    if (error && !isDecided(error)) return true;
     await writeTokens((await readTokens()).filter((kept) => kept !== token));
   }
   return false;

@@ -22,6 +22,7 @@ import { USER_NAME_KEY } from '../../../state/accounts/signedIn';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
+import { nationalNumber } from '../../../utils/dataFetch';
 import { isUSA } from '../../../utils/isUSA';
 import { showRootToast } from '../../../utils/rootToast';
 import { isChineseCharacter } from '../../../utils/texts';
@@ -70,7 +71,8 @@ export default function InitLogin() {
   const oneTapLogin = useOneTapLogin(hasConsent === true);
   const isFullBuild = !session.isDemoEnv;
   const asksForConsent = !isVisitor && hasConsent === false;
-  const name = userName.trim();
+  const phone = nationalNumber(userName);
+  const name = isPhone(phone) ? phone : userName.trim();
 
   useEffect(() => {
     // An earlier run may have left it on.

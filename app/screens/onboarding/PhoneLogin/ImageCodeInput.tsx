@@ -4,9 +4,8 @@ import { loginStyles } from '../../../components/Auth/loginStyles';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { AUTH_LENGTH } from '../../../services/constants/signIn';
+import { strings } from '../../../services/translations';
 import { createStyles } from '../../../theme/styleSheet';
-
-const PLACEHOLDER = '请输入图形验证码';
 
 interface Props {
   imageSrc: string;
@@ -24,13 +23,13 @@ export const ImageCodeInput = ({ imageSrc, imageCode, onChangeCode, onChangeImag
         value={imageCode}
         onChangeText={onChangeCode}
         maxLength={AUTH_LENGTH.Phone}
-        placeholder={PLACEHOLDER}
+        placeholder={strings('login.input_image_code')}
       />
     </View>
     {Boolean(imageSrc) && (
       <PressableOpacity
         testID="login_image_code"
-        accessibilityLabel={PLACEHOLDER}
+        accessibilityLabel={strings('login.input_image_code')}
         style={styles.picture}
         onPress={onChangeImage}
       >

@@ -11,6 +11,7 @@ import { PhoneInput } from '../../../components/Auth/PhoneInput';
 import { SignInProgress } from '../../../components/Auth/SignInProgress';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { api } from '../../../services/api';
+import { isDecided } from '../../../services/api/http';
 import { ENV_TYPE } from '../../../services/config';
 import { PHONE_REG } from '../../../services/constants/patterns';
 import { AUTH_LENGTH, LOGIN_BACK_TYPE } from '../../../services/constants/signIn';
@@ -79,7 +80,7 @@ export default function PhoneLogin({ userName }: { userName: string }) {
               onChangeCode={setCode}
               canGetCode={canGetCode}
               requestCode={(request) => dispatch(requestAuthCode({ ...request, imageCode }))}
-              clearInput={Boolean(error)}
+              clearInput={isDecided(error ?? {})}
             />
           ) : (
             <PasswordInput password={password} onChangePassword={setPassword} onSubmitEditing={submit} />

@@ -45,4 +45,5 @@ export const login = {
     'Thanks for using Halvora App!  Your data security and privacy is our top priority. In order to better protect your interests, please read carefully all the terms of the ',
   policy_dialog_text2: ', and agree and accept all the terms before using Halvora app.',
   policy_toast_tips: 'Please read and agree to the agreement below.',
+  input_image_code: 'Enter the code in the picture',
 };

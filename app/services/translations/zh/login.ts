@@ -44,4 +44,5 @@ export const login = {
   policy_dialog_text: '感谢您使用Halvora！我们非常重视您的数据安全和隐私保护。为了更好地保障您的权益，请您仔细阅读',
   policy_dialog_text2: '的全部内容，同意并接受全部条款后再开始使用Halvora。',
   policy_toast_tips: '请先阅读并同意下方协议',
+  input_image_code: '请输入图形验证码',
 };
