@@ -18,6 +18,7 @@ const dataFolder = mkdtempSync(join(tmpdir(), 'halvora-'));
 const server = createServer({ dataFolder, appFolder: dataFolder });
 let address: string;
 let speaker: string | null;
+let language = 'en';
 
 /** The application's own requests, sent by whoever holds the token. */
 const as = (token: string | null) => {
@@ -43,7 +44,7 @@ beforeAll(async () => {
   setUpHttp({
     basePath: `${address}/mbl`,
     errorKey: 'error',
-    getLanguage: () => 'en',
+    getLanguage: () => language,
     getToken: () => speaker,
     failedCallBack: () => undefined,
     describeBadReply: () => 'bad reply',
@@ -164,6 +165,20 @@ it('binds the account of an outside service to a number, which one account of ea
   expect(await bindFrom('test-1')).toMatchObject({ BoundSuccess: true, CurrentUser: { UserName: PhoneNumber } });
   expect(await bindFrom('test-2')).toMatchObject({ BoundOld: true, BindedUser: { UserName: PhoneNumber } });
   expect((await as(null).wechatLogin({ OpenId: 'test-1' })).UserName).toBe(PhoneNumber);
+});
+
+it('ends what was signed in with the old password, and refuses in the language of the asker', async () => {
+  const other = await signIn(5);
+  const own = await signIn(5);
+  const change = (OldPassword: string, Password1: string) =>
+    as(own).resetUserPassword({ OldPassword, Password1, Password2: Password1, ...device });
+  language = 'zh-CN';
+  await expect(change('wrong', 'Halvora#2')).rejects.toThrow('用户名或密码不正确');
+  language = 'en';
+  const { UserToken } = await change(SAMPLE_ACCOUNT.password, 'Halvora#2');
+  await expect(as(other).getMyPoints()).rejects.toThrow('usr.aut');
+  await expect(as(own).getMyPoints()).rejects.toThrow('usr.aut');
+  await as(UserToken).getMyPoints();
 });
 
 it('pushes only to members who are signed in, and lets no page in a browser push', async () => {

@@ -16,6 +16,7 @@ export interface Account {
 }
 
 interface Session {
+  token: string;
   accountId: string;
   since: string;
 }
@@ -48,6 +49,12 @@ interface NewAccount {
   isVisitor?: boolean;
 }
 
+/** Until the member gives a name, others need something to tell newcomers apart by. */
+function nameOfNewcomer(number: string) {
+  const ending = number.slice(-4);
+  return { FullName: `Member ${ending}`, DisplayName: { en: `Member ${ending}`, zh: `用户${ending}` } };
+}
+
 export function createAccount({
   id = randomUUID(),
   phone,
@@ -71,7 +78,7 @@ export function createAccount({
       kqvId: id,
       Status: email && country === 'USA' ? 'Tentative' : 'UnVerified',
       IncompleteInfo: !isVisitor,
-      UserPersonal: {},
+      UserPersonal: isVisitor ? {} : nameOfNewcomer(phone ?? id),
       UserContext: {
         CurrentGroupClassification: 'Public',
         CurrentGroupId: 'halvora',
@@ -85,8 +92,14 @@ export function createAccount({
 /** Signs an account in: the token is random and known to nobody else. */
 export function signIn(account: Account): LoginResult {
   const token = randomBytes(32).toString('base64url');
-  sessions.put(token, { accountId: account.id, since: new Date().toISOString() });
+  sessions.put(token, { token, accountId: account.id, since: new Date().toISOString() });
   return { ...account.profile, UserToken: token };
+}
+
+/** A new password ends all that was signed in with the old one. */
+export function signInAnew(account: Account, password: string) {
+  sessions.filter(({ accountId }) => accountId === account.id).forEach(({ token }) => sessions.delete(token));
+  return signIn(accounts.change(account.id, { passwordHash: hashPassword(password) }) ?? account);
 }
 
 export const signOut = (token: string) => sessions.delete(token);

@@ -9,6 +9,7 @@ import {
   hashPassword,
   isPassword,
   signIn,
+  signInAnew,
   signOut,
 } from './accounts';
 import { sendConfirmation } from './confirmations';
@@ -45,7 +46,7 @@ function changePassword(id: string | null | undefined, password: string) {
   const { sentTo } = useVerified(id);
   const account = findByName(sentTo);
   if (!account) throw new Refusal('There is no account of that name.', '该账号不存在。');
-  return signIn(accounts.change(account.id, { passwordHash: hashPassword(password) }) ?? account);
+  return signInAnew(account, password);
 }
 
 export const accountHandlers: Handlers = {
@@ -143,7 +144,7 @@ export const accountHandlers: Handlers = {
   verifyUserPassword: ({ Password }, { account }) => isPassword(account, Password),
   resetUserPassword({ OldPassword, Password1 }, { account }) {
     if (!isPassword(account, OldPassword)) throw new Refusal(...WRONG_PASSWORD);
-    return signIn(accounts.change(account.id, { passwordHash: hashPassword(Password1) }) ?? account);
+    return signInAnew(account, Password1);
   },
   registerNewUser({ ActionTokenId, Password1 }) {
     const { sentTo } = useVerified(ActionTokenId);

@@ -1,4 +1,4 @@
-import { get, setUpHttp } from './http';
+import { get, post, renewing, setUpHttp } from './http';
 
 let token: string | null;
 const failed = jest.fn();
@@ -38,4 +38,30 @@ test('entries that arrive as null drop out of lists, however deep, and odd answe
   expect(await answer({ data })).toEqual({ items: [{ pictures: ['a'], note: null }, 0], list: [] });
   for (const odd of [null, 5, 'text', { error: { message: { en: 'no' } } }, { error: true }])
     await expect(answer(odd)).rejects.toThrow('bad reply');
+});
+
+test('what is refused while the password changes waits for the new token', async () => {
+  token = 'earlier';
+  let change = () => {};
+  const answer = (reply: object) => ({ ok: true, status: 200, statusText: '', json: async () => reply }) as Response;
+  global.fetch = async (url) => {
+    if (!String(url).includes('Password')) return answer({ error: 'usr.aut.iut' });
+    await new Promise<void>((resolve) => (change = resolve));
+    return answer({ data: 'next' });
+  };
+  const changing = renewing(post<object, string>('/Password'))().then((next) => (token = next));
+  const refused = get('/Point')();
+  setTimeout(() => change(), 10);
+  await expect(refused).rejects.toThrow('usr.aut.utm');
+  await changing;
+});
+
+test('a field without a value is not sent, a null inside a value is', async () => {
+  const bodies: unknown[] = [];
+  global.fetch = async (_url, options) => {
+    bodies.push(JSON.parse(String(options?.body)));
+    return { ok: true, status: 200, statusText: '', json: async () => ({}) } as Response;
+  };
+  await post('/Save')({ DeviceBrand: null, QnA: { answer: null } });
+  expect(bodies).toEqual([{ QnA: { answer: null } }]);
 });

@@ -88,6 +88,9 @@ const readReply = async (response: Response) => {
   return reply;
 };
 
+/** The running request whose reply brings another token. */
+let renewal: { path: string; end: Promise<unknown> } | undefined;
+
 async function send(
   method: Method,
   path: string,
@@ -121,7 +124,10 @@ async function send(
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
     });
     const refusal = reply?.[settings.errorKey];
-    if (refusal) throw new RequestError(reasonOf(refusal, token), status);
+    if (refusal) {
+      if (renewal?.path !== path) await renewal?.end;
+      throw new RequestError(reasonOf(refusal, token), status);
+    }
     if (!response.ok || reply === null || typeof reply !== 'object')
       throw new RequestError(settings.describeBadReply(), status);
     return reply.data;
@@ -138,6 +144,24 @@ export const fetchRequest = <Params = object, Reply = unknown>(path: string, met
     path,
     method,
   });
+
+/**
+ * The server ends the present token before its reply brings the next one: what it refuses meanwhile waits for that reply,
+ * or the member would be signed out.
+ */
+export function renewing<Params, Reply>(entry: Entry<Params, Reply>): Entry<Params, Reply> {
+  const ask = (params: Params) => {
+    const reply = (entry as (params: Params) => Promise<Reply>)(params);
+    // Whoever asked takes the new token first.
+    const end = reply.then(
+      () => new Promise((resolve) => setTimeout(resolve, 0)),
+      () => undefined,
+    );
+    renewal = { path: entry.path, end };
+    return reply;
+  };
+  return Object.assign(ask, { path: entry.path, method: entry.method }) as Entry<Params, Reply>;
+}
 
 /** Asks in the name of an earlier session. */
 export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>

@@ -3,7 +3,7 @@ import type { LoginResult } from '../../../state/accounts/loginResult';
 import type * as request from '../../../state/accounts/serverRequests';
 import type { NamedOption } from '../../../state/lookups/actions';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { get, post } from '../http';
+import { get, post, renewing } from '../http';
 
 export const accounts = {
   // User
@@ -29,9 +29,9 @@ export const accounts = {
   regWithCode: post('/User/RegisterWithAuthCode'),
   verifyActionToken: post<{ ActionTokenId?: string | null; AuthCode: string }, unknown>('/User/VerifyActionToken'),
   createNewUserByEmail: post<{ Email: string }, EmailVerification>('/User/CreateNewUserByEmail'),
-  setPassword: post<request.PasswordChange, LoginResult>('/User/SetPassword'),
+  setPassword: renewing(post<request.PasswordChange, LoginResult>('/User/SetPassword')),
   requestAuthCodeByEmail: post<{ Email: string }, EmailVerification>('/User/RequestAuthCodeByEmail'),
-  emailResetPassword: post<request.PasswordChange, LoginResult>('/User/ResetPassword'),
+  emailResetPassword: renewing(post<request.PasswordChange, LoginResult>('/User/ResetPassword')),
   loginByAuthCode: post<request.CodeSignIn, LoginResult>('/User/LoginByAuthCode'),
   loginOrRegisterByPhone: post<request.PhoneSignIn, LoginResult>('/User/LoginOrRegisterByPhone'),
   loginOrRegisterByEmail: post<request.EmailSignIn, LoginResult>('/User/LoginOrRegisterByEmail'),

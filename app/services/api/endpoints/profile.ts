@@ -18,7 +18,7 @@ import type {
 } from '../../../state/profile/userProfile';
 import type { SocialShare } from '../../../state/shares';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { get, post, uploadRequest } from '../http';
+import { get, post, renewing, uploadRequest } from '../http';
 
 export const profile = {
   // Profile
@@ -66,7 +66,7 @@ export const profile = {
   deleteMyCertificate: post('/Profile/DeleteMyCertificate'),
   setInAppStatus: post<{ InApp: boolean }, void>('/Profile/SetInAppStatus'),
   verifyUserPassword: post<{ Password: string }, boolean>('/Profile/VerifyUserPassword'),
-  resetUserPassword: post<OldPasswordChange, LoginResult>('/Profile/ResetUserPassword'),
+  resetUserPassword: renewing(post<OldPasswordChange, LoginResult>('/Profile/ResetUserPassword')),
   requestResetPasswordAuthCode: post<object, Verification>('/Profile/RequestResetPasswordAuthCode'),
   shareProfileToChatSessions: post<{ MemberId: string; SessionIds: string[] }, void>('/Profile/ShareToChatSessions'),
   shareProfileWithFriends: post<{ MemberId: string; MemberIds: string[] }, void>('/Profile/ShareWithFriends'),
