@@ -43,6 +43,6 @@ export const previewOf = <Kind extends PreviewKind>(kind: Kind, id: string, read
 
 export function thePreview<Kind extends PreviewKind>(kind: Kind, id: string, reader?: Account) {
   const preview = previewOf(kind, id, reader);
-  if (!preview) throw new Refusal('This item has been removed.');
+  if (!preview) throw new Refusal('This item has been removed.', '该内容已被删除。');
   return preview;
 }

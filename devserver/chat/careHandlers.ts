@@ -25,7 +25,7 @@ const COUPON_LIFE = 30 * 24 * 3_600_000;
 /** A chat with a patient, for its doctor. */
 function careSession(doctor: Account, id: string | undefined) {
   const session = chat.sessionFor(doctor, id);
-  if (!session.patientId) throw new Refusal('This is no chat with a patient.');
+  if (!session.patientId) throw new Refusal('This is no chat with a patient.', '这不是与患者的聊天。');
   return { ...session, patientId: session.patientId };
 }
 
@@ -58,7 +58,7 @@ const sendIntoChat = (doctor: Account, SessionId: string, { kind, content }: Sha
 /** What the doctor does with a voice message. */
 function changeVoice(doctor: Account, id: string, fields: { audioText?: string; doctorPlayedAudio: true }) {
   const message = chat.chatMessages.get(id);
-  if (!message?.content.voice) throw new Refusal('This voice message does not exist.');
+  if (!message?.content.voice) throw new Refusal('This voice message does not exist.', '该语音消息不存在。');
   careSession(doctor, message.sessionId);
   chat.chatMessages.change(id, { content: { ...message.content, ...fields } });
 }
@@ -81,7 +81,7 @@ export const careHandlers: Handlers = {
     const consultation = consultationFor(account, ConsultationId);
     const { Status, Type } = consultation.record;
     if (Type !== 'PictureText' || (Status !== InProgress && Status !== Complete))
-      throw new Refusal('This consultation has no chat.');
+      throw new Refusal('This consultation has no chat.', '该问诊没有聊天。');
     return enterCareChat(account, chatOf(consultation), DefaultTakeMsg);
   },
   enterSessionByUserIds({ Participants, Take }, asker) {
@@ -95,7 +95,7 @@ export const careHandlers: Handlers = {
   /** Asked for only while the chat is open: the message is read by that. */
   getPatientMessageById({ mId }, { account }) {
     const message = chat.chatMessages.get(mId);
-    if (!message) throw new Refusal('This message does not exist.');
+    if (!message) throw new Refusal('This message does not exist.', '该消息不存在。');
     careSession(account, message.sessionId);
     chat.markRead(account.id, [message]);
     return { Message: careMessageAlone(message) };
@@ -113,8 +113,9 @@ export const careHandlers: Handlers = {
     careSession(doctor, SessionId);
     const message = chat.chatMessages.get(MessageId);
     if (message?.sessionId !== SessionId || message.authorId !== doctor.id)
-      throw new Refusal('You can only take back your own messages.');
-    if (Date.now() - message.at > REVOKE_TIME) throw new Refusal('It is too late to take this message back.');
+      throw new Refusal('You can only take back your own messages.', '您只能撤回自己的消息。');
+    if (Date.now() - message.at > REVOKE_TIME)
+      throw new Refusal('It is too late to take this message back.', '消息发送已久，无法撤回。');
     chat.chatMessages.change(MessageId, { isRevoked: true });
   },
   clearCareChatHistory: clearHistory,
@@ -126,7 +127,8 @@ export const careHandlers: Handlers = {
     changeVoice(account, MessageId, { audioText: Text, doctorPlayedAudio: true }),
 
   sendCouponByChat({ SessionId, Value }, asker) {
-    if (!/^\d{1,3}$/.test(Value)) throw new Refusal('A coupon needs a price in whole yuan.');
+    if (!/^\d{1,3}$/.test(Value))
+      throw new Refusal('A coupon needs a price in whole yuan.', '优惠券的价格须为整数元。');
     const content = {
       Value: Number(Value),
       text: Number(Value) ? '元图文咨询卡' : '免费图文咨询卡',

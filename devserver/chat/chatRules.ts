@@ -23,7 +23,7 @@ export function clearHistory({ SessionId }: { SessionId: string }, { account }: 
 }
 
 export function writtenText(text: string | undefined) {
-  if (!text?.trim()) throw new Refusal('Write something first.');
-  if (text.length > LONGEST_TEXT) throw new Refusal('This text is too long.');
+  if (!text?.trim()) throw new Refusal('Write something first.', '请先输入内容。');
+  if (text.length > LONGEST_TEXT) throw new Refusal('This text is too long.', '内容过长。');
   return text;
 }

@@ -36,12 +36,13 @@ export const phraseHandlers: Handlers = {
     const member = acting(asker);
     const texts = Object.values(Text ?? {}).filter((text) => text?.trim());
     if (!texts.length || texts.some((text) => text.length > LONGEST_PHRASE))
-      throw new Refusal('A phrase has 1 to 50 characters.');
-    if (!canAdd(member.id)) throw new Refusal('You have as many phrases as there can be.');
+      throw new Refusal('A phrase has 1 to 50 characters.', '常用语应为 1 到 50 个字符。');
+    if (!canAdd(member.id)) throw new Refusal('You have as many phrases as there can be.', '常用语数量已达上限。');
     return addPhrase(Text, member.id);
   },
   removePhrase({ PhraseId }, { account }) {
-    if (phrases.get(PhraseId)?.memberId !== account.id) throw new Refusal('This phrase is not yours.');
+    if (phrases.get(PhraseId)?.memberId !== account.id)
+      throw new Refusal('This phrase is not yours.', '该常用语不属于您。');
     phrases.delete(PhraseId);
   },
 };

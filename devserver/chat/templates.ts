@@ -18,6 +18,7 @@ export const makesForChats = (kind: MessageType, make: Maker) => void makers.set
 
 export function makeFromTemplate(kind: MessageType, ...ids: Parameters<Maker>) {
   const make = makers.get(kind);
-  if (!make) throw new Refusal(`The local server keeps no templates for ${kind} yet`);
+  if (!make)
+    throw new Refusal(`The local server keeps no templates for ${kind} yet`, `本地服务器还没有 ${kind} 的模板`);
   return make(...ids);
 }

@@ -20,7 +20,7 @@ export const consultations = collection<StoredConsultation>('consultation');
 /** The consultation, for the doctor who was asked; anybody else learns no more than that there is none. */
 export function consultationFor({ id }: Account, consultationId: string | undefined) {
   const consultation = consultations.get(consultationId);
-  if (consultation?.doctorId !== id) throw new Refusal('This consultation does not exist.');
+  if (consultation?.doctorId !== id) throw new Refusal('This consultation does not exist.', '该问诊不存在。');
   return consultation;
 }
 

@@ -20,7 +20,7 @@ const decide =
   ({ ConsultationId }: { ConsultationId: string }, asker: MemberAsker) => {
     const consultation = consultationFor(acting(asker), ConsultationId);
     if (consultation.record.Status !== WaitingDoctor)
-      throw new Refusal('This consultation does not wait for you any more.');
+      throw new Refusal('This consultation does not wait for you any more.', '该问诊已无需您处理。');
     const decided = changeConsultation(consultation, { Status });
     if (Status === InProgress && decided.record.Type === CONSULTATION_TYPE.PictureText) chatOf(decided);
     return consultationRecord(decided);
@@ -59,7 +59,8 @@ export const consultationsHandlers: Handlers = {
   saveDoctorAdvice({ ConsultationId, ...conclusion }, asker) {
     const consultation = consultationFor(acting(asker), ConsultationId);
     const { Status, Type } = consultation.record;
-    if (Status !== InProgress && Status !== Complete) throw new Refusal('This consultation has not begun.');
+    if (Status !== InProgress && Status !== Complete)
+      throw new Refusal('This consultation has not begun.', '该问诊尚未开始。');
     const { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray } = conclusion;
     const fields = { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray };
     const concluded = changeConsultation(consultation, { ...fields, Status: Complete });
