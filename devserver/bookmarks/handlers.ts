@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Bookmark } from '../../app/state/feeds/serverRequests';
+import type { Bookmark } from '../../app/state/feeds/bookmark';
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';

@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { COMMENT_TYPE, CreatorType } from '../../app/state/feeds/feedEnums';
-import type { FeedComment } from '../../app/state/feeds/feedComment';
-import type { MemberComment } from '../../app/state/feeds/serverRequests';
+import type { FeedComment, MemberComment } from '../../app/state/feeds/feedComment';
 import type { Account } from '../accounts/accounts';
 import { institutionSummary, isModerator } from '../groups/institutions';
 import { Refusal } from '../handlers';

@@ -1,6 +1,6 @@
 import { defaultFeedLen, FeedEntityType } from '../../app/state/feeds/feedEnums';
 import type { FeedItem } from '../../app/state/feeds/feedItem';
-import type { TaggedFeedQuery } from '../../app/state/feeds/serverRequests';
+import type { TaggedFeedQuery } from '../../app/services/api/endpoints/feeds';
 import { bookmarkIdsOf } from '../bookmarks/bookmarks';
 import type { Handlers, MemberAsker } from '../handlers';
 import { isSet, pageOf } from '../paging';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { NewComment } from '../../app/state/feeds/actions';
-import type { Report } from '../../app/state/feeds/serverRequests';
+import type { Report } from '../../app/services/api/endpoints/feeds';
 import { acting } from '../accounts/acting';
 import type { Handlers, MemberAsker } from '../handlers';
 import { pageOf } from '../paging';

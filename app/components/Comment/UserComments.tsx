@@ -6,7 +6,7 @@ import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { COMMENT_TYPE, COMMENTOR_TYPE, FeedEntityType } from '../../state/feeds/feedEnums';
-import type { MemberComment } from '../../state/feeds/serverRequests';
+import type { MemberComment } from '../../state/feeds/feedComment';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';

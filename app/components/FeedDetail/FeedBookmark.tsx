@@ -5,7 +5,7 @@ import { addHapticFeedback } from '../../hoc/addHapticFeedback';
 import { authDecorator } from '../../navigations/authDecorator';
 import { strings } from '../../services/translations';
 import { BOOKMARK_SERVICE_TYPE } from '../../state/academy/contentTypes';
-import type { BookmarkRemoval, NewBookmark } from '../../state/feeds/serverRequests';
+import type { BookmarkRemoval, NewBookmark } from '../../services/api/endpoints/feeds';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import type { ValueOf } from '../../utils/valueOf';

@@ -10,7 +10,7 @@ import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { Liker } from '../../state/feeds/serverRequests';
+import type { Liker } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
 

@@ -12,7 +12,7 @@ import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/co
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { ReportAction, ReportType } from '../../state/feeds/feedEnums';
-import type { Report as ReportBody } from '../../state/feeds/serverRequests';
+import type { Report as ReportBody } from '../../services/api/endpoints/feeds';
 import { createStyles } from '../../theme/styleSheet';
 import { showError, showRootToast } from '../../utils/rootToast';
 

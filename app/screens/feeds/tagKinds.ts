@@ -1,7 +1,7 @@
 import type { Entity, EntityKind } from '../../components/EntityRow';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import type { TagCounts } from '../../state/feeds/serverRequests';
+import type { TagCounts } from '../../state/tag/tagRecords';
 
 export type TagKind = keyof TagCounts;
 

@@ -1,4 +1,4 @@
-import type { CircleFeedsQuery } from '../feeds/serverRequests';
+import type { CircleFeedsQuery } from '../../services/api/endpoints/feeds';
 import type { FeedItem } from '../feeds/feedItem';
 import type { Page } from '../pagedList';
 import { action, createRequestTypes } from '../requests';

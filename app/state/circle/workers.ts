@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import type { CircleFeedsQuery } from '../feeds/serverRequests';
+import type { CircleFeedsQuery } from '../../services/api/endpoints/feeds';
 import { readPages } from '../pagedList';
 import { latestPer } from '../requests';
 import * as circles from './actions';

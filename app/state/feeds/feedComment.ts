@@ -40,3 +40,31 @@ export interface CommentPage {
 /** Where the next page of comments starts: those written here meanwhile do not count. */
 export const nextCommentSkip = (held: readonly FeedComment[] = []) =>
   held.filter(({ postedHere }) => !postedHere).length;
+
+/** A comment in the list of all that a member wrote. */
+export interface MemberComment {
+  CommentId: string;
+  CommentType?: string;
+  CommentorId?: string;
+  CommentorAvatarVersion?: string;
+  CommentorStatus?: string;
+  CommentorType?: string;
+  CommentorDisplayName?: NameByLanguage;
+  CreatedDate?: string;
+  Text?: string;
+  /** The comment that was answered. */
+  RepComment?: {
+    MemberId?: string;
+    CommentorType?: string;
+    Institution?: InstitutionSummary;
+    CommentorDisplayName?: NameByLanguage;
+  };
+  FeedItemId: string;
+  EntityType?: string;
+  Title?: string;
+  CoverImageFileName?: string;
+  ContentSummary?: string;
+  PictureFileNames?: string[];
+  FeedItemGroupId?: string;
+  DateBucket?: string;
+}

@@ -106,3 +106,8 @@ export interface LikeRecord {
 export interface FeedTranslation {
   ContentTranslate?: Record<string, string>;
 }
+
+/** A member among those who like an item. */
+export interface Liker extends MemberSummary {
+  kqvId: string;
+}

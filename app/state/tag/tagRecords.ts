@@ -43,3 +43,9 @@ export interface MedicalCaseTag extends Partial<TagLabel> {
   Title?: NameByLanguage;
   RouteData?: { TagId?: string };
 }
+
+export interface TagDetails {
+  Tag?: Tag;
+  FollowingTag?: boolean;
+}
+export type TagCounts = Partial<Record<'Article' | 'Post' | 'Opportunity' | 'Course' | 'Guide', number>>;

@@ -15,7 +15,7 @@ import { getUserCreatedNewsFeeds, getUserLikeActivity } from '../../../state/fee
 import { USER_FEED_TYPE, type UserFeedType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { FeedsState } from '../../../state/feeds/feedsState';
-import type { MemberComment } from '../../../state/feeds/serverRequests';
+import type { MemberComment } from '../../../state/feeds/feedComment';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';

@@ -12,7 +12,7 @@ import type { ListPageStatus } from '../../../services/constants/lists';
 import type { Language } from '../../../services/constants/locale';
 import { ActivitiesType, FeedEntityType, type UserFeedType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
-import type { MemberComment } from '../../../state/feeds/serverRequests';
+import type { MemberComment } from '../../../state/feeds/feedComment';
 import { createStyles } from '../../../theme/styleSheet';
 
 type Row = FeedItem | MemberComment;

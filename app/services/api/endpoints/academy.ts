@@ -6,7 +6,7 @@ import type { GuideDetail, GuideSummary } from '../../../state/academy/guideSumm
 import type { MemberSummary } from '../../../state/connection/memberSummary';
 import type { AcademyExpert, CustomAcademy } from '../../../state/customAcademy/academyRecord';
 import type { AcademyQuery } from '../../../state/customAcademy/actions';
-import type { AllTagsQuery } from '../../../state/feeds/serverRequests';
+import type { AllTagsQuery } from './feeds';
 import type { FeaturedQuery } from '../../../state/kol/actions';
 import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecord';
 import type { Paging } from '../../../state/paging';

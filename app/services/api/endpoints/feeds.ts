@@ -4,21 +4,87 @@ import type { MemberQuery } from '../../../state/connection/serverRequests';
 import type { SharedPicture } from '../../../state/events/actions';
 import type { MedicalEvent } from '../../../state/events/medicalEvent';
 import type { ActivityQuery, FeedQuery, NewComment, NewPost } from '../../../state/feeds/actions';
-import type { CommentPage, FeedComment } from '../../../state/feeds/feedComment';
-import type { FeedItem, FeedTranslation, LikeRecord } from '../../../state/feeds/feedItem';
-import type * as ask from '../../../state/feeds/serverRequests';
+import type { CommentPage, FeedComment, MemberComment } from '../../../state/feeds/feedComment';
+import type { FeedItem, FeedTranslation, Liker, LikeRecord } from '../../../state/feeds/feedItem';
+import type { Bookmark } from '../../../state/feeds/bookmark';
 import type { SpotEvent } from '../../../state/feeds/spotEvent';
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
 import type { FeaturedQuery } from '../../../state/kol/actions';
 import type { FeaturedColumn } from '../../../state/medicalEnglish/medWordEvents';
-import type { HomeTab, HotTag, MedicalCaseTag, Tag, TagLabel } from '../../../state/tag/tagRecords';
+import type {
+  HomeTab,
+  HotTag,
+  MedicalCaseTag,
+  Tag,
+  TagCounts,
+  TagDetails,
+  TagLabel,
+} from '../../../state/tag/tagRecords';
 import { get, post } from '../http';
+
+export interface TaggedFeedQuery extends Paging {
+  tagId?: string;
+  entityType?: string;
+  searchTerm?: string;
+}
+
+/** Asks for the articles that carry all of these tags. */
+export interface AllTagsQuery {
+  TagIds: string[];
+  EntityType?: string;
+  SortCol?: string;
+  SearchTerm?: string;
+  Skip?: number;
+  Take?: number;
+}
+
+export interface SpotQuery extends Paging {
+  code: string;
+}
+
+export interface CircleFeedsQuery extends Paging {
+  cId?: string;
+  rec?: boolean | null;
+  rf?: boolean;
+}
+
+export interface DetailQuery {
+  fId: string;
+  /** The scene from which the item was opened. */
+  prevScene?: string | false;
+  source?: string;
+}
+
+/** Of type "Icd" are the diseases. */
+export interface TagSearch extends Paging {
+  st?: string;
+  type?: string;
+  enableDiagnosisCode?: boolean;
+}
+
+export interface Report {
+  EntityId: string;
+  Reason: { zh: string; en: string };
+  Comment: string;
+}
+
+export interface NewBookmark {
+  EntityId: string;
+  EntityType: string;
+  /** Kept among the resources for patients. */
+  PatientResource?: boolean;
+}
+
+export interface BookmarkRemoval {
+  BookmarkId: string;
+  PatientResource?: boolean;
+}
 
 export const feeds = {
   // FeedItem
   getNewsFeed: get<Paging & { rec?: boolean }, FeedItem[]>('/FeedItem/GetNewsFeed'),
-  getFeedItemDetail: get<ask.DetailQuery, FeedItem>('/FeedItem/GetFeedItemDetail'),
+  getFeedItemDetail: get<DetailQuery, FeedItem>('/FeedItem/GetFeedItemDetail'),
   getFeedItemDetailInfo: get<{ fId: string; refreshFeedDetail?: boolean }, Partial<FeedItem>>(
     '/FeedItem/GetFeedItemDetailInfo',
   ),
@@ -27,9 +93,9 @@ export const feeds = {
   getFeedItemsForWmp: get('/FeedItem/GetFeedItemsForWmp'),
   getMyWmpFeedItems: get('/FeedItem/GetMyWmpFeedItems'),
   getComments: get<Paging & { fId: string }, CommentPage>('/FeedItem/GetComments'),
-  getLikes: get<Paging & { fId: string }, ask.Liker[]>('/FeedItem/GetLikes'),
+  getLikes: get<Paging & { fId: string }, Liker[]>('/FeedItem/GetLikes'),
   getActivities: get<MemberQuery, FeedItem[] | null>('/FeedItem/GetMemberActivity'),
-  getTaggedNewsFeed: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
+  getTaggedNewsFeed: get<TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getSubjectuserArticles: get('/FeedItem/GetSubjectuserArticles'),
   getUserActivity: get<ActivityQuery & { activityType: string }, FeedItem[]>('/FeedItem/GetUserActivity'),
   getItemsBySubjectuserMId: get<FeaturedQuery, { FeedItems?: FeedItem[]; Total?: number } | null>(
@@ -39,10 +105,10 @@ export const feeds = {
   getMainFeed: get<FeedQuery & { v?: string }, FeedItem[]>('/FeedItem/GetMainFeed'),
   getMyFeed: get<FeedQuery, FeedItem[]>('/FeedItem/GetMyFeed'),
   getGroupNewsFeed: get<Paging & { gId: string }, { Feeds?: FeedItem[] } | null>('/FeedItem/GetGroupNewsFeed'),
-  getNewsFeedByTagId: get<ask.TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
+  getNewsFeedByTagId: get<TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getFeedItemsByTagIdsForWmp: get('/FeedItem/GetFeedItemsByTagIdsForWmp'),
-  getFeedItemsByCircleId: get<ask.CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
-  getNewsFeedByAllTagIds: post<ask.AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds'),
+  getFeedItemsByCircleId: get<CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
+  getNewsFeedByAllTagIds: post<AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds'),
   shareFeedItemWithPatient: post<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
     '/FeedItem/ShareFeedItemWithPatient',
   ),
@@ -50,7 +116,7 @@ export const feeds = {
     '/FeedItem/ShareFeedItemWithPatients',
   ),
   shareFeedItemWithAllPatients: post('/FeedItem/ShareFeedItemWithAllPatients'),
-  submitFeedReport: post<ask.Report, void>('/FeedItem/Report'),
+  submitFeedReport: post<Report, void>('/FeedItem/Report'),
   deleteItem: post<{ FeedItemId: string }, void>('/FeedItem/DeleteItem'),
   unshareItem: post<{ FeedItemId: string }, void>('/FeedItem/UnshareItem'),
   likePost: post<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
@@ -71,8 +137,8 @@ export const feeds = {
   ),
 
   // Comment
-  getUserComments: get<Paging & { userId?: string }, { Comments?: ask.MemberComment[] }>('/Comment/GetUserComments'),
-  submitCommentReport: post<ask.Report, void>('/Comment/Report'),
+  getUserComments: get<Paging & { userId?: string }, { Comments?: MemberComment[] }>('/Comment/GetUserComments'),
+  submitCommentReport: post<Report, void>('/Comment/Report'),
   deleteMyComment: post<{ CommentId: string }, void>('/Comment/DeleteComment'),
   commentTranslate: post<{ CommentId: string; LangCode: string; fId: string }, Partial<FeedComment>>(
     '/Comment/Translate',
@@ -84,9 +150,9 @@ export const feeds = {
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
   getHomePageTabs: get<object, HomeTab[]>('/Tag/GetHomePageTabs'),
-  search: get<ask.TagSearch, { Tags?: Pick<TagLabel, 'TagId' | 'TagName'>[] } | null>('/Tag/Search'),
-  countRelevantDataByTagId: get<{ tId: string }, ask.TagCounts>('/Tag/CountRelevantDataByTagId'),
-  getTagDetails: get<{ tId: string }, ask.TagDetails>('/Tag/GetTagDetails'),
+  search: get<TagSearch, { Tags?: Pick<TagLabel, 'TagId' | 'TagName'>[] } | null>('/Tag/Search'),
+  countRelevantDataByTagId: get<{ tId: string }, TagCounts>('/Tag/CountRelevantDataByTagId'),
+  getTagDetails: get<{ tId: string }, TagDetails>('/Tag/GetTagDetails'),
   getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
   getTagDetailByName: get<{ tagName: string }, Tag | null>('/Tag/GetTagDetailByName'),
   getTagsBySpecialUsage: get<Paging & { su: string }, { Tags?: MedicalCaseTag[] }>('/Tag/GetTagsBySpecialUsage'),
@@ -100,8 +166,8 @@ export const feeds = {
 
   // OpEvent
   getMainFeedEvents: get<{ hgTake: number }, { HomeGrid?: SpotEvent[] }>('/OpEvent/GetMainFeedEvents'),
-  getEventsBySpotCode: get<ask.SpotQuery, SpotEvent[]>('/OpEvent/GetEventsListBySpotCode'),
-  getMedicalEnglishEventsListByCode: get<ask.SpotQuery, FeaturedColumn[] | null>(
+  getEventsBySpotCode: get<SpotQuery, SpotEvent[]>('/OpEvent/GetEventsListBySpotCode'),
+  getMedicalEnglishEventsListByCode: get<SpotQuery, FeaturedColumn[] | null>(
     '/OpEvent/GetMedicalEnglishEventsListByCode',
   ),
   getAcademicSpot: get('/OpEvent/GetAcademicSpot'),
@@ -123,7 +189,7 @@ export const feeds = {
   shareImageWithFriends: post<SharedPicture & { MemberIds: string[] }, void>('/MedicalEvent/ShareImageWithFriends'),
 
   // Bookmark
-  getBookmarks: get<Paging & { et: string; aId?: string }, ask.Bookmark[] | null>('/Bookmark/GetBookmarks'),
-  addBookmark: post<ask.NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark'),
-  unbookmark: post<ask.BookmarkRemoval, void>('/Bookmark/Unbookmark'),
+  getBookmarks: get<Paging & { et: string; aId?: string }, Bookmark[] | null>('/Bookmark/GetBookmarks'),
+  addBookmark: post<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark'),
+  unbookmark: post<BookmarkRemoval, void>('/Bookmark/Unbookmark'),
 };
