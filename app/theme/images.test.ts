@@ -6,7 +6,7 @@ import { DefaultAvatars, Pictures } from './morePictures';
 type Entry = Picture | { readonly [key: string]: Entry } | readonly Entry[];
 
 const FOLDER = join(__dirname, 'pictures');
-const drawn = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.svg'));
+const drawn = readdirSync(FOLDER, { recursive: true, encoding: 'utf8' }).filter((name) => /\.(svg|webp)$/.test(name));
 
 /** Every file that an entry shows, as the test's asset stand-ins name it. */
 const filesOf = (entry: Entry): string[] => {
@@ -73,8 +73,9 @@ test('every drawn picture is used', () => {
 test('drawn pictures are plain enough for the SVG engines of phones', () => {
   const root = /^<svg xmlns="http:\/\/www\.w3\.org\/2000\/svg" width="[\d.]+" height="[\d.]+" viewBox="[-\d. ]+">/;
   const beyondThem =
-    /<(script|style|filter|mask|image|use|text|foreignObject)|\s(class|style|href|on\w+)=|currentColor|NaN|undefined/;
-  const faulty = drawn.filter((name) => {
+    /<(script|style|filter|mask|image|use|text|foreignObject|animate|set)|\s(class|style|href|on\w+)=|currentColor|NaN|undefined/;
+  const files = drawn.filter((name) => name.endsWith('.svg'));
+  const faulty = files.filter((name) => {
     const svg = readFileSync(join(FOLDER, name), 'utf8');
     return !root.test(svg) || beyondThem.test(svg);
   });

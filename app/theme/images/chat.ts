@@ -6,8 +6,6 @@ const muted = require('lucide-static/icons/bell-off.svg');
 const phrase = iconByMode(require('lucide-static/icons/message-square-text.svg'));
 const keyboard = iconByMode(require('lucide-static/icons/keyboard.svg'));
 const microphone = iconByMode(require('lucide-static/icons/mic.svg'));
-const transcribing = iconByMode(require('../pictures/glyphs/dots.svg'));
-const playing = iconByMode(require('../pictures/glyphs/voicePlaying.svg'));
 const ready = iconByMode(require('../pictures/glyphs/voice.svg'));
 const add = iconByMode(require('lucide-static/icons/circle-plus.svg'));
 const customerService = iconByMode(require('lucide-static/icons/headset.svg'));
@@ -39,13 +37,13 @@ export const chat = {
   audio_warning: icon(require('lucide-static/icons/circle-alert.svg'), ThemeColors.orangeTip),
   switch_audio_light: microphone.light,
   switch_audio_dark: microphone.dark,
-  audio_text_gif_light: transcribing.light,
-  audio_text_gif_dark: transcribing.dark,
-  playing_record_light: playing.light,
-  playing_record_dark: playing.dark,
+  audio_text_gif_light: require('../pictures/chat/dotsLight.webp'),
+  audio_text_gif_dark: require('../pictures/chat/dotsDark.webp'),
+  playing_record_light: require('../pictures/chat/voicePlayingLight.webp'),
+  playing_record_dark: require('../pictures/chat/voicePlayingDark.webp'),
   ready_play_record_light: ready.light,
   ready_play_record_dark: ready.dark,
-  recording_img: require('../pictures/chat/recording.svg'),
+  recording_img: require('../pictures/chat/recording.webp'),
   icon_add: add.light,
   icon_add_dark: add.dark,
   icon_album_light: album.light,

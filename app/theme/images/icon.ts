@@ -4,7 +4,7 @@ import type { ThemeVariable } from '../themeValues';
 
 declare global {
   interface NodeRequire {
-    (file: `${string}.svg`): ImageRequireSource;
+    (file: `${string}.${'svg' | 'webp'}`): ImageRequireSource;
   }
 }
 

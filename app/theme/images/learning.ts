@@ -18,7 +18,7 @@ export const academy = {
 };
 
 const play = require('../pictures/video/play.svg');
-const playingBars = require('../pictures/glyphs/playingBars.svg');
+const blueBars = require('../pictures/video/playingBarsBlue.webp');
 
 export const video = {
   college_courses_play: play,
@@ -31,7 +31,7 @@ export const video = {
   video_chapters: icon(require('lucide-static/icons/list-video.svg'), '$iconColor'),
   video_class: icon(require('lucide-static/icons/graduation-cap.svg'), '$iconColor'),
   course_play: play,
-  video_playing: icon(playingBars, '$themeColor'),
+  video_playing: blueBars,
   list_play: play,
   list_play_mermber: require('../pictures/video/playMember.svg'),
   live_upcoming: icon(require('lucide-static/icons/clock.svg'), ThemeColors.white),
@@ -54,8 +54,8 @@ export const video = {
   bg_playback: require('../pictures/video/playbackGround.svg'),
   bg_upcoming: require('../pictures/video/upcomingGround.svg'),
   bg_living: require('../pictures/video/liveGround.svg'),
-  blue_living: icon(playingBars, ThemeColors.theme),
-  white_living: icon(playingBars, ThemeColors.white),
+  blue_living: blueBars,
+  white_living: require('../pictures/video/playingBarsWhite.webp'),
   lock: icon(require('lucide-static/icons/lock.svg'), ThemeColors.white),
   mask: require('../pictures/video/lockedShade.svg'),
 };

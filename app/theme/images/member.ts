@@ -112,7 +112,7 @@ const setName = accentIcon(require('lucide-static/icons/signature.svg'));
 const firstPost = accentIcon(require('lucide-static/icons/square-pen.svg'));
 const basicProfile = accentIcon(require('lucide-static/icons/id-card.svg'));
 const verification = accentIcon(require('lucide-static/icons/badge-check.svg'));
-const storeSparkle = require('../pictures/points/storeSparkle.svg');
+const storeSparkle = require('../pictures/points/storeSparkle.webp');
 
 export const point = {
   point_gift_store: { zh: require('../pictures/points/storeZh.svg'), en: require('../pictures/points/storeEn.svg') },

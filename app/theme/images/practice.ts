@@ -93,7 +93,7 @@ export const patientCare = {
 export const medicine = {
   empty_box: require('../pictures/medicine/boxEmpty.svg'),
   active_box: require('../pictures/medicine/box.svg'),
-  insert_into_box: require('../pictures/medicine/boxFilling.svg'),
+  insert_into_box: require('../pictures/medicine/boxFilling.webp'),
   pandect: icon(require('lucide-static/icons/book-open-text.svg'), '$themeColor'),
 };
 
