@@ -7,7 +7,9 @@ const holdPage = () => {
 };
 
 function press() {
-  const isDialogOpen = document.querySelector('[role="dialog"][aria-modal="true"]');
+  // One that waits on a covered scene is not drawn.
+  const dialogs = [...document.querySelectorAll('[role="dialog"][aria-modal="true"]')];
+  const isDialogOpen = dialogs.some((dialog) => dialog.getClientRects().length > 0);
   if (isDialogOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
   else if (![...listeners].reverse().some((onBack) => onBack())) return history.back();
   if (!isLeaving) holdPage();

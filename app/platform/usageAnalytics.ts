@@ -1,3 +1,5 @@
+import { onSignOut } from '../state/signOut';
+
 // Neither analytics service has a kit that can be installed here, so nothing leaves the phone: the last calls are kept
 // in memory, where tests read them. A kit goes in behind the functions below and nowhere else.
 
@@ -12,6 +14,7 @@ type Attributes = Record<string, unknown>;
 // The last 200 events: nearly every one reaches both services.
 const KEPT_CALLS = 400;
 const calls: UsageCall[] = [];
+onSignOut(() => void calls.splice(0));
 let started = false;
 
 /** Both services stay silent until the member has agreed to the privacy policy. */

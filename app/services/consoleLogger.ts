@@ -1,8 +1,11 @@
+import { onSignOut } from '../state/signOut';
+
 const MOST_LINES = 300;
 const TRIMMED_AT_ONCE = 100;
 
 const baseConsole = globalThis.console;
 const lines: string[] = [];
+onSignOut(() => void lines.splice(0));
 
 const toText = (value: unknown): string => {
   if (value === null || value === undefined) return '';

@@ -5,7 +5,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { APP_REPORT_TYPE } from '../../services/constants/content';
-import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { checkOriginal, commentTranslate, deleteComment, getComments } from '../../state/feeds/actions';
 import { type FeedComment, nextCommentSkip } from '../../state/feeds/feedComment';
@@ -39,7 +38,7 @@ const idOf = ({ kqvId }: FeedComment) => kqvId;
 /** The comments of an item, page by page, below whatever the screen shows above them. */
 export function CommentList({ data, onPressComment, setCanUpComment, header, refreshing, onRefresh, ...list }: Props) {
   useTheme();
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const dispatch = useDispatch();
   const fId = data.FeedItemId;
   const memberId = useSelector(({ users }: RootState) => users.memberId);

@@ -9,6 +9,7 @@ import { strings } from '../../services/translations';
 import { getMedWordModule } from '../../state/feeds/actions';
 import type { MedWord } from '../../state/medicalEnglish/medWord';
 import type { RootState } from '../../state/rootReducer';
+import { onSignOut } from '../../state/signOut';
 import { createStyles } from '../../theme/styleSheet';
 import { HorizontalList } from '../List/HorizontalList';
 import { CustomModuleHeader } from '../ModuleHeader/CustomModuleHeader';
@@ -22,6 +23,9 @@ interface Props {
 
 /** Rows leave and enter the list as the member scrolls; the words stay until the next refresh. */
 let loadedAt: number | undefined;
+onSignOut(() => {
+  loadedAt = undefined;
+});
 
 const renderWord = ({ item, index }: { item: MedWord; index: number }) => (
   <FeedMedWordModuleCard data={item} index={index} />

@@ -8,7 +8,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
-import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { Liker } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
@@ -25,7 +24,7 @@ const open = ({ MemberId }: Liker) => openScene('friendDetail', { id: MemberId }
 /** Everybody who likes an item. */
 export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) {
   useTheme();
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const requestParams = useMemo(() => ({ fId: FeedItemId }), [FeedItemId]);
   const renderItem = useCallback(
     ({ item }: { item: Liker }) => (

@@ -9,7 +9,6 @@ import { useLanguage } from '../../context/useLanguage';
 import { popScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/content';
-import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { ReportAction, ReportType } from '../../state/feeds/feedEnums';
 import type { Report as ReportBody } from '../../services/api/endpoints/feeds';
@@ -35,7 +34,7 @@ const requests: Record<AppReportType, (body: ReportBody) => Promise<unknown>> = 
 /** Tells the server that something does not belong here, and why. */
 export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: ReportParams) {
   useTheme();
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const [type, setType] = useState<ReportType>();
   const [text, setText] = useState('');
   const reason = ReportAction.find((entry) => entry.type === type);

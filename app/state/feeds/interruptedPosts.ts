@@ -1,4 +1,6 @@
+import { onSignOut } from '../signOut';
 import type { SentPost } from './actions';
 
-/** What members were writing when their session ended, by member: each finds it again after signing in. */
-export const interruptedPosts = new Map<string | null, SentPost>();
+/** What members were writing when the server ended their session, by user: each finds it again after signing in. */
+export const interruptedPosts = new Map<string | null | undefined, SentPost>();
+onSignOut(({ userId, isExpired }) => !isExpired && interruptedPosts.delete(userId));

@@ -6,6 +6,7 @@ import { catchSagaMessage } from '../../services/errorReporting';
 import { strings } from '../../services/translations';
 import { action, every, type FieldsOf, inTurn } from '../requests';
 import type { RootState } from '../rootReducer';
+import { getCurrentUserId } from '../selectors';
 import * as feed from './actions';
 import type { FeedItem } from './feedItem';
 import { interruptedPosts } from './interruptedPosts';
@@ -56,7 +57,7 @@ export const postWorkers = [
   /** A second post waits for the first, so that neither is lost. */
   inTurn(feed.CREATE_POST, function* (request) {
     const { images, data: post, preview, sentAt } = request;
-    const memberId = yield* select(({ users }: RootState) => users.memberId);
+    const userId = yield* select(getCurrentUserId);
     try {
       const item = yield* save(request);
       yield* put(action((post.RepGroupId ? feed.CREATE_GROUP_FEED : feed.CREATE_PERSONAL_FEED).SUCCESS, { item }));
@@ -65,7 +66,7 @@ export const postWorkers = [
       catchSagaMessage('savePost', error);
       throw error;
     } finally {
-      if (yield* cancelled()) interruptedPosts.set(memberId, { images, data: post, sentAt });
+      if (yield* cancelled()) interruptedPosts.set(userId, { images, data: post, sentAt });
     }
   }),
 

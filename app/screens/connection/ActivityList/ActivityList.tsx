@@ -9,7 +9,6 @@ import { useReturn } from '../../../navigations/useReturn';
 import { ifIphoneX } from '../../../platform/screen';
 import { api } from '../../../services/api';
 import type { ListPageStatus } from '../../../services/constants/lists';
-import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { getUserCreatedNewsFeeds, getUserLikeActivity } from '../../../state/feeds/actions';
 import { USER_FEED_TYPE, type UserFeedType } from '../../../state/feeds/feedEnums';
@@ -38,7 +37,7 @@ function storedTab(
 ) {
   return function StoredTab({ data: { memberId } }: TabProps) {
     const dispatch = useDispatch();
-    const language = useLanguage() as Language;
+    const language = useLanguage();
     const list = useSelector(({ feeds }: RootState) => read(feeds), shallowEqual);
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
     const load = (skip: number, initial?: boolean) =>
@@ -69,7 +68,7 @@ const LikesTab = storedTab(USER_FEED_TYPE.LIKE, getUserLikeActivity, (feeds) => 
 }));
 
 function CommentsTab({ data: { memberId, userId } }: TabProps) {
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const { rows = [], status, pages } = usePages<MemberComment>({ pageSize: PAGE, keepsRows: true });
   const start = () =>
     pages.start(async (_page, skip) => rowsOf(await api.getUserComments({ skip, take: PAGE, userId }), 'Comments'));
@@ -93,7 +92,7 @@ let shownScreen: object | undefined;
 /** What a member wrote, commented on and liked. */
 export default function ActivityList({ memberId, userId }: ActivityListParams) {
   useTheme();
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const screen = useRef({});
   const [round, setRound] = useState(0);
   useEffect(() => {

@@ -5,7 +5,6 @@ import { CommonArticleCard } from '../../../components/FeedCard/CommonArticleCar
 import { CommonFeedCard } from '../../../components/FeedCard/CommonFeedCard';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import type { Language } from '../../../services/constants/locale';
 import { sharePost } from '../../../state/feeds/actions';
 import { FEED_IMAGE_GROUP_TYPE, FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -18,7 +17,7 @@ import { useConnectionCheck } from './useConnectionCheck';
 /** Passes an item on, with a note when the member has something to say. */
 export function Repost({ item }: { item: FeedItem }) {
   useTheme();
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const dispatch = useDispatch();
   const store = useStore<RootState>();
   const isOnline = useConnectionCheck();

@@ -17,17 +17,17 @@ function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[])
 /** The post that is being written. A post that failed, or was cut short by a sign-out, is there again, as it was. */
 export function useDraft(repGroupId: string | undefined) {
   const { getState, dispatch } = useStore<RootState>();
-  const [{ memberId, CurrentGroupId }] = useState(() => getState().users);
+  const [{ userId, CurrentGroupId }] = useState(() => getState().users);
   const [failed] = useState(() =>
-    [...getState().feeds.unsentPosts, interruptedPosts.get(memberId)].find(
+    [...getState().feeds.unsentPosts, interruptedPosts.get(userId)].find(
       (post) => post?.data.RepGroupId === repGroupId,
     ),
   );
   useEffect(() => {
     if (failed) dispatch(takeUnsentPost(failed));
-    if (failed === interruptedPosts.get(memberId)) interruptedPosts.delete(memberId);
+    if (failed === interruptedPosts.get(userId)) interruptedPosts.delete(userId);
     dispatch(getHashTag());
-  }, [dispatch, failed, memberId]);
+  }, [dispatch, failed, userId]);
 
   const [text, setText] = useState(failed?.data.Content ?? '');
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
@@ -47,9 +47,9 @@ export function useDraft(repGroupId: string | undefined) {
     () => () => {
       const { postText, pictures: picked } = newest.current;
       if (getState().auth.token || (!postText && !picked.length)) return;
-      interruptedPosts.set(memberId, { ...toPost(newest.current, CurrentGroupId), sentAt: Date.now() });
+      interruptedPosts.set(userId, { ...toPost(newest.current, CurrentGroupId), sentAt: Date.now() });
     },
-    [getState, newest, memberId, CurrentGroupId],
+    [getState, newest, userId, CurrentGroupId],
   );
   return {
     draft,

@@ -14,7 +14,6 @@ import { type ConnectionProps, withNoInternet } from '../../../hoc/withNoInterne
 import { popScene } from '../../../navigations/navigation';
 import { ifIphoneX } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
-import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { deleteItem, getComments, unshareItem } from '../../../state/feeds/actions';
 import { ActivitiesType, DefaultTake, FeedEntityType } from '../../../state/feeds/feedEnums';
@@ -49,7 +48,7 @@ function useReadingTime(FeedItemId: string, isArticle: boolean, isRemoved: boole
 
 function Detail({ draftRef, ...params }: Props) {
   useTheme();
-  const language = useLanguage() as Language;
+  const language = useLanguage();
   const dispatch = useDispatch();
   const { FeedItemId, isFromPatientEdu } = params;
   const shown = useFeedItem(params, language);
