@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
 import { Images, type Picture } from './images';
 import { DefaultAvatars, Pictures } from './morePictures';
+import { OpportunityPictures } from './opportunityPictures';
 
 type Entry = Picture | { readonly [key: string]: Entry } | readonly Entry[];
 
@@ -66,7 +67,9 @@ test('keys that stand for the same picture share it', () => {
 });
 
 test('every drawn picture is used', () => {
-  const used = new Set(filesOf({ Images, Pictures, DefaultAvatars }).map((uri) => uri.split('/theme/pictures/')[1]));
+  const used = new Set(
+    filesOf({ Images, Pictures, DefaultAvatars, OpportunityPictures }).map((uri) => uri.split('/theme/pictures/')[1]),
+  );
   expect(drawn.filter((name) => !used.has(name))).toEqual([]);
 });
 

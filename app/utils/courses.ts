@@ -7,6 +7,7 @@ import {
   type CourseStatus,
   LIVE_SUB_BROAD_CAST_TYPE,
 } from '../state/academy/courseTypes';
+import type { CourseSummary } from '../state/academy/courseSummary';
 import type { Time } from './datePatterns';
 import { isUSA } from './isUSA';
 
@@ -43,3 +44,7 @@ export function checkCourseStatus(
   if (type === BROAD_CAST_TYPE.Live) return getLiveCourseType(start, end);
   return featured && (!end || Date.now() > end) ? COURSE_FEATURE_TYPE.Feature : LIVE_SUB_BROAD_CAST_TYPE.Video;
 }
+
+/** What a course of a list is shown as: protected recordings are the featured ones. */
+export const statusOf = ({ BroadCastType, LiveStartDate, LiveEndDate, Protected, Files }: CourseSummary) =>
+  checkCourseStatus(BroadCastType, LiveStartDate, LiveEndDate, Boolean(Protected && Files?.length));

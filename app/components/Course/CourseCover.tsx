@@ -1,36 +1,49 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { config } from '../../services/config';
 import type { CourseSummary } from '../../state/academy/courseSummary';
-import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
+import type { CourseStatus } from '../../state/academy/courseTypes';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { checkCourseStatus, getLiveCourseType } from '../../utils/courses';
-import { Picture } from '../Picture/Picture';
+import { Picture, type PictureProps } from '../Picture/Picture';
 import { CourseLiveTips } from './CourseLiveTips';
 
 const MEMBERS_ONLY = 'HeadacheVideoControl';
 /** The same in every language. */
 const MEMBERS_ONLY_TEXT = '会员专属内容';
-const RESIZED = '?x-oss-process=image/resize,limit_0,w_240,h_136';
 
-/** The picture of a course in a list row: with its live badge, and locked for those who may not watch it. */
-export function CourseCover({ course, language }: { course: CourseSummary; language: string }) {
+interface Props {
+  course: CourseSummary;
+  status: CourseStatus;
+  language: string;
+  isUpcoming: boolean;
+  /** In pixels: what the storage makes of the picture. */
+  size: { width: number; height: number };
+  style?: StyleProp<ViewStyle>;
+  playStyle?: PictureProps['style'];
+  lockStyle?: PictureProps['style'];
+  lockTextStyle?: StyleProp<TextStyle>;
+  /** The large badge tells the start of a live course, too. */
+  smallLiveTips?: boolean;
+  liveTipsStyle?: StyleProp<ViewStyle>;
+}
+
+/** The picture of a course in a list: with its live badge, and locked for those who may not watch it. */
+export function CourseCover({ course, status, language, isUpcoming, size, smallLiveTips = true, ...looks }: Props) {
   useTheme();
-  const { PreviewFileName, BroadCastType, LiveStartDate, LiveEndDate, Protected, Files, RequirePermission } = course;
+  const { PreviewFileName, LiveStartDate, RequirePermission } = course;
   const isLocked = useSelector(
     ({ users }: RootState) => RequirePermission === MEMBERS_ONLY && !users.permissions?.[MEMBERS_ONLY],
   );
-  const isFeatured = Boolean(Protected && Files?.length);
-  const isUpcoming = getLiveCourseType(LiveStartDate, LiveEndDate) === LIVE_SUB_BROAD_CAST_TYPE.Upcoming;
+  const resized = `?x-oss-process=image/resize,limit_0,w_${size.width},h_${size.height}`;
   return (
-    <View style={styles.cover}>
+    <View style={[styles.cover, looks.style]}>
       <Picture
         source={
-          PreviewFileName ? `${config.staticVideoPreview}${PreviewFileName}${RESIZED}` : Images.common.link_icon_news
+          PreviewFileName ? `${config.staticVideoPreview}${PreviewFileName}${resized}` : Images.common.link_icon_news
         }
         contentFit="cover"
         blurRadius={isLocked ? 2 : 0}
@@ -39,16 +52,21 @@ export function CourseCover({ course, language }: { course: CourseSummary; langu
       {isLocked ? (
         <>
           <Picture source={Images.video.mask} contentFit="cover" style={StyleSheet.absoluteFill} />
-          <Picture source={Images.video.lock} style={styles.lock} />
-          <Text style={styles.lockText}>{MEMBERS_ONLY_TEXT}</Text>
+          <Picture source={Images.video.lock} style={[styles.lock, looks.lockStyle]} />
+          <Text style={[styles.lockText, looks.lockTextStyle]}>{MEMBERS_ONLY_TEXT}</Text>
         </>
       ) : (
-        <Picture source={isUpcoming ? Images.video.course_live_upcoming : Images.video.list_play} style={styles.play} />
+        <Picture
+          source={isUpcoming ? Images.video.course_live_upcoming : Images.video.list_play}
+          style={[styles.play, looks.playStyle]}
+        />
       )}
       <CourseLiveTips
-        showSmall
-        status={checkCourseStatus(BroadCastType, LiveStartDate, LiveEndDate, isFeatured)}
+        showSmall={smallLiveTips}
+        status={status}
+        startDate={LiveStartDate}
         language={language}
+        style={looks.liveTipsStyle}
       />
     </View>
   );

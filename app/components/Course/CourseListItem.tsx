@@ -10,7 +10,7 @@ import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import { getLiveCourseType, renderLiveTime } from '../../utils/courses';
+import { getLiveCourseType, renderLiveTime, statusOf } from '../../utils/courses';
 import type { Marking } from '../FeedCard/cardProps';
 import { SearchedText } from '../GlobalSearch/SearchedText';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
@@ -34,10 +34,15 @@ type Props = Marking & {
 
 type Counts = Pick<CourseSummary, 'ViewCount' | 'SubscribeNumber'>;
 
+const COVER = { width: 240, height: 136 };
+
+const isUpcoming = ({ LiveStartDate, LiveEndDate }: CourseSummary) =>
+  getLiveCourseType(LiveStartDate, LiveEndDate) === LIVE_SUB_BROAD_CAST_TYPE.Upcoming;
+
 function BottomLine({ course }: { course: CourseSummary }) {
   useTheme();
-  const { ViewCount, SubscribeNumber, LiveStartDate, LiveEndDate, Files } = course;
-  if (getLiveCourseType(LiveStartDate, LiveEndDate) === LIVE_SUB_BROAD_CAST_TYPE.Upcoming) {
+  const { ViewCount, SubscribeNumber, LiveStartDate, Files } = course;
+  if (isUpcoming(course)) {
     return (
       <View style={styles.bottom}>
         <Text numberOfLines={1} style={styles.count}>
@@ -83,7 +88,13 @@ const CourseListItem = memo(function CourseListItem(props: Props) {
   return (
     <TouchableHighlightEx accessibilityLabel={title} onPress={open}>
       <View style={[styles.row, index !== undefined && index + 1 === len && styles.last, containerStyle]}>
-        <CourseCover course={course} language={language} />
+        <CourseCover
+          course={course}
+          status={statusOf(course)}
+          isUpcoming={isUpcoming(course)}
+          language={language}
+          size={COVER}
+        />
         <View style={styles.texts}>
           <SearchedText
             numberOfLines={2}

@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import { authDecorator } from '../navigations/authDecorator';
+import { api } from '../services/api';
+import type { academyType } from '../state/academy/contentTypes';
+import { showError } from './rootToast';
+import type { ValueOf } from './valueOf';
+
+interface Options {
+  /** What the record itself tells: the id of the member's bookmark, empty without one. */
+  BookmarkId?: string;
+  /** Kept among the resources for patients, and not among the own bookmarks. */
+  forPatients?: boolean;
+}
+
+/**
+ * The bookmark of what a page shows, and the press of its button. While the request runs `isBusy` is set, further
+ * presses do nothing, and the bookmark is still the old one. Nor does a press do anything as long as there is no id.
+ */
+export function useBookmark(
+  kind: ValueOf<typeof academyType>,
+  id: string | undefined,
+  { BookmarkId = '', forPatients }: Options = {},
+) {
+  const [isBusy, setBusy] = useState(false);
+  const isSending = useRef(false);
+  /** What was done here counts until the record is read anew. */
+  const [changed, setChanged] = useState({ id, from: BookmarkId, to: BookmarkId });
+  const current = changed.id === id && changed.from === BookmarkId ? changed.to : BookmarkId;
+
+  const send = async () => {
+    if (!id || isSending.current) return;
+    isSending.current = true;
+    setBusy(true);
+    const where = forPatients && { PatientResource: true };
+    try {
+      const added = current
+        ? await api.unbookmark({ BookmarkId: current, ...where })
+        : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
+      setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
+    } catch (error) {
+      showError(error);
+    }
+    isSending.current = false;
+    setBusy(false);
+  };
+  return { isBookmarked: Boolean(current), isBusy, press: () => void authDecorator(send)() };
+}
