@@ -1,8 +1,23 @@
-import { createSession, storeMessage } from './sessions';
+import { chatOf, concludeChat } from '../consultations/consultationChats';
+import { consultations, type StoredConsultation } from '../consultations/consultations';
+import { addPhrase } from './phrases';
+import { type CareLine, consultationTalks, type FollowUp, followUps, samplePhrases } from './samples/careChats';
 import { sampleChats, type SampleChat } from './samples/memberChats';
+import { createSession, type NewMessage, storeMessage, type StoredSession } from './sessions';
 import { type Shared, sharedProfile, sharedTag } from './sharedContent';
 
+const DOCTOR = 'lin-yue';
 const MINUTE = 60_000;
+const BETWEEN_MESSAGES = 3 * MINUTE;
+
+/** Stores messages one after the other, so that the last was written at `end`; the last so many are new to a member. */
+function addLines(session: StoredSession, lines: NewMessage[], end: number, reader: string, unread = 0) {
+  lines.forEach((line, index) => {
+    const later = lines.length - 1 - index;
+    const unreadBy = later < unread ? [reader] : [];
+    storeMessage(session, { id: `${session.id}-${index}`, unreadBy, ...line, at: end - later * BETWEEN_MESSAGES });
+  });
+}
 
 type Said = SampleChat['lines'][number][1];
 
@@ -13,25 +28,55 @@ function contentOf(said: Said): Partial<Shared> & Pick<Shared, 'content'> {
   return { content: { image: said.image } };
 }
 
-/** Some minutes lie between two messages of a chat. */
-function addMemberChat({ members, ago, unread = 0, isMuted, lines }: SampleChat) {
+function addMemberChat({ members, ago, unread, isMuted, lines }: SampleChat) {
   const [reader] = members;
   const end = Date.now() - ago * MINUTE;
-  const begin = end - lines.length * 3 * MINUTE;
   const session = createSession({
     id: `chat-${members.join('-')}`,
     kind: 'Members',
-    at: begin,
+    at: end - lines.length * BETWEEN_MESSAGES,
     memberIds: members,
     mutedBy: isMuted ? [reader] : [],
   });
-  lines.forEach(([authorId, said], index) => {
-    const at = end - (lines.length - 1 - index) * 3 * MINUTE;
-    const unreadBy = index >= lines.length - unread ? [reader] : [];
-    storeMessage(session, { id: `${session.id}-${index}`, authorId, at, unreadBy, ...contentOf(said) });
+  const said = lines.map(([authorId, line]) => ({ authorId, ...contentOf(line) }));
+  addLines(session, said, end, reader, unread);
+}
+
+const writtenBy =
+  (patientId: string) =>
+  ({ by, ...line }: CareLine) => ({
+    ...line,
+    authorId: { doctor: DOCTOR, patient: patientId, system: 'system' }[by],
   });
+
+function addFollowUp({ patientId, ago, unread, isMuted, lines }: FollowUp) {
+  const end = Date.now() - ago * 60 * MINUTE;
+  const session = createSession({
+    id: `follow-up-${patientId}`,
+    kind: 'FollowUp',
+    at: end - lines.length * BETWEEN_MESSAGES,
+    memberIds: [DOCTOR],
+    patientId,
+    mutedBy: isMuted ? [DOCTOR] : [],
+  });
+  addLines(session, lines.map(writtenBy(patientId)), end, DOCTOR, unread);
+}
+
+/** A text consultation that has begun has a chat; a completed one ends with the doctor's conclusion. */
+function addConsultationChat(consultation: StoredConsultation) {
+  const { at, patientId, record } = consultation;
+  const hasBegun = record.Status === 'InProgress' || record.Status === 'Complete';
+  if (record.Type !== 'PictureText' || !hasBegun) return;
+  const { lines = [], unread } = consultationTalks[record.kqvId] ?? {};
+  const end = at + (lines.length + 1) * BETWEEN_MESSAGES;
+  addLines(chatOf(consultation, at), lines.map(writtenBy(patientId)), end, DOCTOR, unread);
+  if (record.Status === 'Complete') concludeChat(consultation, end + BETWEEN_MESSAGES);
 }
 
 export function addSampleChat() {
   sampleChats.forEach(addMemberChat);
+  followUps().forEach(addFollowUp);
+  consultations.all().forEach(addConsultationChat);
+  samplePhrases.system.forEach((text) => addPhrase(text));
+  samplePhrases.own.forEach((text) => addPhrase(text, DOCTOR));
 }

@@ -84,19 +84,20 @@ export function markRead(memberId: string, read: StoredMessage[]) {
   }
 }
 
-/** A member's sessions that hold something, the latest active first. */
+/** A member's sessions that are not deleted, the latest active first. */
 export function sessionsOf(memberId: string, kinds: StoredSession['kind'][]) {
   const sessions = chatSessions.filter(({ kind, memberIds }) => kinds.includes(kind) && memberIds.includes(memberId));
   const latest = new Map<string, number>();
   for (const { sessionId, at } of chatMessages.all()) latest.set(sessionId, Math.max(at, latest.get(sessionId) ?? 0));
-  const activeAt = ({ id }: StoredSession) => latest.get(id) ?? 0;
+  // Members open many chats in which nothing is said.
+  const activeAt = ({ id, kind, at }: StoredSession) => latest.get(id) ?? (kind === 'Members' ? 0 : at);
   return sessions
     .filter((session) => activeAt(session) > (session.clearedAt[memberId] ?? 0))
     .sort((one, other) => activeAt(other) - activeAt(one));
 }
 
 export type NewMessage = Pick<StoredMessage, 'authorId' | 'content'> &
-  Partial<Pick<StoredMessage, 'kind' | 'at' | 'id' | 'unreadBy'>>;
+  Partial<Pick<StoredMessage, 'kind' | 'at' | 'id' | 'unreadBy' | 'isRevoked'>>;
 
 let lastTime = 0;
 /** Later than all before: the order of messages is that of their times. */

@@ -29,14 +29,17 @@ export function chatOf(consultation: StoredConsultation, at = Date.now()) {
 }
 
 /** The chat of an ended consultation closes with what the doctor has written. */
-export function concludeChat(consultation: StoredConsultation) {
+export function concludeChat(consultation: StoredConsultation, at = Date.now()) {
   const session = chatOf(consultation);
   const { DoctorAdvice, Diagnosis, MedicineArray, kqvId } = consultation.record;
-  const authorId = consultation.doctorId;
-  const advice = { entityId: kqvId, DoctorAdvice, Diagnosis, MedicineArray };
-  addCareMessage(session, { authorId, kind: MessageType.DoctorAdvice, content: advice });
-  addCareMessage(session, { authorId, kind: MessageType.Chat, content: { text: patient.finish_advice_text } });
-  addCareMessage(session, { authorId, kind: MessageType.ConsultationEnd, content: {} });
+  const closing = [
+    { kind: MessageType.DoctorAdvice, content: { entityId: kqvId, DoctorAdvice, Diagnosis, MedicineArray } },
+    { kind: MessageType.Chat, content: { text: patient.finish_advice_text } },
+    { kind: MessageType.ConsultationEnd, content: {} },
+  ];
+  closing.forEach((message, index) =>
+    addCareMessage(session, { authorId: consultation.doctorId, at: at + index, ...message }),
+  );
 }
 
 const textOf = (text: unknown) => (typeof text === 'string' ? text : '');

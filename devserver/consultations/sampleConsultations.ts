@@ -1,1 +1,103 @@
-export function addSampleConsultations() {}
+import type { ConsultationStatus, ConsultationType } from '../../app/state/patientCare/careEnums';
+import { WEEK_DAY_MAP } from '../../app/state/patientCare/consultationConstants';
+import { consultations, type StoredConsultation } from './consultations';
+import { phoneQuestions, textQuestions } from './sampleQuestions';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+const conclusion = {
+  DoctorAdvice: '目前考虑肌筋膜疼痛，先热敷并做拉伸两周，疼痛明显时再服药；若出现下肢麻木无力，请尽快面诊。',
+  Diagnosis: '肌筋膜疼痛综合征',
+  MedicineArray: [
+    { MedicineId: 'ibuprofen', MedicineName: { en: 'Ibuprofen sustained-release capsules', zh: '布洛芬缓释胶囊' } },
+    { MedicineId: 'pregabalin', MedicineName: { en: 'Pregabalin capsules', zh: '普瑞巴林胶囊' } },
+  ],
+};
+
+/** The day and hours of a call, from now on or back in days. */
+function slotIn(days: number, hour: number) {
+  const day = new Date(Date.now() + days * DAY);
+  const [year, month, date] = [day.getFullYear(), day.getMonth() + 1, day.getDate()];
+  const twoDigits = (part: number) => String(part).padStart(2, '0');
+  return {
+    DateString: `${year}-${twoDigits(month)}-${twoDigits(date)}`,
+    Week: WEEK_DAY_MAP[(day.getDay() + 6) % 7],
+    Start: `${hour}:00`,
+    End: `${hour + 2}:00`,
+  };
+}
+
+interface Asked {
+  id: string;
+  doctorId?: string;
+  patientId: string;
+  type: ConsultationType;
+  status: ConsultationStatus;
+  hoursAgo: number;
+  description: string;
+  more?: Partial<StoredConsultation['record']>;
+  rest?: Partial<StoredConsultation>;
+}
+
+function addConsultation({
+  id,
+  doctorId = 'lin-yue',
+  patientId,
+  type,
+  status,
+  hoursAgo,
+  description,
+  more,
+  rest,
+}: Asked) {
+  const at = Date.now() - hoursAgo * HOUR;
+  const record = {
+    kqvId: id,
+    Type: type,
+    Status: status,
+    Description: description,
+    DateBucket: '2026-5',
+    ...(status === 'Complete' && conclusion),
+    ...more,
+  };
+  consultations.put(id, { doctorId, patientId, at, record, ...rest });
+}
+
+export function addSampleConsultations() {
+  textQuestions.forEach(({ pictures = 0, refunds = 0, hospital, ...asked }) => {
+    const fee = { CreatedDate: Date.now() - asked.hoursAgo * HOUR + HOUR, RefundFee: 30 };
+    addConsultation({
+      ...asked,
+      type: 'PictureText',
+      more: {
+        PictureFileNames: Array.from({ length: pictures }, (_, index) => `${asked.id}-${index + 1}.jpg`),
+        VisitedHospital: hospital,
+        VisitedHospitalEnabled: Boolean(hospital),
+      },
+      rest: { refunds: Array.from({ length: refunds }, () => fee) },
+    });
+  });
+  phoneQuestions.forEach(({ callsIn, hasNumber = true, ...asked }) =>
+    addConsultation({
+      ...asked,
+      type: 'Phone',
+      more: { ScheduleDate: slotIn(callsIn, 18) },
+      rest: { relayNumber: hasNumber ? '4000000123' : undefined },
+    }),
+  );
+  // More than a badge can show.
+  Array.from({ length: 104 }, (_, index) =>
+    addConsultation({
+      id: `phone-gu-${index}`,
+      doctorId: 'gu-mingzhe',
+      patientId: ['qian-yue', 'ren-huifang', 'shao-lin', 'fu-xiaoyun'][index % 4],
+      type: 'Phone',
+      status: index < 101 ? 'WaitingDoctor' : 'InProgress',
+      hoursAgo: index + 1,
+      description: '头痛反复发作，想电话咨询预防用药。',
+      more: { ScheduleDate: slotIn(1 + (index % 14), 8 + 2 * (index % 7)) },
+      rest: { relayNumber: '4000000123' },
+    }),
+  );
+}
