@@ -294,3 +294,42 @@ it('shows what is bookmarked or sent to somebody as the lists of its kind do', a
   const [session] = (await as(zhao).getSessions({}))?.Sessions ?? [];
   expect(session).toMatchObject({ last: { MessageType: 'Course', Course: { Title: course.Title } } });
 });
+
+it('leads a consultation from the question to the conclusion, for its own doctor alone', async () => {
+  const ConsultationId = 'text-child';
+  const counts = () => as(lin).getCountConsultationMessages({});
+  const before = await counts();
+  await expect(as(chen).acceptConsultation({ ConsultationId })).rejects.toThrow('does not exist');
+  expect(await as(lin).acceptConsultation({ ConsultationId })).toMatchObject({ Status: 'InProgress' });
+  await expect(as(lin).rejectConsultation({ ConsultationId })).rejects.toThrow('any more');
+  expect(await counts()).toMatchObject({ WaitingConsultationCount: (before?.WaitingConsultationCount ?? 0) - 1 });
+
+  const { SessionId = '' } = (await as(lin).enterSessionByConsultationId({ ConsultationId })) ?? {};
+  await as(lin).createCareChatMessage({ SessionId, Content: '孩子最近睡眠怎么样？' });
+  await as(lin).saveDoctorAdvice({ ConsultationId, DoctorAdvice: '保证睡眠。', Diagnosis: '紧张性头痛' });
+  const entered = await as(lin).enterSessionByConsultationId({ ConsultationId });
+  expect(entered).toMatchObject({
+    SessionType: 'Consultation',
+    Consultation: { ConsultationStatus: 'Complete', DoctorAdvice: '保证睡眠。' },
+  });
+  expect(entered?.LatestMessages?.map(({ MessageType }) => MessageType)).toEqual([
+    'ConsultationEnd',
+    'Chat',
+    'DoctorAdvice',
+    undefined,
+    'ConsultationStart',
+    'ConsultationPatient',
+  ]);
+  await expect(as(chen).enterCareChatSessionById({ SessionId: [SessionId], Take: 20 })).rejects.toThrow('not exist');
+});
+
+it('counts what a patient wrote as unread until the open chat has fetched it', async () => {
+  const unread = async () => (await as(lin).getCountConsultationMessages({}))?.NewFollowUpMessageCount ?? 0;
+  const before = await unread();
+  const { Sessions = [], Total } = (await as(lin).getPatientSessions({ sType: 'FollowUp', skip: 0, take: 20 })) ?? {};
+  expect(Total).toBe(12);
+  const { SessionId, last } = Sessions.find(({ NewMessageCounts }) => NewMessageCounts === 1)!;
+  await as(lin).getPatientMessageById({ mId: last?._id ?? '' });
+  expect(await unread()).toBe(before - 1);
+  expect((await as(lin).getPatientSessions({ sId: SessionId }))?.Sessions).toMatchObject([{ NewMessageCounts: 0 }]);
+});
