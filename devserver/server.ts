@@ -12,7 +12,7 @@ import { openRealtime } from './realtime/connections';
 import { openRecords } from './records';
 import { addSampleData } from './sampleData';
 import { fileOf, mayRead, openStorage, storeForm } from './storage/objects';
-import { sampleFilm } from './storage/sampleFilm';
+import { sampleRecording } from './storage/sampleRecording';
 import { addSiteRoutes } from './webSite/siteRoutes';
 
 const types: Record<string, string> = {
@@ -116,7 +116,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
     const { bucket, '*': key } = request.params as { bucket: string; '*': string };
     const query = request.query as Record<string, string>;
     if (!mayRead(bucket, key, query)) return reply.code(403).send({ Code: 'AccessDenied' });
-    const file = [fileOf(bucket, key), sampleFilm(key)].find((path) => path && isFile(path));
+    const file = [fileOf(bucket, key), sampleRecording(key)].find((path) => path && isFile(path));
     if (file) return sendFile(request, reply, file);
     const picture = drawPicture(key, query['x-oss-process']);
     if (picture) reply.header('Content-Type', 'image/svg+xml').header('Cache-Control', 'max-age=300');
