@@ -1,3 +1,76 @@
-import type { Handlers } from '../handlers';
+import type { PatientQuery } from '../../app/services/api/endpoints/patients';
+import { REGISTRATION_STATUS } from '../../app/state/patientCare/careEnums';
+import type { PatientRecord } from '../../app/state/patientCare/patientRecords';
+import type { Account } from '../accounts/accounts';
+import { acting } from '../accounts/acting';
+import { type Handlers, Refusal } from '../handlers';
+import { isSet, pageOf } from '../paging';
+import { matcher } from '../search/matching';
+import * as followUp from './followUpPlans';
+import { patientFor, patients, type StoredPatient } from './patients';
 
-export const patientsHandlers: Handlers = {};
+const timeOf = ({ AddedDate }: StoredPatient) => Number(AddedDate ?? 0);
+
+/** The doctor's patients whom a list asks for, the newest first. */
+export function patientsOf({ id }: Account, { status, patientType, tId, unTagged, st }: PatientQuery = {}) {
+  const matches = matcher(st ?? '');
+  return patients
+    .filter(
+      ({ doctorId, RegistrationStatus, PatientType, DiseaseTags = [], Name }) =>
+        doctorId === id &&
+        RegistrationStatus === (status || REGISTRATION_STATUS.Active) &&
+        (!patientType || PatientType === patientType) &&
+        (!tId || DiseaseTags.some(({ TagId }) => TagId === tId)) &&
+        (!isSet(unTagged) || !DiseaseTags.length) &&
+        (!st || matches(Name)),
+    )
+    .sort((one, other) => timeOf(other) - timeOf(one));
+}
+
+/** A patient as lists show one: without anything of the patient's health but the doctor's own groups. */
+export const patientRow = (patient: StoredPatient): PatientRecord => ({
+  PatientId: patient.PatientId,
+  Name: patient.Name,
+  Gender: patient.Gender,
+  Birthdate: patient.Birthdate,
+  City: patient.City,
+  State: patient.State,
+  PatientType: patient.PatientType,
+  DiseaseTags: patient.DiseaseTags,
+  AddedDate: patient.AddedDate,
+  RegisterDate: patient.RegisterDate,
+  AcquireChannel: patient.AcquireChannel,
+  Status: patient.Status,
+});
+
+const registeredToday = (account: Account) =>
+  patientsOf(account).filter(
+    ({ RegisterDate = 0 }) => new Date(RegisterDate).toDateString() === new Date().toDateString(),
+  );
+
+export const patientsHandlers: Handlers = {
+  getMyPatients(query, { account }) {
+    const found = patientsOf(account, query);
+    return { Patients: pageOf(found, query).map(patientRow), Total: found.length };
+  },
+  getTodayNewPatientsByDoctorId: (paging, { account }) => ({
+    Patients: pageOf(registeredToday(account), paging).map(patientRow),
+  }),
+  countTodayNewPatientsByDoctorId: (_query, { account }) => ({ Number: registeredToday(account).length }),
+  /** Patients become active by themselves: nobody waits for the doctor. */
+  getPendingPatientNumber: () => ({ Number: 0 }),
+  getPatientDetails({ pId }, { account }) {
+    const { doctorId: _doctor, ...patient } = patientFor(account, pId);
+    return patient;
+  },
+
+  getPlanByPatientId({ pId }, { account }) {
+    const plan = followUp.runningPlanOf(patientFor(account, pId).PatientId);
+    return plan ? followUp.planRecord(plan) : null;
+  },
+  stopPlan({ PlanId }, asker) {
+    const plan = followUp.plans.get(PlanId);
+    if (plan?.doctorId !== acting(asker).id) throw new Refusal('This follow-up plan does not exist any more.');
+    followUp.stopPlan(plan);
+  },
+};
