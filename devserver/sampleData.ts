@@ -43,6 +43,7 @@ const areas = {
   friends: addSampleFriends,
   colleagues: addSampleColleagues,
   points: addSamplePoints,
+  diseases: addSampleDiseases,
   patients: addSamplePatients,
   practice: addSamplePractice,
   medicines: addSampleMedicines,
@@ -51,7 +52,6 @@ const areas = {
   chat: addSampleChat,
   learning: addSampleLearning,
   applications: addSampleApplications,
-  diseases: addSampleDiseases,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -2,6 +2,7 @@ import { FOLLOW_UP_STATUS, type FollowUpStatus } from '../../app/state/patientCa
 import type { FollowUpPlanEntry, FollowUpPlanTemplate } from '../../app/state/patientCare/followUpPlan';
 import type { PatientFollowUpPlan } from '../../app/state/patientCare/patientRecords';
 import { courses } from '../academy/lessons';
+import type { Account } from '../accounts/accounts';
 import { feedItems } from '../feeds/feedItems';
 import { Refusal } from '../handlers';
 import { collection } from '../records';
@@ -68,6 +69,13 @@ export function theTemplate(id: string | undefined) {
   const template = planTemplates.get(id);
   if (!template) throw new Refusal('This follow-up plan does not exist any more.');
   return template;
+}
+
+/** The plan of a patient, for the doctor who looks after it. */
+export function planFor({ id }: Account, planId: string | undefined) {
+  const plan = plans.get(planId);
+  if (plan?.doctorId !== id) throw new Refusal('This follow-up plan does not exist any more.');
+  return plan;
 }
 
 export const planRecord = ({ id, doctorId, templateId, status }: StoredPlan): PatientFollowUpPlan => ({

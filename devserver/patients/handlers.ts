@@ -1,13 +1,17 @@
 import type { PatientQuery } from '../../app/services/api/endpoints/patients';
+import type { Paging } from '../../app/state/paging';
 import { REGISTRATION_STATUS } from '../../app/state/patientCare/careEnums';
+import { MessageType } from '../../app/state/messages/messageTypes';
 import type { PatientRecord } from '../../app/state/patientCare/patientRecords';
 import type { Account } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
-import { type Handlers, Refusal } from '../handlers';
+import { makesForChats } from '../chat/templates';
+import type { Handlers, MemberAsker } from '../handlers';
 import { isSet, pageOf } from '../paging';
 import { matcher } from '../search/matching';
 import * as followUp from './followUpPlans';
 import { patientFor, patients, type StoredPatient } from './patients';
+import { servicePackages, thePackage } from './servicePackages';
 
 const timeOf = ({ AddedDate }: StoredPatient) => Number(AddedDate ?? 0);
 
@@ -48,6 +52,19 @@ const registeredToday = (account: Account) =>
     ({ RegisterDate = 0 }) => new Date(RegisterDate).toDateString() === new Date().toDateString(),
   );
 
+const listTemplates = (paging: Paging, { account }: MemberAsker) => ({
+  Templates: pageOf(followUp.planTemplates.all(), paging).map((one) => followUp.templateRecord(account.id, one)),
+});
+
+makesForChats(MessageType.FollowUpPlan, (doctor, patientId, templateId) => {
+  const { id } = followUp.startPlan(doctor.id, patientId, templateId);
+  return { content: { entityId: id, FollowUpPlanTitle: followUp.theTemplate(templateId).Title } };
+});
+makesForChats(MessageType.PainManagement, (_doctor, _patientId, templateId) => {
+  const { Title, Price, OriginalPrice, Duration } = thePackage(templateId);
+  return { content: { entityId: templateId, Title, Price, OriginalPrice, duration: Duration } };
+});
+
 export const patientsHandlers: Handlers = {
   getMyPatients(query, { account }) {
     const found = patientsOf(account, query);
@@ -64,13 +81,15 @@ export const patientsHandlers: Handlers = {
     return patient;
   },
 
+  getDoctorRecommendedManagementTemplates: (paging) => ({ Templates: pageOf(servicePackages, paging) }),
+
+  getTemplates: listTemplates,
+  getTemplatesForPatient: listTemplates,
+  getTemplateById: ({ tId }, { account }) => followUp.templateRecord(account.id, followUp.theTemplate(tId)),
+  getPlanById: ({ pId }, { account }) => followUp.planRecord(followUp.planFor(account, pId)),
   getPlanByPatientId({ pId }, { account }) {
     const plan = followUp.runningPlanOf(patientFor(account, pId).PatientId);
     return plan ? followUp.planRecord(plan) : null;
   },
-  stopPlan({ PlanId }, asker) {
-    const plan = followUp.plans.get(PlanId);
-    if (plan?.doctorId !== acting(asker).id) throw new Refusal('This follow-up plan does not exist any more.');
-    followUp.stopPlan(plan);
-  },
+  stopPlan: ({ PlanId }, asker) => void followUp.stopPlan(followUp.planFor(acting(asker), PlanId)),
 };

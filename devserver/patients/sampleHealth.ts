@@ -1,5 +1,5 @@
 import type { DiseaseTag, PatientDetailRecord } from '../../app/state/patientCare/patientRecords';
-import { disease } from './sampleDiseases';
+import { diseaseTag } from '../tags/diseases';
 
 const site = (TagId: string, en: string, zh: string): DiseaseTag => ({ TagId, TagName: { en, zh } });
 const head = site('site-head', 'Head', '头部');
@@ -18,12 +18,12 @@ const declaredNone: Partial<PatientDetailRecord> = {
 };
 
 /** What patients have told of their health, in their own words. Of all others nothing is known. */
-export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
+export const sampleHealth = (): Record<string, Partial<PatientDetailRecord>> => ({
   'wang-xiuying': {
     Height: 158,
     Weight: 63.5,
     PresentHistory: [knee],
-    Diagnosis: [disease('M17.9'), disease('M81.9')],
+    Diagnosis: [diseaseTag('M17.9'), diseaseTag('M81.9')],
     DiagnosisText: '右膝重于左膝',
     CurrentHistory: '双膝疼痛六年，上下楼梯时加重，休息后缓解。',
     Allergies: '青霉素（皮疹）',
@@ -38,7 +38,7 @@ export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
     Height: 163,
     Weight: 52,
     PresentHistory: [head],
-    Diagnosis: [disease('G43.0')],
+    Diagnosis: [diseaseTag('G43')],
     CurrentHistory: '每月四到五次单侧搏动性头痛，伴恶心、畏光，持续约一天。',
     AllergiesEnabled: true,
     SurgicalHistoryEnabled: true,
@@ -50,7 +50,7 @@ export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
     Height: 170,
     Weight: 66,
     PresentHistory: [chest],
-    Diagnosis: [disease('G53.0'), disease('I10')],
+    Diagnosis: [diseaseTag('B02.2'), diseaseTag('I10')],
     CurrentHistory: '右胸带状疱疹愈合后仍有烧灼样疼痛三个月，衣物触碰即痛。',
     Allergies: '磺胺类药物、卡马西平',
     SurgicalHistory: '2015年白内障手术',
@@ -62,7 +62,7 @@ export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
     Height: 160,
     Weight: 58,
     PresentHistory: [neck, shoulder, back],
-    Diagnosis: [disease('M79.7'), disease('G47.0')],
+    Diagnosis: [diseaseTag('M79.7'), diseaseTag('F51.0')],
     CurrentHistory: '全身多处酸痛四年，睡眠差，晨起疲乏。',
     Allergies: '布洛芬（哮喘发作）',
     PastHistory: '支气管哮喘',
@@ -73,7 +73,7 @@ export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
     Height: 172,
     Weight: 57,
     PresentHistory: [back],
-    Diagnosis: [disease('C79.5')],
+    Diagnosis: [diseaseTag('G89.3')],
     DiagnosisText: '肺癌骨转移',
     CurrentHistory: '腰部持续疼痛，夜间加重，口服吗啡缓释片。',
     AllergiesEnabled: true,
@@ -98,7 +98,7 @@ export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
     PastHistoryEnabled: true,
     HasSurvey: true,
   },
-  'sun-hao': { Height: 178, Weight: 81, PresentHistory: [back], Diagnosis: [disease('M51.2')], ...declaredNone },
+  'sun-hao': { Height: 178, Weight: 81, PresentHistory: [back], Diagnosis: [diseaseTag('M51.2')], ...declaredNone },
   'gao-fei': declaredNone,
   'qian-yue': {
     Height: 165,
@@ -108,4 +108,4 @@ export const sampleHealth: Record<string, Partial<PatientDetailRecord>> = {
     Allergies: '头孢类抗生素',
     HasSurvey: true,
   },
-};
+});

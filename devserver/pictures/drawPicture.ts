@@ -23,8 +23,11 @@ function drawIcon(file: string) {
   return file.includes('-ground') ? drawTopicGround(file.replace('-ground', '')) : drawTopic(file);
 }
 
+const drawMember = (file: string) => drawPortrait(file, appearanceOf(file.replace(/\.\w+$/, '')));
+
 const folders: [folder: string, draw: (file: string) => string][] = [
-  ['static/img/users/', (file) => drawPortrait(file, appearanceOf(file.replace(/\.\w+$/, '')))],
+  ['static/img/users/', drawMember],
+  ['static/img/doctors/', drawMember],
   ['static/img/groups/image/', drawScene],
   ['static/img/groups/', drawLogo],
   ['static/img/banner/', drawBannerFile],

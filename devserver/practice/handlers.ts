@@ -1,3 +1,40 @@
-import type { Handlers } from '../handlers';
+import type { PracticeInfoUpdate } from '../../app/state/chronicPain/practiceInfo';
+import { acting } from '../accounts/acting';
+import { type Handlers, Refusal } from '../handlers';
+import { diagnosisOrders, orderRecord, practiceRecord, practices, type StoredPractice } from './practices';
 
-export const practiceHandlers: Handlers = {};
+const NUMBERS = ['InquiryRate', 'PhoneInquiryRate', 'CouponNumber', 'CouponValue'] as const;
+const SWITCHES = ['InquiryEnabled', 'PhoneInquiryEnabled'] as const;
+
+function wholeNumber(digits: string) {
+  if (!/^\d{1,3}$/.test(digits)) throw new Refusal('Prices and counts are whole numbers.');
+  return Number(digits);
+}
+
+/** The changed text; what it says in the other language stays. */
+function textChange(known: StoredPractice, update: PracticeInfoUpdate): StoredPractice {
+  const field = update.LastModifiedField;
+  if (!field) return {};
+  return {
+    [field]: { ...known[field], ...update[field] },
+    LastModifiedDate: { ...known.LastModifiedDate, [field]: Date.now() },
+  };
+}
+
+export const practiceHandlers: Handlers = {
+  getPracticeInfo: (_query, { account }) => practiceRecord(account),
+  updateMyPracticeInfo(update, asker) {
+    const doctor = acting(asker);
+    const known = practices.get(doctor.id) ?? {};
+    const changed: StoredPractice = { ...known, ...textChange(known, update) };
+    for (const field of NUMBERS) if (update[field] !== undefined) changed[field] = wholeNumber(update[field]);
+    for (const field of SWITCHES) if (update[field] !== undefined) changed[field] = update[field];
+    if (update.ScheduleTimes) changed.ScheduleTimes = update.ScheduleTimes;
+    practices.put(doctor.id, changed);
+    return practiceRecord(doctor);
+  },
+
+  getOngoingConsultationList: (_query, { account }) => ({
+    List: diagnosisOrders.filter(({ doctorId }) => doctorId === account.id).map(orderRecord),
+  }),
+};

@@ -7,3 +7,9 @@ export interface StoredDisease extends DiseaseTag {
 }
 
 export const diseases = collection<StoredDisease>('disease');
+
+/** A disease by its code. */
+export function diseaseTag(code: string): DiseaseTag {
+  const { TagId, TagName } = diseases.get(`icd-${code.toLowerCase()}`)!;
+  return { TagId, TagName };
+}

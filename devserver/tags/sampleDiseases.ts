@@ -1,5 +1,6 @@
 import { diseases } from './diseases';
 
+/** One has no English name, another a very long one. */
 const rows: [code: string, en: string, zh: string][] = [
   ['G43', 'Migraine', '偏头痛'],
   ['G43.1', 'Migraine with aura', '有先兆偏头痛'],
@@ -28,12 +29,17 @@ const rows: [code: string, en: string, zh: string][] = [
   ['M54.2', 'Neck pain', '颈痛'],
   ['M54.3', 'Sciatica', '坐骨神经痛'],
   ['M54.5', 'Low back pain', '腰痛'],
-  ['M62.6', 'Muscle strain', '肌肉劳损'],
+  ['K07.6', 'Temporomandibular joint disorder', '颞下颌关节紊乱'],
   ['M72.2', 'Plantar fasciitis', '足底筋膜炎'],
   ['M75.0', 'Frozen shoulder', '肩周炎'],
   ['M77.1', 'Tennis elbow', '网球肘'],
-  ['M79.1', 'Myofascial pain', '肌筋膜疼痛'],
+  ['M79.1', '', '肌筋膜疼痛'],
   ['M79.7', 'Fibromyalgia', '纤维肌痛'],
+  [
+    'M96.1',
+    'Persistent radicular pain after repeated surgery of the lumbar spine (postlaminectomy syndrome)',
+    '腰椎多次手术后持续性神经根性疼痛（椎板切除术后综合征）',
+  ],
   ['M81.9', 'Osteoporosis', '骨质疏松症'],
   ['N80.9', 'Endometriosis', '子宫内膜异位症'],
   ['N94.6', 'Dysmenorrhoea', '痛经'],
@@ -51,6 +57,6 @@ const rows: [code: string, en: string, zh: string][] = [
 export function addSampleDiseases() {
   for (const [code, en, zh] of rows) {
     const TagId = `icd-${code.toLowerCase()}`;
-    diseases.put(TagId, { TagId, TagName: { en, zh }, code });
+    diseases.put(TagId, { TagId, TagName: en ? { en, zh } : { zh }, code });
   }
 }
