@@ -333,3 +333,25 @@ it('counts what a patient wrote as unread until the open chat has fetched it', a
   expect(await unread()).toBe(before - 1);
   expect((await as(lin).getPatientSessions({ sId: SessionId }))?.Sessions).toMatchObject([{ NewMessageCounts: 0 }]);
 });
+
+it('shows patients and their plans to the own doctor alone, and changes one text of a practice at a time', async () => {
+  const { Patients: [patient] = [] } = (await as(lin).getMyPatients({ st: 'Wang Xiuying' })) ?? {};
+  const pId = patient.PatientId;
+  await expect(as(chen).getPatientDetails({ pId })).rejects.toThrow('not among yours');
+  await expect(as(chen).getPlanByPatientId({ pId })).rejects.toThrow('not among yours');
+  const PlanId = (await as(lin).getPlanByPatientId({ pId }))!.kqvId;
+  await expect(as(chen).stopPlan({ PlanId })).rejects.toThrow('does not exist');
+  await as(lin).stopPlan({ PlanId });
+  expect(await as(lin).getPlanByPatientId({ pId })).toBeNull();
+
+  const before = (await as(lin).getPracticeInfo())!;
+  const PracticeInfoId = before.kqvId;
+  const Expertise = { en: 'Headache' };
+  const after = await as(lin).updateMyPracticeInfo({ PracticeInfoId, LastModifiedField: 'Expertise', Expertise });
+  expect(after).toEqual({
+    ...before,
+    Expertise: { ...before.Expertise, ...Expertise },
+    LastModifiedDate: { ...before.LastModifiedDate, Expertise: expect.any(Number) },
+  });
+  await expect(as(lin).updateMyPracticeInfo({ PracticeInfoId, InquiryRate: '-5' })).rejects.toThrow('whole numbers');
+});

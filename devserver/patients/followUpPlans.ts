@@ -67,14 +67,15 @@ export function templateRecord(doctorId: string, { entries, ...template }: Store
 
 export function theTemplate(id: string | undefined) {
   const template = planTemplates.get(id);
-  if (!template) throw new Refusal('This follow-up plan does not exist any more.');
+  if (!template) throw new Refusal('This follow-up plan does not exist any more.', '这个随访计划已不存在。');
   return template;
 }
 
 /** The plan of a patient, for the doctor who looks after it. */
 export function planFor({ id }: Account, planId: string | undefined) {
   const plan = plans.get(planId);
-  if (plan?.doctorId !== id) throw new Refusal('This follow-up plan does not exist any more.');
+  if (plan?.doctorId !== id)
+    throw new Refusal('This follow-up plan does not exist any more.', '这个随访计划已不存在。');
   return plan;
 }
 

@@ -39,7 +39,7 @@ const templates: Row[] = [
   [
     'plan-knee',
     3,
-    { en: 'Osteoarthritis of the knee, six weeks', zh: '膝骨关节炎六周随访' },
+    { en: 'New knee joint, first six weeks', zh: '膝关节置换术后六周随访' },
     [day(1), 9, painScale, article('handout-knee')],
     [day(7), 9, painScale, keepMoving],
     [day(21), 14, course('walk-again')],

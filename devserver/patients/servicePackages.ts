@@ -27,6 +27,6 @@ export const servicePackages: ManagementPlanTemplate[] = [
 
 export function thePackage(id: string | undefined) {
   const found = servicePackages.find(({ TemplateId }) => TemplateId === id);
-  if (!found) throw new Refusal('This package is not offered any more.');
+  if (!found) throw new Refusal('This package is not offered any more.', '这个服务包已下架。');
   return found;
 }

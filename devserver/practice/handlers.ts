@@ -7,7 +7,7 @@ const NUMBERS = ['InquiryRate', 'PhoneInquiryRate', 'CouponNumber', 'CouponValue
 const SWITCHES = ['InquiryEnabled', 'PhoneInquiryEnabled'] as const;
 
 function wholeNumber(digits: string) {
-  if (!/^\d{1,3}$/.test(digits)) throw new Refusal('Prices and counts are whole numbers.');
+  if (!/^\d{1,3}$/.test(digits)) throw new Refusal('Prices and counts are whole numbers.', '价格和张数须为整数。');
   return Number(digits);
 }
 
