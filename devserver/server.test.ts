@@ -249,6 +249,9 @@ it('tells both sides of a friend request, and what belongs to the member alone t
   expect(await linFromCao()).toMatchObject({ RequesterPending: false, RequesteedPending: true });
   expect(await as(lin).getProfile({ mId: 'cao-ming' })).toMatchObject({ RequesterPending: true, RequestId });
   expect(await as(cao).getFriendAndChatNumber()).toMatchObject({ FriendRequestNumber: 1 });
+  await expect(as(chen).accept({ RequestId: RequestId! })).rejects.toThrow('answered already');
+  await as(cao).accept({ RequestId: RequestId! });
+  expect(await linFromCao()).toMatchObject({ AreFriends: true, RequesteedPending: false });
 
   expect((await as(lin).getProfileAndCompleteness({}))?.RepGroupIds).toEqual(['pain-network']);
   expect(await linFromCao()).not.toHaveProperty('RepGroupIds');

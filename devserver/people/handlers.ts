@@ -16,7 +16,7 @@ import { departmentEntries, fieldEntries, specialtyEntries } from './departments
 import { addFollows, type Followed, followsOf, removeFollows } from './follows';
 import { isShown, memberSummary, summaryOf, theMember } from './members';
 import { completenessOf, profileFor } from './profiles';
-import { askToBeFriends, friendsOf } from './relations';
+import { askToBeFriends, befriend, friendsOf, ignoreRequest, openRequestsTo, theRequest } from './relations';
 import { resumeOf, resumePage } from './resumes';
 
 /** Members whom the asker does not follow yet: colleagues of the same department first. */
@@ -101,6 +101,23 @@ export const peopleHandlers: Handlers = {
     const member = acting(asker);
     const asked = theMember(MemberIdToAdd);
     if (askToBeFriends(member.id, asked.id)) push(asked, { Type: MESSAGE_TYPE.FRIEND_REQUEST });
+  },
+
+  getMyFriendRequest(paging, { account }) {
+    const open = openRequestsTo(account.id);
+    const Friends = pageOf(open, paging).flatMap(({ id, from }) => {
+      const member = listedMember(from);
+      return member ? { ...member, RequestId: id } : [];
+    });
+    return { Friends, TotalNumber: open.length };
+  },
+  accept({ RequestId }, asker) {
+    const { from, to } = theRequest(RequestId, acting(asker).id);
+    befriend(from, to);
+    push(theMember(from), { Type: MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, RequesteeMId: to });
+  },
+  ignore({ RequestId }, asker) {
+    ignoreRequest(theRequest(RequestId, acting(asker).id).id);
   },
 
   getDepartments: departmentEntries,

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Relationship } from '../../app/state/connection/memberSummary';
+import { Refusal } from '../handlers';
 import { collection } from '../records';
 import { followsOf } from './follows';
 
@@ -40,6 +41,14 @@ const requestBetween = (from: string, to: string) =>
 /** What waits for a member's answer, the latest first. */
 export const openRequestsTo = (id: string) =>
   requests.filter(({ to, isIgnored }) => to === id && !isIgnored).sort((one, other) => other.at - one.at);
+
+/** A request that waits for this member's answer. */
+export function theRequest(id: string, member: string) {
+  const request = requests.get(id);
+  if (request?.to !== member) throw new Refusal('This request has been answered already.', '该请求已处理。');
+  return request;
+}
+export const ignoreRequest = (id: string) => requests.change(id, { isIgnored: true });
 
 export function befriend(one: string, other: string, since = Date.now()) {
   for (const request of [requestBetween(one, other), requestBetween(other, one)]) {

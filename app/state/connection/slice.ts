@@ -16,6 +16,8 @@ export interface ConnectionState {
 
   totalRequest: number;
   requestList: FriendRequest[];
+  /** Accepted ones until the server has agreed, with their place in the list. */
+  acceptedRequests: Record<string, { request?: FriendRequest; place: number }>;
   canLoadMoreRequest: boolean | null;
 
   suggests: MemberSummary[];
@@ -58,6 +60,7 @@ const initialState: ConnectionState = {
   loadingContactList: true,
   totalRequest: 0,
   requestList: [],
+  acceptedRequests: {},
   canLoadMoreRequest: null,
   suggests: [],
   canLoadSuggest: null,
@@ -82,6 +85,13 @@ function changeCount({ summary }: { summary: Partial<ConnectionSummary> }, name:
   if (count !== undefined) summary[name] = Math.max(0, count + by);
 }
 
+/** An accepted request is a friend more and a request less, and back again when the server refuses. */
+function countAccepted(state: ConnectionState, by: 1 | -1) {
+  state.friendNum = Math.max(0, state.friendNum + by);
+  state.totalRequest = Math.max(0, state.totalRequest - by);
+  state.summary.FriendNum = Math.max(0, (state.summary.FriendNum ?? 0) + by);
+}
+
 export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.GET_SUMMARY.SUCCESS, (state, { data }) => {
     state.summary = data;
@@ -100,6 +110,32 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.GET_RECENT_CONTACTS.SUCCESS, (state, { list, skip, canLoadMoreRecent }) => {
     addPage((state.recentContacts ??= []), list, skip === 0);
     state.canLoadMoreRecent = canLoadMoreRecent;
+  }),
+
+  on(connections.GET_REQUEST.SUCCESS, (state, { list, skip, totalRequest, canLoadMoreRequest }) => {
+    addPage(state.requestList, list, skip === 0);
+    Object.assign(state, { totalRequest, canLoadMoreRequest });
+  }),
+  on(connections.ACCETP_CONNECTION.REQUEST, (state, { requestId }) => {
+    if (state.acceptedRequests[requestId]) return;
+    const place = state.requestList.findIndex(({ RequestId }) => RequestId === requestId);
+    const [request] = place < 0 ? [] : state.requestList.splice(place, 1);
+    state.acceptedRequests[requestId] = { request, place };
+    countAccepted(state, 1);
+  }),
+  on(connections.ACCETP_CONNECTION.SUCCESS, ({ acceptedRequests }, { requestId }) => {
+    delete acceptedRequests[requestId];
+  }),
+  on(connections.ACCETP_CONNECTION.FAILURE, (state, { requestId = '' }) => {
+    const accepted = state.acceptedRequests[requestId];
+    if (!accepted) return;
+    delete state.acceptedRequests[requestId];
+    if (accepted.request) state.requestList.splice(accepted.place, 0, accepted.request);
+    countAccepted(state, -1);
+  }),
+  on(connections.IGNORE_CONNECTION.SUCCESS, (state, { requestId }) => {
+    state.requestList = state.requestList.filter(({ RequestId }) => RequestId !== requestId);
+    state.totalRequest = Math.max(0, state.totalRequest - 1);
   }),
 
   on([connections.ADD_FRIEND.SUCCESS, connections.ADD_FRIEND_NOTE.REQUEST], ({ suggestId }, { id }) => {
@@ -127,6 +163,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
     connections.GET_ACTIVITY,
     connections.GET_RECENT_CONTACTS,
     connections.ADD_FRIEND,
+    connections.GET_REQUEST,
+    connections.ACCETP_CONNECTION,
+    connections.IGNORE_CONNECTION,
     connections.FOLLOWED_BY_ME,
     connections.FOLLOW_USER,
     connections.UNFOLLOW_USER,

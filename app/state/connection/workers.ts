@@ -1,13 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { APP_MODAL_TYPES } from '../../services/constants/popups';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
+import { DEL_FRIEND_NUM } from '../notifications/actions';
 import { action, every, latest, latestPer } from '../requests';
 import { getIncompleteInfo } from '../selectors';
+import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as connections from './actions';
-import { DEFAULT_TAKE } from './connectionEnums';
+import { DEFAULT_TAKE, DefaultTake } from './connectionEnums';
 
 const member = ({ id }: { id: string }) => id;
 
@@ -15,6 +18,14 @@ const member = ({ id }: { id: string }) => id;
 async function askToCompleteProfile() {
   const { ShowGuidePop } = await import('../../components/Guide/ShowGuidePop');
   ShowGuidePop.show({ type: APP_MODAL_TYPES.PROFILE });
+}
+
+const request = ({ requestId }: { requestId: string }) => requestId;
+
+/** An answered request waits for nobody any more, also in the number on the application's icon. */
+function* countAnswered() {
+  yield* put(action(DEL_FRIEND_NUM.SUCCESS));
+  yield* reduceNoticeBadgeNumber();
 }
 
 export const connectionWorkers = [
@@ -38,6 +49,23 @@ export const connectionWorkers = [
     yield* call(api.addFriend, { MemberIdToAdd: id });
     yield* put(action(connections.ADD_FRIEND.SUCCESS, { id }));
     showRootToast(strings('contact.send_success'));
+  }),
+
+  latest(connections.GET_REQUEST, function* ({ data = {} }) {
+    const { skip = 0, take = DefaultTake } = data;
+    const { Friends: list = [], TotalNumber: totalRequest = 0 } = (yield* call(api.getMyFriendRequest, data)) ?? {};
+    return { list, totalRequest, skip, canLoadMoreRequest: list.length >= take };
+  }),
+  latestPer(connections.ACCETP_CONNECTION, request, function* ({ requestId }) {
+    yield* call(api.accept, { RequestId: requestId });
+    yield* put(action(connections.ACCETP_CONNECTION.SUCCESS, { requestId }));
+    yield* countAnswered();
+    analytics.onEvent(ANALYTICS_EVENT.num_tap_accept_friend.eventId);
+  }),
+  latestPer(connections.IGNORE_CONNECTION, request, function* ({ requestId }) {
+    yield* call(api.ignore, { RequestId: requestId });
+    yield* put(action(connections.IGNORE_CONNECTION.SUCCESS, { requestId }));
+    yield* countAnswered();
   }),
 
   latest(connections.FOLLOWED_BY_ME, function* ({ mId }) {

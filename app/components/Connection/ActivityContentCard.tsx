@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { config } from '../../services/config';
+import { FeedEntityType } from '../../state/feeds/feedEnums';
+import type { FeedItem } from '../../state/feeds/feedItem';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { UrlPreview } from '../UrlPreview/UrlPreview';
+
+interface Props {
+  item: FeedItem;
+  /** The member's own post, in contrast to one that the member reacted to. */
+  original?: boolean;
+}
+
+function pictureOf({ EntityType, CoverImageFileName, PictureFileNames, GroupId, DateBucket }: FeedItem) {
+  const isArticle = EntityType === FeedEntityType.Article;
+  const file = isArticle ? CoverImageFileName : PictureFileNames?.[0];
+  if (file) return `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${file}`;
+  return isArticle ? Images.common.link_icon_news : undefined;
+}
+
+/** A glimpse of a post or article: its first picture, its first lines and its link. */
+export function ActivityContentCard({ item, original }: Props) {
+  useTheme();
+  const picture = pictureOf(item);
+  return (
+    <View style={!item.Url && styles.row}>
+      {picture && (
+        <Picture
+          source={picture}
+          placeholder={Images.common.link_icon_news}
+          contentFit="cover"
+          style={[styles.picture, original ? styles.large : styles.small]}
+        />
+      )}
+      {Boolean(item.ContentSummary) && (
+        <Text numberOfLines={2} style={[styles.text, !original && styles.quoted]}>
+          {item.ContentSummary}
+        </Text>
+      )}
+      {Boolean(item.Url) && (
+        <UrlPreview link={item.Url!} urlPreviewData={item.UrlPreview} imageStyle={styles.preview} />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  picture: { marginRight: 8, borderRadius: 4 },
+  large: { width: 50, height: 50 },
+  small: { width: 40, height: 40 },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  quoted: { fontSize: 12, lineHeight: 17, color: '$commonDarkFont2' },
+  preview: { width: 60, height: 60 },
+});

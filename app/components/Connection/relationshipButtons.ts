@@ -1,0 +1,24 @@
+import type { Relationship } from '../../state/connection/memberSummary';
+
+/** How two members stand to each other, and whether the one who looks has just ignored the other's request. */
+export type ShownRelationship = Relationship & { ignored?: boolean };
+
+export type RelationshipButton =
+  | 'message'
+  | 'follow'
+  | 'unfollow'
+  | 'add'
+  | 'accept'
+  | 'ignore'
+  /** These two say how things stand, and cannot be pressed. */
+  | 'waiting'
+  | 'ignored';
+
+/** What can be done on the page of another member. */
+export function relationshipButtons(member: ShownRelationship): RelationshipButton[] {
+  if (member.ignored) return ['ignored'];
+  if (member.AreFriends) return member.FollowedByMe ? ['message'] : ['message', 'follow'];
+  if (member.RequesterPending) return ['waiting'];
+  if (member.RequesteedPending) return ['accept', 'ignore'];
+  return ['add', member.FollowedByMe ? 'unfollow' : 'follow'];
+}

@@ -1,0 +1,67 @@
+import { useDispatch, useStore } from 'react-redux';
+import { useLanguage } from '../../context/useLanguage';
+import { currentScene, openScene, popToScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { VerifyStatusEnums } from '../../state/accounts/userEnums';
+import { accept, addFriend, addFriendNote, ignore, setfollowSummary } from '../../state/connection/actions';
+import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
+import type { UserProfile } from '../../state/profile/userProfile';
+import type { RootState } from '../../state/rootReducer';
+import { getObjProperty } from '../../utils/dataFetch';
+import type { ShownRelationship } from './relationshipButtons';
+
+/** What the member can do about another one. `change` is told at once what will be different, and keeps it. */
+export function useRelationshipActions(
+  data: Partial<UserProfile>,
+  change: (changed: ShownRelationship) => void = () => undefined,
+) {
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const { MemberId = '', UserId = '', RequestId = '' } = data;
+  /** Somebody whose account is not confirmed yet can try everything, but nothing changes. */
+  const isTentative = () => store.getState().users.status === VerifyStatusEnums.Tentative;
+
+  return {
+    add() {
+      if (!store.getState().users.IncompleteInfo && !isTentative()) {
+        change({ RequesterPending: true });
+        dispatch(addFriendNote(MemberId));
+      }
+      dispatch(addFriend(MemberId));
+    },
+    async follow() {
+      const known = store.getState().profile.filterSuggestMemberIds;
+      if (!known.includes(UserId)) dispatch(saveFilterMembers(UserId));
+      dispatch(getFilterSuggests(UserId));
+      if (!isTentative()) change({ FollowedByMe: true });
+      await api.follow({ MemberIdToFollow: MemberId });
+      if (!known.includes(MemberId)) dispatch(saveFilterMembers(MemberId));
+      dispatch(setfollowSummary({ deltaFolloweeNum: 1 }));
+    },
+    async unfollow() {
+      change({ FollowedByMe: false });
+      await api.unfollow({ MemberIdToUnfollow: MemberId });
+      dispatch(setfollowSummary({ deltaFolloweeNum: -1 }));
+    },
+    accept() {
+      change({ AreFriends: true });
+      dispatch(accept(RequestId));
+    },
+    ignore() {
+      change({ ignored: true });
+      dispatch(ignore(RequestId));
+    },
+    async message() {
+      const { messages, users } = store.getState();
+      const others = messages.participants.filter(({ uid }) => uid !== users.userId);
+      const isTheirChat = others.length === 1 && others[0].MemberId === MemberId;
+      if (messages.currentSessionId && isTheirChat) return popToScene('chatRoom');
+      const page = currentScene();
+      const session = await api.enterSessionByMemberIds({ MemberIds: [MemberId], Take: 1 });
+      // Whoever has gone on meanwhile is left there.
+      if (!session || currentScene() !== page) return;
+      openScene('chatRoom', { data: session.SessionId, title: getObjProperty(data.DisplayName, language) });
+    },
+  };
+}

@@ -1,0 +1,37 @@
+import { api } from '../../services/api';
+import { GET_FRIEND_AND_CHAT_NUMBER } from '../notifications/actions';
+import { action } from '../requests';
+import { settle, signedInStore } from '../testStore';
+import { accept, GET_REQUEST, GET_SUMMARY, ignore } from './actions';
+
+jest.mock('../../services/api');
+
+test('a refused accept takes everything back, one that is agreed to counts once, an ignored one is no friend', async () => {
+  const store = signedInStore();
+  const requestList = ['a', 'b', 'c'].map((RequestId) => ({ RequestId, Id: RequestId, UserId: '', MemberId: '' }));
+  store.dispatch(
+    action(GET_REQUEST.SUCCESS, { list: requestList, skip: 0, totalRequest: 3, canLoadMoreRequest: false }),
+  );
+  store.dispatch(
+    action(GET_SUMMARY.SUCCESS, { data: { FriendNum: 7, FollowerNum: 0, FolloweeNum: 0, FeedItemNum: 0 } }),
+  );
+  store.dispatch(action(GET_FRIEND_AND_CHAT_NUMBER.SUCCESS, { FriendRequestNumber: 3, NewChatNumber: 0 }));
+  const shown = () => {
+    const { connection, notification } = store.getState();
+    const ids = connection.requestList.map(({ RequestId }) => RequestId).join('');
+    return [ids, connection.totalRequest, connection.summary.FriendNum, notification.friendRequestCount];
+  };
+
+  jest.mocked(api.accept).mockRejectedValueOnce(new Error('no')).mockResolvedValue();
+  store.dispatch(accept('b'));
+  store.dispatch(accept('c'));
+  store.dispatch(accept('c'));
+  expect(shown()).toEqual(['a', 1, 9, 3]);
+  await settle();
+  expect(shown()).toEqual(['ab', 2, 8, 2]);
+
+  jest.mocked(api.ignore).mockResolvedValue();
+  store.dispatch(ignore('a'));
+  await settle();
+  expect(shown()).toEqual(['b', 1, 8, 1]);
+});

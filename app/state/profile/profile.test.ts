@@ -1,0 +1,28 @@
+import { action } from '../requests';
+import { RESTORE_STATE } from '../restore';
+import { signedInStore } from '../testStore';
+import { changeMyPoint, GET_AWARD_SUMMARY, GET_MY_POINTS } from './actions';
+
+jest.mock('../../services/api');
+
+test('a saved balance shows at the next start, and points are only taken off the one that the server told', () => {
+  const store = signedInStore();
+  const points = () => store.getState().profile.myPoints;
+  store.dispatch(action(RESTORE_STATE, { saved: { profile: { myPoints: 120 } } }));
+  store.dispatch(changeMyPoint(20));
+  expect(points()).toBe(120);
+  store.dispatch(action(GET_MY_POINTS.SUCCESS, { pointsData: { Balance: 100 } }));
+  store.dispatch(changeMyPoint(20));
+  expect(points()).toBe(80);
+});
+
+test('what is known of one member never shows as that of another', () => {
+  const store = signedInStore();
+  const tell = (owner: { uId?: string; isSelf?: boolean }, Total: number) =>
+    store.dispatch(action(GET_AWARD_SUMMARY.SUCCESS, { ...owner, data: { Total } }));
+  tell({ uId: 'me', isSelf: true }, 3);
+  tell({ uId: 'a' }, 1);
+  tell({ uId: 'b' }, 0);
+  const { awardTotal, accomplishmentsOf } = store.getState().profile;
+  expect([awardTotal, accomplishmentsOf.a.awardTotal, accomplishmentsOf.b.awardTotal]).toEqual([3, 1, 0]);
+});
