@@ -6,7 +6,8 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const FIRST_SCREENS = /^(InitLogin|FeedsScreen)-/;
+/** What the start fetches brings all that it needs, however much that is. */
+const START = /^(InitLogin|FeedsScreen|areaWorkers)-/;
 /** Characters of code that are not worth fetching the whole file for. */
 const LITTLE = 40_000;
 /** The whole file comes once nothing else has been asked for this long, in milliseconds. */
@@ -104,7 +105,7 @@ export function splitSharedModules(folder) {
 
   for (const name of readdirSync(scripts).filter((script) => script.endsWith('.js') && !script.startsWith('shared-'))) {
     const needed = neededFor(modulesOf(readFileSync(join(scripts, name), 'utf8')), shared);
-    const isLittle = sizeOf(needed) <= LITTLE || FIRST_SCREENS.test(name);
+    const isLittle = sizeOf(needed) <= LITTLE || START.test(name);
     if (!needed.length) own[address + name] = null;
     else if (isLittle) own[address + name] = copyOf(name.split('-')[0], needed);
   }
