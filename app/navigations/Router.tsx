@@ -37,10 +37,11 @@ const routerState = ({ auth, users, storage }: RootState): RouterState => ({
   appCountry: auth.appCountry,
   appInReview: users.appInReview,
   currentThemeSetting: storage.currentThemeSetting,
+  isRegistering: isRegistering(),
 });
 
 /** Counts how often the scenes had to be built anew, and keeps the state that they were built for. */
-function useBuild() {
+export function useBuild() {
   const next = useSelector(routerState, shallowEqual);
   const [build, setBuild] = useState({ count: 0, state: next, seen: next });
   if (next === build.seen) return build;

@@ -14,6 +14,8 @@ export interface RouterState {
   appCountry?: string | null;
   appInReview: boolean;
   currentThemeSetting: ThemeSetting;
+  /** Told here too, so that the end of a registration makes the router look again. */
+  isRegistering: boolean;
 }
 
 const watched = [

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/Auth/FormPage';
@@ -13,10 +12,10 @@ import { strings } from '../../services/translations';
 import { emailResetPassword, setEmailPassword, setPassword } from '../../state/accounts/actions';
 import { TokenType } from '../../state/accounts/userEnums';
 import { resetUserPassword } from '../../state/profile/actions';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-
-const LOADING_TIME = 1000;
+import { useSending } from '../../utils/useSending';
 
 /** Back to where a password was asked for, since a code that led here cannot be entered again; else one scene back. */
 const leave = () => popToScene(openScenes().includes('emailLogin') ? 'emailLogin' : 'resetPasswordValidate');
@@ -28,7 +27,6 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
   const isReset = useSelector((state: RootState) => state.auth.isVisitor);
   const { isConfirmed, passwords, fields } = useNewPassword();
-  const [loading, setLoading] = useState(false);
   // A browser has no other way back.
   const hasBar = isLogin || Platform.OS === 'web';
 
@@ -40,13 +38,10 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
     if (oldPassword) return resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin });
     return setPassword({ ...passwords, isLogin });
   };
-  const submit = () => {
+  const [submit, isSending] = useSending(async () => {
     Keyboard.dismiss();
-    if (!isConfirmed || loading) return;
-    setLoading(true);
-    setTimeout(() => setLoading(false), LOADING_TIME);
-    dispatch(request());
-  };
+    if (isConfirmed) await ask(dispatch, request());
+  });
 
   return (
     <>
@@ -59,7 +54,7 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
           {strings('common.done')}
         </LoginButton>
       </FormPage>
-      <LoadingModal modalVisible={loading} statusText={strings('common.loading')} />
+      <LoadingModal modalVisible={isSending} statusText={strings('common.loading')} />
     </>
   );
 }

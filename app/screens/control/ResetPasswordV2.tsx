@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ForgotPassword } from '../../components/Auth/ForgotPassword';
@@ -12,10 +11,10 @@ import { useOldPassword } from '../../components/Auth/useOldPassword';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { strings } from '../../services/translations';
 import { resetUserPassword } from '../../state/profile/actions';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-
-const LOADING_TIME = 5000;
+import { useSending } from '../../utils/useSending';
 
 /** Changes the password in one step: the old one and the new one are sent together. */
 export default function ResetPasswordV2() {
@@ -23,16 +22,11 @@ export default function ResetPasswordV2() {
   const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
   const old = useOldPassword();
   const { isConfirmed, passwords, fields } = useNewPassword();
-  const [loading, setLoading] = useState(false);
-  const canSubmit = old.isValid && isConfirmed && !loading;
-
-  const submit = () => {
+  const isComplete = old.isValid && isConfirmed;
+  const [submit, isSending] = useSending(async () => {
     Keyboard.dismiss();
-    if (!canSubmit) return;
-    setLoading(true);
-    setTimeout(() => setLoading(false), LOADING_TIME);
-    dispatch(resetUserPassword({ OldPassword: old.oldPassword, ...passwords, isLogin }));
-  };
+    if (isComplete) await ask(dispatch, resetUserPassword({ OldPassword: old.oldPassword, ...passwords, isLogin }));
+  });
   return (
     <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
       <MarkedPassword
@@ -46,7 +40,12 @@ export default function ResetPasswordV2() {
         {strings('register.password_title')}
       </Text>
       <NewPasswordFields fields={fields} onSubmit={submit} />
-      <LoginButton testID="reset_submit" disabled={!canSubmit} style={loginStyles.submit} onPress={submit}>
+      <LoginButton
+        testID="reset_submit"
+        disabled={!isComplete || isSending}
+        style={loginStyles.submit}
+        onPress={submit}
+      >
         {strings('common.submit')}
       </LoginButton>
       <ForgotPassword />

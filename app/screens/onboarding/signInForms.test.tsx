@@ -7,6 +7,9 @@ import { RequestError } from '../../services/api/http';
 import * as account from '../../state/accounts/actions';
 import { action, type Action } from '../../state/requests';
 import { rootReducer } from '../../state/rootReducer';
+import { RESET_USER_PASSWORD } from '../../state/profile/actions';
+import SetPassword from '../auth/SetPassword';
+import ResetPasswordV2 from '../control/ResetPasswordV2';
 import BindAccount from './BindAccount';
 import EmailLogin from './EmailLogin';
 import PhoneLogin from './PhoneLogin/PhoneLogin';
@@ -113,4 +116,18 @@ test('the binding of an address does not count on a right phone number', () => {
   type('login_email_input', ' doc@halvora.test ');
   press('bind_submit');
   expect(sent.at(-1)).toEqual(account.thirdPartyBindEmail('doc@halvora.test', 'Halvora#1'));
+});
+
+const newPassword = { new_password: 'Halvora#2', confirm_password: 'Halvora#2' };
+test.each([
+  ['SetPassword', <SetPassword oldPassword="Halvora#1" />, 'set_password_done', newPassword],
+  ['ResetPasswordV2', <ResetPasswordV2 />, 'reset_submit', { old_password: 'Halvora#1', ...newPassword }],
+])('%s sends a new password once, however long the answer takes', (_name, form, done, typed) => {
+  const { sent } = show(form);
+  for (const [field, text] of Object.entries(typed)) {
+    fireEvent(screen.getByTestId(field), 'change', { nativeEvent: { text } });
+  }
+  press(done);
+  press(done);
+  expect(sent.filter(({ type: name }) => name === RESET_USER_PASSWORD.REQUEST)).toHaveLength(1);
 });

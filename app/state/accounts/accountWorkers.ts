@@ -8,6 +8,7 @@ import { action, latest } from '../requests';
 import { getActionTokenId, getThirdPartyType, getTokenType } from '../selectors';
 import * as account from './actions';
 import type { BindReply } from './bindReply';
+import type { LoginResult } from './loginResult';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
 import { askForAccount, handleLoginSuccess } from './signedIn';
@@ -49,6 +50,13 @@ const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ e
   openScene('authCodeEmail');
 });
 
+/** The scenes change once, when the account is whole: no further step of a registration follows. */
+function* enterAsNewcomer(account: LoginResult) {
+  session.auth.status = UserStatus.NEW_CHINA_USER;
+  yield* handleLoginSuccess(account);
+  session.auth.status = '';
+}
+
 /** Registers the member right after the code of a new number was verified; no password is asked for. */
 function* register(ActionTokenId?: string | null) {
   const password = yield* call(throwAwayPassword);
@@ -58,8 +66,7 @@ function* register(ActionTokenId?: string | null) {
     Password2: password,
     ...(yield* call(signInDevice)),
   });
-  session.auth.status = UserStatus.NEW_CHINA_USER;
-  yield* handleLoginSuccess(result);
+  yield* enterAsNewcomer(result);
   yield* put(action(account.SET_PASSWORD.SUCCESS));
 }
 
@@ -80,8 +87,7 @@ const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { 
     ...deviceIds(),
     ...(yield* call(deviceRecord)),
   });
-  session.auth.status = UserStatus.NEW_CHINA_USER;
-  yield* handleLoginSuccess(result);
+  yield* enterAsNewcomer(result);
   return {};
 });
 

@@ -1,0 +1,29 @@
+import { useCallback, useRef, useState } from 'react';
+import { showError } from './rootToast';
+import { useNewest } from './useNewest';
+
+/**
+ * A press handler that sends something, one at a time, and whether it is on its way. What it fails with is shown;
+ * requests of the store tell that themselves.
+ */
+export function useSending<Arguments extends unknown[]>(send: (...given: Arguments) => Promise<unknown>) {
+  const newest = useNewest(send);
+  const isRunning = useRef(false);
+  const [isSending, setSending] = useState(false);
+  const press = useCallback(
+    async (...given: Arguments) => {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      setSending(true);
+      try {
+        await newest.current(...given);
+      } catch (error) {
+        showError(error);
+      }
+      isRunning.current = false;
+      setSending(false);
+    },
+    [newest],
+  );
+  return [press, isSending] as const;
+}
