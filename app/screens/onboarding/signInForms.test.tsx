@@ -120,10 +120,10 @@ test('the binding of an address does not count on a right phone number', () => {
 
 const newPassword = { new_password: 'Halvora#2', confirm_password: 'Halvora#2' };
 test.each([
-  ['SetPassword', <SetPassword oldPassword="Halvora#1" />, 'set_password_done', newPassword],
-  ['ResetPasswordV2', <ResetPasswordV2 />, 'reset_submit', { old_password: 'Halvora#1', ...newPassword }],
-])('%s sends a new password once, however long the answer takes', (_name, form, done, typed) => {
-  const { sent } = show(form);
+  ['SetPassword', SetPassword, 'set_password_done', newPassword],
+  ['ResetPasswordV2', ResetPasswordV2, 'reset_submit', { old_password: 'Halvora#1', ...newPassword }],
+])('%s sends a new password once, however long the answer takes', (_name, Form, done, typed) => {
+  const { sent } = show(<Form oldPassword="Halvora#1" />);
   for (const [field, text] of Object.entries(typed)) {
     fireEvent(screen.getByTestId(field), 'change', { nativeEvent: { text } });
   }
