@@ -1,0 +1,74 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { currentScene, popToScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { getLocalUser } from '../../utils/members';
+import { showRootToast } from '../../utils/rootToast';
+import { timeUUID } from '../../utils/uuid';
+import type { SessionMessage } from '../chat/chatRecords';
+import { present } from '../chat/chatWorkers';
+import { MessageType } from '../messages/messageTypes';
+import { syncFupTemplateUserCount } from '../patientCare/actions';
+import { action } from '../requests';
+import { getCurrentUserId } from '../selectors';
+import * as chat from './actions';
+import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
+
+/** What doctors send to patients from the screens above a chat; `from` is the one that sends it. */
+
+const BEFORE_TEXT = 200;
+
+/** The doctor as the author of what is sent. */
+function* readAuthor() {
+  const { participants } = yield* select(readCareChat);
+  return getLocalUser({ participants, user: { userId: (yield* select(getCurrentUserId)) ?? '' } });
+}
+
+/** Sends a text as if the doctor had written it. */
+function* sendCareChatText(SessionId: string, text: string) {
+  const id = timeUUID();
+  const user = yield* readAuthor();
+  const preview: SessionMessage = { _id: id, SessionId, text, user, preView: true, preViewId: id };
+  const message = { SessionId, Type: MessageType.Default, Content: text, preViewId: id, resend: false };
+  yield* put(chat.patientChatActions.preAddMessage(preview));
+  yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
+}
+
+/** Tells the doctor, who returns to the chat unless another screen has been opened since. */
+function tellSent(from: string) {
+  if (currentScene() === from) popToScene('patientChatRoom');
+  showRootToast(strings('common.sended'));
+}
+
+export function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
+  const { SurveyTitle, SurveyDescription, SurveyStatus } = message.falureMsg;
+  const reply = present(yield* call(api.createCareChatMessage, message));
+  const Message = { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus };
+  yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg: { ...reply, Message }, preViewId: message.preViewId }));
+  yield* delay(BEFORE_TEXT);
+  yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'));
+  showRootToast(strings('common.sended'));
+}
+
+export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }, from: string) {
+  const tId = followUpPlan.kqvId;
+  const preViewId = timeUUID();
+  const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
+  const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
+  const newMsg = present(yield* call(api.createCareChatMessage, request));
+  try {
+    yield* refreshPatientPlan();
+  } catch {
+    // The plan has been sent all the same.
+  }
+  yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
+  yield* put(syncFupTemplateUserCount({ tId, count: 1 }));
+  tellSent(from);
+}
+
+export function* sendPackage({ payload }: { payload: chat.PackageToSend }, from: string) {
+  const { Message } = present(yield* call(api.createCareChatMessage, payload));
+  yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: Message }));
+  yield* moveToTop(Message);
+  tellSent(from);
+}
