@@ -1,13 +1,7 @@
 import { openScene } from '../navigations/navigation';
 import { ANALYTICS_EVENT, analytics } from '../services/analytics';
 import { api } from '../services/api';
-import type { NameByLanguage } from '../services/translations/byLanguage';
 import { showError } from './rootToast';
-
-interface EnquiryAssistant {
-  AssistantMemberId?: string;
-  AssistantName?: NameByLanguage;
-}
 
 /** Opens the chat with customer service. */
 export async function openHalvoraContact(language: 'en' | 'zh' = 'zh', attributes?: Record<string, string>) {
@@ -16,13 +10,10 @@ export async function openHalvoraContact(language: 'en' | 'zh' = 'zh', attribute
       const { eventId, eventLabel } = ANALYTICS_EVENT.tap_customer_service;
       analytics.onEventWithAttributes(eventId, eventLabel, attributes);
     }
-    const { AssistantMemberId, AssistantName } = ((await api.getEnquiryAssistant()) ?? {}) as EnquiryAssistant;
+    const { AssistantMemberId, AssistantName } = (await api.getEnquiryAssistant()) ?? {};
     if (!AssistantMemberId) return;
-    const { SessionId } = (await api.enterSessionByMemberIds({
-      IsEnquiryService: true,
-      MemberIds: [AssistantMemberId],
-    })) as { SessionId: string };
-    openScene('chatRoom', { data: SessionId, title: AssistantName?.[language] });
+    const session = await api.enterSessionByMemberIds({ IsEnquiryService: true, MemberIds: [AssistantMemberId] });
+    if (session) openScene('chatRoom', { data: session.SessionId, title: AssistantName?.[language] });
   } catch (error) {
     showError(error);
   }

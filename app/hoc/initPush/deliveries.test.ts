@@ -8,7 +8,10 @@ jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn
 
 const { currentScene, openScene, refreshScene } = jest.mocked(navigation);
 const dispatch = jest.fn();
-const store = { dispatch, getState: () => ({ auth: { uptodateEnabled: false } }) } as unknown as AppStore;
+const store = {
+  dispatch,
+  getState: () => ({ auth: { uptodateEnabled: false }, messages: { currentSessionId: 'open' } }),
+} as unknown as AppStore;
 
 const put = () => dispatch.mock.calls.map(([action]) => action.type.replace('_REQUEST', ''));
 const tell = (message: object) =>
@@ -50,6 +53,7 @@ test('messages of another group only count there, its notifications open nothing
 test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
   ['chatRoom', { Type: 'NewChatMessage' }, []],
+  ['friendDetail', { Type: 'NewChatMessage', SessionId: 'open' }, []],
   ['feeds', { Type: 'NewCareChatMessage', MessageType: 'PrescriptionPassVerify' }, ['GET_PATIENT_MESSAGE_BY_ID']],
   [
     'feeds',

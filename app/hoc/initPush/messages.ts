@@ -27,6 +27,7 @@ import {
 import { getPatientChatMessageById, receivePatientMessgae } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { Action } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
 import type { AppStore } from '../../state/store';
 import { refreshShown } from './shownScene';
 
@@ -44,7 +45,7 @@ export interface PushMessage extends NewMessageEvent, EarnedMedal {
   EntityId?: string;
   RepGroupId?: string;
 }
-type Effect = (message: PushMessage) => Action[];
+type Effect = (message: PushMessage, state: RootState) => Action[];
 
 const newAlert: Effect = () => [count.addBellAlertNewNum()];
 const newFollowedItem: Effect = () => [count.addNewFollowFeedItemNumber()];
@@ -63,8 +64,9 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
   [
     MESSAGE_TYPE.NEW_CHAT,
-    (message) =>
-      currentScene() === APP_PAGE.CHATROOM
+    // An open room hears of messages by itself, also while something lies over it.
+    (message, { messages: { currentSessionId } }) =>
+      currentScene() === APP_PAGE.CHATROOM || (currentSessionId && message.SessionId === currentSessionId)
         ? []
         : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
   ],
@@ -158,7 +160,7 @@ function parse(body: unknown): PushMessage | undefined {
 }
 
 /** Brings counters and lists up to date with what the server tells; a body that cannot be read changes nothing. */
-export function processMessage({ dispatch }: AppStore, body: unknown) {
+export function processMessage({ dispatch, getState }: AppStore, body: unknown) {
   const message = parse(body);
   if (!message) return;
   if (message.GroupId !== session.auth.currentGroupId) {
@@ -166,6 +168,6 @@ export function processMessage({ dispatch }: AppStore, body: unknown) {
     return;
   }
   effects
-    .get(message.Type)?.(message)
+    .get(message.Type)?.(message, getState())
     .forEach((action) => dispatch(action));
 }

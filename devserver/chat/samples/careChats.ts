@@ -24,6 +24,12 @@ const drugs = {
   zh: '布洛芬缓释胶囊 0.3g * 20粒 * 1盒 普瑞巴林胶囊 75mg * 8粒 * 1盒',
 };
 
+const kneePlan = (patientId: string) =>
+  sends('doctor', 'FollowUpPlan', {
+    entityId: `plan-knee-${patientId}`,
+    FollowUpPlanTitle: { en: 'Osteoarthritis of the knee, six weeks', zh: '膝骨关节炎六周随访' },
+  });
+
 /** Everything that doctor and patient can send each other, the oldest first. */
 export const everyKind = (): CareLine[] => [
   says('doctor', '王阿姨您好，我是林悦医生，以后有问题可以在这里留言。'),
@@ -62,6 +68,7 @@ export const everyKind = (): CareLine[] => [
     OriginalPrice: 399,
     duration: 84,
   }),
+  kneePlan('wang-xiuying'),
   ...coupons(),
   sends('system', 'FollowUpReminder', { entityId: 'text-foot', text: '您有一条图文咨询即将结束，请及时填写结语。' }),
   sends('system', 'PhoneFollowUpReminder', {
@@ -145,7 +152,16 @@ export const followUps = (): FollowUp[] => [
   short('hu-xinyi', 50, '孩子这周没有头痛，谢谢医生。', '太好了，继续保持作息。'),
   short('liang-zhiyuan', 75, '脚麻好一点了，血糖7.2。', '继续，下周复查。'),
   short('yuan-chao', 110, '请问下次复诊要空腹吗？', '不用，带上以前的片子就行。'),
-  short('pan-yulan', 160, '膝盖打完针有点胀。', '头两天属于正常反应，先休息，冷敷。'),
+  {
+    patientId: 'pan-yulan',
+    ago: 160,
+    // It has ended since.
+    lines: [
+      kneePlan('pan-yulan'),
+      says('patient', '膝盖打完针有点胀。'),
+      says('doctor', '头两天属于正常反应，先冷敷。'),
+    ],
+  },
   short('alexandra-li', 220, 'Chewing is easier with the splint.', 'Good. Wear it at night for four more weeks.'),
   { patientId: 'ye-zi', ago: 300, lines: [] },
 ];

@@ -16,7 +16,9 @@ export const accounts = {
   getTitleOptions: get<object, NameByLanguage[]>('/User/GetTitleOptions'),
   getChinaDegrees: get<object, NameByLanguage[]>('/User/GetChinaDegrees'),
   getUSADegrees: get<object, NameByLanguage[]>('/User/GetUSADegrees'),
-  getEnquiryAssistant: get('/User/GetEnquiryAssistant'),
+  getEnquiryAssistant: get<object, { AssistantMemberId?: string; AssistantName?: NameByLanguage } | null>(
+    '/User/GetEnquiryAssistant',
+  ),
   signin: post<request.PasswordSignIn, LoginResult>('/User/Login'),
   visitorSignin: post<request.VisitorSignIn, LoginResult>('/User/VisitorLogin'),
   logout: post('/User/Logout'),
