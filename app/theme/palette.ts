@@ -147,6 +147,10 @@ export const BaseColors = {
   reading: '#7069E8',
   search: '#43C6C2',
   totalTime: '#FAA571',
+  chartTouched: '#FF8F09',
+  chartTouchedWeak: 'rgba(255, 143, 9, 0.3)',
+  chartShadow: 'rgba(227, 130, 15, 0.2)',
+  chartCompared: '#DFDDDD',
 } as const;
 
 export const colors = {

@@ -1,4 +1,12 @@
-import { formatPhoneNumber, getAge, getAgeByTime, getFileSize, getObjProperty, getQueryParams } from './dataFetch';
+import {
+  formatPhoneNumber,
+  getAge,
+  getAgeByTime,
+  getFileSize,
+  getObjProperty,
+  getQueryParams,
+  inEitherLanguage,
+} from './dataFetch';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -26,6 +34,7 @@ test('file sizes', () => {
 test('names that are one text or a record of texts', () => {
   const values = ['text', { en: 'Name' }, { zh: '名' }, null, undefined, 5];
   expect(values.map((value) => getObjProperty(value, 'en'))).toEqual(['text', 'Name', '', '', '', '']);
+  expect(values.map((value) => inEitherLanguage(value, 'en'))).toEqual(['text', 'Name', '名', '', '', '']);
 });
 
 test('the parameters of an address stay as they are written', () => {

@@ -22,6 +22,10 @@ export function getAge(birthday: Time | null | undefined) {
   return years < 0 ? null : years;
 }
 
+/** What has a name in one language only is shown by that: nobody may read a blank where a medicine is meant. */
+export const inEitherLanguage = (names: unknown, language: 'en' | 'zh') =>
+  getObjProperty(names, language) || getObjProperty(names, language === 'en' ? 'zh' : 'en');
+
 /** The same for a time in milliseconds; anything else has no age. */
 export const getAgeByTime = (time: unknown) => (typeof time === 'number' ? getAge(time) : null);
 
