@@ -3,6 +3,7 @@ import type { NameByLanguage } from '../services/translations/byLanguage';
 import type {
   AcademySearchListParams,
   CourseDetailParams,
+  CustomAcademyParams,
   ListByTagIdsParams,
   ShowPDFParams,
 } from '../state/academy/sceneParams';
@@ -291,8 +292,8 @@ export const RootScenes = {
   meetupInterestedList: scene(coming<{ mId: string }>('screens/meetup/MeetupInterestedList'), Action),
   meetupSearch: scene(coming<object>('screens/meetup/MeetupSearch'), Action),
   myMeetup: scene(coming<object>('screens/meetup/MyMeetup'), Action),
-  painAcademy: scene(coming<{ aId?: string; type?: string }>('screens/customAcademy/CustomAcademy'), Action),
-  customAcademy: scene(coming<{ aId?: string; type?: string }>('screens/customAcademy/CustomAcademy'), Action),
+  painAcademy: scene(coming<CustomAcademyParams>('screens/customAcademy/CustomAcademy'), Action),
+  customAcademy: scene(coming<CustomAcademyParams>('screens/customAcademy/CustomAcademy'), Action),
   // Clinical reference, assistant and learning statistics
   myStudy: scene(coming<object>('screens/control/MyStudy'), Action),
   residencyBases: scene(coming<object>('screens/residencyBases/ResidencyBases'), Action),

@@ -1,4 +1,5 @@
 import { session } from '../services/session';
+import type { CustomAcademyParams } from '../state/academy/sceneParams';
 import { coming, scene } from './scene';
 import { Action } from './scenePresets';
 
@@ -31,14 +32,14 @@ export const tabs = [
     stack: 'uptodateTab',
     icon: 'uptodate',
     scene: 'uptodate',
-    row: scene(coming('screens/uptodate/UpToDate'), Action),
+    row: scene(coming<object>('screens/uptodate/UpToDate'), Action),
     isShown: ({ uptodateEnabled }: Member) => inFullBuild() && Boolean(uptodateEnabled),
   },
   {
     stack: 'residencyTab',
     icon: 'residency',
     scene: 'residency',
-    row: scene(coming('screens/customAcademy/CustomAcademy'), Action),
+    row: scene(coming<CustomAcademyParams>('screens/customAcademy/CustomAcademy'), Action),
     params: { aId: RESIDENCY_ACADEMY, fromTab: true },
     isShown: ({ uptodateEnabled, showResidency }: Member) =>
       inFullBuild() && !uptodateEnabled && Boolean(showResidency),

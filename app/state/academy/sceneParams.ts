@@ -42,6 +42,14 @@ export interface ListByTagIdsParams {
   SortCol?: string;
 }
 
+/** An academy by its id, or by its kind. */
+export interface CustomAcademyParams {
+  aId?: string;
+  type?: string;
+  /** It is a tab, with nothing to go back to. */
+  fromTab?: boolean;
+}
+
 /** A search over any list: the list is drawn with `props` and what is searched for as `searchTerm`. */
 export interface AcademySearchListParams {
   listComponent?: ComponentType<never>;

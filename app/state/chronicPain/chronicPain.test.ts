@@ -6,7 +6,7 @@ import { settle, signedInStore } from '../testStore';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from './actions';
 
 jest.mock('../../services/api');
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 test('the numbers stand as they were when one of them cannot be read, and never fall below 0', async () => {
   const { dispatch, getState } = signedInStore();

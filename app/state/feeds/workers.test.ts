@@ -12,7 +12,7 @@ jest.mock('../../services/api');
 jest.mock('../../services/analytics', () => ({ analytics: { onEvent: jest.fn(), profileSignOff: jest.fn() } }));
 jest.mock('../../services/errorReporting', () => ({ catchSagaMessage: jest.fn() }));
 jest.mock('../../services/uploads/uploadFiles', () => ({ uploadMutipleImages: jest.fn() }));
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const items = (count: number) => Array.from({ length: count }, (_, at): FeedItem => ({ FeedItemId: `item${at}` }));
 

@@ -3,7 +3,7 @@ import { settle, signedInStore } from '../testStore';
 import * as medicines from './actions';
 
 jest.mock('../../services/api');
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 test('ten medicines at most, and only what was confirmed is kept', async () => {
   const { dispatch, getState } = signedInStore();

@@ -5,7 +5,7 @@ import * as count from './actions';
 import type { BellAlert } from './bellAlert';
 
 jest.mock('../../services/api');
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const alerts = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, at): BellAlert => ({
