@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { RootToast } from '../components/Toast/RootToast';
 import { initApp } from '../hoc/initApp';
@@ -8,7 +9,7 @@ import { initPush } from '../hoc/initPush';
 import { lockOrientation } from '../hoc/lockOrientation';
 import type { RootState } from '../state/rootReducer';
 import { focusScene } from '../state/shell/navSlice';
-import { currentScene, declareScenes, navigationRef, SCENE, type SceneRoute, TABBAR } from './navigation';
+import { currentScene, declareScenes, navigationRef, openScenes, SCENE, type SceneRoute, TABBAR } from './navigation';
 import { isRegistering, mustRebuild, type RouterState } from './rebuildRule';
 import type { SceneRow } from './scene';
 import { SceneHost } from './SceneHost';
@@ -71,9 +72,27 @@ function useSceneChanges() {
   };
 }
 
-const Opened = ({ route: { params } }: { route: { params: SceneRoute } }) => (
-  <SceneHost routeName={params.scene} row={rowOf(params.scene)} given={params.given} />
-);
+/** The second of two quick taps was meant for the scene below. */
+const TAPS_AFTER = 400;
+
+function Opened({ route: { params } }: { route: { params: SceneRoute } }) {
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTaps(true), TAPS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <>
+      <SceneHost
+        routeName={params.scene}
+        row={rowOf(params.scene)}
+        given={params.given}
+        hasWayBack={openScenes().length > 1}
+      />
+      {!takesTaps && <View style={StyleSheet.absoluteFill} />}
+    </>
+  );
+}
 
 /** The whole tree of scenes: the tab bar for a member or visitor, else the sign-in screen, and all others above. */
 function Scenes() {

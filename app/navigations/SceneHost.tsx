@@ -3,16 +3,20 @@ import { View } from 'react-native';
 import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
 import { useTheme } from '../context/ThemeManager';
+import { useLanguage } from '../context/useLanguage';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { openScenes } from './navigation';
 import type { SceneRow } from './scene';
+import { SceneBoundary } from './SceneBoundary';
 
 interface Props {
   routeName: string;
   row: SceneRow;
   /** What the scene was opened with. A fresh `key` among it builds the screen anew. */
   given?: Record<string, unknown>;
+  hasWayBack: boolean;
+  onFailure?: () => void;
 }
 
 const PATIENCE = 3000;
@@ -34,12 +38,15 @@ function Fetching() {
 }
 
 /** A scene's screen, fetched when the scene is first opened. Its opening parameters arrive as its properties. */
-export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {} }: Props) {
-  // Draws the screen again when the mode changes.
+export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {}, ...boundary }: Props) {
+  // Draws the screen again when the mode or the language changes.
   useTheme();
+  useLanguage();
   return (
     <View style={styles.scene}>
-      <Screen key={String(key)} fallback={<Fetching />} {...given} {...{ routeName }} />
+      <SceneBoundary key={String(key)} {...boundary}>
+        <Screen fallback={<Fetching />} {...given} {...{ routeName }} />
+      </SceneBoundary>
     </View>
   );
 }

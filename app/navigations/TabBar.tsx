@@ -1,7 +1,9 @@
 import { createNavigatorFactory, TabRouter, useNavigationBuilder } from '@react-navigation/native';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { TabIcon } from '../components/Tabbar/TabIcon';
+import { forgetSavedLists } from '../state/persistence';
 import { useTheme } from '../context/ThemeManager';
 import { getSafeAreaInset } from '../platform/screen';
 import { createStyles } from '../theme/styleSheet';
@@ -47,9 +49,18 @@ const Tabs = createNavigatorFactory(TabNavigator)();
 
 const hostOf = (tab: Tab) => {
   const declared = 'params' in tab ? tab.params : undefined;
-  return ({ route }: { route: { params?: object } }) => (
-    <SceneHost routeName={tab.scene} row={tab.row} given={{ ...declared, ...route.params }} />
-  );
+  return function HostedTab({ route }: { route: { params?: object } }) {
+    const dispatch = useDispatch();
+    return (
+      <SceneHost
+        routeName={tab.scene}
+        row={tab.row}
+        given={{ ...declared, ...route.params }}
+        hasWayBack={false}
+        onFailure={() => dispatch(forgetSavedLists())}
+      />
+    );
+  };
 };
 const hosted = tabs.map((tab) => ({ ...tab, component: hostOf(tab) }));
 

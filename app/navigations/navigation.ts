@@ -66,6 +66,16 @@ export function popScene(count = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(count));
 }
 
+export const isShownRoute = (key?: string) => route()?.key === key;
+
+/** Takes that scene out of the stack, whatever lies above it. */
+export function closeRoute(key?: string): void {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (state?.routes.some((opened) => opened.key === key)) {
+    dispatch({ ...StackActions.pop(), source: key, target: state.key });
+  }
+}
+
 /** The scenes in the stack, the oldest first. */
 const stack = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
 export const openScenes = (): string[] => stack().map((opened) => sceneOf(opened).scene);

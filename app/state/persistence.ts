@@ -4,8 +4,9 @@ import { secureStorage } from '../platform/secureStorage';
 import { session } from '../services/session';
 import { defaultFeedLen } from './feeds/feedEnums';
 import type { AuthState } from './accounts/authSlice';
-import type { SavedState } from './restore';
-import type { RootState } from './rootReducer';
+import { action } from './requests';
+import { RESTORE_STATE, type SavedState } from './restore';
+import { rootReducer, type RootState } from './rootReducer';
 
 const KEY = 'root';
 const WRITE_INTERVAL = 300;
@@ -184,3 +185,16 @@ export function createWriter(getState: () => RootState) {
     },
   };
 }
+
+/**
+ * Takes back the lists that the server answered and that are saved, so that an odd record among them does not outlive
+ * a restart.
+ */
+export const forgetSavedLists = () => {
+  const initial = rootReducer(undefined, { type: '' });
+  const lists = (['feeds', 'academy'] as const).map((slice) => [
+    slice,
+    pick(fieldsIn(initial, slice), saved[slice] as string[]),
+  ]);
+  return action(RESTORE_STATE, { saved: Object.fromEntries(lists) as SavedState });
+};

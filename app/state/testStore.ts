@@ -2,13 +2,24 @@ import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 import { type Action, action } from './requests';
 import { LOGIN_USER } from './accounts/actions';
-import { rootReducer } from './rootReducer';
+import { rootReducer, type RootState } from './rootReducer';
 import { rootWorker } from './rootWorker';
 
 jest.mock('../platform/appBadge', () => ({ setAppBadge: jest.fn() }));
 
+export type StartingState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
+
+const laidOver = (state: StartingState) => {
+  const initial = rootReducer(undefined, { type: '' });
+  const slices = Object.entries(state).map(([name, fields]) => [
+    name,
+    { ...(initial as Record<string, object>)[name], ...fields },
+  ]);
+  return { ...initial, ...(Object.fromEntries(slices) as Partial<RootState>) };
+};
+
 /** The store with all of its workers, a member signed in, and every action that it was given; for tests. */
-export function signedInStore() {
+export function signedInStore(state: StartingState = {}) {
   const channel = stdChannel<Action>();
   const workers = createSagaMiddleware({ channel });
   const given: Action[] = [];
@@ -16,7 +27,7 @@ export function signedInStore() {
     given.push(next);
     return rootReducer(state, next);
   };
-  const store = createStore(reducer, applyMiddleware(workers));
+  const store = createStore(reducer, laidOver(state), applyMiddleware(workers));
   workers.run(rootWorker, channel);
   store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: 'token' }));
   return { ...store, given, types: () => given.map(({ type }) => type) };

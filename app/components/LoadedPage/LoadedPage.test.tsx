@@ -1,0 +1,37 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { translationsReady } from '../../services/translations';
+import { renderScreen } from '../../state/renderScreen';
+import { LoadedPage } from './LoadedPage';
+import { useApiRequest } from './useApiRequest';
+
+type Answer = { reply: (name: string) => Promise<void>; refuse: () => Promise<void> };
+const asked: Record<string, Answer> = {};
+const readPatient = (id: string) =>
+  new Promise<string>((resolve, reject) => {
+    asked[id] = {
+      reply: (name) => act(async () => resolve(name)),
+      refuse: () => act(async () => reject(new Error('refused'))),
+    };
+  });
+
+function Patient({ id }: { id: string }) {
+  const request = useApiRequest(() => readPatient(id), id);
+  return <LoadedPage title="Patient" request={request} renderPage={(name) => <Text>{name}</Text>} />;
+}
+
+test('a page shows what belongs to its key only, and offers a failed request again', async () => {
+  await translationsReady;
+  renderScreen(<Patient id="li" />);
+  screen.rerender(<Patient id="wang" />);
+  await asked.li.reply('Li Na');
+  expect(screen.queryByText('Li Na')).toBeNull();
+
+  await asked.wang.refuse();
+  fireEvent.press(screen.getByText('Loading failed'));
+  await asked.wang.reply('Wang Fang');
+  screen.getByText('Wang Fang');
+
+  screen.rerender(<Patient id="li" />);
+  expect(screen.queryByText('Wang Fang')).toBeNull();
+});
