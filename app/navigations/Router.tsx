@@ -89,7 +89,7 @@ function Opened({ route: { params } }: { route: { params: SceneRoute } }) {
         given={params.given}
         hasWayBack={openScenes().length > 1}
       />
-      {!takesTaps && <View style={StyleSheet.absoluteFill} />}
+      {!takesTaps && <View style={styles.shield} />}
     </>
   );
 }
@@ -112,3 +112,8 @@ function Scenes() {
 }
 
 export const Router = lockOrientation(initPush(initApp(Scenes)));
+
+const styles = StyleSheet.create({
+  // A double click would mark the text below.
+  shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+});

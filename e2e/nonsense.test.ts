@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
+
+const withOddTexts = (value: Json): Json =>
+  typeof value === 'string'
+    ? { odd: 'text' }
+    : Array.isArray(value) || value === null
+      ? withOddRows(value)
+      : odd(value);
+const odd = (value: Json): Json =>
+  value && typeof value === 'object' && !Array.isArray(value)
+    ? Object.fromEntries(Object.entries(value).map(([field, held]) => [field, withOddTexts(held)]))
+    : value;
+/** A list begins with nothing, then has an object in place of each text; the other rows are as they were. */
+const withOddRows = (value: Json): Json =>
+  Array.isArray(value) ? [null, ...value.map((row, at) => (at ? row : withOddTexts(row)))] : value;
+
+/** What the scenes are opened with; the others take nothing. */
+const givenTo: Record<string, Record<string, Json>> = {
+  activityList: { memberId: 'lin-yue' },
+  articleList: { tagIds: ['pain-medicine'] },
+  authCode: { phone: '13800000001' },
+  circleDetail: { cId: 'pain-clinic' },
+  emailLogin: { userName: 'a@example.org' },
+  feedItemDetail: { FeedItemId: 'article-clothes-line' },
+  foldedNotificationList: { notificationType: 'Subscription' },
+  globalSearchResut: { st: 'pain' },
+  likeList: { FeedItemId: 'article-clothes-line' },
+  phoneLogin: { userName: '13800000001' },
+  report: { EntityId: 'article-clothes-line' },
+  tagPageList: { TagId: 'pain-medicine' },
+};
+/** These end by themselves, or show nothing of the server. */
+const LEFT_OUT =
+  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink)$/;
+
+const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
+const builtScenes = [...table.matchAll(/^ {2}(\w+): scene\(\s*(?!coming)/gm)]
+  .map(([, key]) => key)
+  .filter((key) => !LEFT_OUT.test(key));
+
+it('keeps a way back from every scene, however odd the records are, and its own rows odd ones only', async () => {
+  let isOdd = false;
+  await page.route('**/mbl/**', async (route) => {
+    const response = await route.fetch();
+    const reply = await response.json();
+    if (route.request().url().includes('code=HomeAcademy')) {
+      reply.data = builtScenes.map((key) => ({
+        kqvId: key,
+        Title: { en: `To ${key}` },
+        RouteType: key,
+        RouteData: givenTo[key] ?? {},
+      }));
+    } else if (isOdd) {
+      reply.data = Array.isArray(reply.data) ? withOddRows(reply.data) : odd(reply.data);
+    }
+    await route.fulfill({ json: reply });
+  });
+  await page.goto(server.address);
+  await see(page, `To ${builtScenes[0]}`);
+  isOdd = true;
+
+  const lost: string[] = [];
+  for (const key of builtScenes) {
+    await page.getByText(`To ${key}`, { exact: true }).click();
+    await page.waitForTimeout(1000);
+    const back = page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last();
+    await back.click({ timeout: 3000 }).catch(() => lost.push(key));
+    await page.waitForTimeout(300);
+    if (!(await page.getByText(`To ${key}`, { exact: true }).isVisible())) {
+      lost.push(`${key}: not back`);
+      await page.goto(server.address);
+      await see(page, `To ${key}`);
+    }
+  }
+  assert.deepEqual(lost, []);
+});
+
+it('starts again with a healthy server after odd records were saved', async () => {
+  await page.goto(server.address);
+  await page.waitForTimeout(2000);
+  await page.unroute('**/mbl/**');
+  await page.goto(server.address);
+  await see(page, 'Medical Cases');
+  await page.getByTestId('tab_circle').click();
+  await see(page, 'The Pain Clinic');
+});
