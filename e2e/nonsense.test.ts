@@ -39,12 +39,10 @@ const givenTo: Record<string, Record<string, Json>> = {
   articleList: { tagIds: ['pain-medicine'] },
   authCode: { phone: '13800000001' },
   circleDetail: { cId: 'pain-clinic' },
-  emailLogin: { userName: 'a@example.org' },
   feedItemDetail: { FeedItemId: 'article-clothes-line' },
   foldedNotificationList: { notificationType: 'Subscription' },
   globalSearchResut: { st: 'pain' },
   likeList: { FeedItemId: 'article-clothes-line' },
-  phoneLogin: { userName: '13800000001' },
   report: { EntityId: 'article-clothes-line' },
   tagPageList: { TagId: 'pain-medicine' },
 };
@@ -53,7 +51,7 @@ const LEFT_OUT =
   /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
-const builtScenes = [...table.matchAll(/^ {2}(\w+): scene\(\s*(?!coming)/gm)]
+const builtScenes = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]
   .map(([, key]) => key)
   .filter((key) => !LEFT_OUT.test(key));
 
@@ -65,7 +63,7 @@ it('keeps a way back from every scene, however odd the records are, and its own 
     if (route.request().url().includes('code=HomeAcademy')) {
       reply.data = builtScenes.map((key) => ({
         kqvId: key,
-        Title: { en: `To ${key}` },
+        Title: { en: `To ${key}`, zh: key },
         RouteType: key,
         RouteData: givenTo[key] ?? {},
       }));
@@ -79,16 +77,19 @@ it('keeps a way back from every scene, however odd the records are, and its own 
   isOdd = true;
 
   const lost: string[] = [];
+  const tile = (key: string) => page.getByText(`To ${key}`, { exact: true });
   for (const key of builtScenes) {
-    await page.getByText(`To ${key}`, { exact: true }).click();
-    await page.waitForTimeout(1000);
+    await tile(key).click();
+    await page.waitForTimeout(800);
     const back = page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last();
     await back.click({ timeout: 3000 }).catch(() => lost.push(key));
     await page.waitForTimeout(300);
-    if (!(await page.getByText(`To ${key}`, { exact: true }).isVisible())) {
+    if (!(await tile(key).isVisible())) {
       lost.push(`${key}: not back`);
+      isOdd = false;
       await page.goto(server.address);
       await see(page, `To ${key}`);
+      isOdd = true;
     }
   }
   assert.deepEqual(lost, []);

@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { Refresh } from '../List/Refresh';
+import { useGuardedRows } from '../List/RowBoundary';
 import { type FurtherRowsProps, useFurtherRows } from '../List/useFurtherRows';
 import type { CollapseScene } from './collapseScene';
 import { HPageViewHoc } from './HPageViewHoc';
@@ -22,6 +23,7 @@ const rowNumber = (_: unknown, index: number) => String(index);
 /** A list of a `TabView`'s page; its rows belong to its owner. */
 export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
   const { status: _status, onRefresh: _refresh, hideFooter: _footer, progressViewOffset, ...listProps } = props;
+  const renderItem = useGuardedRows(props.renderItem);
   const further = useFurtherRows(props);
   return (
     <Page
@@ -30,6 +32,7 @@ export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
       keyboardDismissMode="on-drag"
       {...(listProps as object as FlatListProps<unknown>)}
       {...further.listProps}
+      renderItem={renderItem as FlatListProps<unknown>['renderItem']}
       ref={getInstance}
       refreshControl={
         <Refresh refreshing={further.isPulled} progressViewOffset={progressViewOffset} onRefresh={further.refresh} />

@@ -3,7 +3,7 @@ import { strings } from '../../services/translations';
 import { ActivitiesType, FeedEntityType } from '../../state/feeds/feedEnums';
 import { ActivityFeedCard } from './ActivityFeedCard';
 import { ArticleCardView } from './ArticleCardView';
-import { CardBoundary } from './CardBoundary';
+import { RowBoundary } from '../List/RowBoundary';
 import type { ActionHandler, CardProps, Marking, UpdateCount } from './cardProps';
 import { CommonFeedCard } from './CommonFeedCard';
 import { EditChoiceCourse } from './EditChoiceCourse';
@@ -91,8 +91,8 @@ function Card({ refreshTime, ...props }: Props) {
 /** One row of a feed, as the card of its kind. */
 export const FeedCardItem = memo(function FeedCardItem(props: Props) {
   return (
-    <CardBoundary item={props.item}>
+    <RowBoundary item={props.item}>
       <Card {...props} />
-    </CardBoundary>
+    </RowBoundary>
   );
 });

@@ -8,6 +8,7 @@ import { strings } from '../../services/translations';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { Placeholder, PlaceholderBlock, PlaceholderLine } from '../CustomPlaceholder/Placeholder';
+import { RowBoundary } from '../List/RowBoundary';
 import { CustomModuleHeader } from '../ModuleHeader/CustomModuleHeader';
 import { AcademyTopics } from './AcademyTopics';
 import { BroadCastModule } from './BroadCastModule';
@@ -30,20 +31,33 @@ export const FeedListHeader = memo(function FeedListHeader({ language, onLayout 
   const { broadCastCourses, loadingBroadCast, academyTopics, loadingTopic } = useSelector(
     ({ academy }: RootState) => academy,
   );
+  const banners = useSelector(({ feeds }: RootState) => feeds.homeFeedBanner);
+  const homeGrid = useSelector(({ feeds }: RootState) => feeds.homeGrid);
+  const homePageAcademy = useSelector(({ feeds }: RootState) => feeds.homePageAcademy);
   return (
     <View style={styles.modules} onLayout={onLayout}>
-      <FeedBannerView language={language} />
-      <HomeGridView language={language} />
-      <FeedAcademy language={language} />
+      <RowBoundary item={banners}>
+        <FeedBannerView language={language} />
+      </RowBoundary>
+      <RowBoundary item={homeGrid}>
+        <HomeGridView language={language} />
+      </RowBoundary>
+      <RowBoundary item={homePageAcademy}>
+        <FeedAcademy language={language} />
+      </RowBoundary>
       {!broadCastCourses.length && loadingBroadCast && <ModulePlaceholder height={123} />}
-      <BroadCastModule
-        data={broadCastCourses}
-        language={language}
-        title={strings('academy.live_broad_cast')}
-        seeMore={openBroadCasts}
-      />
+      <RowBoundary item={broadCastCourses}>
+        <BroadCastModule
+          data={broadCastCourses}
+          language={language}
+          title={strings('academy.live_broad_cast')}
+          seeMore={openBroadCasts}
+        />
+      </RowBoundary>
       {!academyTopics.length && loadingTopic && <ModulePlaceholder height={198} />}
-      <AcademyTopics data={academyTopics} language={language} title={strings('feeds.topics')} seeMore={openTopics} />
+      <RowBoundary item={academyTopics}>
+        <AcademyTopics data={academyTopics} language={language} title={strings('feeds.topics')} seeMore={openTopics} />
+      </RowBoundary>
       <CustomModuleHeader title={strings('feeds.newsHome')} containerStyle={styles.newsTitle} />
     </View>
   );

@@ -1,5 +1,6 @@
 import { FlatList, type FlatListProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
+import { useGuardedRows } from './RowBoundary';
 
 interface Props<Row> extends FlatListProps<Row> {
   listContainer?: StyleProp<ViewStyle>;
@@ -10,7 +11,7 @@ interface Props<Row> extends FlatListProps<Row> {
 const idOf = (row: unknown) => (row as { kqvId: string }).kqvId;
 
 /** A strip of cards to swipe along. */
-export const HorizontalList = <Row,>({ listContainer, listStyle, ...props }: Props<Row>) => (
+export const HorizontalList = <Row,>({ listContainer, listStyle, renderItem, ...props }: Props<Row>) => (
   <View style={listContainer}>
     <FlatList
       horizontal
@@ -18,6 +19,7 @@ export const HorizontalList = <Row,>({ listContainer, listStyle, ...props }: Pro
       accessible={false}
       keyExtractor={idOf}
       {...props}
+      renderItem={useGuardedRows(renderItem)}
       contentContainerStyle={[styles.content, listStyle]}
     />
   </View>

@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { Fragment, type Ref, useCallback } from 'react';
+import { type Ref, useCallback } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { ListProps } from './listProps';
+import { RowBoundary } from './RowBoundary';
 
 const NO_ANCHOR = { disabled: true };
 
@@ -11,7 +12,9 @@ export function List<Row>({ renderItem, keyExtractor, style, ref, ...props }: Li
   // go on with what the old one had opened, typed or loaded.
   const renderKeyed = useCallback(
     ({ item, index }: { item: Row; index: number }) => (
-      <Fragment key={keyExtractor?.(item, index) ?? index}>{renderItem({ item, index })}</Fragment>
+      <RowBoundary key={keyExtractor?.(item, index) ?? index} item={item}>
+        {renderItem({ item, index })}
+      </RowBoundary>
     ),
     [renderItem, keyExtractor],
   );

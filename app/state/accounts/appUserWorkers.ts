@@ -15,7 +15,7 @@ import { action, latest } from '../requests';
 import { getOtherGroups, getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from '../selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import * as account from './actions';
-import type { LoginResult } from './loginResult';
+import { type LoginResult, soundAccount } from './loginResult';
 import { deviceRecord } from './requestBodies';
 import { signedInFields, rememberUserName } from './signedIn';
 
@@ -57,7 +57,7 @@ function* applyCurrentUser(user: LoginResult) {
 
 const currentUserWorker = latest(account.CURRENT_USER, function* () {
   const token = yield* select(getToken);
-  const reply = yield* call(api.getLandingProfile, yield* call(deviceRecord));
+  const reply = soundAccount(yield* call(api.getLandingProfile, yield* call(deviceRecord)));
   // The member signed out, or somebody else in, while the reply was on its way; or an unfinished account asked.
   if (!token || token !== (yield* select(getToken)) || token !== session.auth.token) return;
   yield* applyCurrentUser({ ...reply, UserToken: reply.UserToken || token });

@@ -33,3 +33,18 @@ export interface LoginResult {
     ShowResidency?: boolean;
   };
 }
+
+const withTexts = <Fields extends object>(record: Fields, names: (keyof Fields)[]) => {
+  const sound = { ...record };
+  for (const name of names) if (typeof sound[name] === 'object') delete sound[name];
+  return sound;
+};
+
+/**
+ * What decides on the scenes and goes out with every request is a text or missing. Anything else would be saved, and
+ * stand in the way at every start.
+ */
+export const soundAccount = (reply: LoginResult): LoginResult => ({
+  ...withTexts(reply, ['UserToken', 'UserName', 'RedirectName', 'AppCountry', 'kqvId', 'Status']),
+  UserContext: reply.UserContext && withTexts(reply.UserContext, ['CurrentGroupClassification', 'CurrentGroupId']),
+});

@@ -21,7 +21,7 @@ import {
   stopLoading,
   WECHAT_USER,
 } from './actions';
-import type { LoginResult } from './loginResult';
+import { type LoginResult, soundAccount } from './loginResult';
 
 const SIGN_IN_SCENES = new Set([
   'initLogin',
@@ -116,7 +116,8 @@ export function* askForAccount<Params, Reply>(request: (params: Params) => Promi
  * Makes a signed-in application of the server's reply; every road into an account ends here. A replayed reply (a stored
  * visitor, a changed password) closes no scene; the continuation runs as soon as the account is in place.
  */
-export function* handleLoginSuccess(result: LoginResult, replay = false, continuation?: () => void) {
+export function* handleLoginSuccess(reply: LoginResult, replay = false, continuation?: () => void) {
+  const result = soundAccount(reply);
   const before = { user: { ...session.user }, auth: { ...session.auth }, UserData: session.UserData };
   try {
     yield* enter(result, replay, continuation);
