@@ -52,7 +52,7 @@ export const loginStyles = createStyles({
     shadowRadius: 12,
   },
   disabledText: { color: '$themeDarkFont3' },
-  disabledOutlinedText: { color: '$c2DarkFont3' },
+  disabledOutlinedText: { color: '$grayDarkFont3' },
   thirdLogin: { flexDirection: 'row', justifyContent: 'center', height: 40, marginBottom: 28 },
   wechatArea: { width: 68, alignItems: 'center' },
   wechatIcon: { width: 40, height: 40, borderRadius: 20 },

@@ -19,4 +19,4 @@ export function ColleaguesDescInfo({ data, language }: Props) {
   );
 }
 
-const styles = createStyles({ text: { minHeight: 18, fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' } });
+const styles = createStyles({ text: { minHeight: 18, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' } });

@@ -28,4 +28,4 @@ export function UserDescInfo({ data, language, numberOfLines = 2, showInstitutio
   );
 }
 
-const styles = createStyles({ text: { minHeight: 16, fontSize: 12, color: '$grayDarkFont3' } });
+const styles = createStyles({ text: { minHeight: 16, fontSize: 12, color: '$commonDarkFont2' } });

@@ -81,7 +81,7 @@ const styles = createStyles({
     borderRadius: 15,
     backgroundColor: '$whiteF6AndDarkFont7',
   },
-  hint: { fontSize: 12, lineHeight: 16, color: '$c2DarkFont3' },
+  hint: { fontSize: 12, lineHeight: 16, color: '$commonDarkFont2' },
   actions: { flexDirection: 'row', justifyContent: 'space-between', width: 114, marginLeft: 16 },
   moreActions: { width: 171 },
   slot: { width: 42 },

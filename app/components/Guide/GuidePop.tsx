@@ -178,7 +178,7 @@ const styles = createStyles({
     textAlign: 'center',
     color: '$fontColor2',
   },
-  text: { width: '100%', marginTop: 10, lineHeight: 20, textAlign: 'justify', color: '$fontColor2' },
+  text: { width: '100%', marginTop: 10, lineHeight: 20, color: '$fontColor2' },
   centred: { textAlign: 'center' },
   button: { marginBottom: 25 },
   wideButton: { width: 253 },

@@ -14,6 +14,8 @@ import { routeDataOf } from './gridRoute';
 
 export const GRID_COLUMNS = 4;
 const SIDE_SPACE = 14;
+/** The longest word fits into its column also on the narrowest phones. */
+const fontSizeIn = (column: number) => Math.min(12, column / 6.5);
 
 interface Props {
   /** The entries of one page. */
@@ -55,7 +57,7 @@ export const HomeGrid = memo(function HomeGrid({ data, language, profile, userna
           onPress={() => open(entry)}
         >
           <Picture source={bannerPicture(entry, language)} style={styles.icon} />
-          <Text numberOfLines={2} style={styles.title}>
+          <Text numberOfLines={2} style={[styles.title, { fontSize: fontSizeIn(width) }]}>
             {entry.Title?.[language]}
           </Text>
         </PressableOpacity>
@@ -70,8 +72,7 @@ const styles = createStyles({
   icon: { width: 52, height: 52 },
   title: {
     marginTop: 4,
-    paddingHorizontal: 4,
-    fontSize: 12,
+    paddingHorizontal: 1,
     lineHeight: 16,
     textAlign: 'center',
     color: '$commonDarkFont2',

@@ -16,5 +16,5 @@ export const NavBarText = memo(function NavBarText({ disabled, children }: Props
 
 const styles = createStyles({
   text: { minWidth: 65, padding: 5, fontSize: 16, textAlign: 'right', color: '$navBarRightActiveText' },
-  disabled: { color: '$navBarRightText' },
+  disabled: { color: '$grayDarkFont3' },
 });

@@ -9,10 +9,13 @@ export interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
 
 const inBrowser = Platform.OS === 'web';
 
-/** A disabled <button> would take the clicks from all that stands in it. This one only says that it is disabled. */
-const leaveContentAlive = (button: unknown) => {
-  if (button) (button as HTMLButtonElement).disabled = false;
-};
+/** A disabled <button> disables the controls in it, too. One that holds some is a mere box while it is disabled. */
+function spareInnerControls(view: unknown) {
+  const button = view as HTMLButtonElement | null;
+  if (!button?.querySelector('[tabindex="0"], input')) return;
+  button.disabled = false;
+  button.removeAttribute('aria-disabled');
+}
 
 // By itself the space bar presses nothing but buttons in a browser: no tab, no check box.
 const SPACE_PRESSES = inBrowser && {
@@ -30,7 +33,7 @@ export const DimmingPressable = ({ style, opacity = 0.2, ...props }: DimmingPres
     accessibilityRole="button"
     {...SPACE_PRESSES}
     // A new function each time, so that it runs after each drawing.
-    ref={inBrowser && props.disabled ? (button) => leaveContentAlive(button) : undefined}
+    ref={inBrowser && props.disabled ? (view) => spareInnerControls(view) : undefined}
     {...props}
     style={({ pressed }) => [style, pressed && { opacity }]}
   />

@@ -42,6 +42,7 @@ export const StaticSearchInput = memo(function StaticSearchInput({
         returnKeyType="search"
         selectionColor={ThemeColors.theme}
         clearButtonMode="while-editing"
+        placeholderTextColor={styleVariable('$c2DarkFont3')}
         underlineColorAndroid="transparent"
         {...props}
         style={[styles.input, customerStyle?.inputStyle]}

@@ -24,6 +24,7 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 import { MessageAlert } from '../notification/MessageAlert';
 import { FeedList } from './FeedList';
 import { PostButton } from './PostButton';
+import { useAwayOnScroll } from './useAwayOnScroll';
 import { useHomeTabs } from './useHomeTabs';
 
 const UploadProgress = fetchedLater(() => import('./UploadProgress'));
@@ -71,6 +72,7 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
   const dispatch = useDispatch();
   useNoticeOfNewItems();
   const { tabs, shown, activeIndex, changeTab, list, scrollToTop, follow, measureModules } = useHomeTabs();
+  const away = useAwayOnScroll();
   const isLoadingTabs = useSelector(({ feeds }: RootState) => feeds.loadingHomePageTags);
   const isPosting = useSelector(({ feeds }: RootState) => feeds.startPost);
   const mustScrollToTop = useSelector(({ feeds }: RootState) => feeds.scrollToTop);
@@ -106,9 +108,12 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
         language={language}
         refreshing={isLoadingTabs}
         onRefresh={onRefresh}
-        onScroll={follow}
+        onScroll={(event) => {
+          follow(event);
+          away.follow(event);
+        }}
       />
-      <PostButton />
+      <PostButton style={away.style} />
       {isPosting && <UploadProgress fallback={null} />}
     </View>
   );

@@ -1,3 +1,4 @@
+import { Animated, type ViewProps } from 'react-native';
 import { useStore } from 'react-redux';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -12,7 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 const pen = icon(require('lucide-static/icons/square-pen.svg'), ThemeColors.white);
 
 /** The round button over the home feed. */
-export function PostButton() {
+export function PostButton({ style }: Pick<Animated.AnimatedProps<ViewProps>, 'style'>) {
   const store = useStore<RootState>();
   const press = authDecorator(async () => {
     analytics.onEvent('num_tap_post');
@@ -20,23 +21,23 @@ export function PostButton() {
     startPost(store.getState());
   });
   return (
-    <PressableOpacity
-      testID="home_post_button"
-      opacity={0.7}
-      accessibilityLabel={strings('common.post')}
-      style={styles.button}
-      onPress={() => void press()}
-    >
-      <Picture source={pen} style={styles.icon} />
-    </PressableOpacity>
+    <Animated.View style={[styles.place, style]}>
+      <PressableOpacity
+        testID="home_post_button"
+        opacity={0.7}
+        accessibilityLabel={strings('common.post')}
+        style={styles.button}
+        onPress={() => void press()}
+      >
+        <Picture source={pen} style={styles.icon} />
+      </PressableOpacity>
+    </Animated.View>
   );
 }
 
 const styles = createStyles({
+  place: { position: 'absolute', right: 16, bottom: 20 },
   button: {
-    position: 'absolute',
-    right: 16,
-    bottom: 20,
     alignItems: 'center',
     justifyContent: 'center',
     width: 52,

@@ -31,6 +31,13 @@ export default function Touchables() {
           <Text style={styles.text}>PressableOpacity</Text>
         </PressableOpacity>
       </Shown>
+      <Shown as="disabled, with a control in it that is not">
+        <PressableOpacity disabled style={styles.button} onPress={press}>
+          <PressableOpacity testID="inner" onPress={press}>
+            <Text style={styles.text}>Inner</Text>
+          </PressableOpacity>
+        </PressableOpacity>
+      </Shown>
     </>
   );
 }
