@@ -1,4 +1,6 @@
-import { File } from 'expo-file-system';
+import { File, Paths } from 'expo-file-system';
+import { blankLocation } from '../utils/blankLocation';
+import { timeUUID } from '../utils/uuid';
 
 export interface FilePart {
   path: string;
@@ -11,15 +13,11 @@ export interface FilePart {
  * its bytes.
  */
 class LocalFile {
-  readonly uri: string;
-
   constructor(
-    path: string,
+    readonly uri: string,
     readonly name: string,
     readonly type: string,
-  ) {
-    this.uri = path.startsWith('/') ? `file://${path}` : path;
-  }
+  ) {}
 
   // On the prototype, out of the way of `XMLHttpRequest`, which copies the fields and cannot pass on functions.
   bytes() {
@@ -27,7 +25,17 @@ class LocalFile {
   }
 }
 
+/** The file itself, or a copy that does not tell where the picture was taken. */
+async function withoutLocation(uri: string) {
+  const bytes = await new File(uri).bytes();
+  if (!blankLocation(bytes)) return uri;
+  const copy = new File(Paths.cache, timeUUID());
+  copy.write(bytes);
+  return copy.uri;
+}
+
 /** Adds a local file to a form. */
 export async function appendFile(form: FormData, field: string, { path, name, type }: FilePart) {
-  form.append(field, new LocalFile(path, name, type) as unknown as Blob);
+  const uri = await withoutLocation(path.startsWith('/') ? `file://${path}` : path);
+  form.append(field, new LocalFile(uri, name, type) as unknown as Blob);
 }

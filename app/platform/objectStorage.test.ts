@@ -1,6 +1,7 @@
 import { createHmac } from 'crypto';
 import { objectStorage } from './objectStorage';
 
+jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ bytes: async () => new Uint8Array() })) }));
 jest.mock('../services/session', () => ({ session: {} }));
 jest.mock('../services/translations', () => ({ strings: (key: string) => key }));
 

@@ -20,52 +20,54 @@ async function prepareStorage() {
   objectStorage.initWithSecurityToken(SecurityToken, AccessKeyId, AccessKeySecret, config.ossEndPoint, CLIENT_SETTINGS);
 }
 
-async function store(bucket: string, key: string, path: string) {
+/** What patients and members say and send in confidence is read through signed addresses only. */
+const PRIVATE_FOLDERS = [OSS_FOLDER_MAP.Voice, OSS_FOLDER_MAP.MedicalRecord];
+const bucketOf = (key: string) =>
+  PRIVATE_FOLDERS.some((folder) => key.startsWith(folder)) ? config.ossPrivateBucket : config.ossBucket;
+
+async function store(key: string, path: string) {
+  const send = () => objectStorage.asyncUpload(bucketOf(key), key, path);
   try {
-    return await objectStorage.asyncUpload(bucket, key, path);
+    return await send();
   } catch (error) {
     session.ossToken = {};
     if (!(error instanceof StorageRefusal)) throw error;
     // The credential may have run out although the phone's clock gives it time.
     await prepareStorage();
-    return objectStorage.asyncUpload(bucket, key, path);
+    return send();
   }
 }
 
-const uploaderTo =
-  (bucket: string) =>
-  /**
-   * Stores a file under a new name. The full-size picture, when given, follows it without keeping the caller waiting.
-   */
-  async (file: PickedFile, kind: OssType, id: string, fullSize?: PickedFile) => {
-    await prepareStorage();
-    const name = timeUUID();
-    const ext = extensionOf(file);
-    const key = `${OSS_FOLDER_MAP[kind]}${id}/${name}`;
-    await store(bucket, `${key}.${ext}`, file.path);
-    if (fullSize) {
-      setTimeout(() => {
-        const showFailure = () => showRootToast(strings('common.image_upload_error'), true);
-        store(bucket, `${key}_original.${ext}`, fullSize.path).catch(showFailure);
-      });
-    }
-    return { id, name, ext };
-  };
-
-export const uploadFile = uploaderTo(config.ossBucket);
-export const uploadPrivateFile = uploaderTo(config.ossPrivateBucket);
+/**
+ * Stores a file under a new name; its kind decides on folder and bucket. The full-size picture, when given, follows it
+ * without keeping the caller waiting.
+ */
+export async function uploadFile(file: PickedFile, kind: OssType, id: string, fullSize?: PickedFile) {
+  await prepareStorage();
+  const name = timeUUID();
+  const ext = extensionOf(file);
+  const key = `${OSS_FOLDER_MAP[kind]}${id}/${name}`;
+  await store(`${key}.${ext}`, file.path);
+  if (fullSize) {
+    setTimeout(() => {
+      const showFailure = () => showRootToast(strings('common.image_upload_error'), true);
+      store(`${key}_original.${ext}`, fullSize.path).catch(showFailure);
+    });
+  }
+  return { id, name, ext };
+}
 
 /** Stores a picture under a fixed name, in place of the one that was there. */
 export async function uploadSingleImage(file: PickedFile, kind: OssType, id: string) {
   await prepareStorage();
-  await store(config.ossBucket, `${OSS_FOLDER_MAP[kind]}${id}.${extensionOf(file)}`, file.path);
+  await store(`${OSS_FOLDER_MAP[kind]}${id}.${extensionOf(file)}`, file.path);
   return 200;
 }
 
 /** Stores all pictures at once under the names of `getPictureFileNames`, and fails when one of them fails. */
 export async function uploadMutipleImages(pictures: readonly Pick<NamedFile, 'path' | 'fileFullName'>[]) {
   await prepareStorage();
-  return Promise.all(pictures.map(({ path, fileFullName }) => store(config.ossBucket, fileFullName, path)));
+  return Promise.all(pictures.map(({ path, fileFullName }) => store(fileFullName, path)));
 }
 
-export { uploadMutipleImages as AppUploadMutipleImages };
+export { uploadFile as uploadPrivateFile, uploadMutipleImages as AppUploadMutipleImages };

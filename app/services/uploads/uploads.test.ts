@@ -42,10 +42,14 @@ test('files are stored under keys of their kind', async () => {
   const file = { path: 'file:///tmp/me.v2.png' };
   expect(await uploadFile(file, 'Chat', 's1')).toEqual({ id: 's1', name: 'uuid', ext: 'png' });
   await uploadPrivateFile({ path: 'blob:http://localhost:8080/1', mime: 'audio/wav' }, 'Voice', 's1');
+  await uploadFile({ path: '/tmp/x-ray.jpg' }, 'MedicalRecord', 'p1', { path: '/tmp/large.jpg' });
+  await new Promise((resolve) => setTimeout(resolve, 5));
   expect(await uploadSingleImage({ path: 'data:image/jpeg;base64,AA==' }, 'Avatar', 'u1')).toBe(200);
   expect(keys()).toEqual([
     'public:static/img/chat/s1/uuid.png',
     'private:audio/s1/uuid.wav',
+    'private:patient/p1/uuid.jpg',
+    'private:patient/p1/uuid_original.jpg',
     'public:static/img/users/u1.jpg',
   ]);
 });
