@@ -116,6 +116,9 @@ export function createServer({ dataFolder, appFolder }: Options) {
     const { bucket, '*': key } = request.params as { bucket: string; '*': string };
     const query = request.query as Record<string, string>;
     if (!mayRead(bucket, key, query)) return reply.code(403).send({ Code: 'AccessDenied' });
+    // Anybody can upload a page. Whoever opens it, by whatever address, gives it no rights.
+    if (!key.endsWith('.pdf')) reply.header('Content-Security-Policy', 'sandbox');
+    reply.header('X-Content-Type-Options', 'nosniff');
     const file = [fileOf(bucket, key), sampleRecording(key)].find((path) => path && isFile(path));
     if (file) return sendFile(request, reply, file);
     const picture = drawPicture(key, query['x-oss-process']);

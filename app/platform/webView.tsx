@@ -1,10 +1,15 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { WebView as PlatformWebView } from 'react-native-webview';
-import type { WebViewProps } from './webViewProps';
 import { useHandle } from '../utils/useHandle';
+import { withOwnScriptsOnly } from './textPage';
+import type { WebViewProps } from './webViewProps';
 
 type Page = ComponentRef<typeof PlatformWebView>;
 type Order = (page: Page) => void;
+
+const isWebAddress = (url: string) => /^https?:/i.test(url);
+/** What a page makes itself. Any other address would open another application: the dialler, a message, a shop. */
+const isOwnContent = (url: string) => /^(about|blob|data):/i.test(url);
 
 /** A page of the web. Its scripts have no rights in the application: all that they can do is send texts to `onMessage`. */
 export function WebView({
@@ -39,12 +44,16 @@ export function WebView({
   return (
     <PlatformWebView
       ref={view}
-      source={source}
+      source={isText ? { html: withOwnScriptsOnly(source.html) } : source}
       style={style}
       containerStyle={containerStyle}
       // The page's script must end in a value that can be handed over.
       injectedJavaScript={script && `${script};true;`}
-      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onMessage={
+        onMessage &&
+        // Pages of other sites inside a text could speak as well.
+        (({ nativeEvent: { data, url } }) => !(isText && isWebAddress(url)) && onMessage(data))
+      }
       onNavigationStateChange={onNavigate && (({ title = '', url, loading }) => !loading && onNavigate({ title, url }))}
       onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
       onLoadEnd={onLoadEnd}
@@ -58,9 +67,11 @@ export function WebView({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mixedContentMode={isText ? 'always' : 'compatibility'}
+      // Without it the kit hands whatever is no web address to the phone, and any script can ask for that.
+      originWhitelist={['*']}
       // A text stays what it is: its links are the owner's business. Android asks for the top frame only and does not say so.
-      onShouldStartLoadWithRequest={
-        isText ? ({ isTopFrame, url }) => isTopFrame === false || !/^https?:/.test(url) : undefined
+      onShouldStartLoadWithRequest={({ isTopFrame, url }) =>
+        isOwnContent(url) || (isWebAddress(url) && (!isText || isTopFrame === false))
       }
       setSupportMultipleWindows={false}
       allowsBackForwardNavigationGestures={!isText}

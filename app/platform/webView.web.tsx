@@ -4,13 +4,16 @@ import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
 import { icon } from '../theme/images/icon';
 import { createStyles } from '../theme/styleSheet';
+import { generateUUID } from '../utils/uuid';
+import { withOwnScriptsOnly } from './textPage';
 import type { WebViewProps } from './webViewProps';
 import { useHandle } from '../utils/useHandle';
 
+/** Without its own origin: a page that sends its reader on to a file of our host would have our rights there. */
 const RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
 const openIcon = icon(require('lucide-static/icons/external-link.svg'), '$themeColor');
 
-const inPage = (script: string) => `<script>${script.replaceAll('</', '<\\/')}</script>`;
+const inPage = (mark: string, script: string) => `<script nonce="${mark}">${script.replaceAll('</', '<\\/')}</script>`;
 const MESSAGE_CHANNEL = 'window.ReactNativeWebView={postMessage:function(text){parent.postMessage(text,"*")}};';
 
 /** A page of the web, shut off from the application: all that it can do is send texts to `onMessage`. */
@@ -34,10 +37,14 @@ export function WebView(props: WebViewProps) {
   /** Pages that the frame has opened on top of its first one. */
   const steps = useRef(-1);
 
-  const text = 'html' in source ? source.html : undefined;
+  const [mark] = useState(generateUUID);
+  const text =
+    'html' in source
+      ? withOwnScriptsOnly(source.html, mark, onMessage && inPage(mark, MESSAGE_CHANNEL)) +
+        (script ? inPage(mark, script) : '')
+      : undefined;
   const { uri, body } = 'uri' in source ? source : {};
-  const address = uri === undefined ? undefined : new URL(uri, location.href);
-  // Another site keeps the rights that it has by itself; a page of the application's own host gets none of its rights.
+  const address = uri === undefined ? undefined : new URL(uri);
   const isOtherSite = address !== undefined && address.origin !== location.origin;
 
   useEffect(() => form.current?.submit(), [uri, body, round]);
@@ -72,10 +79,10 @@ export function WebView(props: WebViewProps) {
         ref={frame}
         name={name}
         title={address?.host ?? ''}
-        sandbox={isOtherSite ? `${RIGHTS} allow-same-origin` : RIGHTS}
+        sandbox={RIGHTS}
         allow="autoplay; fullscreen; encrypted-media"
         src={body === undefined ? uri : undefined}
-        srcDoc={text && [onMessage && inPage(MESSAGE_CHANNEL), text, script && inPage(script)].join('')}
+        srcDoc={text}
         scrolling={scrollEnabled ? undefined : 'no'}
         style={{ flex: 1, minHeight: 0, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
         onLoad={() => {

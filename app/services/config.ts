@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { storageHostOf } from '../utils/storageHost';
 
 export type EnvType = 'dev' | 'qa' | 'demo' | 'staging' | 'production';
 
@@ -10,7 +11,8 @@ const setting = (value: string | undefined, fallback: string) => value || fallba
 export const ENV_TYPE = setting(process.env.EXPO_PUBLIC_ENV_TYPE, 'dev') as EnvType;
 
 const HOST_URL = setting(process.env.EXPO_PUBLIC_HOST_URL, servedFrom);
-const OSS_URL = setting(process.env.EXPO_PUBLIC_OSS_URL, `${HOST_URL}/oss/halvora`);
+const STORAGE_URL = `${storageHostOf(HOST_URL)}/oss`;
+const OSS_URL = setting(process.env.EXPO_PUBLIC_OSS_URL, `${STORAGE_URL}/halvora`);
 const VIDEO_OSS_HOST = setting(process.env.EXPO_PUBLIC_VIDEO_OSS_HOST, OSS_URL);
 const CARE_URL = setting(process.env.EXPO_PUBLIC_CARE_URL, '');
 const OSS_PRIVATE_BUCKET = setting(process.env.EXPO_PUBLIC_OSS_PRIVATE_BUCKET, 'halvora-private');
@@ -51,7 +53,7 @@ export const config = {
   staticCaseHistoryUrl: `${OSS_URL}/patient/casehistory/`,
   ossBucket: setting(process.env.EXPO_PUBLIC_OSS_BUCKET, 'halvora'),
   ossPrivateBucket: OSS_PRIVATE_BUCKET,
-  ossEndPoint: setting(process.env.EXPO_PUBLIC_OSS_ENDPOINT, `${HOST_URL}/oss`),
+  ossEndPoint: setting(process.env.EXPO_PUBLIC_OSS_ENDPOINT, STORAGE_URL),
   zirEzoEndPoint: setting(process.env.EXPO_PUBLIC_ZIREZO_ENDPOINT, `${HOST_URL}/assistant`),
   zirEzoChannelId: setting(process.env.EXPO_PUBLIC_ZIREZO_CHANNEL_ID, ''),
   onePassSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_SECRET, ''),

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { storageHostOf } from '../../app/utils/storageHost';
 import { pageHtml } from '../webSite/page';
 import { samplePages } from './samplePages';
 
@@ -18,7 +19,9 @@ function describe(address: string, host: string) {
   const link = URL.canParse(address) ? new URL(address) : undefined;
   if (!link || isUnreadable(link)) return undefined;
   const name = decodeURIComponent(link.pathname.split('/').findLast(Boolean) ?? '');
-  const image = { url: `${host}/oss/halvora/static/img/links/${encodeURIComponent(name || link.hostname)}.png` };
+  const image = {
+    url: `${storageHostOf(host)}/oss/halvora/static/img/links/${encodeURIComponent(name || link.hostname)}.png`,
+  };
   const page = link.pathname.startsWith(PAGES) ? samplePages[name] : undefined;
   if (page) return { title: page.title, description: page.description, image };
   const words = name.replace(/\.\w+$/, '').replace(/[-_]+/g, ' ');

@@ -1,6 +1,6 @@
 import { Children, cloneElement, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewProps } from 'react-native';
-import { openScene } from '../../navigations/navigation';
+import { openWebPage } from '../../platform/openWebPage';
 import { BaseColors } from '../../theme/palette';
 import { TextLink } from '../Pressable/TextLink';
 
@@ -33,7 +33,7 @@ function markLinks(text: string, drawLink: (text: string, key: number) => ReactE
 
 /** Text whose web addresses can be tapped. */
 export function CustomHyperlink({ linkTitle = '', linkStyle = LINK_STYLE, onPress, children, ...view }: Props) {
-  const open = onPress ?? ((url: string) => openScene('navbarWebView', { title: linkTitle, url }));
+  const open = onPress ?? ((url: string) => openWebPage(url, linkTitle));
   const drawLink = (text: string, key: number) => (
     <TextLink key={key} style={linkStyle} onPress={() => open(addressOf(text))}>
       {text}

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { openScene } from '../../navigations/navigation';
+import { openWebPage } from '../../platform/openWebPage';
 import { strings } from '../../services/translations';
 import type { LinkPreview } from '../../state/feeds/feedItem';
 import { FontStyles } from '../../theme/fonts';
@@ -103,7 +103,7 @@ export function UrlPreview(props: Props) {
         accessibilityRole="link"
         opacity={1}
         style={[styles.box, styles.row, styles.card]}
-        onPress={onPressLink ?? (() => openScene('navbarWebView', { title, url }))}
+        onPress={onPressLink ?? (() => openWebPage(url, title))}
       >
         <Text numberOfLines={2} style={styles.title}>
           {title || description}

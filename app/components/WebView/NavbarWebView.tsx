@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { webAddressOf } from '../../platform/openWebPage';
 import { WebView } from '../../platform/webView';
 import type { WebViewHandle } from '../../platform/webViewProps';
 import { SHARE_TYPE } from '../../services/constants/share';
@@ -16,7 +17,7 @@ import { WebViewProgressBar } from './WebViewProgressBar';
 const FULL_LINE_TIME = 200;
 
 /** Until a page has a title, the bar tells whose it is. */
-const hostOf = (url: string) => /^\w+:\/\/([^/?#]+)/.exec(url)?.[1] ?? '';
+const hostOf = (url: string) => /^\w+:\/\/([^/?#]+)/.exec(url)?.[1] ?? strings('common.error_link');
 
 interface Props {
   url: string;
@@ -27,13 +28,13 @@ interface Props {
 /** A page of the web in the application: under a bar that goes back in the page, closes it and shares it. */
 export default function NavbarWebView({ url, title = '' }: Props) {
   useTheme();
-  const [sourceURL] = useState(() => url.replaceAll('&amp;', '&'));
+  const [sourceURL] = useState(() => webAddressOf(url) ?? '');
   const [page, setPage] = useState({ title, url: sourceURL });
   const [progress, setProgress] = useState(0);
   const view = useRef<WebViewHandle>(null);
   const sheet = useRef<ShareActionHandle>(null);
   const queryValue = (name: string) => getQueryStringParameter(name, sourceURL);
-  const isShareHidden = Boolean(queryValue('hiddenShare'));
+  const isShareHidden = !sourceURL || Boolean(queryValue('hiddenShare'));
 
   const showProgress = (value: number) => {
     setProgress(value);
@@ -56,13 +57,15 @@ export default function NavbarWebView({ url, title = '' }: Props) {
         onPressRight={isShareHidden ? undefined : share}
       />
       <WebViewProgressBar progress={progress} />
-      <WebView
-        ref={view}
-        source={{ uri: sourceURL }}
-        onProgress={showProgress}
-        onLoadEnd={() => progress !== 1 && showProgress(1)}
-        onNavigate={setPage}
-      />
+      {sourceURL && (
+        <WebView
+          ref={view}
+          source={{ uri: sourceURL }}
+          onProgress={showProgress}
+          onLoadEnd={() => progress !== 1 && showProgress(1)}
+          onNavigate={setPage}
+        />
+      )}
       <ShareAction ref={sheet} canSendToHalvoraFriend={false} />
     </View>
   );

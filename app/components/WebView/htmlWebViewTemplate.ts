@@ -28,6 +28,9 @@ const PAUSE = round('M11 10h4v12h-4zM17 10h4v12h-4z');
 
 const colour = (name: 'color' | 'background-color', value?: string) => (value ? `${name}:${value};` : '');
 
+/** By such an element a text could send its reader on to another page. */
+const withoutMeta = (html: string) => html.replace(/<meta/gi, '<x-meta');
+
 /** The page around a fragment of rich text. */
 export function htmlWebViewTemplate({
   htmlContent,
@@ -72,6 +75,6 @@ iframe, video { width: 100%; height: 210px; }
 .copyright span { ${colour('color', copyColor)} }
 </style>
 </head>
-<body>${htmlContent}<script></script></body>
+<body>${withoutMeta(htmlContent)}</body>
 </html>`;
 }

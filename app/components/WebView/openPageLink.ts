@@ -1,4 +1,5 @@
 import { openNamedScene, openScene } from '../../navigations/navigation';
+import { openWebPage } from '../../platform/openWebPage';
 import { APP_ROUTE_PARAMS } from '../../services/constants/scenes';
 import { isURL } from '../../utils/validation';
 
@@ -15,6 +16,6 @@ export function openPageLink(link: string) {
     const parameter = idParameters.get(scene);
     openNamedScene(scene, id && parameter ? { [parameter]: id } : undefined);
   } else if (isURL(link)) {
-    openScene('navbarWebView', { url: link });
+    openWebPage(link);
   }
 }

@@ -1,0 +1,32 @@
+import { render, screen } from '@testing-library/react-native';
+import { WebView } from './webView';
+
+const shown = () => screen.UNSAFE_getByType('WebView' as never).props;
+const say = (data: string, url: string) => shown().onMessage({ nativeEvent: { data, url } });
+
+test('no page opens another application, and a text goes nowhere', () => {
+  const mayLoad = (url: string, isTopFrame?: boolean) => shown().onShouldStartLoadWithRequest({ url, isTopFrame });
+  const others = ['tel:120', 'sms:120', 'weixin://pay', 'intent://x#Intent;end', 'file:///data'];
+  const { rerender } = render(<WebView source={{ uri: 'https://example.org' }} />);
+  // With any narrower list the kit opens the others itself.
+  expect(shown().originWhitelist).toEqual(['*']);
+  expect(others.filter((url) => mayLoad(url))).toEqual([]);
+  expect([mayLoad('https://example.org/next'), mayLoad('about:blank')]).toEqual([true, true]);
+
+  rerender(<WebView source={{ html: '<p>Text</p>' }} />);
+  expect(others.filter((url) => mayLoad(url, false))).toEqual([]);
+  expect(mayLoad('about:blank')).toBe(true);
+  expect(mayLoad('https://example.org/film', false)).toBe(true);
+  expect([mayLoad('https://example.org', true), mayLoad('https://example.org')]).toEqual([false, false]);
+});
+
+test('in a text no script of its own runs, and the frames inside it are not listened to', () => {
+  const onMessage = jest.fn();
+  render(<WebView source={{ html: '<!DOCTYPE html>\n<p>Text</p>' }} onMessage={onMessage} />);
+  expect(shown().source.html).toMatch(
+    /^<!DOCTYPE html><meta http-equiv="Content-Security-Policy" content="script-src 'none'/,
+  );
+  say('app:/debugInfo', 'https://example.org/film');
+  say('812', 'about:blank');
+  expect(onMessage.mock.calls).toEqual([['812']]);
+});
