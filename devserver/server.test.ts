@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { mkdtempSync, rmSync } from 'node:fs';
-import { request } from 'node:http';
+import { type IncomingMessage, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -69,6 +69,14 @@ const send = (url: string, { method, headers, body }: { method?: string; headers
 
 const idsOf = (items: FeedItem[]) => items.map(({ FeedItemId }) => FeedItemId);
 const post = (token: string, more: object = {}) => as(token).savePost({ Content: 'Who has a spare probe?', ...more });
+
+it('hands out uploads as pages without any rights', async () => {
+  const reply = await new Promise<IncomingMessage>((resolve) =>
+    request(`${address}/oss/halvora/static/img/post/any.png`, resolve).end(),
+  );
+  reply.resume();
+  expect(reply.headers['content-security-policy']).toBe('sandbox');
+});
 
 it('answers nobody who has not signed in, and lets visitors only look', async () => {
   await expect(as(null).getMainFeed({ skip: 0 })).rejects.toThrow('usr.aut.iut');

@@ -89,23 +89,52 @@ it('opens links, those for members only for them', async () => {
   await context.close();
 });
 
-it('gives rich text the room that it needs, opens its links, and keeps its scripts out of the application', async () => {
+it('gives rich text the room that it needs, opens its links, and lets no script in it or behind a link do harm', async () => {
+  const harmful = `parent.postMessage('app:/debugInfo', '*'); last.append(' Taken.')`;
   await page.route('**/FeedItem/GetFeedItemDetail?*', async (route) => {
     const response = await route.fetch();
     const reply = await response.json();
     const lines = '<p>A line of the article.</p>'.repeat(60);
-    reply.data.HtmlContent = `<p><a href="${server.address}/links/pages/hand-hygiene">Read on</a></p>${lines}
-      <p id="last">The end.</p><script>try { parent.document.title = 'taken'; } catch { last.append(' Kept out.'); }</script>`;
+    reply.data.HtmlContent = `<p><a href="https://other.example/page">Read on</a></p>${lines}
+      <p id="last">The end.</p><script>${harmful}</script><img src="data:," onerror="${harmful}">`;
     await route.fulfill({ json: reply });
   });
+  // A member can upload a page, and post a link that leads there by way of another site.
+  const readsStorage = `try { localStorage.length; document.write('Inside') } catch { document.write('Shut out') }`;
+  const answer = (address: string, script: string) =>
+    page.route(address, (route) =>
+      route.fulfill({ contentType: 'text/html', body: `<body><script>${script}</script></body>` }),
+    );
+  await answer('https://other.example/page', `location = '${server.address}/uploaded.html'`);
+  await answer('**/uploaded.html', readsStorage);
+
   await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
   const frame = page.frameLocator('iframe');
-  await frame.getByText('The end. Kept out.').waitFor();
+  await frame.getByText('The end.', { exact: true }).waitFor();
   const needed = await frame.locator('body').evaluate((body) => body.scrollHeight);
   await page.waitForFunction((height) => document.querySelector('iframe')?.clientHeight === height, needed);
 
   await frame.getByText('Read on').click();
-  await page.frameLocator('iframe').last().getByText('Clean hands on the ward').waitFor();
+  await page.frameLocator('iframe').last().getByText('Shut out').waitFor();
+  await page.unrouteAll();
+});
+
+it('lays the offline view over what is being read, which is found again as it was', async () => {
+  await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
+  await see(page, ARTICLE_TITLE);
+  const title = page.getByText(ARTICLE_TITLE).last();
+  await page.frameLocator('iframe').locator('p').first().waitFor();
+  await title.hover();
+  await page.mouse.wheel(0, 250);
+  await page.waitForTimeout(300);
+  const before = await title.boundingBox();
+
+  await page.context().setOffline(true);
+  await see(page, 'Please check your network connection and try again');
+  assert.equal(await page.getByText('OPEN NETWORK SETTINGS').count(), 0);
+  await page.context().setOffline(false);
+  await page.getByText('Please check your network connection and try again').first().waitFor({ state: 'detached' });
+  assert.deepEqual(await title.boundingBox(), before);
 });
 
 it('waits for a server that is away, and then goes on', async () => {

@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
-import { ifIphoneX } from '../platform/screen';
 import { strings } from '../services/translations';
 import { FontStyles } from '../theme/fonts';
 import { createStyles } from '../theme/styleSheet';
 
-/** What the banner at the top edge says while the phone is offline. */
+/** What the banner says when the phone goes offline. */
 export const NoNetWork = () => (
   <View style={styles.banner}>
     <Text style={styles.detail}>
@@ -16,8 +15,7 @@ export const NoNetWork = () => (
 
 const styles = createStyles({
   banner: {
-    paddingTop: ifIphoneX(42, 12),
-    paddingBottom: 12,
+    paddingVertical: 12,
     paddingHorizontal: 16,
     backgroundColor: '$backgroundThirdColor',
     borderBottomWidth: 0.5,

@@ -3,33 +3,38 @@ import { useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
-import { type ConnectionProps, withNoInternet } from './withNoInternet';
+import { strings } from '../services/translations';
+import { withNoInternet } from './withNoInternet';
 
-test('a screen gives way to the offline view, and afterwards starts afresh and loads once', async () => {
-  const store = createStore((_: unknown, action: { type: string }) => ({
-    settings: { isConnected: action.type !== 'offline' },
+test('a screen stays as it is below the offline view, and one that is opened offline starts with the connection', () => {
+  const store = createStore((_: unknown, { type }: { type: string }) => ({
+    settings: { isConnected: type !== 'offline' },
   }));
-  const fetchData = jest.fn();
-  const shown = jest.fn();
-  function News({ getInstance }: ConnectionProps) {
-    useEffect(() => {
-      shown();
-      getInstance({ fetchData });
-    }, [getInstance]);
+  const started = jest.fn();
+  const Screen = withNoInternet(function News() {
+    useEffect(() => started(), []);
     return <Text>news</Text>;
-  }
-  const Screen = withNoInternet(News);
-  render(
+  });
+  const page = (key: string) => (
     <Provider store={store as never}>
-      <Screen />
-    </Provider>,
+      <Screen key={key} />
+    </Provider>
   );
-  expect(fetchData).not.toHaveBeenCalled();
+  const offline = () => screen.queryByText(strings('common.notnetwork_header'), { exact: false });
+  const { rerender } = render(page('first'));
+  expect(offline()).toBeNull();
 
   act(() => void store.dispatch({ type: 'offline' }));
+  expect(offline()).toBeTruthy();
+  // Covered, for screen readers as well.
+  expect(screen.getByText('news', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.queryByText('news')).toBeNull();
   act(() => void store.dispatch({ type: 'online' }));
+  expect([offline(), started.mock.calls.length]).toEqual([null, 1]);
+
+  act(() => void store.dispatch({ type: 'offline' }));
+  rerender(page('second'));
+  expect(screen.queryByText('news', { includeHiddenElements: true })).toBeNull();
+  act(() => void store.dispatch({ type: 'online' }));
   expect(screen.getByText('news')).toBeTruthy();
-  expect(shown).toHaveBeenCalledTimes(2);
-  expect(fetchData).toHaveBeenCalledTimes(1);
 });

@@ -17,6 +17,7 @@ interface Props {
   title?: string;
   desc?: string;
   button?: string;
+  /** Without it there is no button. */
   onPress?: () => void;
   /** Laid over the button's size. */
   containerStyles?: StyleProp<ViewStyle>;
@@ -30,11 +31,13 @@ export function Empty({ type, title, desc, button, onPress, containerStyles }: P
   return (
     <View style={styles.container}>
       <EmptyTexts title={title || content.title} desc={desc || content.desc} />
-      <View style={[styles.button, containerStyles]}>
-        <CommonButton containerStyle={styles.pill} buttonTextStyle={styles.label} onPress={onPress}>
-          {button || content.button}
-        </CommonButton>
-      </View>
+      {onPress && (
+        <View style={[styles.button, containerStyles]}>
+          <CommonButton containerStyle={styles.pill} buttonTextStyle={styles.label} onPress={onPress}>
+            {button || content.button}
+          </CommonButton>
+        </View>
+      )}
       <PressableOpacity style={styles.back} onPress={popScene}>
         <Text style={styles.backText}>{strings('common.back')}</Text>
       </PressableOpacity>

@@ -10,6 +10,7 @@ import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { showError } from '../../utils/rootToast';
+import { useReconnected } from '../../utils/useReconnected';
 
 const SPOT = 'HotTopics';
 
@@ -25,9 +26,9 @@ function open({ kqvId, Title, RouteType, RouteData }: SpotEvent, language: 'en' 
 export function HotTopics({ language }: { language: 'en' | 'zh' }) {
   useTheme();
   const [topics, setTopics] = useState<readonly SpotEvent[]>([]);
-  useEffect(() => {
-    api.getEventsBySpotCode({ code: SPOT }).then((events) => setTopics(events ?? []), showError);
-  }, []);
+  const load = () => void api.getEventsBySpotCode({ code: SPOT }).then((events) => setTopics(events ?? []), showError);
+  useEffect(load, []);
+  useReconnected(load);
 
   if (!topics.length) return null;
   return (

@@ -3,6 +3,7 @@ import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/
 import { strings } from '../../services/translations';
 import { showError } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
+import { useReconnected } from '../../utils/useReconnected';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
@@ -46,6 +47,7 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
 
   async function load(page: number, fetchPage: FetchPage<Row>) {
     const number = ++newestLoad;
+    failed = undefined;
     show({ status: LOADING });
     try {
       const rows = await fetchPage(page, page === 1 ? 0 : (shown.rows?.length ?? 0));
@@ -85,6 +87,10 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
       if (shown.status === IDLE && last.fetchPage) void load(last.page + 1, last.fetchPage);
       else if (shown.status === FAILED && failed) void load(failed.page, failed.fetchPage);
     },
+    /** Loads what failed last once more. */
+    retry() {
+      if (failed) void load(failed.page, failed.fetchPage);
+    },
     /** Takes the rows held for all that there are. */
     finish() {
       if (shown.status === IDLE) show({ hasMore: false, status: FINISH });
@@ -96,6 +102,7 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
     clear() {
       newestLoad++;
       last = { page: 0 };
+      failed = undefined;
       show({ rows: [], hasMore: false, status: FINISH, refreshing: false });
     },
     close() {
@@ -109,5 +116,6 @@ export function usePages<Row>(options: Options) {
   const [shown, draw] = useState<Shown<Row>>(NOTHING_YET);
   const [pages] = useState(() => createPages<Row>(options, draw));
   useEffect(() => pages.close, [pages]);
+  useReconnected(pages.retry);
   return { ...shown, pages };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Text, View } from 'react-native';
-import { getStatusBarHeight } from '../../platform/screen';
 import type { ToastState } from '../../state/shell/toastSlice';
+import { adaptStyles } from '../../theme/adaptStyles';
 import { useNativeDriver } from '../../theme/motion';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -13,7 +13,7 @@ interface Props {
   onHidden: () => void;
 }
 
-/** Shows the messages of the `toast` slice one after the other at the top edge. */
+/** Shows the messages of the `toast` slice one after the other, below the bar with its way back and its buttons. */
 export function RootToaster({ message, onHidden }: Props) {
   const [queue, setQueue] = useState<ToastState[]>([]);
   const [newest, setNewest] = useState<ToastState>();
@@ -52,31 +52,29 @@ function Banner({ toast, onGone }: { toast: ToastState; onGone: () => void }) {
 
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [-height, 0] });
   return (
-    <Animated.View
-      accessibilityRole="alert"
-      accessibilityLiveRegion="polite"
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[styles.banner, { transform: [{ translateY }] }]}
-    >
-      {typeof message === 'string' ? (
-        <View style={[styles.text, error && styles.error, warning && styles.warning]}>
-          <Text style={styles.words}>{message}</Text>
-        </View>
-      ) : (
-        message
-      )}
-    </Animated.View>
+    <View pointerEvents="box-none" style={styles.place}>
+      <Animated.View
+        accessibilityRole="alert"
+        accessibilityLiveRegion="polite"
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={{ transform: [{ translateY }] }}
+      >
+        {typeof message === 'string' ? (
+          <View style={[styles.text, error && styles.error, warning && styles.warning]}>
+            <Text style={styles.words}>{message}</Text>
+          </View>
+        ) : (
+          message
+        )}
+      </Animated.View>
+    </View>
   );
 }
 
 const styles = createStyles({
-  banner: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
-  text: {
-    paddingTop: getStatusBarHeight(true) + 12,
-    paddingBottom: 12,
-    paddingHorizontal: 16,
-    backgroundColor: '$btnTheme',
-  },
+  // It comes out from under the bar.
+  place: { position: 'absolute', top: adaptStyles.navWrap.height, left: 0, right: 0, zIndex: 1, overflow: 'hidden' },
+  text: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: '$btnTheme' },
   error: { backgroundColor: ThemeColors.formError },
   warning: { backgroundColor: ThemeColors.orangeTip },
   words: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.white },

@@ -5,12 +5,13 @@ import { consoleLogger } from '../../services/consoleLogger';
 import { updateNetWork } from '../../state/settings/actions';
 import { displayError } from '../../state/shell/toastSlice';
 import type { AppStore } from '../../state/store';
+import { loadAgain } from '../../utils/useReconnected';
 
 const BANNER_DURATION = 5000;
 const NO_CONNECTION = new Set<string>(['none', 'unknown']);
 
 export function handleConnectivityChange(
-  { dispatch }: AppStore,
+  { dispatch, getState }: AppStore,
   { type, isConnected, isInternetReachable }: NetInfoState,
 ) {
   consoleLogger.log('HandleConnectivityChange ', isConnected, type, isInternetReachable);
@@ -18,7 +19,9 @@ export function handleConnectivityChange(
   if (typeof isInternetReachable !== 'boolean') return;
   const isOnline = isConnected && (isInternetReachable || !NO_CONNECTION.has(type));
   if (!isOnline) dispatch(displayError(<NoNetWork />, BANNER_DURATION));
+  const wasConnected = getState().settings.isConnected;
   dispatch(updateNetWork(Boolean(isConnected) && isInternetReachable, isInternetReachable, type));
+  if (!wasConnected && getState().settings.isConnected) loadAgain();
 }
 
 /** Follows the phone's connection while somebody is signed in. */

@@ -22,6 +22,7 @@ import {
 import { type BellAlert, BellAlertStatus, EntityType } from '../../state/notifications/bellAlert';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
+import { useReconnected } from '../../utils/useReconnected';
 import { NotificationItemView } from './NotificationItemView';
 
 interface Props {
@@ -41,6 +42,9 @@ function Notification({ routeName }: Props) {
   const alerts = useMemo(() => [...foldedData, ...notificationList], [foldedData, notificationList]);
 
   useEffect(() => void dispatch(getBellAlerts({ skip: 0 })), [dispatch]);
+  useReconnected(() => {
+    if (error || !alerts.length) dispatch(getBellAlerts({ skip: 0 }));
+  });
 
   const seenNumber = useRef(bellAlertsNumber);
   useEffect(() => {

@@ -13,6 +13,7 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { getTagsBySpecialUsage } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
+import { useReconnected } from '../../utils/useReconnected';
 
 export interface MedicalCaseParams {
   TagId?: string;
@@ -26,6 +27,7 @@ function MedicalCase({ TagId, Title }: MedicalCaseParams) {
   const tags = useSelector(({ feeds }: RootState) => feeds.medicalCaseTags);
   const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
   const fetchTags = useCallback(() => void dispatch(getTagsBySpecialUsage()), [dispatch]);
+  useReconnected(fetchTags);
   const title = typeof Title === 'string' ? Title : Title?.[language];
   return (
     <View style={styles.screen}>

@@ -7,6 +7,7 @@ import { useFollowedRecords } from '../../state/followedRecords';
 import type { Tag } from '../../state/tag/tagRecords';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
+import { useReconnected } from '../../utils/useReconnected';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
 
 const TAKE = 20;
@@ -47,6 +48,9 @@ export function useTagContent(TagId: string) {
     setRefreshing(false);
   }
   useBeforePaint(() => void load());
+  useReconnected(() => {
+    if (!detail || !kind) void load();
+  });
 
   return {
     detail,

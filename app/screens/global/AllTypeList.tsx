@@ -8,6 +8,7 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { api } from '../../services/api';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { commonStyles } from '../../theme/commonStyles';
+import { useReconnected } from '../../utils/useReconnected';
 import { FoundBlock, type FoundSection, foundIn, isKnown } from './FoundBlock';
 import type { FoundType, ResultPageProps } from './listTypes';
 import { useEachSearch } from './useEachSearch';
@@ -45,6 +46,8 @@ function AllTypeList({ searchValue, language, switchTabView }: Props) {
     load();
     scroller.current?.scrollTo({ y: 0 });
   });
+
+  useReconnected(load);
 
   const isEmpty = sections.every((section) => foundIn(section)?.length === 0);
   return (

@@ -13,9 +13,15 @@ import { Shown } from '../Shown';
 
 export default function EmptyStates() {
   const views = {
-    'page error': <Empty type={EMPTY_TYPE.PageError} />,
-    'no moderator': <Empty type={EMPTY_TYPE.NoModerator} />,
-    'own texts': <Empty type={EMPTY_TYPE.PageError} title="A title that is so long that it needs a second line" />,
+    'page error': <Empty onPress={() => undefined} type={EMPTY_TYPE.PageError} />,
+    'no moderator': <Empty onPress={() => undefined} type={EMPTY_TYPE.NoModerator} />,
+    'own texts': (
+      <Empty
+        onPress={() => undefined}
+        type={EMPTY_TYPE.PageError}
+        title="A title that is so long that it needs a second line"
+      />
+    ),
     offline: <EmptyWithOffLine />,
     'without button': <EmptyWithoutButton />,
     'global search': <GlobalSearchEmpty />,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { BookmarkRequest } from '../../../components/FeedDetail/FeedBookmark';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
@@ -12,6 +12,7 @@ import { followRecords } from '../../../state/followedRecords';
 import type { BookmarkRemoval, NewBookmark } from '../../../services/api/endpoints/feeds';
 import { showError } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
+import { useReconnected } from '../../../utils/useReconnected';
 import type { DetailParams } from './detailParams';
 import { useAuthorFollow } from './useAuthorFollow';
 
@@ -88,17 +89,23 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const newest = useNewest({ load, show });
-  useEffect(() => {
-    isOpen.current = true;
-    if (params.row) void readFollow(params.row).catch(() => undefined);
+  const open = useCallback(() => {
     newest.current
       .load()
       .then((read) => newest.current.show(read))
       .catch(() => setStatus('removed'));
+  }, [newest]);
+  useReconnected(() => {
+    if (status !== 'shown') open();
+  });
+  useEffect(() => {
+    isOpen.current = true;
+    if (params.row) void readFollow(params.row).catch(() => undefined);
+    open();
     return () => {
       isOpen.current = false;
     };
-  }, [newest]);
+  }, [open]);
 
   const refresh = async () => {
     setRefreshing(true);
