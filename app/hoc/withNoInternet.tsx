@@ -2,10 +2,22 @@ import { type ComponentType, memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyWithOffLine } from '../components/Empty/EmptyWithOffLine';
+import { useTheme } from '../context/ThemeManager';
 import type { RootState } from '../state/rootReducer';
+import { adaptStyles } from '../theme/adaptStyles';
+import { createStyles } from '../theme/styleSheet';
 
 export interface ConnectionProps {
   isConnected: boolean;
+}
+
+function OfflineView() {
+  useTheme();
+  return (
+    <View style={styles.offline}>
+      <EmptyWithOffLine />
+    </View>
+  );
 }
 
 /**
@@ -25,14 +37,18 @@ export function withNoInternet<Props extends object>(Screen: ComponentType<Props
             <Screen {...(props as Props)} isConnected={isConnected} />
           </View>
         )}
-        {!isConnected && (
-          <View style={StyleSheet.absoluteFill}>
-            <EmptyWithOffLine />
-          </View>
-        )}
+        {!isConnected && <OfflineView />}
       </View>
     );
   });
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = createStyles({
+  fill: { flex: 1 },
+  // The banner that tells of the lost connection has its place above the texts.
+  offline: {
+    ...StyleSheet.absoluteFill,
+    paddingTop: adaptStyles.navWrap.height,
+    backgroundColor: '$backgroundThirdColor',
+  },
+});
