@@ -12,6 +12,7 @@ import { Picture } from './Picture/Picture';
 import { UserAvatar, type UserAvatarHandle } from './UserAvatar';
 
 jest.mock('../navigations/navigation', () => ({ openScene: jest.fn() }));
+jest.mock('../platform/filePart', () => ({ appendFile: jest.fn() }));
 jest.mock('../platform/imagePicker', () => ({ AccessRefused: class extends Error {}, pickImages: jest.fn() }));
 jest.mock('../services/uploads/uploadFiles', () => ({ uploadSingleImage: jest.fn() }));
 jest.mock('../utils/rootToast', () => ({ showRootToast: jest.fn() }));
