@@ -15,6 +15,7 @@ import { reactionHandlers } from './feeds/reactionHandlers';
 import { groupHandlers } from './groups/handlers';
 import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
 import { learningHandlers } from './learning/handlers';
+import { lookupHandlers } from './lookups/handlers';
 import { medicalEnglishHandlers } from './medicalEnglish/handlers';
 import { medicinesHandlers } from './medicines/handlers';
 import { notificationHandlers } from './notifications/handlers';
@@ -40,6 +41,7 @@ const handlers: Handlers = {
   ...searchHandlers,
   ...peopleHandlers,
   ...groupHandlers,
+  ...lookupHandlers,
   ...bookmarkHandlers,
   ...notificationHandlers,
   ...academyHandlers,

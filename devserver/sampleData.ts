@@ -5,6 +5,7 @@ import { addSampleCircles } from './circles/sampleCircles';
 import { addSampleConsultations } from './consultations/sampleConsultations';
 import { addSampleSpots } from './featured/sampleSpots';
 import { addSampleFeed } from './feeds/sampleFeed';
+import { addSampleDirectory } from './groups/sampleDirectory';
 import { addSampleInstitutions } from './groups/sampleInstitutions';
 import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleWords } from './medicalEnglish/sampleWords';
@@ -52,6 +53,7 @@ const areas = {
   chat: addSampleChat,
   learning: addSampleLearning,
   applications: addSampleApplications,
+  directory: addSampleDirectory,
 };
 
 const filled = collection<{ at: string }>('sample-data');
