@@ -58,7 +58,7 @@ export interface SurveyDimension {
 export interface SurveyTemplate {
   kqvId: string;
   Title?: NameByLanguage;
-  Description?: NameByLanguage | string;
+  Description?: NameByLanguage;
   TemplateCode?: number;
   Questions?: SurveyQuestion[];
   Cards?: TemplateCard[];

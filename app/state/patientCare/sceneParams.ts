@@ -1,19 +1,7 @@
 import type { FEATURED } from '../../services/constants/featured';
+import type { ChatParticipant } from '../chat/chatRecords';
 import type { PatientRequest } from './actions';
 import type { DiseaseTag } from './patientRecords';
-
-/** Delivers a content to the patients chosen. */
-interface Delivery<Content> {
-  payload: Content;
-  requestApi: (body: Content & { PatientIds: string[] }) => Promise<unknown>;
-}
-type SurveyDelivery = Delivery<{ SurveyTemplateId: string }>;
-/** Exactly one of these contents. Surveys have `sendSurveyToPatients` as their usual operation. */
-type AnyDelivery =
-  | (Pick<SurveyDelivery, 'payload'> & Partial<SurveyDelivery>)
-  | Delivery<{ FeedItemId: string }>
-  | Delivery<{ CourseId: string }>
-  | Delivery<{ TemplateId: string }>;
 
 /** Texts are shown as they are given. */
 interface PickerTexts {
@@ -31,14 +19,16 @@ interface ListedPatients {
   extraPayload?: { templateId?: string };
 }
 
-export type SelectPatientParams = AnyDelivery &
-  PickerTexts &
-  ListedPatients & {
-    /** The scene to return to once it is sent. */
-    from: string;
-    /** On, unless it is false. */
-    needConfirmDialog?: boolean;
-  };
+export interface SelectPatientParams extends PickerTexts, ListedPatients {
+  /** What is sent to the patients picked. */
+  payload: { SurveyTemplateId: string } | { FeedItemId: string } | { CourseId: string } | { TemplateId: string };
+  /** Sends it: takes the payload together with `PatientIds`. Without one, `sendSurveyToPatients` does. */
+  requestApi?: (body: never) => Promise<unknown>;
+  /** The scene to return to once it is sent. */
+  from: string;
+  /** On, unless it is false. */
+  needConfirmDialog?: boolean;
+}
 
 export interface MultipleSelectPatientParams extends PickerTexts {
   FeedItemId?: string;
@@ -104,6 +94,12 @@ export interface ManagementPlanDetailParams {
   currentSessionId?: string;
 }
 
+/** A chat with a patient, for the screens that send something into it. */
+export interface OpenChat {
+  SessionId: string;
+  participants: readonly ChatParticipant[];
+}
+
 /** A template by `tId`, or by `sId` what a patient has been sent. */
 export interface SurveyDetailParams {
   title?: string;
@@ -111,5 +107,5 @@ export interface SurveyDetailParams {
   sId?: string;
   hideBottom?: boolean;
   /** The chat that a template is sent into; from the studio there is none. */
-  currentSessionId?: string;
+  chat?: OpenChat;
 }

@@ -1,17 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux';
 import { BottomButtonView } from '../../../components/button/BottomButtonView';
-import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
-import { currentScene, openScene, popToScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
-import { api } from '../../../services/api';
+import { useSendToPatients } from '../../../components/PatientCare/useSendToPatients';
+import { analytics } from '../../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../../services/constants/analyticsLabels';
 import { strings } from '../../../services/translations';
 import { academyType, BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
-import { addPatientEduResourceMessage } from '../../../state/patientMessages/actions';
-import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { showRootToast } from '../../../utils/rootToast';
 import type { DetailParams } from './detailParams';
 import type { useFeedItem } from './useFeedItem';
 
@@ -20,12 +14,9 @@ interface Props {
   shown: ReturnType<typeof useFeedItem>;
 }
 
-const eventData = { Type: EVENT_DIALOG_DATA.Type.Feed, Page: EVENT_DIALOG_DATA.Page.feedItemDetail };
-
 /** Keeps the article among a doctor's resources for patients, and sends it to them. */
 export function EducationBar({ params, shown }: Props) {
-  const dispatch = useDispatch();
-  const doctorId = useSelector(({ chronicPain }: RootState) => chronicPain.practiceInfo?.kqvId);
+  const { sendArticle, isSending } = useSendToPatients(params, EVENT_DIALOG_DATA.Page.feedItemDetail);
   const { FeedItemId, PatientResourceBookmarkId: bookmarkId } = shown.item;
   const isLoaded = shown.status === 'shown';
 
@@ -44,34 +35,6 @@ export function EducationBar({ params, shown }: Props) {
     });
   };
 
-  const sendIntoChat = async () => {
-    try {
-      const reply = await api.shareFeedItemWithPatient({ FeedItemId, SessionId: params.currentSessionId ?? '' });
-      if (reply?.Message) dispatch(addPatientEduResourceMessage(reply.Message));
-      showRootToast(strings('register.resend_success'));
-      popToScene('patientChatRoom');
-    } catch (error) {
-      showRootToast((error as Error).message);
-    }
-  };
-
-  const onPressSendEduToPatient = () => {
-    if (!isLoaded) return;
-    const { eventId, eventLabel } = ANALYTICS_EVENT.tap_eduResource_sendPatient;
-    analytics.onEventWithAttributes(eventId, eventLabel, { DoctorId: doctorId, FeedItemId });
-    const message = strings('patient.confirm_send_article');
-    if (params.isFromChronicStudio) {
-      openScene('selectPatient', {
-        payload: { FeedItemId },
-        from: currentScene(),
-        requestApi: api.shareFeedItemWithPatients,
-        dialogMessage: message,
-      });
-    } else {
-      ShowConfirmDialog.show({ message, eventData, onRightPress: () => void sendIntoChat() });
-    }
-  };
-
   return (
     <BottomButtonView
       hiddenLine
@@ -80,7 +43,7 @@ export function EducationBar({ params, shown }: Props) {
       leftOnPress={onPressBookmarkEdu}
       leftStyle={styles.bookmark}
       rightText={strings('patient.send')}
-      rightOnPress={onPressSendEduToPatient}
+      rightOnPress={() => isLoaded && !isSending && sendArticle(FeedItemId)}
       rightStyle={styles.send}
       rightTextStyle={styles.sendText}
     />

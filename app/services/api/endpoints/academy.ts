@@ -11,13 +11,17 @@ import type { FeaturedQuery } from '../../../state/kol/actions';
 import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecord';
 import type { Paging } from '../../../state/paging';
 import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
+import type { EduVideo } from '../../../state/patientCare/eduResources';
 import { get, post } from '../http';
+import type { EduQuery } from './feeds';
+import type { AllPatients } from './patients';
 
 type Academy = { AcademyId: string };
 type Course = { CourseId: string };
 type Guide = { GuideId: string };
 type OfMeetup = { MeetupId: string };
 type CoursePage = { Courses?: CourseSummary[]; Total?: number };
+type EduVideoPage = { Courses?: EduVideo[] };
 type GuidePage = { Guides?: GuideSummary[]; Total?: number };
 type GuidesOfTag = Paging & { TagId: string };
 type MeetupPage = { Meetups?: Meetup[]; Total?: number };
@@ -45,8 +49,8 @@ export const academy = {
   getExpertArticles: post('/Academy/GetExpertArticles'),
 
   // Course
-  getMyWmpCourses: get('/Course/GetMyWmpCourses'),
-  getCoursesForWmp: get('/Course/GetCoursesForWmp'),
+  getMyWmpCourses: get<Paging & { pr: true }, EduVideoPage | null>('/Course/GetMyWmpCourses'),
+  getCoursesForWmp: get<EduQuery & { pr: true }, EduVideoPage | null>('/Course/GetCoursesForWmp'),
   getMyBookmarkCourses: get('/Course/GetMyBookmarks'),
   getCoursesByTagId: get<CourseQuery, CoursePage | null>('/Course/GetCourses'),
   getBroadCastCourses: get<Paging, { Courses?: CourseSummary[] }>('/Course/GetBroadCastCourses'),
@@ -62,7 +66,7 @@ export const academy = {
   shareCourseToChatSessions: post<Course & ToSessions, void>('/Course/ShareToChatSessions'),
   shareCourseWithFriends: post<Course & ToMembers, void>('/Course/ShareWithFriends'),
   getCourseByAllTagIds: post<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds'),
-  shareCourseWithAllPatients: post('/Course/ShareCourseWithAllPatients'),
+  shareCourseWithAllPatients: post<Course & AllPatients, void>('/Course/ShareCourseWithAllPatients'),
   shareCourseWithPatients: post<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients'),
   shareCourseWithPatient: post<Course & { SessionId: string }, { Message?: SessionMessage } | null>(
     '/Course/ShareCourseWithPatient',

@@ -21,7 +21,9 @@ import type {
   TagDetails,
   TagLabel,
 } from '../../../state/tag/tagRecords';
+import type { EduArticle } from '../../../state/patientCare/eduResources';
 import { get, post } from '../http';
+import type { AllPatients } from './patients';
 
 export interface TaggedFeedQuery extends Paging {
   tagId?: string;
@@ -81,6 +83,14 @@ export interface BookmarkRemoval {
   PatientResource?: boolean;
 }
 
+/** Narrows material for patients: to a topic, or by a text. */
+export interface EduQuery extends Paging {
+  tId?: string;
+  st?: string;
+}
+/** Spelled as the server sends it. */
+type EduArticlePage = { Feeditems?: EduArticle[] };
+
 export const feeds = {
   // FeedItem
   getNewsFeed: get<Paging & { rec?: boolean }, FeedItem[]>('/FeedItem/GetNewsFeed'),
@@ -91,7 +101,7 @@ export const feeds = {
   getMedicalEnglishArticles: get('/FeedItem/GetMedicalEnglishArticles'),
   getDailyMedicalEnglishArticles: get('/FeedItem/GetDailyMedicalEnglishArticles'),
   getFeedItemsForWmp: get('/FeedItem/GetFeedItemsForWmp'),
-  getMyWmpFeedItems: get('/FeedItem/GetMyWmpFeedItems'),
+  getMyWmpFeedItems: get<Paging, EduArticlePage | null>('/FeedItem/GetMyWmpFeedItems'),
   getComments: get<Paging & { fId: string }, CommentPage>('/FeedItem/GetComments'),
   getLikes: get<Paging & { fId: string }, Liker[]>('/FeedItem/GetLikes'),
   getActivities: get<MemberQuery, FeedItem[] | null>('/FeedItem/GetMemberActivity'),
@@ -106,7 +116,7 @@ export const feeds = {
   getMyFeed: get<FeedQuery, FeedItem[]>('/FeedItem/GetMyFeed'),
   getGroupNewsFeed: get<Paging & { gId: string }, { Feeds?: FeedItem[] } | null>('/FeedItem/GetGroupNewsFeed'),
   getNewsFeedByTagId: get<TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
-  getFeedItemsByTagIdsForWmp: get('/FeedItem/GetFeedItemsByTagIdsForWmp'),
+  getFeedItemsByTagIdsForWmp: get<EduQuery, EduArticlePage | null>('/FeedItem/GetFeedItemsByTagIdsForWmp'),
   getFeedItemsByCircleId: get<CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
   getNewsFeedByAllTagIds: post<AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds'),
   shareFeedItemWithPatient: post<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
@@ -115,7 +125,9 @@ export const feeds = {
   shareFeedItemWithPatients: post<{ FeedItemId: string; PatientIds: string[] }, void>(
     '/FeedItem/ShareFeedItemWithPatients',
   ),
-  shareFeedItemWithAllPatients: post('/FeedItem/ShareFeedItemWithAllPatients'),
+  shareFeedItemWithAllPatients: post<{ FeedItemId: string } & AllPatients, void>(
+    '/FeedItem/ShareFeedItemWithAllPatients',
+  ),
   submitFeedReport: post<Report, void>('/FeedItem/Report'),
   deleteItem: post<{ FeedItemId: string }, void>('/FeedItem/DeleteItem'),
   unshareItem: post<{ FeedItemId: string }, void>('/FeedItem/UnshareItem'),

@@ -1,0 +1,80 @@
+import { useDispatch, useStore } from 'react-redux';
+import { currentScene, openScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { api } from '../../services/api';
+import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
+import { strings } from '../../services/translations';
+import type { SessionMessage } from '../../state/chat/chatRecords';
+import type { EducationTarget, SelectPatientParams } from '../../state/patientCare/sceneParams';
+import { addPatientEduResourceMessage } from '../../state/patientMessages/actions';
+import type { RootState } from '../../state/rootReducer';
+import { showRootToast } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
+import type { ValueOf } from '../../utils/valueOf';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+
+const { Type } = EVENT_DIALOG_DATA;
+
+interface Material {
+  id: { FeedItemId: string } | { CourseId: string };
+  event: (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
+  type: ValueOf<typeof Type>;
+  message: string;
+  intoChat: (SessionId: string) => Promise<{ Message?: SessionMessage } | null>;
+  toPicked: Pick<SelectPatientParams, 'payload' | 'requestApi'>;
+}
+
+/**
+ * Sends an article or a course to patients: into the chat `currentSessionId`, or without one to patients who are then
+ * picked. `Page` names the screen for the usage statistics.
+ */
+export function useSendToPatients(
+  { currentSessionId, isFromChronicStudio }: EducationTarget,
+  Page: ValueOf<typeof EVENT_DIALOG_DATA.Page>,
+) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const scene = useScene();
+
+  const [sendIntoChat, isSending] = useSending(async ({ intoChat }: Material, SessionId: string) => {
+    const reply = await intoChat(SessionId);
+    if (reply?.Message) dispatch(addPatientEduResourceMessage(reply.Message));
+    showRootToast(strings('register.resend_success'));
+    scene.returnTo('patientChatRoom');
+  });
+
+  const send = (material: Material) => {
+    const { id, event, type, message, toPicked } = material;
+    const DoctorId = getState().chronicPain.practiceInfo?.kqvId;
+    analytics.onEventWithAttributes(event.eventId, event.eventLabel, { DoctorId, ...id });
+    if (isFromChronicStudio || !currentSessionId) {
+      openScene('selectPatient', { ...toPicked, from: currentScene(), dialogMessage: message });
+    } else {
+      const eventData = { Type: type, Page };
+      ShowConfirmDialog.show({ message, eventData, onRightPress: () => void sendIntoChat(material, currentSessionId) });
+    }
+  };
+
+  return {
+    isSending,
+    sendArticle: (FeedItemId: string) =>
+      send({
+        id: { FeedItemId },
+        event: ANALYTICS_EVENT.tap_eduResource_sendPatient,
+        type: Type.Feed,
+        message: strings('patient.confirm_send_article'),
+        intoChat: (SessionId) => api.shareFeedItemWithPatient({ FeedItemId, SessionId }),
+        toPicked: { payload: { FeedItemId }, requestApi: api.shareFeedItemWithPatients },
+      }),
+    sendCourse: (CourseId: string) =>
+      send({
+        id: { CourseId },
+        event: ANALYTICS_EVENT.tap_edu_video_send,
+        type: Type.Course,
+        message: strings('patient.confirm_send_video'),
+        intoChat: (SessionId) => api.shareCourseWithPatient({ CourseId, SessionId }),
+        toPicked: { payload: { CourseId }, requestApi: api.shareCourseWithPatients },
+      }),
+  };
+}
