@@ -1,0 +1,84 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import * as navigation from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
+import { translationsReady } from '../../services/translations';
+import { ENTER_SESSION_BY_CONSULTATION_ID as ENTER } from '../../state/patientMessages/actions';
+import { renderScreen } from '../../state/renderScreen';
+import { action } from '../../state/requests';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { useOpenChat } from './useOpenChat';
+import { useSendSurvey } from './useSendSurvey';
+import { useSendToPatients } from './useSendToPatients';
+
+jest.mock('../../services/api');
+jest.mock('../../navigations/navigation');
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
+jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'new' }));
+
+const { feedItemDetail, surveyTemplateList } = EVENT_DIALOG_DATA.Page;
+const dialog = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({ update: jest.fn(), remove: jest.fn() } as never);
+const confirm = () => act(async () => dialog.mock.lastCall?.[0].onRightPress?.());
+beforeEach(() => jest.clearAllMocks());
+
+function Article(target: { currentSessionId?: string; isFromChronicStudio?: boolean }) {
+  const { sendArticle } = useSendToPatients(target, feedItemDetail);
+  return <Text onPress={() => sendArticle('knee')}>send</Text>;
+}
+
+test('an article goes into its chat, and its answer leads back only from the screen that sent it', async () => {
+  renderScreen(<Article currentSessionId="wang" />);
+  fireEvent.press(screen.getByText('send'));
+  expect(api.shareFeedItemWithPatient).not.toHaveBeenCalled();
+  jest.mocked(navigation.isShownRoute).mockReturnValue(false);
+  await confirm();
+  expect(api.shareFeedItemWithPatient).toHaveBeenCalledWith({ FeedItemId: 'knee', SessionId: 'wang' });
+  expect(navigation.popToScene).not.toHaveBeenCalled();
+
+  jest.mocked(navigation.isShownRoute).mockReturnValue(true);
+  await confirm();
+  expect(navigation.popToScene).toHaveBeenCalledWith('patientChatRoom');
+});
+
+test('from the studio the patients are picked', () => {
+  renderScreen(<Article currentSessionId="wang" isFromChronicStudio />);
+  fireEvent.press(screen.getByText('send'));
+  expect(dialog).not.toHaveBeenCalled();
+  expect(navigation.openScene).toHaveBeenCalledWith(
+    'selectPatient',
+    expect.objectContaining({ payload: { FeedItemId: 'knee' }, requestApi: api.shareFeedItemWithPatients }),
+  );
+});
+
+const doctor = { uid: 'lin', displayName: { en: 'Lin Yue' } };
+const inChat = (session: string, name: string) => ({
+  currentSessionId: session,
+  participants: [{ uid: name, displayName: { en: name } }, doctor],
+});
+const sleep = { kqvId: 'sleep', Title: { en: 'Sleep' } };
+
+function Surveys() {
+  const send = useSendSurvey(useOpenChat(), surveyTemplateList);
+  return <Text onPress={() => send(sleep)}>send</Text>;
+}
+
+test('a survey goes to the patient above whose chat its list was opened, also when another chat is open by then', async () => {
+  await translationsReady;
+  const users = { userId: 'lin' };
+  const store = renderScreen(<Surveys />, { users, patientMessages: inChat('wang-chat', 'Wang') });
+  act(() => {
+    store.dispatch(action(ENTER.REQUEST, { id: 'other' }));
+    store.dispatch(
+      action(ENTER.SUCCESS, { data: { SessionId: 'li-chat', Consultation: { ConsultationId: 'other' } } }),
+    );
+  });
+  expect(store.getState().patientMessages.currentSessionId).toBe('li-chat');
+
+  fireEvent.press(screen.getByText('send'));
+  expect(dialog.mock.lastCall?.[0].message).toBe('Send "Sleep" to Wang?');
+  await confirm();
+  expect(store.given.find(({ type }) => type === 'ADD_SURVEY_REQUEST')).toMatchObject({
+    message: { SessionId: 'wang-chat', EntityId: 'sleep', falureMsg: { SessionId: 'wang-chat', user: { _id: 'lin' } } },
+  });
+});
