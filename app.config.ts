@@ -56,8 +56,8 @@ const config: ExpoConfig = {
       monochromeImage: './assets/iconMark.png',
       backgroundColor: '#07BFE3',
     },
-    // The carrier's name can be read without it.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE'],
+    // The carrier's name can be read without the first; only development builds draw over other applications.
+    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
     intentFilters: linkHost
       ? [
           {

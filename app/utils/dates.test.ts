@@ -33,6 +33,7 @@ test('recent times are told by the clock, then relatively, then as a date', () =
   expect(dateFormat(ago(24), 'zh')).toBe('a day ago');
   expect(dateFormat(ago(7 * 24), 'en')).toBe('7 days ago');
   expect(dateFormat(ago(7 * 24 + 1), 'zh')).toBe('2026.09.13');
+  expect(dateFormat(ago(-10 * 24), 'zh')).toBe('2026.09.30');
   expect(dateFormat(undefined, 'en')).toBe('');
 });
 

@@ -30,7 +30,9 @@ export function dateFormat(time: OptionalTime, language: string) {
   const now = dayjs();
   const passed = now.diff(moment);
   if (passed < DAY && now.date() === moment.date()) return date.dateFormat(time, 'hh:mm');
-  return passed > 7 * DAY ? getformatDate(time, language) : moment.startOf('hour').from(now);
+  // On a phone whose clock is behind, what has just happened lies ahead.
+  const isThisWeek = passed >= 0 && passed <= 7 * DAY;
+  return isThisWeek ? moment.startOf('hour').from(now) : getformatDate(time, language);
 }
 
 export const startEndDateFormat = (start: OptionalTime, end: OptionalTime, language: string) =>

@@ -115,9 +115,9 @@ function Detail({ draftRef, ...params }: Props) {
     />
   );
   const page = () => {
-    if (status === 'loading' && !params.row) return <DetailSkeleton />;
-    if (isRemoved) return <RemovedPage language={language} />;
-    if (!item.Creator && !isRepostWithNote(item)) return null;
+    const isEmpty = !item.Creator && !isRepostWithNote(item);
+    if (status === 'loading' && (isEmpty || !params.row)) return <DetailSkeleton />;
+    if (isRemoved || isEmpty) return <RemovedPage language={language} />;
     if (isFromPatientEdu) {
       return (
         <EducationArticle refreshing={shown.isRefreshing} onRefresh={shown.refresh}>
