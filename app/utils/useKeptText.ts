@@ -28,5 +28,7 @@ export function useKeptText(key: string, initial = '') {
     },
     [entry],
   );
-  return { text: kept ?? initial, setText, forget };
+  /** For whoever comes back to the text later than the last drawing. */
+  const textNow = useCallback(() => keptTexts.textOf(entry) ?? initial, [entry, initial]);
+  return { text: kept ?? initial, textNow, setText, forget };
 }

@@ -5,6 +5,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { APP_REPORT_TYPE } from '../../services/constants/content';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { checkOriginal, commentTranslate, deleteComment, getComments } from '../../state/feeds/actions';
 import { type FeedComment, nextCommentSkip } from '../../state/feeds/feedComment';
@@ -15,7 +16,6 @@ import { renderCount } from '../../utils/counts';
 import { useNewest } from '../../utils/useNewest';
 import { CustomFlatList } from '../List/CustomFlatList';
 import type { ListHandle, ListProps } from '../List/listProps';
-import { useToldStatus } from '../List/useToldStatus';
 import { type CommentActions, CommentItem } from './CommentItem';
 
 interface Props extends Pick<ListProps<FeedComment>, 'onScroll' | 'onContentSizeChange' | 'onTouchStart'> {
@@ -42,13 +42,12 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
   const dispatch = useDispatch();
   const fId = data.FeedItemId;
   const memberId = useSelector(({ users }: RootState) => users.memberId);
-  const { data: read = NO_COMMENTS, total = 0 } = useSelector(({ feeds }: RootState) => feeds.comments[fId]) ?? {};
-  const isLoading = useSelector(({ feeds }: RootState) => feeds.loadingComments);
-  const error = useSelector(({ feeds }: RootState) => feeds.error);
+  const held = useSelector(({ feeds }: RootState) => feeds.comments[fId]);
+  const { data: read = NO_COMMENTS, total = 0, status = LIST_PAGE_STATUS.LOADING } = held ?? {};
   // A load from the first page empties the store before it answers; until then the comments stay in view.
-  const [held, setHeld] = useState(read);
-  const comments = isLoading && !read.length ? held : read;
-  if (comments !== held) setHeld(comments);
+  const [shown, setShown] = useState(read);
+  const comments = status === LIST_PAGE_STATUS.LOADING && !read.length ? shown : read;
+  if (comments !== shown) setShown(comments);
 
   const load = (skip: number) => dispatch(getComments({ fId, take: DefaultTake, skip }));
   useEffect(() => {
@@ -80,10 +79,6 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
     [actions, language, memberId],
   );
 
-  const canLoadMore = comments.length < total;
-  const paging = useToldStatus({ count: comments.length, isLoading, canLoadMore, error }, () =>
-    load(nextCommentSkip(comments)),
-  );
   const isShown = comments.length > 0 && total > 0;
   return (
     <CustomFlatList
@@ -91,7 +86,8 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
       data={isShown ? comments : NO_COMMENTS}
       keyExtractor={idOf}
       renderItem={renderItem}
-      {...paging}
+      status={status}
+      onEndReached={() => load(nextCommentSkip(comments))}
       refreshing={refreshing}
       hideFooter={!isShown}
       scrollEventThrottle={100}

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, Platform, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { Keyboard, Platform, type StyleProp, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { adaptStyles } from '../../theme/adaptStyles';
@@ -10,7 +10,7 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
 
 interface Props {
-  /** What the field holds at first. */
+  /** What the field holds at first. Another value later takes the place of what was typed. */
   value?: string;
   placeholder?: string;
   maxLength?: number;
@@ -30,6 +30,9 @@ type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
 /** The browser begins with two lines, phones with one. */
 const ONE_LINE = Platform.OS === 'web' && { numberOfLines: 1 };
 
+/** So near its end the field tells how long the text is: it takes no more than `maxLength`. */
+const COUNTED_REST = 30;
+
 const lineBreaksIn = (text: string) => text.split('\n').length;
 
 /** The bar in which a comment is written and sent. */
@@ -47,6 +50,11 @@ export function InputComment({
 }: Props) {
   const dark = checkIsDark(useTheme());
   const [text, setText] = useState(value);
+  const [given, setGiven] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    setText(value);
+  }
   const lastKey = useRef('');
   const input = useRef<TextInputHandle>(null);
   const bar = useRef<View>(null);
@@ -107,26 +115,34 @@ export function InputComment({
         onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
         onBlur={(event) => leave(event as { relatedTarget?: unknown })}
       />
-      <PressableOpacity
-        testID="send_comment"
-        accessibilityLabel={strings('common.send')}
-        disabled={!text}
-        style={styles.send}
-        onPress={() => send(text)}
-      >
-        <Picture source={text ? active : inactive} style={styles.sendIcon} />
-      </PressableOpacity>
+      <View>
+        {maxLength - text.length <= COUNTED_REST && (
+          <Text testID="comment_length" style={styles.length}>{`${text.length}/${maxLength}`}</Text>
+        )}
+        <PressableOpacity
+          testID="send_comment"
+          accessibilityLabel={strings('common.send')}
+          disabled={!text}
+          style={styles.send}
+          onPress={() => send(text)}
+        >
+          <Picture source={text ? active : inactive} style={styles.sendIcon} />
+        </PressableOpacity>
+      </View>
     </View>
   );
 }
 
 const styles = createStyles({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, backgroundColor: '$backgroundThirdColor' },
+  bar: { flexDirection: 'row', alignItems: 'flex-end', paddingLeft: 16, backgroundColor: '$backgroundThirdColor' },
   input: {
     flex: 1,
-    minHeight: 40,
-    maxHeight: 50,
-    paddingVertical: 9,
+    minWidth: 0,
+    // Whole lines, up to four of them.
+    minHeight: 22,
+    maxHeight: 88,
+    marginVertical: 14,
+    padding: 0,
     fontSize: 16,
     lineHeight: 22,
     textAlignVertical: 'center',
@@ -135,5 +151,6 @@ const styles = createStyles({
     fieldSizing: 'content',
   } as object,
   send: { alignItems: 'center', justifyContent: 'center', width: 56, height: 50 },
+  length: { fontSize: 10, lineHeight: 14, textAlign: 'center', color: '$grayDarkFont3' },
   sendIcon: { width: 24, height: 24 },
 });

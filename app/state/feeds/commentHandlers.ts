@@ -1,12 +1,13 @@
 import type { Draft } from 'immer';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { GROUP_COMMENT_POST } from '../group/actions';
 import { type Handler, on } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
 import * as feed from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedsState } from './feedsState';
 
-const commentsOf = (state: Draft<FeedsState>, fId: string) => (state.comments[fId] ??= { data: [], total: 0 });
+const commentsOf = (state: Draft<FeedsState>, fId: string) =>
+  (state.comments[fId] ??= { data: [], total: 0, status: LIST_PAGE_STATUS.LOADING });
 
 const changeComment = (state: Draft<FeedsState>, fId: string, id: string, changes: Partial<FeedComment>) => {
   const comment = state.comments[fId]?.data.find(({ kqvId }) => kqvId === id);
@@ -15,9 +16,8 @@ const changeComment = (state: Draft<FeedsState>, fId: string, id: string, change
 
 /** The member's own comment shows at once, whatever the server takes to answer. */
 const showPreview = (state: Draft<FeedsState>, { FeedItemId }: feed.NewComment, preview?: FeedComment) => {
-  const comments = commentsOf(state, FeedItemId);
-  delete comments.unsent;
   if (!preview) return;
+  const comments = commentsOf(state, FeedItemId);
   comments.data.push({ ...preview, postedHere: true, sending: true });
   comments.total += 1;
 };
@@ -25,15 +25,14 @@ const showPreview = (state: Draft<FeedsState>, { FeedItemId }: feed.NewComment, 
 const takeBack = (state: Draft<FeedsState>, params?: feed.NewComment, preview?: FeedComment) => {
   if (!params) return;
   const comments = commentsOf(state, params.FeedItemId);
-  comments.unsent = params;
   if (comments.data.some(({ kqvId }) => kqvId === preview?.kqvId)) comments.total -= 1;
   comments.data = comments.data.filter(({ kqvId }) => kqvId !== preview?.kqvId);
 };
 
 export const commentHandlers: Handler<FeedsState>[] = [
-  ...loadingFlag<FeedsState>(feed.GET_COMMENTS, 'loadingComments'),
   on(feed.GET_COMMENTS.REQUEST, (state, { params: { fId, skip } }) => {
     const comments = commentsOf(state, fId);
+    comments.status = LIST_PAGE_STATUS.LOADING;
     if (!skip) comments.data = comments.data.filter(({ sending }) => sending);
   }),
   on(feed.GET_COMMENTS.SUCCESS, (state, { data: page, fId }) => {
@@ -44,6 +43,10 @@ export const commentHandlers: Handler<FeedsState>[] = [
     // Those written here meanwhile stay last until the server brings them itself.
     comments.data = [...held.filter((one) => !one.postedHere), ...added, ...held.filter((one) => one.postedHere)];
     comments.total = (page?.Total ?? 0) + held.filter(({ sending }) => sending).length;
+    comments.status = comments.data.length < comments.total ? LIST_PAGE_STATUS.IDLE : LIST_PAGE_STATUS.FINISH;
+  }),
+  on(feed.GET_COMMENTS.FAILURE, (state, { params }) => {
+    if (params) commentsOf(state, params.fId).status = LIST_PAGE_STATUS.FAILED;
   }),
 
   on(feed.COMMENT_POST.REQUEST, (state, { params, preview }) => showPreview(state, params, preview)),

@@ -5,7 +5,7 @@ import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PagedList } from '../pagedList';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
-import type { NewComment, SentPost, UnsentRepost } from './actions';
+import type { SentPost, UnsentRepost } from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
 import type { SpotEvent } from './spotEvent';
@@ -52,10 +52,8 @@ export interface FeedsState {
   comments: ByItem<{
     data: FeedComment[];
     total: number;
-    /** What the member wrote last, when it could not be sent. */
-    unsent?: NewComment;
+    status: ListPageStatus;
   }>;
-  loadingComments?: boolean;
   /** The last deletion of a comment has succeeded. */
   commentDeleted: boolean;
   /** Of the item translated last alone. */

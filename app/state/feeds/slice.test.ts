@@ -103,7 +103,6 @@ test('an own comment shows at once, keeps its place when the server has it, and 
   const params = { FeedItemId: 'a', Text: 'one' };
   const failed = after([action(feed.COMMENT_POST.FAILURE, { params, preview: comment('p1') })], sent);
   expect(idsIn(failed)).toEqual(['p2', 1]);
-  expect(failed.comments.a.unsent?.Text).toBe('one');
 });
 
 test('an own post stands on top until the server’s record takes its place or it fails', () => {

@@ -13,6 +13,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import type { DetailParams } from './detailParams';
 import { EducationBar } from './EducationBar';
+import { useCommentText } from './useCommentText';
 import type { useCommentWriter } from './useCommentWriter';
 import type { useFeedItem } from './useFeedItem';
 
@@ -31,6 +32,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const userId = useSelector(({ users }: RootState) => users.userId);
   const { item } = shown;
   const { FeedItemId, fromSence, actionHandler } = params;
+  const { send, ...field } = useCommentText(FeedItemId);
 
   if (params.hideBottom) return null;
   if (params.isFromPatientEdu)
@@ -55,7 +57,14 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   return (
     <View style={[styles.area, shown.status === 'loading' && styles.waiting]}>
       {writer.isWriting ? (
-        <InputComment {...writer.field} maxLength={300} testID="article_comment_input" onBlur={writer.close} />
+        <InputComment
+          {...field}
+          maxLength={300}
+          placeholder={writer.placeholder}
+          testID="article_comment_input"
+          onBlur={writer.close}
+          addComment={(text) => void send(text, (isRepeated) => writer.toRequest(text, isRepeated))}
+        />
       ) : (
         <FeedDetailBottom
           data={item}

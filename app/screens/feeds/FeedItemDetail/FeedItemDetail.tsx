@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, KeyboardAvoidingView, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -25,13 +25,9 @@ import type { DetailParams } from './detailParams';
 import { DetailSkeleton } from './DetailSkeleton';
 import { EducationArticle } from './EducationArticle';
 import { ItemContent } from './ItemContent';
-import { type CommentDraft, useCommentWriter } from './useCommentWriter';
+import { useCommentWriter } from './useCommentWriter';
 import { isRepostWithNote, useFeedItem } from './useFeedItem';
 import { useGuidedScroll } from './useGuidedScroll';
-
-interface Props extends DetailParams, ConnectionProps {
-  draftRef: RefObject<CommentDraft>;
-}
 
 /** Reports how long the item was read. */
 function useReadingTime(FeedItemId: string, isArticle: boolean, isRemoved: boolean) {
@@ -46,7 +42,8 @@ function useReadingTime(FeedItemId: string, isArticle: boolean, isRemoved: boole
   }, [FeedItemId, newest]);
 }
 
-function Detail({ draftRef, ...params }: Props) {
+/** One item of the feeds in full: a post, an article, or what somebody passed on with a note. */
+function FeedItemDetail(params: DetailParams & ConnectionProps) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
@@ -61,8 +58,7 @@ function Detail({ draftRef, ...params }: Props) {
     item,
     language,
     openedFrom: shown.openedFrom,
-    draftRef,
-    onSent(CommentCount) {
+    onSend(CommentCount) {
       params.actionHandler?.({ FeedItemId, CommentCount });
       scroll.showLastComment();
     },
@@ -157,13 +153,7 @@ function Detail({ draftRef, ...params }: Props) {
   );
 }
 
-const OnlineDetail = withNoInternet(Detail);
-
-/** One item of the feeds in full: a post, an article, or what somebody passed on with a note. */
-export default function FeedItemDetail(params: DetailParams) {
-  const draftRef = useRef<CommentDraft>({ text: '' });
-  return <OnlineDetail {...params} draftRef={draftRef} />;
-}
+export default withNoInternet(FeedItemDetail);
 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },

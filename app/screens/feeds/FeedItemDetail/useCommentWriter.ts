@@ -1,11 +1,11 @@
-import { type RefObject, useRef, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { analytics } from '../../../services/analytics';
 import { CURRENT_SCENES } from '../../../services/constants/scenes';
 import { strings } from '../../../services/translations';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
-import { addComment, type NewComment } from '../../../state/feeds/actions';
+import { addComment } from '../../../state/feeds/actions';
 import type { FeedComment } from '../../../state/feeds/feedComment';
 import { CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -46,40 +46,24 @@ function previewOf(state: RootState, Text: string, answered: FeedComment | undef
 /** So long after a comment a tap may still be meant for the send button, which is gone. */
 const SECOND_TAP_TIME = 400;
 
-/** What was typed and not sent. It outlives the screen, which is rebuilt when the connection comes back. */
-export interface CommentDraft {
-  text: string;
-  /** The failed comment that the text holds already. */
-  restored?: NewComment;
-}
-
 interface Options {
   item: FeedItem;
   language: string;
   openedFrom?: string;
-  draftRef: RefObject<CommentDraft>;
-  onSent: (CommentCount: number) => void;
+  onSend: (CommentCount: number) => void;
 }
 
 /** The bar in which the member comments on the item, or answers a comment. */
-export function useCommentWriter({ item, language, openedFrom, draftRef, onSent }: Options) {
+export function useCommentWriter({ item, language, openedFrom, onSend }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
   const [answered, setAnswered] = useState<FeedComment>();
-  /** What the field holds when it appears. */
-  const [start, setStart] = useState('');
   const [inGroupsName] = useState(
     () => GROUP_SCENES.includes(openedFrom) && Boolean(getCurrentGroup(store.getState()).CanDoList?.Maintain),
   );
   const sentAt = useRef(-Infinity);
-  const unsent = useSelector(({ feeds }: RootState) => feeds.comments[item.FeedItemId]?.unsent);
 
   const open = (comment?: FeedComment) => {
-    const { text, restored } = draftRef.current;
-    if (unsent && unsent !== restored) {
-      draftRef.current = { text: [unsent.Text, text].filter(Boolean).join(' '), restored: unsent };
-    }
-    setStart(draftRef.current.text);
     setAnswered(comment);
     setWriting(true);
   };
@@ -88,20 +72,19 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
       ? inGroupsName
       : !inGroupsName && UserId === store.getState().users.userId;
 
-  const send = (Text: string) => {
+  /** The request with which the text is sent. */
+  const toRequest = (Text: string, isRepeated: boolean) => {
     sentAt.current = performance.now();
     const { FeedItemId, EntityType, CommentCount = 0 } = item;
     const state = store.getState();
     const comment = { Text, FeedItemId, CommentId: answered?.kqvId ?? '' };
-    const preview = previewOf(state, Text, answered, inGroupsName);
-    store.dispatch(
-      inGroupsName
-        ? groupCommentPost({ ...comment, RepGroupId: getCurrentGroup(state).kqvId ?? '' }, preview)
-        : addComment(comment, preview),
-    );
-    onSent(CommentCount + 1);
+    const preview = { ...previewOf(state, Text, answered, inGroupsName), isRepeated };
+    onSend(CommentCount + 1);
     const isArticle = EntityType === FeedEntityType.Article;
     analytics.onWrapperAttrEvent(isArticle ? 'tap_comment_Article' : 'tap_comment_Post', FeedItemId);
+    return inGroupsName
+      ? groupCommentPost({ ...comment, RepGroupId: getCurrentGroup(state).kqvId ?? '' }, preview)
+      : addComment(comment, preview);
   };
 
   const nameOf = ({ CommentorType, Institution, DisplayName }: FeedComment) =>
@@ -114,13 +97,7 @@ export function useCommentWriter({ item, language, openedFrom, draftRef, onSent 
     write: () => authDecorator(open)(),
     /** One's own comment is not answered; a plain comment follows it. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
-    field: {
-      value: start,
-      placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),
-      onChangeText(text: string) {
-        draftRef.current.text = text;
-      },
-      addComment: send,
-    },
+    placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),
+    toRequest,
   };
 }

@@ -1,0 +1,38 @@
+import { useRef } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { type Action, ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { useKeptText } from '../../../utils/useKeptText';
+
+const isOnItsWay = ({ feeds }: RootState, FeedItemId: string, text: string) =>
+  Boolean(feeds.comments[FeedItemId]?.data.some(({ sending, Text }) => sending && Text === text));
+
+/** What the member writes about an item. It is kept until the server has it, and comes back when it cannot be sent. */
+export function useCommentText(FeedItemId: string) {
+  const store = useStore<RootState>();
+  const { text, textNow, setText, forget } = useKeptText(`comment.${FeedItemId}`);
+  const isSending = useSelector((state: RootState) => isOnItsWay(state, FeedItemId, text));
+  const isTyped = useRef(false);
+
+  const giveBack = (sent: string) => {
+    const later = textNow();
+    if (later === sent) return;
+    setText(later && !isOnItsWay(store.getState(), FeedItemId, later) ? `${sent} ${later}` : sent);
+  };
+  return {
+    value: isSending ? '' : text,
+    onChangeText(changed: string) {
+      if (changed) isTyped.current = true;
+      setText(changed);
+    },
+    /** What comes from an earlier time may have been sent then. */
+    async send(sent: string, toRequest: (isRepeated: boolean) => Action) {
+      const request = toRequest(!isTyped.current);
+      isTyped.current = false;
+      const outcome = ask(store.dispatch, request);
+      setText(sent);
+      if ((await outcome) === 'done') forget(sent);
+      else if ((await outcome) === 'failed') giveBack(sent);
+    },
+  };
+}
