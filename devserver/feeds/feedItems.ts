@@ -38,6 +38,8 @@ export interface StoredItem {
   /** The fields that every reader gets alike. */
   content: Partial<FeedItem>;
   text?: WrittenText;
+  /** The member whom an article portrays. */
+  subjectId?: string;
   tagIds: string[];
   likes: Like[];
   comments: StoredComment[];
@@ -116,13 +118,14 @@ const asRepost = ({ id, at, memberId, repostOf, text }: StoredItem): Partial<Fee
 });
 
 export function feedItemFor(reader: Account, item: StoredItem, activity?: Activity): FeedItem {
-  const { id, content, text, at, memberId, institutionId, tagIds } = originalOf(item);
+  const { id, content, text, at, memberId, institutionId, subjectId, tagIds } = originalOf(item);
   return {
     ActivityType: ActivitiesType.Create,
     ...content,
     ...(text && { ContentSummary: text.text, ContentLang: text.lang }),
     ...(tagIds.length > 0 && { Tags: tagIds.flatMap((tagId) => tagLabel(tagId) ?? []) }),
     Creator: summaryOf(memberId),
+    ...(subjectId && { SubjectUser: summaryOf(subjectId) }),
     CreatorType: institutionId ? CreatorType.Institution : CreatorType.Individual,
     Institution: institutionSummary(institutionId),
     CreatedDate: isoTime(at),

@@ -52,6 +52,10 @@ export const feedHandlers: Handlers = {
   },
   getTaggedNewsFeed: taggedFeed,
   getNewsFeedByTagId: taggedFeed,
+  getItemsBySubjectuserMId({ mId, ...paging }, { account }) {
+    const items = newestFirst(feedItems.filter((item) => item.subjectId === mId && canSee(account, item)));
+    return { FeedItems: pageOf(items, paging).map((item) => feedItemFor(account, item)), Total: items.length };
+  },
   getNewsFeedByAllTagIds({ TagIds = [], EntityType, SearchTerm, Skip, Take }, { account }) {
     const items = taggedItems(account, TagIds.filter(Boolean), EntityType || FeedEntityType.Article);
     return pageOf(titled(items, SearchTerm), { skip: Skip, take: Take }).map((item) => feedItemFor(account, item));

@@ -121,6 +121,7 @@ function addArticle(article: SampleArticle) {
         Author: article.author ?? author?.[article.lang],
         Source: article.source,
       },
+      subjectId: article.about,
       tagIds: article.tags,
       views: article.views,
       featuredAt: article.isFeatured ? at : undefined,

@@ -13,7 +13,7 @@ import { GroupSuggest } from './GroupSuggest';
 
 jest.mock('../../services/api');
 jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const members = (...ids: string[]) =>
   ids.map((id) => ({ UserId: id, MemberId: `m${id}`, DisplayName: { en: `Dr ${id}` } }));

@@ -34,7 +34,7 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
   const description = Description?.[language];
 
   const open = () => {
-    openScene('tagPageList', { TagId });
+    openScene('tagPageList', { TagId, tName: TagName });
     handlers.addHistoryType(TagId);
   };
   const follow = async () => {

@@ -42,10 +42,11 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
   /** What brought the last page of the rows held. */
   let last: { page: number; fetchPage?: FetchPage<Row> } = { page: 0 };
   let failed: { page: number; fetchPage: FetchPage<Row> } | undefined;
+  let started: FetchPage<Row> | undefined;
 
   const show = (change: Partial<Shown<Row>>) => draw((shown = { ...shown, ...change }));
 
-  async function load(page: number, fetchPage: FetchPage<Row>) {
+  async function load(page: number, fetchPage: FetchPage<Row>, areOthers = false) {
     const number = ++newestLoad;
     failed = undefined;
     show({ status: LOADING });
@@ -63,24 +64,32 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
     } catch (error) {
       if (number !== newestLoad) return;
       failed = { page, fetchPage };
-      // Rows that could not be loaded anew are as good as before.
-      const isRefresh = keepsRows && page === 1 && shown.rows?.length;
-      show({ status: isRefresh ? (shown.hasMore ? IDLE : FINISH) : FAILED, refreshing: false });
+      // Rows that could not be loaded anew are as good as before; in place of others they would be a wrong answer.
+      const isRefresh = keepsRows && page === 1 && !areOthers && shown.rows?.length;
+      show({
+        ...(areOthers && { rows: [] }),
+        status: isRefresh ? (shown.hasMore ? IDLE : FINISH) : FAILED,
+        refreshing: false,
+      });
       showError(error);
     }
   }
 
-  const start = (fetchPage: FetchPage<Row>) => {
+  const start = (fetchPage: FetchPage<Row>, areOthers?: boolean) => {
+    started = fetchPage;
     show({ refreshing: true, ...(!keepsRows && { rows: [] }) });
-    void load(1, fetchPage);
+    void load(1, fetchPage, areOthers);
   };
 
   return {
-    /** Loads the first page. The same function brings the next ones, so that all come from the same parameters. */
+    /**
+     * Loads the first page. The same function brings the next ones, so that all come from the same parameters.
+     * `areOthers`: the rows held have nothing to do with these, and go even when these cannot be loaded.
+     */
     start,
-    /** Loads the first page of the rows held once more. */
+    /** Loads the first page once more. */
     restart() {
-      if (last.fetchPage) start(last.fetchPage);
+      if (started) start(started);
     },
     /** Loads the next page or the one that failed, unless a load runs or nothing follows. */
     more() {
@@ -103,6 +112,7 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
       newestLoad++;
       last = { page: 0 };
       failed = undefined;
+      started = undefined;
       show({ rows: [], hasMore: false, status: FINISH, refreshing: false });
     },
     close() {

@@ -41,8 +41,9 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
 
   const search = () => {
     const st = submitted.current;
-    pages.start(async (_, skip) =>
-      rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey),
+    pages.start(
+      async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey),
+      true,
     );
   };
   const submit = (text: string) => {
@@ -77,7 +78,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         onEndReached={endReached}
         onEndReachedThreshold={0.01}
         ListHeaderComponent={<View style={styles.band} />}
-        ListEmptyComponent={rows && <GlobalSearchEmpty />}
+        ListEmptyComponent={rows && status === LIST_PAGE_STATUS.FINISH ? <GlobalSearchEmpty /> : null}
         ListFooterComponent={
           rows?.length || status === LIST_PAGE_STATUS.FAILED ? (
             <ListFooterComponent status={status} dataList={rows} onRefresh={pages.more} />

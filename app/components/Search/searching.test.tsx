@@ -79,6 +79,15 @@ test('a submitted text is searched for once, and its pages hold no rows of anoth
   await wait(400);
   await answer(3, { Drugs: [] });
   screen.getByText(NO_RESULT);
+
+  submit('ibuprofen');
+  await wait(400);
+  await answer(4, { Drugs: rowsOf('i', 2) });
+  submit('warfarin');
+  await wait(400);
+  await answer(5, new Error('No luck'));
+  expect([shownRows(), screen.queryByText(NO_RESULT)]).toEqual([[], null]);
+  screen.getByText('Loading failed');
 });
 
 const Search = SearchSelect((row: Row, { onClick }: { onClick?: (row: Row) => void }) => (

@@ -48,7 +48,7 @@ export function useSearchKit<Row>(props: SearchKitProps) {
     pages.start(async (_, skip) => {
       const reply = await searchApiMap[searchType]?.({ st, skip, take: TAKE }, props);
       return rowsOf<Row>(reply, SearchTypeResult[searchType]);
-    });
+    }, true);
 
   const changeText = (text: string) => {
     clearTimeout(waiting.current);

@@ -2,10 +2,10 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { OpportunityListTab } from '../../components/Control/OpportunityListTab';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { type Entity, entityKey, EntityRow } from '../../components/EntityRow';
+import { TextTabs } from '../../components/ScrollableTabView/TextTabs';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import type { ListHandle } from '../../components/List/listProps';
 import { LoadingView } from '../../components/LoadingView';
@@ -20,6 +20,7 @@ import { analytics } from '../../services/analytics';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
+import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { addHistoryType, deleteHistoryType, followHotTag } from '../../state/feeds/actions';
 import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
 import type { Tag } from '../../state/tag/tagRecords';
@@ -48,8 +49,15 @@ function useTagVisit(TagId: string, detail?: Tag) {
   }, [TagId]);
 }
 
+export interface TagPageParams {
+  TagId: string;
+  /** The topic's name as the member has just read it. */
+  tName?: NameByLanguage;
+  TagType?: string;
+}
+
 /** The page of a topic: what it is, and a tab for each kind of content that carries it. */
-function TagPageList({ TagId }: { TagId: string }) {
+function TagPageList({ TagId, tName }: TagPageParams) {
   const dark = checkIsDark(useTheme());
   const language = useLanguage();
   const dispatch = useDispatch();
@@ -74,7 +82,7 @@ function TagPageList({ TagId }: { TagId: string }) {
   if (content.loading) {
     return (
       <View style={styles.page}>
-        <CommonNavBar title={name || strings('common.loading')} />
+        <CommonNavBar title={name || tName?.[language] || strings('common.loading')} />
         <LoadingView />
       </View>
     );
@@ -115,19 +123,16 @@ function TagPageList({ TagId }: { TagId: string }) {
   }
 
   const tabBar = (
-    <OpportunityListTab
-      values={tabs.kinds.map((one) => MAP_PARAMS[one].title())}
-      selectedIndex={tabs.selected}
-      onTabPress={(index) => {
+    <TextTabs
+      testID="tag_kind_"
+      labels={tabs.kinds.map((one) => MAP_PARAMS[one].title())}
+      active={tabs.selected}
+      onPress={(index) => {
         // Each tab begins with its first row, right below the tabs.
         if (isPinned) list.current?.scrollToOffset({ offset: headerHeight.current - BAR_HEIGHT, animated: false });
         content.selectTab(index);
       }}
-      tabsContainerStyle={styles.tabs}
-      tabStyle={[styles.tab, { marginRight: language === 'zh' ? 35 : 10 }]}
-      tabTextStyle={styles.tabText}
-      activeTabTextStyle={styles.tabText}
-      borderStyle={styles.tabMark}
+      style={styles.tabs}
     />
   );
   return (
@@ -173,9 +178,11 @@ export default withNoInternet(TagPageList);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  tabs: { justifyContent: 'flex-start', paddingLeft: 16 },
-  tab: { flex: 0 },
-  tabText: { fontSize: 16 },
-  tabMark: { backgroundColor: '$themeColor' },
+  tabs: {
+    marginBottom: 12,
+    borderBottomWidth: '$androidCardBorder',
+    borderBottomColor: '$borderColor',
+    backgroundColor: '$backgroundThirdColor',
+  },
   pinned: { position: 'absolute', top: 0, left: 0, right: 0 },
 });

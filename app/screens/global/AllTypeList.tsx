@@ -2,15 +2,16 @@ import { useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { GlobalSearchEmpty } from '../../components/Empty/GlobalSearchEmpty';
 import { GlobalItemPlaceholder } from '../../components/GlobalSearch/GlobalItemPlaceholder';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Refresh } from '../../components/List/Refresh';
 import { usePages } from '../../components/List/usePages';
 import { withNoInternet } from '../../hoc/withNoInternet';
-import { api } from '../../services/api';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { commonStyles } from '../../theme/commonStyles';
 import { useReconnected } from '../../utils/useReconnected';
 import { FoundBlock, type FoundSection, foundIn, isKnown } from './FoundBlock';
 import type { FoundType, ResultPageProps } from './listTypes';
+import { searchFor } from './searchFor';
 import { useEachSearch } from './useEachSearch';
 
 /** One more than a block shows: it tells whether there is more. */
@@ -36,8 +37,8 @@ function AllTypeList({ searchValue, language, switchTabView }: Props) {
 
   const load = () =>
     pages.start(async () => {
-      const reply = await api.globalSearch({ st: searchValue, skip: 0, take: TAKE }).catch(() => undefined);
-      return Object.entries(reply ?? {})
+      const reply = await searchFor({ st: searchValue, skip: 0, take: TAKE });
+      return Object.entries(reply)
         .map(([key, section]) => ({ ...section, key }))
         .filter(isKnown);
     });
@@ -70,6 +71,8 @@ function AllTypeList({ searchValue, language, switchTabView }: Props) {
       {isEmpty &&
         (status === LIST_PAGE_STATUS.LOADING ? (
           <GlobalItemPlaceholder itemCount={8} animate="fade" />
+        ) : status === LIST_PAGE_STATUS.FAILED ? (
+          <ListFooterComponent status={status} onRefresh={load} />
         ) : (
           <GlobalSearchEmpty />
         ))}

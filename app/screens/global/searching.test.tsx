@@ -66,6 +66,17 @@ test('only the newest text counts, whichever answer comes last', async () => {
   expect(screen.getByText('Sleep 9')).toBeTruthy();
 });
 
+test.each(['All', 'Organization'])('a search that failed says so under "%s", and can be tried again', async (tab) => {
+  const asked = answersOf<GlobalSearchQuery, GlobalSearchReply | null>(api.globalSearch);
+  open(<SearchResults st="warfarin" />);
+  if (tab !== 'All') await press(tab);
+  await asked.at(-1)!.answer(null);
+  expect(screen.queryByText('No results found')).toBeNull();
+  await press('Loading failed');
+  await asked.at(-1)!.answer(institutions('Clinic', 1));
+  expect(screen.getByText('Clinic 0')).toBeTruthy();
+});
+
 test('a letter too few searches nothing, and "Cancel" leaves the search altogether', async () => {
   const asked = answersOf(api.globalSearch);
   open(<SearchResults st="pain" />);

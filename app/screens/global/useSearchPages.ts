@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { usePages } from '../../components/List/usePages';
-import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import type { GlobalSearchReply } from '../../state/search/searchReply';
 import { useNewest } from '../../utils/useNewest';
 import type { FoundType } from './listTypes';
+import { searchFor } from './searchFor';
 import { useEachSearch } from './useEachSearch';
 
 interface Matched {
@@ -24,7 +24,7 @@ export function useSearchPages<Type extends FoundType, Row>(
 
   const load = () =>
     pages.start(async (_, skip) => {
-      const section = (await api.globalSearch({ st: searchValue, skip, take: DEFAULT_TAKE, type }))?.[type];
+      const section = (await searchFor({ st: searchValue, skip, take: DEFAULT_TAKE, type }))[type];
       if (!skip && newest.current === searchValue) setMatched({ searchValue, words: section?.Highlight });
       return rowsIn(section);
     });

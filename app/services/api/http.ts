@@ -43,6 +43,17 @@ export type Entry<Params, Reply> = Operation<Params, Reply> &
   ((...params: object extends Params ? [params?: Params] : [params: Params]) => Promise<Reply>);
 
 let settings: Settings;
+
+/** What the server's clock showed, and when in the life of this process. */
+let told: { time: number; at: number } | undefined;
+/** The time as the server has it: the clock of a phone may be hours away. */
+export const serverTime = () => (told ? told.time + performance.now() - told.at : Date.now());
+
+function noteServerTime({ headers }: Response) {
+  // Pages of another host cannot read it everywhere.
+  const time = Date.parse(headers?.get('Date') ?? '');
+  if (time) told = { time, at: performance.now() };
+}
 export const setUpHttp = (given: Settings) => {
   settings = given;
 };
@@ -119,6 +130,7 @@ async function send(
     }).catch(() => {
       throw new RequestError(NETWORK_ERROR);
     });
+    noteServerTime(response);
     ({ status, statusText } = response);
     const reply = await readReply(response).catch(() => {
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);

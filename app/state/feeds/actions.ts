@@ -1,3 +1,4 @@
+import { serverTime } from '../../services/api/http';
 import type { NamedFile } from '../../services/uploads/folders';
 import type { PickedFile } from '../../utils/pickedFile';
 import type { MemberSummary } from '../connection/memberSummary';
@@ -114,7 +115,7 @@ export type PostPicture = PickedFile & Pick<NamedFile, 'fileFullName'>;
 export interface SentPost {
   images?: PostPicture[];
   data: NewPost;
-  /** When it was sent first, in ms. */
+  /** When it was sent first, by the server's clock. */
   sentAt: number;
 }
 /** An item that the member passes on, with what the member says to it. */
@@ -142,7 +143,7 @@ export const SET_SCROLL_TOP = createRequestTypes<{ isScrollToTop: boolean }>('SE
 
 /** `totalSize` is what the upload progress is measured against, in bytes. */
 export const createPost = (images: PostPicture[] | undefined, data: NewPost, totalSize: number, preview?: FeedItem) =>
-  action(CREATE_POST.REQUEST, { images, data, totalSize, preview, sentAt: Date.now() });
+  action(CREATE_POST.REQUEST, { images, data, totalSize, preview, sentAt: serverTime() });
 /** Sends a failed post once more. */
 export const repeatPost = (post: SentPost, totalSize: number, preview?: FeedItem) =>
   action(CREATE_POST.REQUEST, { ...post, totalSize, preview, isRepeated: true });
@@ -150,7 +151,7 @@ export const repeatPost = (post: SentPost, totalSize: number, preview?: FeedItem
 export const takeUnsentPost = (post: SentPost) => action(TAKE_UNSENT_POST, { post });
 /** `failed` is the same repost, when it could not be sent before. */
 export const sharePost = (share: Repost, preview?: FeedItem, failed?: UnsentRepost) =>
-  action(SHARE_POST.REQUEST, { share, preview, sentAt: failed?.sentAt ?? Date.now(), isRepeated: Boolean(failed) });
+  action(SHARE_POST.REQUEST, { share, preview, sentAt: failed?.sentAt ?? serverTime(), isRepeated: Boolean(failed) });
 export const setScrollTop = (isScrollToTop: boolean) => action(SET_SCROLL_TOP.REQUEST, { isScrollToTop });
 
 // What is done to an item

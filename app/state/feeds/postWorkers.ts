@@ -21,7 +21,7 @@ function* storePictures(images: feed.PostPicture[]) {
   }
 }
 
-/** The clocks of phone and server differ. */
+/** Where the server's clock cannot be read, the phone's may differ. */
 const CLOCK_TOLERANCE = 5 * 60_000;
 const MY_NEWEST = 20;
 
@@ -31,7 +31,8 @@ const isPost =
   ({ data, sentAt }: feed.SentPost) =>
   ({ ContentSummary, PictureFileNames = [], CreatedDate }: FeedItem) =>
     ContentSummary === data.Content &&
-    PictureFileNames.join() === (data.PictureFileNames ?? []).join() &&
+    // A text that outlived the application has lost its pictures.
+    (!data.PictureFileNames || PictureFileNames.join() === data.PictureFileNames.join()) &&
     isSince(CreatedDate, sentAt);
 
 const isRepost =

@@ -98,6 +98,22 @@ test('likes of different items do not drop each other, repeated ones of an item 
   expect(store.getState().feeds.dataList).toMatchObject([{ LikeCount: 1 }, { LikeCount: 1 }]);
 });
 
+test('a comment that was sent before is not sent once more when it has arrived', async () => {
+  const store = signedInStore();
+  const preview = { kqvId: 'preview', MemberId: 'm', UserId: 'u', Text: 'Thanks', isRepeated: true };
+  const mine = (FeedItemId: string, CommentType: string) => [
+    { CommentId: 'mine', FeedItemId, Text: 'Thanks', CommentType },
+  ];
+  jest.mocked(api.commentPost).mockResolvedValue({ ...preview, kqvId: 'new' });
+  for (const Comments of [mine('a', 'Comment'), mine('a', 'Recomment'), mine('b', 'Comment')]) {
+    jest.mocked(api.getUserComments).mockResolvedValueOnce({ Comments });
+    store.dispatch(feed.addComment({ FeedItemId: 'a', Text: 'Thanks', CommentId: '' }, preview));
+    await settle();
+  }
+  expect(api.commentPost).toHaveBeenCalledTimes(2);
+  expect(store.getState().feeds.comments.a.data.map(({ kqvId }) => kqvId)).toEqual(['mine', 'new']);
+});
+
 describe('posting', () => {
   const picture = { path: 'file:///a.jpg', fileFullName: 'static/a.jpg' };
 

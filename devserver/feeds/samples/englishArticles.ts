@@ -241,4 +241,28 @@ Not every headache has such a kind explanation, and warning signs have to be exc
       ],
     ],
   },
+  {
+    id: 'article-gu-mingzhe',
+    lang: 'en',
+    title: 'Gu Mingzhe, who asks everybody the same first question',
+    cover: 'clinic-portrait.jpg',
+    hoursAgo: 196,
+    about: 'gu-mingzhe',
+    author: 'Halvora',
+    tags: ['pain-medicine', 'patient-education'],
+    likes: 31,
+    views: 1204,
+    text: `
+The first question in Gu Mingzhe’s clinic is never “Where does it hurt?”. It is “What did you do last Sunday?”.
+
+He has asked it for nineteen years. “Whoever tells me about Sunday tells me what the pain has taken,” he says, “and that is what we are going to fetch back.”
+
+## Two columns on a sheet of paper
+
+On the left he writes what the patient misses, on the right what could be tried first. The sheet goes home with the patient, and a copy stays in the record. At the next visit nobody begins with a number from zero to ten; they begin with the left column.
+
+## What he would tell his younger self
+
+“Prescribe more slowly, and telephone more often. Most plans fail on the third day, when nobody is looking.”`,
+  },
 ];

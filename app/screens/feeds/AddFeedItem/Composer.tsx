@@ -25,6 +25,8 @@ interface Props {
   children?: ReactNode;
   /** Stays above the keyboard. */
   footer?: ReactNode;
+  /** The member gives up what was written. */
+  onLeave: () => void;
   /** A touch beside the controls. */
   onTouchBeside?: () => void;
   field?: Ref<TextInputHandle>;
@@ -35,12 +37,16 @@ const LONGEST_TEXT = 5000;
 /** The page on which something is written for the feeds. */
 export function Composer({ text, onChangeText, onPost, canPost, isSending, hasContent, ...props }: Props) {
   useTheme();
+  const giveUp = () => {
+    props.onLeave();
+    popScene();
+  };
   const leave = () => {
-    if (!hasContent) return popScene();
+    if (!hasContent) return giveUp();
     ShowConfirmDialog.show({
       title: `${strings('profile.confirm_exit')}?`,
       message: strings('profile.exit_msg'),
-      onRightPress: () => popScene(),
+      onRightPress: giveUp,
     });
   };
   useBackPress(() => {

@@ -93,9 +93,11 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     const own = previewOf(state, next.data, isInstitution ? groupDetail : undefined);
     popScene();
     Keyboard.dismiss();
-    store.dispatch(
-      failed && isRepeated(failed, next)
-        ? repeatPost(failed, sizeOf(pictures), own)
+    const earlier = edit.sentBefore(Content);
+    const repeated = failed && isRepeated(failed, next) ? failed : earlier && { ...next, sentAt: earlier };
+    void edit.send(
+      repeated
+        ? repeatPost(repeated, sizeOf(pictures), own)
         : createPost(next.images, next.data, sizeOf(pictures), own),
     );
   };
@@ -157,6 +159,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
       hasContent={Boolean(postText) || pictures.length > 0}
       onPost={post}
       onTouchBeside={forget}
+      onLeave={edit.giveUp}
       above={
         draft.tags.length > 0 && (
           <MedicalCaseCard

@@ -8,8 +8,10 @@ import { useLanguage } from '../../../context/useLanguage';
 import { sharePost } from '../../../state/feeds/actions';
 import { FEED_IMAGE_GROUP_TYPE, FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
+import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
+import { useKeptText } from '../../../utils/useKeptText';
 import { Composer } from './Composer';
 import { repostPreviewOf } from './postPreview';
 import { useConnectionCheck } from './useConnectionCheck';
@@ -23,18 +25,27 @@ export function Repost({ item }: { item: FeedItem }) {
   const isOnline = useConnectionCheck();
   const FeedItemId = item.OriginalId || item.FeedItemId;
   const [failed] = useState(() => store.getState().feeds.unsentReposts[FeedItemId]);
-  const [text, setText] = useState(failed?.Note ?? '');
+  const { text, setText, forget } = useKeptText(`repost.${FeedItemId}`, failed?.Note);
   const Note = text.trim();
 
   const post = () => {
     if (!isOnline()) return;
     const share = { FeedItemId, Note };
     const preview = repostPreviewOf(store.getState(), item, share);
-    dispatch(sharePost(share, preview, failed?.Note === Note ? failed : undefined));
+    void ask(dispatch, sharePost(share, preview, failed?.Note === Note ? failed : undefined)).then(
+      (outcome) => outcome === 'done' && forget(text),
+    );
   };
 
   return (
-    <Composer text={text} onChangeText={setText} canPost={Boolean(Note)} hasContent={Boolean(Note)} onPost={post}>
+    <Composer
+      text={text}
+      onChangeText={setText}
+      canPost={Boolean(Note)}
+      hasContent={Boolean(Note)}
+      onPost={post}
+      onLeave={forget}
+    >
       <View style={styles.item} onStartShouldSetResponderCapture={() => true} onResponderRelease={Keyboard.dismiss}>
         {item.EntityType === FeedEntityType.Article ? (
           <CommonArticleCard item={item} containerStyle={styles.article} />

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import { serverTime } from '../../../services/api/http';
 import { getHashTag, takeUnsentPost } from '../../../state/feeds/actions';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
 import { interruptedPosts } from '../../../state/feeds/interruptedPosts';
 import type { RootState } from '../../../state/rootReducer';
 import type { TagLabel } from '../../../state/tag/tagRecords';
 import { useNewest } from '../../../utils/useNewest';
+import { usePostText } from './usePostText';
 import { areaOf, asPicked, type Draft, toPost } from './postRecord';
 
 /** Moves the tag of that id from one list to the end of the other. */
@@ -29,7 +31,7 @@ export function useDraft(repGroupId: string | undefined) {
     dispatch(getHashTag());
   }, [dispatch, failed, userId]);
 
-  const [text, setText] = useState(failed?.data.Content ?? '');
+  const { text, setText, ...sending } = usePostText(repGroupId, failed);
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
   const [url, setUrl] = useState(failed?.data.Url ?? '');
   const [preview, setPreview] = useState<LinkPreview>();
@@ -47,7 +49,7 @@ export function useDraft(repGroupId: string | undefined) {
     () => () => {
       const { postText, pictures: picked } = newest.current;
       if (getState().auth.token || (!postText && !picked.length)) return;
-      interruptedPosts.set(userId, { ...toPost(newest.current, CurrentGroupId), sentAt: Date.now() });
+      interruptedPosts.set(userId, { ...toPost(newest.current, CurrentGroupId), sentAt: serverTime() });
     },
     [getState, newest, userId, CurrentGroupId],
   );
@@ -56,6 +58,7 @@ export function useDraft(repGroupId: string | undefined) {
     failed,
     text,
     setText,
+    ...sending,
     setPictures,
     setPreview,
     setArea,
