@@ -6,6 +6,7 @@ import type { Language } from '../../services/constants/locale';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { ModuleTitle } from '../ModuleHeader/ModuleTitle';
+import { useScene } from '../../navigations/useScene';
 import { suggestionActions } from './suggestedMembers';
 import { SuggestFriendsCard } from './SuggestFriendsCard';
 
@@ -22,7 +23,8 @@ export const FeedSuggestModule = memo(function FeedSuggestModule({ moduleTitle, 
   useTheme();
   const store = useStore<RootState>();
   const members = useSelector(({ profile }: RootState) => profile.suggests);
-  const actions = useMemo(() => suggestionActions(store), [store]);
+  const { open } = useScene();
+  const actions = useMemo(() => suggestionActions(store, open), [store, open]);
   if (!members?.length) return null;
   return (
     <View style={[styles.module, style]}>

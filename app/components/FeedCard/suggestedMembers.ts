@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { openScene } from '../../navigations/navigation';
+import type { openScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import type { MemberSummary } from '../../state/connection/memberSummary';
@@ -10,7 +10,7 @@ import { showRootToast } from '../../utils/rootToast';
 const textOf = (error: unknown) => (error instanceof Error ? error.message : error);
 
 /** What can be done about a suggested member. Either way somebody else takes the place. */
-export function suggestionActions({ dispatch, getState }: Store<RootState>) {
+export function suggestionActions({ dispatch, getState }: Store<RootState>, open: typeof openScene) {
   const replace = ({ UserId }: MemberSummary) => {
     if (!getState().profile.filterSuggestMemberIds.includes(UserId)) dispatch(saveFilterMembers(UserId));
     dispatch(getFilterSuggests(UserId));
@@ -20,7 +20,7 @@ export function suggestionActions({ dispatch, getState }: Store<RootState>) {
       replace(member);
       try {
         await api.follow({ MemberIdToFollow: member.MemberId });
-        openScene('friendDetail', { user: member, id: member.MemberId, alertFollowMsg: true });
+        open('friendDetail', { user: member, id: member.MemberId, alertFollowMsg: true });
       } catch (error) {
         showRootToast(textOf(error), true);
       }

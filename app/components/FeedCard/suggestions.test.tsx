@@ -12,7 +12,7 @@ import { FeedSuggestModule } from './FeedSuggestModule';
 import { GroupSuggest } from './GroupSuggest';
 
 jest.mock('../../services/api');
-jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
+jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn(), isShownRoute: () => true }));
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const members = (...ids: string[]) =>

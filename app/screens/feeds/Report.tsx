@@ -6,14 +6,15 @@ import { NavBarText } from '../../components/NavBar/NavBarText';
 import { ReportRow } from '../../components/Report/ReportRow';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { popScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/content';
 import { strings } from '../../services/translations';
 import { ReportAction, ReportType } from '../../state/feeds/feedEnums';
 import type { Report as ReportBody } from '../../services/api/endpoints/feeds';
 import { createStyles } from '../../theme/styleSheet';
-import { showError, showRootToast } from '../../utils/rootToast';
+import { showRootToast } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
 
 export interface ReportParams {
   /** The item, comment or chat that is reported. */
@@ -35,28 +36,25 @@ const requests: Record<AppReportType, (body: ReportBody) => Promise<unknown>> = 
 export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: ReportParams) {
   useTheme();
   const language = useLanguage();
+  const { close } = useScene();
   const [type, setType] = useState<ReportType>();
   const [text, setText] = useState('');
   const reason = ReportAction.find((entry) => entry.type === type);
   const isOther = type === ReportType.Other;
 
-  const submit = async () => {
+  const [submit, isSending] = useSending(async () => {
     if (!reason) return;
-    try {
-      await requests[reportType]({ EntityId, Reason: reason.text, Comment: isOther ? text : '' });
-      showRootToast(strings('common.submitted'));
-      popScene();
-    } catch (error) {
-      showError(error);
-    }
-  };
+    await requests[reportType]({ EntityId, Reason: reason.text, Comment: isOther ? text : '' });
+    showRootToast(strings('common.submitted'));
+    close();
+  });
 
   return (
     <View style={styles.screen}>
       <CommonNavBar
         title={strings('contact.report')}
-        rightChild={<NavBarText disabled={!reason}>{strings('common.submit')}</NavBarText>}
-        rightDisabled={!reason}
+        rightChild={<NavBarText disabled={!reason || isSending}>{strings('common.submit')}</NavBarText>}
+        rightDisabled={!reason || isSending}
         onPressRight={submit}
       />
       <KeyboardAvoidingView behavior="padding" style={styles.body}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -13,7 +13,8 @@ import { UrlPreview } from '../../../components/UrlPreview/UrlPreview';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { withKeyboardStatus } from '../../../hoc/withKeyboardStatus';
-import { openScene, popScene } from '../../../navigations/navigation';
+import { openScene } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { ifIphoneX, IsAndroid, isIOS } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
@@ -28,6 +29,7 @@ import { GROUP_DETAIL_TYPE, GroupBusinessType } from '../../../state/group/group
 import type { RootState } from '../../../state/rootReducer';
 import { ScreenMetrics } from '../../../theme/metrics';
 import { createStyles } from '../../../theme/styleSheet';
+import { useSending } from '../../../utils/useSending';
 import { areaName, chooseArea } from './areas';
 import { Composer } from './Composer';
 import { isRepeated, sizeOf, toPost, withShortLink } from './postRecord';
@@ -63,7 +65,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
   const { draft, failed, text, offered, ...edit } = useDraft(repGroupId);
   const { pictures, url, preview, postText, area } = draft;
   const { copied, forget } = useCopiedLink(isIOS);
-  const [isSending, setSending] = useState(false);
+  const { close } = useScene();
   const field = useRef<TextInputHandle>(null);
   const isOpen = useRef(true);
   useEffect(() => {
@@ -81,9 +83,8 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     groupDetail?.BusinessType === GroupBusinessType.Association ||
     groupDetail?.Classification === GROUP_DETAIL_TYPE.OpenCustomer;
 
-  const post = async () => {
+  const [post, isSending] = useSending(async () => {
     if (!canPost || !isOnline()) return;
-    setSending(true);
     analytics.onEvent('num_tap_already_post');
     const Content = await withShortLink(postText, url);
     // A member who has left meanwhile has thought better of it.
@@ -91,7 +92,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     const state = store.getState();
     const next = toPost({ ...draft, postText: Content }, state.users.CurrentGroupId);
     const own = previewOf(state, next.data, isInstitution ? groupDetail : undefined);
-    popScene();
+    close();
     Keyboard.dismiss();
     const earlier = edit.sentBefore(Content);
     const repeated = failed && isRepeated(failed, next) ? failed : earlier && { ...next, sentAt: earlier };
@@ -100,7 +101,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
         ? repeatPost(repeated, sizeOf(pictures), own)
         : createPost(next.images, next.data, sizeOf(pictures), own),
     );
-  };
+  });
 
   const pick = (action: PictureAction) => () => {
     const fromAlbum = { multiple: true, maxFiles: MOST_PICTURES - pictures.length, compressImageQuality: undefined };
