@@ -59,8 +59,8 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
   const language = useLanguage();
   const store = useStore<RootState>();
   const isOnline = useConnectionCheck();
-  const { uptodateEnabled } = useSelector(({ auth }: RootState) => auth);
-  const { permissions } = useSelector(({ users }: RootState) => users);
+  const uptodateEnabled = useSelector(({ auth }: RootState) => auth.uptodateEnabled);
+  const permissions = useSelector(({ users }: RootState) => users.permissions);
   const { isInstitution, repGroupId } = useRepGroup(groupDetail);
   const { draft, failed, text, offered, ...edit } = useDraft(repGroupId);
   const { pictures, url, preview, postText, area } = draft;

@@ -53,7 +53,7 @@ function Tags({ data, language }: { data: readonly TagLabel[]; language: Languag
 export function ItemContent({ shown, language, isPlain, subjectCard, ...told }: Props): ReactElement {
   useTheme();
   const { item, likers, followed, toggleFollow } = shown;
-  const { userId } = useSelector(({ users }: RootState) => users);
+  const userId = useSelector(({ users }: RootState) => users.userId);
   const subjectId = item.SubjectUser?.MemberId;
   const isArticle = item.EntityType === FeedEntityType.Article;
   const isWhole = shown.status !== 'loading';

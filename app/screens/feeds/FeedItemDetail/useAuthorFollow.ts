@@ -16,7 +16,8 @@ const isByInstitution = ({ CreatorType: type }: Author) => type === CreatorType.
 /** Whether the member follows the author, a person or an institution, and the press that changes it. */
 export function useAuthorFollow(item: Author) {
   const dispatch = useDispatch();
-  const { followedByMe, followedByMeOf } = useSelector(({ connection }: RootState) => connection);
+  const followedByMe = useSelector(({ connection }: RootState) => connection.followedByMe);
+  const followedByMeOf = useSelector(({ connection }: RootState) => connection.followedByMeOf);
   const [followed, setFollowed] = useState(false);
   const authorId = item.Creator?.MemberId;
   const institutionId = item.Institution?.Id;
