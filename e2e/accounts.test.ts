@@ -65,6 +65,24 @@ it('asks a member to sign in again whose session has ended', async () => {
   );
 });
 
+it("comes back from the legal pages to the question for consent with the browser's own button", async () => {
+  await open();
+  await page.getByTestId('policy_dialog').getByText('Privacy Policy').click();
+  await shown('web_page_close');
+  await page.goBack();
+  await agree(page);
+  await page.getByTestId('policy_dialog').waitFor({ state: 'detached' });
+});
+
+it('starts in English when the Chinese texts cannot be had', async () => {
+  ({ context, page } = await Phone.open(server, { locale: 'zh-CN' }, (opened) =>
+    opened.route(/\/zh-[^/]*\.js/, (route) => route.abort()),
+  ));
+  await see(page, 'Visitor Mode');
+  await page.unroute(/\/zh-[^/]*\.js/);
+  await see(page, '游客模式');
+});
+
 it('signs a new member in with a code, after a wrong one', async () => {
   const phone = '13912345678';
   await open();
@@ -91,7 +109,8 @@ it('lets a visitor in without an account, who later signs in without losing the 
   await page.getByText('Visitor Mode').click();
   await page.getByTestId('content_summary').first().click();
   await press('articleDetail_like_icon');
-  await enterPassword(page, server);
+  // Her tabs are those of a visitor: another set would begin anew.
+  await enterPassword(page, server, { ...SAMPLE, phone: '13800000003' });
   await press('login_phone_submit');
   await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
   const liked = page.waitForResponse('**/FeedItem/Like');
