@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
-import { APP_MODAL_TYPES } from '../../services/constants/popups';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
@@ -13,12 +12,6 @@ import * as connections from './actions';
 import { DEFAULT_TAKE, DefaultTake } from './connectionEnums';
 
 const member = ({ id }: { id: string }) => id;
-
-/** Few members ever see the pop-up: its code comes when it is needed. */
-async function askToCompleteProfile() {
-  const { ShowGuidePop } = await import('../../components/Guide/ShowGuidePop');
-  ShowGuidePop.show({ type: APP_MODAL_TYPES.PROFILE });
-}
 
 const request = ({ requestId }: { requestId: string }) => requestId;
 
@@ -43,7 +36,9 @@ export const connectionWorkers = [
 
   latestPer(connections.ADD_FRIEND, member, function* ({ id }) {
     if (yield* select(getIncompleteInfo)) {
-      yield* call(askToCompleteProfile);
+      // Few members ever see it: its code comes when it is needed.
+      const { askToCompleteProfile } = yield* call(() => import('./askToCompleteProfile'));
+      askToCompleteProfile();
       return;
     }
     yield* call(api.addFriend, { MemberIdToAdd: id });
