@@ -19,7 +19,7 @@ export interface PagedList<Row> {
 export const emptyList: PagedList<never> = { rows: [], status: LIST_PAGE_STATUS.LOADING };
 
 type PageRequest = Paging | { params: Paging } | { data?: Paging };
-type PageFamily<Request, Row> = RequestTypes<Request, Request & Page<Row>>;
+export type PageFamily<Request, Row> = RequestTypes<Request, Request & Page<Row>>;
 
 const pagingOf = (request: PageRequest): Paging =>
   'params' in request ? request.params : 'data' in request ? (request.data ?? {}) : (request as Paging);

@@ -1,11 +1,9 @@
+import type { PageFamily } from '../pagedList';
 import type { ResumeQuery } from '../profile/serverRequests';
 import { action, createRequestTypes } from '../requests';
 import type { Award } from './award';
 
-export const GET_USER_AWARDS = createRequestTypes<
-  { data?: ResumeQuery },
-  { list: Award[]; skip: number; canLoadAward: boolean }
->('GET_USER_AWARDS');
+export const GET_USER_AWARDS: PageFamily<{ data?: ResumeQuery }, Award> = createRequestTypes('GET_USER_AWARDS');
 /** `isModify` is the id of a changed award, and missing for a new one. */
 export const SAVE_AWARD = createRequestTypes<{ award: Award }, { data: Award; isModify?: string }>('SAVE_AWARD');
 /** `data` comes back into the list when the server refuses. */

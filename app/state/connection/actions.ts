@@ -1,4 +1,5 @@
 import type { FeedItem } from '../feeds/feedItem';
+import type { PageFamily } from '../pagedList';
 import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 import type { SocialShare } from '../shares';
@@ -22,10 +23,8 @@ const requestFamily = (base: string) => createRequestTypes<{ requestId: string }
 
 // Friends
 export const GET_FRIEND_NUM = createRequestTypes<{ mid?: string }, { data: number }>('GET_FRIEND_NUM');
-export const GET_AND_SEARCH_FRIENDS = createRequestTypes<
-  { payload?: FriendsQuery },
-  { list: ListedMember[]; skip: number }
->('GET_AND_SEARCH_FRIENDS');
+export const GET_AND_SEARCH_FRIENDS: PageFamily<{ data?: FriendsQuery }, ListedMember> =
+  createRequestTypes('GET_AND_SEARCH_FRIENDS');
 export const CLEAR_FRIEND_LIST = createRequestTypes('CLEAR_FRIEND_LIST');
 export const ADD_FRIEND = memberFamily('ADD_FRIEND');
 /** A screen has asked somebody to be friends by itself. */
@@ -64,17 +63,11 @@ export const SKIP_FRIENDS = memberFamily('SKIP_FRIENDS');
 // What is known of the member's connections
 export const GET_SUMMARY = createRequestTypes<{ mId?: string }, { data: ConnectionSummary }>('GET_SUMMARY');
 export const SET_FOLLOW_SUMMARY = createRequestTypes<{ data: { deltaFolloweeNum: number } }>('SET_FOLLOW_SUMMARY');
-export const GET_ACTIVITY = createRequestTypes<{ data?: MemberQuery }, { list: FeedItem[]; skip: number }>(
-  'GET_ACTIVITY',
-);
-export const GET_RECENT_CONTACTS = createRequestTypes<
-  { params: Paging },
-  { list: ListedMember[]; skip: number; canLoadMoreRecent: boolean }
->('GET_RECENT_CONTACTS');
-export const SEARCH_CONNNECTION = createRequestTypes<
-  { data?: SearchQuery },
-  { list: ListedMember[]; skip: number; canLoadMoreSearch: boolean }
->('SEARCH_CONNNECTION');
+export const GET_ACTIVITY: PageFamily<{ data?: MemberQuery }, FeedItem> = createRequestTypes('GET_ACTIVITY');
+export const GET_RECENT_CONTACTS: PageFamily<{ params: Paging }, ListedMember> =
+  createRequestTypes('GET_RECENT_CONTACTS');
+export const SEARCH_CONNNECTION: PageFamily<{ data?: SearchQuery }, ListedMember> =
+  createRequestTypes('SEARCH_CONNNECTION');
 export const FROM_PROFILE_TO_CONTACT = createRequestTypes<{ fromProfile: boolean }>('FROM_PROFILE_TO_CONTACT');
 export const SHARE_SOCIAL_PROFILE = createRequestTypes<{ data: SocialShare & { MemberId: string } }>(
   'SHARE_SOCIAL_PROFILE',
@@ -92,7 +85,7 @@ export const unFollowUser = (id: string) => action(UNFOLLOW_USER.REQUEST, { id }
 export const followTopic = (id: string) => action(FOLLOW_TOPIC.REQUEST, { id });
 export const getFollowers = (searchTerm?: string) => action(GET_FOLLOWERS.REQUEST, { searchTerm });
 export const getFollowees = (searchTerm?: string) => action(GET_FOLLOWEES.REQUEST, { searchTerm });
-export const getAndSearchFriends = (payload?: FriendsQuery) => action(GET_AND_SEARCH_FRIENDS.REQUEST, { payload });
+export const getAndSearchFriends = (data?: FriendsQuery) => action(GET_AND_SEARCH_FRIENDS.REQUEST, { data });
 export const clearFriendList = () => action(CLEAR_FRIEND_LIST.REQUEST);
 export const addFriend = (id: string) => action(ADD_FRIEND.REQUEST, { id });
 export const addFriendNote = (id: string) => action(ADD_FRIEND_NOTE.REQUEST, { id });

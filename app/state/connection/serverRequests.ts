@@ -3,7 +3,7 @@ import type { InstitutionSummary } from '../group/institution';
 import type { Paging } from '../paging';
 import type { ListedMember, MemberSummary } from './memberSummary';
 
-/** Somebody's lists; without `mId` the signed-in member's own. */
+/** Somebody's lists; without `mId` the signed-in member's own. `skip` 0 reads a list anew. */
 export interface MemberQuery extends Paging {
   mId?: string;
 }

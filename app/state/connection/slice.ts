@@ -1,5 +1,7 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
+import { pagedList } from '../pagedList';
 import { addPage } from '../paging';
 import { createReducer, on } from '../requests';
 import { keepError } from '../sliceHandlers';
@@ -10,9 +12,7 @@ export interface ConnectionState {
   friendNum: number;
   /** The friends of the signed-in member, as far as they are loaded. */
   friendsList: ListedMember[];
-  friendSkip: number;
-  canLoadMoreFriend: boolean;
-  loadingContactList: boolean;
+  friendsStatus: ListPageStatus;
 
   totalRequest: number;
   requestList: FriendRequest[];
@@ -29,6 +29,7 @@ export interface ConnectionState {
 
   /** What the signed-in member has posted, commented, liked and shared. */
   activityList: FeedItem[];
+  activityStatus: ListPageStatus;
   /** Empty until it is loaded. */
   summary: Partial<ConnectionSummary>;
   /** The server has answered, if only with an error. */
@@ -41,11 +42,11 @@ export interface ConnectionState {
   followerList: ListedMember[] | null;
   followeeList: ListedMember[] | null;
 
-  /** People with whom the member has chatted; null before the first page. */
-  recentContacts: ListedMember[] | null;
-  canLoadMoreRecent: boolean;
-  searchList: ListedMember[] | null;
-  canLoadMoreSearch: boolean | null;
+  /** People with whom the member has chatted. */
+  recentContacts: ListedMember[];
+  recentContactsStatus: ListPageStatus;
+  searchList: ListedMember[];
+  searchStatus: ListPageStatus;
 
   /** The import of contacts was opened from the profile. */
   fromProfile: boolean;
@@ -55,9 +56,7 @@ export interface ConnectionState {
 const initialState: ConnectionState = {
   friendNum: 0,
   friendsList: [],
-  friendSkip: 0,
-  canLoadMoreFriend: true,
-  loadingContactList: true,
+  friendsStatus: LIST_PAGE_STATUS.LOADING,
   totalRequest: 0,
   requestList: [],
   acceptedRequests: {},
@@ -66,18 +65,21 @@ const initialState: ConnectionState = {
   canLoadSuggest: null,
   suggestId: [],
   activityList: [],
+  activityStatus: LIST_PAGE_STATUS.LOADING,
   summary: {},
   loadedSummary: false,
   followedByMe: false,
   followerList: null,
   followeeList: null,
-  recentContacts: null,
-  canLoadMoreRecent: false,
-  searchList: null,
-  canLoadMoreSearch: null,
+  recentContacts: [],
+  recentContactsStatus: LIST_PAGE_STATUS.LOADING,
+  searchList: [],
+  searchStatus: LIST_PAGE_STATUS.LOADING,
   fromProfile: false,
   error: null,
 };
+
+const idOf = ({ Id }: ListedMember) => Id;
 
 /** A count that is not loaded yet comes with the next summary. */
 function changeCount({ summary }: { summary: Partial<ConnectionSummary> }, name: keyof ConnectionSummary, by: number) {
@@ -104,13 +106,10 @@ export const connection = createReducer<ConnectionState>(initialState, [
   ),
   on([DELETE_FEED.SUCCESS, UN_SHARE_FEED.SUCCESS], (state) => changeCount(state, 'FeedItemNum', -1)),
 
-  on(connections.GET_ACTIVITY.SUCCESS, ({ activityList }, { list, skip }) => addPage(activityList, list, skip === 0)),
+  ...pagedList<ConnectionState>(connections.GET_ACTIVITY, 'activityList', 'activityStatus'),
   on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => void activityList.unshift(item)),
 
-  on(connections.GET_RECENT_CONTACTS.SUCCESS, (state, { list, skip, canLoadMoreRecent }) => {
-    addPage((state.recentContacts ??= []), list, skip === 0);
-    state.canLoadMoreRecent = canLoadMoreRecent;
-  }),
+  ...pagedList<ConnectionState>(connections.GET_RECENT_CONTACTS, 'recentContacts', 'recentContactsStatus', idOf),
 
   on(connections.GET_REQUEST.SUCCESS, (state, { list, skip, totalRequest, canLoadMoreRequest }) => {
     addPage(state.requestList, list, skip === 0);

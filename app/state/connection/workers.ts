@@ -5,6 +5,7 @@ import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
 import { DEL_FRIEND_NUM } from '../notifications/actions';
+import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
 import { getIncompleteInfo } from '../selectors';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
@@ -25,13 +26,14 @@ export const connectionWorkers = [
   latest(connections.GET_SUMMARY, function* ({ mId }) {
     return { data: (yield* call(api.getSummary, { mId })) ?? {} };
   }),
-  latest(connections.GET_ACTIVITY, function* ({ data = {} }) {
-    return { list: (yield* call(api.getActivities, data)) ?? [], skip: data.skip ?? 0 };
+  readPages(connections.GET_ACTIVITY, {
+    held: ({ connection }) => connection.activityList.length,
+    read: (window, { data }) => api.getActivities({ ...data, ...window }),
   }),
-  latest(connections.GET_RECENT_CONTACTS, function* ({ params }) {
-    const { skip = 0, take = DEFAULT_TAKE } = params;
-    const list = (yield* call(api.getRecentContacts, params))?.Contacts ?? [];
-    return { list, skip, canLoadMoreRecent: list.length >= take };
+  readPages(connections.GET_RECENT_CONTACTS, {
+    take: DEFAULT_TAKE,
+    held: ({ connection }) => connection.recentContacts.length,
+    read: async (window) => (await api.getRecentContacts(window))?.Contacts,
   }),
 
   latestPer(connections.ADD_FRIEND, member, function* ({ id }) {

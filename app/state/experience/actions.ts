@@ -1,3 +1,4 @@
+import type { PageFamily } from '../pagedList';
 import type { ResumeQuery } from '../profile/serverRequests';
 import { action, createRequestTypes } from '../requests';
 import type { Education, Profession, Publication, SentEducation } from './records';
@@ -5,17 +6,9 @@ import type { Education, Profession, Publication, SentEducation } from './record
 type Asked = { data?: ResumeQuery };
 type Removed = { id: string };
 
-export const GET_USER_PROFESSIONS = createRequestTypes<
-  Asked,
-  { list: Profession[]; skip: number; canLoadExp: boolean }
->('GET_USER_PROFESSIONS');
-export const GET_USER_EDUCATIONS = createRequestTypes<Asked, { list: Education[]; skip: number; canLoadEdu: boolean }>(
-  'Get_USER_EDUCATION',
-);
-export const GET_USER_PUBLICATION = createRequestTypes<
-  Asked,
-  { list: Publication[]; skip: number; canLoadPub: boolean }
->('GET_USER_PUBLICATION');
+export const GET_USER_PROFESSIONS: PageFamily<Asked, Profession> = createRequestTypes('GET_USER_PROFESSIONS');
+export const GET_USER_EDUCATIONS: PageFamily<Asked, Education> = createRequestTypes('Get_USER_EDUCATION');
+export const GET_USER_PUBLICATION: PageFamily<Asked, Publication> = createRequestTypes('GET_USER_PUBLICATION');
 export const SAVE_PROFESSION = createRequestTypes<{ exp: Profession }, { data: Profession }>('SAVE_PROFESSION');
 export const SAVE_EDUCATION = createRequestTypes<{ exp: SentEducation }, { data: Education }>('SAVE_EDUCATION');
 /** `isModify` is the id of a changed publication, and missing for a new one. */

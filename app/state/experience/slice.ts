@@ -1,29 +1,25 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { createReducer } from '../requests';
 import type { Education, Profession, Publication } from './records';
 
 /** The résumé of the signed-in member, as far as it is loaded. */
 export interface ExperienceState {
   professions: Profession[];
+  professionsStatus: ListPageStatus;
   educations: Education[];
+  educationsStatus: ListPageStatus;
   publications: Publication[];
-  /** Whether there are more of each; null before the first page. */
-  canLoadExp: boolean | null;
-  canLoadEdu: boolean | null;
-  canLoadPub: boolean | null;
-  loadedExp: boolean;
-  loadedEdu: boolean;
+  publicationsStatus: ListPageStatus;
   error: unknown;
 }
 
 const initialState: ExperienceState = {
   professions: [],
+  professionsStatus: LIST_PAGE_STATUS.LOADING,
   educations: [],
+  educationsStatus: LIST_PAGE_STATUS.LOADING,
   publications: [],
-  canLoadExp: null,
-  canLoadEdu: null,
-  canLoadPub: null,
-  loadedExp: false,
-  loadedEdu: false,
+  publicationsStatus: LIST_PAGE_STATUS.LOADING,
   error: null,
 };
 

@@ -2,7 +2,7 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { Paging } from '../paging';
 import type { UserProfile } from './userProfile';
 
-/** Somebody's résumé; without `uId` the signed-in member's own. */
+/** Somebody's résumé; without `uId` the signed-in member's own. `skip` 0 reads a list anew. */
 export interface ResumeQuery extends Paging {
   uId?: string;
 }
