@@ -101,7 +101,8 @@ it('shows pictures in full, page by page, and saves them', async () => {
   await openPosts(reader, 'Hot');
   await shown(reader, 'content_summary').click();
   await shown(reader, 'slide_0').click();
-  await reader.getByText('1/3').waitFor();
+  // A new scene takes no touches at first, which hovering waits for and a drag does not.
+  await reader.getByText('1/3').hover();
   await reader.mouse.move(300, 400);
   await reader.mouse.down();
   await reader.mouse.move(60, 400, { steps: 10 });

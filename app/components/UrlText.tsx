@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Text } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
-import { openScene } from '../navigations/navigation';
+import { openWebPage } from '../platform/openWebPage';
 import { icon } from '../theme/images/icon';
 import { createStyles } from '../theme/styleSheet';
 import { Picture } from './Picture/Picture';
@@ -14,16 +14,17 @@ interface Props {
 
 const linkIcon = icon(require('lucide-static/icons/link.svg'), '$themeColor');
 
-/** A web link on a line of its own. Members type it, so a bare host is completed, and nothing but the web is opened. */
+/** A web link on a line of its own, as its member typed it. */
 export function UrlText({ url, containerStyle }: Props) {
   useTheme();
   if (!url) return null;
-  const address = url.includes('://') ? url : `https://${url}`;
-  const open = () => {
-    if (/^https?:\/\//i.test(address)) openScene('navbarWebView', { url: address });
-  };
   return (
-    <PressableOpacity accessibilityRole="link" hitSlop={10} style={[styles.line, containerStyle]} onPress={open}>
+    <PressableOpacity
+      accessibilityRole="link"
+      hitSlop={10}
+      style={[styles.line, containerStyle]}
+      onPress={() => openWebPage(url)}
+    >
       <Picture source={linkIcon} style={styles.icon} />
       <Text numberOfLines={1} style={styles.text}>
         {url}

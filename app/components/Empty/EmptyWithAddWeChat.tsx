@@ -5,7 +5,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError, showRootToast } from '../../utils/rootToast';
 import { CommonButton } from '../button/CommonButton';
 import { Picture } from '../Picture/Picture';
 
@@ -17,7 +17,7 @@ async function copyAndOpenWeChat() {
     if (await Linking.canOpenURL(WECHAT)) await Linking.openURL(WECHAT);
     else showRootToast(strings('common.not_installed_wechat'), true);
   } catch (error) {
-    showRootToast(error instanceof Error ? error.message : String(error));
+    showError(error);
   }
 }
 

@@ -7,7 +7,7 @@ import { strings } from '../../services/translations';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError } from '../../utils/rootToast';
 import { UserDesc } from '../Connection/UserDesc';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { avatarOf, UserAvatar } from '../UserAvatar';
@@ -40,13 +40,10 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
   const [followed, setFollowed] = useState(false);
 
   const fetchProfile = (mId: string) =>
-    api.getProfile({ mId }).then(
-      (reply) => {
-        setProfile(reply);
-        setFollowed(Boolean(reply.FollowedByMe));
-      },
-      (error: Error) => showRootToast(error.message, true),
-    );
+    api.getProfile({ mId }).then((reply) => {
+      setProfile(reply);
+      setFollowed(Boolean(reply.FollowedByMe));
+    }, showError);
   useEffect(() => void fetchProfile(memberId), [memberId, myUserId]);
   useHandle(props.ref, () => ({ fetchProfile }));
 

@@ -10,7 +10,7 @@ import { MESSAGE_TYPE } from '../../services/constants/push';
 import { getLanguage, strings } from '../../services/translations';
 import { type BellAlert, BellAlertStatus } from '../../state/notifications/bellAlert';
 import { createStyles } from '../../theme/styleSheet';
-import { showRootToast } from '../../utils/rootToast';
+import { showError } from '../../utils/rootToast';
 import { NotificationItemView } from './NotificationItemView';
 
 const requestFuncMap = new Map<string, typeof api.getFeaturedBellAlerts>([
@@ -43,7 +43,7 @@ export default function FoldedNotificationList({ notificationType }: { notificat
       api
         .archiveBellAlert({ AlertId: kqvId })
         .then(() => list.current?.deleteItemForDataList({ itemId: 'kqvId', changeId: kqvId }))
-        .catch((error) => showRootToast(error?.message ?? error));
+        .catch(showError);
     ActionSheet.show({ itemTitles: [strings('common.del')], selectionCallbacks: [delAlert] });
   }, []);
   const renderItem = useCallback(
