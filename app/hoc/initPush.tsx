@@ -19,7 +19,12 @@ export function initPush<Props extends object>(Component: ComponentType<Props>) 
     const store = useStore<RootState>() as AppStore;
     const token = useSelector((state: RootState) => state.auth.token);
 
-    useEffect(() => later(import('./initPush/deliveries').then(({ receivePushes }) => receivePushes(store))), [store]);
+    // A browser gets none but those that the local server sends to members.
+    const canCome = Platform.OS !== 'web' || (hasLocalPushes && Boolean(token));
+    useEffect(() => {
+      if (!canCome) return;
+      return later(import('./initPush/deliveries').then(({ receivePushes }) => receivePushes(store)));
+    }, [store, canCome]);
 
     useEffect(() => {
       if (!hasLocalPushes || !token) return;

@@ -1,18 +1,19 @@
-import { buffers, type Channel, type MulticastChannel, type Task } from 'redux-saga';
-import { actionChannel, call, cancel, flush, fork, spawn, take } from 'redux-saga/effects';
+import { buffers, type Channel, type Task } from 'redux-saga';
+import { actionChannel, call, cancel, flush, fork, put, spawn, take } from 'redux-saga/effects';
 import { accountWorkers } from './accounts/accountWorkers';
 import { LOGOUT_USER } from './accounts/actions';
 import { appUserWorkers } from './accounts/appUserWorkers';
 import { signInWorkers } from './accounts/signInWorkers';
 import { failureWatcher } from './failureWatcher';
-import { feedsWorkers } from './feeds/workers';
-import { notificationCountWorkers } from './notifications/workers';
+import { areasAnswer, LOAD_AREAS } from './loadAreas';
 import type { Action, Watcher } from './requests';
+import { addSlices } from './rootReducer';
 import { settingsWorkers } from './settings/workers';
 
 const authWorkers = [...signInWorkers, ...accountWorkers];
-/** What the first screens ask for. */
-const firstWorkers = [appUserWorkers, feedsWorkers, settingsWorkers, notificationCountWorkers];
+/** What is asked before somebody is signed in. */
+const firstWorkers = [appUserWorkers, settingsWorkers];
+const firstTypes = new Set([...authWorkers, ...firstWorkers.flat()].map(({ requestType }) => requestType));
 
 function* startAll(watchers: Watcher[]) {
   for (const watcher of watchers) yield fork(watcher);
@@ -27,31 +28,38 @@ function* untilSignOut(watchers: Watcher[]) {
   }
 }
 
-const isRequest = ({ type }: Action) => type.endsWith('_REQUEST');
+const importAreas = (): Areas | Promise<Areas> => import('./areas');
+type Areas = typeof import('./areas');
 
-/**
- * The workers of all other areas are fetched after the first screen's own code. What is asked of them until then waits,
- * unless the member signs out meanwhile.
- */
-function* startAreas(actions: MulticastChannel<Action>) {
-  const waiting: Channel<Action> = yield actionChannel(isRequest, buffers.expanding());
-  const { areaWorkers } = (yield call(() => import('./areaWorkers'))) as typeof import('./areaWorkers');
+const isSignOut = ({ type }: Action) => type === LOGOUT_USER.REQUEST;
+const isForAreas = ({ type }: Action) => type.endsWith('_REQUEST') && !firstTypes.has(type);
+
+/** What is asked of the areas until they are there is asked again then, unless the member has signed out meanwhile. */
+function* startAreas(fetchAreas: typeof importAreas) {
+  const early: Channel<Action> = yield actionChannel(
+    (action: Action) => isSignOut(action) || isForAreas(action),
+    buffers.expanding(),
+  );
+  yield take(LOAD_AREAS.REQUEST);
+  const { areaSlices, areaWorkers } = (yield call(fetchAreas)) as Areas;
+  addSlices(areaSlices);
   for (const workers of areaWorkers) yield spawn(untilSignOut, workers);
+  yield spawn(areasAnswer);
 
-  const requests: Action[] = yield flush(waiting);
-  waiting.close();
-  const lastSignOut = requests.findLastIndex(({ type }) => type === LOGOUT_USER.REQUEST);
-  const awaited = new Set(areaWorkers.flat().map(({ requestType }) => requestType));
-  requests
-    .slice(lastSignOut + 1)
-    .filter(({ type }) => awaited.has(type))
-    .forEach(actions.put);
+  const actions: Action[] = yield flush(early);
+  early.close();
+  const answered = new Set(areaWorkers.flat().map(({ requestType }) => requestType));
+  const lastSignOut = actions.findLastIndex(isSignOut);
+  for (const [at, request] of actions.entries()) {
+    if (request.type === areasAnswer.requestType || (at > lastSignOut && answered.has(request.type)))
+      yield put(request);
+  }
 }
 
 /** Started with the store; each set runs on its own, so that a mistake in one does not end the others. */
-export function* rootWorker(actions: MulticastChannel<Action>) {
+export function* rootWorker(fetchAreas = importAreas) {
   yield spawn(failureWatcher);
+  yield spawn(startAreas, fetchAreas);
   yield spawn(startAll, authWorkers);
   for (const workers of firstWorkers) yield spawn(untilSignOut, workers);
-  yield spawn(startAreas, actions);
 }

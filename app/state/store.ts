@@ -1,11 +1,12 @@
 import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import createSagaMiddleware from 'redux-saga';
 import { onTokenRefused } from '../services/api';
 import { translationsReady } from '../services/translations';
 import { endExpiredSession } from './accounts/actions';
 import { createWriter, readSavedState, restoreSession } from './persistence';
-import { type Action, action } from './requests';
+import { loadAreas } from './loadAreas';
+import { action, ask } from './requests';
 import { RESTORE_STATE, type SavedState } from './restore';
 import { rootReducer } from './rootReducer';
 import { rootWorker } from './rootWorker';
@@ -16,10 +17,9 @@ const nothingSaved = () => new Promise<SavedState>((resolve) => setTimeout(() =>
 
 /** The store with its request workers running, and the promise that the saved state is back in it. */
 export function configureStore() {
-  const channel = stdChannel<Action>();
-  const workers = createSagaMiddleware({ channel });
+  const workers = createSagaMiddleware();
   const store = createStore(rootReducer, applyMiddleware(workers));
-  workers.run(rootWorker, channel);
+  workers.run(rootWorker);
   // The failure watcher sees what workers ask for; screens ask the server themselves too.
   onTokenRefused(() => {
     if (store.getState().auth.token) store.dispatch(endExpiredSession());
@@ -27,6 +27,7 @@ export function configureStore() {
 
   const restored = Promise.race([readSavedState().catch(() => ({}) as SavedState), nothingSaved()]).then(
     async (saved) => {
+      if (saved.auth?.token) await ask(store.dispatch, loadAreas());
       restoreSession(saved);
       store.dispatch(action(RESTORE_STATE, { saved }));
       const writer = createWriter(store.getState);

@@ -1,11 +1,15 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import createSagaMiddleware from 'redux-saga';
+import * as areas from './areas';
+import { loadAreas } from './loadAreas';
 import { type Action, action } from './requests';
 import { LOGIN_USER } from './accounts/actions';
-import { rootReducer, type RootState } from './rootReducer';
+import { addSlices, rootReducer, type RootState } from './rootReducer';
 import { rootWorker } from './rootWorker';
 
 jest.mock('../platform/appBadge', () => ({ setAppBadge: jest.fn() }));
+
+addSlices(areas.areaSlices);
 
 export type StartingState = { [Slice in keyof RootState]?: Partial<RootState[Slice]> };
 
@@ -20,15 +24,15 @@ const laidOver = (state: StartingState) => {
 
 /** The store with all of its workers, a member signed in, and every action that it was given; for tests. */
 export function signedInStore(state: StartingState = {}) {
-  const channel = stdChannel<Action>();
-  const workers = createSagaMiddleware({ channel });
+  const workers = createSagaMiddleware();
   const given: Action[] = [];
   const reducer = (state: Parameters<typeof rootReducer>[0], next: Action) => {
     given.push(next);
     return rootReducer(state, next);
   };
   const store = createStore(reducer, laidOver(state), applyMiddleware(workers));
-  workers.run(rootWorker, channel);
+  workers.run(rootWorker, () => areas);
+  store.dispatch(loadAreas());
   store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: 'token' }));
   return { ...store, given, types: () => given.map(({ type }) => type) };
 }

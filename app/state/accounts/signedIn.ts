@@ -5,6 +5,7 @@ import { config } from '../../services/config';
 import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
+import { areasLoaded } from '../loadAreas';
 import { getCheckInPending } from '../point/actions';
 import { getMyPoints, getProfile } from '../profile/actions';
 import { action } from '../requests';
@@ -67,6 +68,7 @@ function* closeSignInScenes() {
 }
 
 function* enter(result: LoginResult, replay: boolean, continuation?: () => void) {
+  yield* areasLoaded();
   const earlierToken = yield* select(getToken);
   session.globalStore(result.UserToken);
   session.UserData = result;

@@ -1,13 +1,15 @@
 import { setBadgeCountAsync } from 'expo-notifications';
 import { runSaga } from 'redux-saga';
 import { pushDelivery } from '../../platform/pushDelivery';
-import { rootReducer } from '../rootReducer';
+import { areaSlices } from '../areas';
+import { addSlices, rootReducer } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from './appBadgeCount';
 
 jest.mock('expo-notifications', () => ({ setBadgeCountAsync: jest.fn(async () => false) }));
 
 test('the icon and the push service get the number of what waits for the member, and no alerts', async () => {
   const tellPushService = jest.spyOn(pushDelivery, 'setBadgeNumber');
+  addSlices(areaSlices);
   const state = rootReducer(undefined, { type: 'start' });
   Object.assign(state.notification, { messageCount: 3, friendRequestCount: 2, newOpportunityCount: 9 });
   Object.assign(state.patientCare, { waitingConsultationCount: 1 });

@@ -19,6 +19,7 @@ import { session } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { stopLoading, visitorLogin } from '../../../state/accounts/actions';
 import { USER_NAME_KEY } from '../../../state/accounts/signedIn';
+import { loadAreas } from '../../../state/loadAreas';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -54,6 +55,8 @@ function useAccountName() {
   return [userName, setUserName] as const;
 }
 
+const AREAS_AFTER = 3000;
+
 function refuse() {
   if (IsAndroid()) BackHandler.exitApp();
   // Elsewhere an application cannot end itself: the question stays.
@@ -77,6 +80,9 @@ export default function InitLogin() {
   useEffect(() => {
     // An earlier run may have left it on.
     dispatch(stopLoading());
+    // While this is being read, what follows it is fetched.
+    const timer = setTimeout(() => dispatch(loadAreas()), AREAS_AFTER);
+    return () => clearTimeout(timer);
   }, [dispatch]);
 
   const changeName = (text: string) => {
