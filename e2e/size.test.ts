@@ -1,9 +1,12 @@
 import assert from 'node:assert/strict';
 import { after, before, it } from 'node:test';
 import { gzipSync } from 'node:zlib';
+import { readdirSync, readFileSync } from 'node:fs';
 import { Phone, Server } from './application';
 
-const LARGEST_FIRST_LOAD = 450;
+/** In KB, compressed. */
+const LARGEST_FIRST_LOAD = 390;
+const LARGEST_SHARED_FILE = 180;
 
 const server = new Server();
 before(() => server.start());
@@ -28,4 +31,13 @@ it('loads little script before the first screen, however many scenes there are',
     total > 0 && total <= LARGEST_FIRST_LOAD,
     [...loaded].map(([path, size]) => `${Math.round(size)} ${path}`).join('\n'),
   );
+});
+
+it('keeps the file small that the later scenes share', () => {
+  const folder = new URL('../dist/_expo/static/js/web/', import.meta.url);
+  const shared = readdirSync(folder).filter((name) => name.startsWith('__common'));
+  assert.equal(shared.length, 1);
+  const size = gzipSync(readFileSync(new URL(shared[0], folder))).length / 1024;
+  console.log(`Shared by later scenes: ${Math.round(size)} KB of script, compressed`);
+  assert.ok(size <= LARGEST_SHARED_FILE);
 });

@@ -7,7 +7,7 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 /** What the start fetches brings all that it needs, however much that is. */
-const START = /^(InitLogin|FeedsScreen|areaWorkers)-/;
+const START = /^(InitLogin|FeedsScreen|areas)-/;
 /** Characters of code that are not worth fetching the whole file for. */
 const LITTLE = 40_000;
 /** The whole file comes once nothing else has been asked for this long, in milliseconds. */
