@@ -18,7 +18,10 @@ export function useKeptText(key: string, initial = '') {
   useEffect(() => keptTexts.load(entry), [entry]);
 
   const setText = useCallback(
-    (text: string) => keptTexts.keep(entry, text === initial ? undefined : text),
+    (change: string | ((held: string) => string)) => {
+      const text = typeof change === 'string' ? change : change(keptTexts.textOf(entry) ?? initial);
+      keptTexts.keep(entry, text === initial ? undefined : text);
+    },
     [entry, initial],
   );
   /** With the text that was sent: what has been typed since then stays. */

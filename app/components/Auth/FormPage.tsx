@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { FormScroll } from '../Form/FormScroll';
 import { loginStyles } from './loginStyles';
 
 interface Props {
@@ -15,16 +16,14 @@ export function FormPage({ bar, title, children }: Props) {
   return (
     <View style={loginStyles.page}>
       {bar}
-      <KeyboardAvoidingView behavior="padding" style={loginStyles.page}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={loginStyles.content}>
-          {title && (
-            <Text accessibilityRole="header" style={loginStyles.title}>
-              {title}
-            </Text>
-          )}
-          {children}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll contentContainerStyle={loginStyles.content}>
+        {title && (
+          <Text accessibilityRole="header" style={loginStyles.title}>
+            {title}
+          </Text>
+        )}
+        {children}
+      </FormScroll>
     </View>
   );
 }

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { OverlayHost } from '../Overlay/overlay';
 import EditTextInput from './EditTextInput';
 
-const mockPopScene = jest.fn();
-jest.mock('../../navigations/navigation', () => ({ popScene: () => mockPopScene(), goBack: jest.fn() }));
-afterEach(() => mockPopScene.mockClear());
+const mockClose = jest.fn();
+jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose(), goBack: jest.fn() }));
+afterEach(() => mockClose.mockClear());
 
 const show = (onUpdate = jest.fn(), canEdit = true) =>
   render(
@@ -34,19 +34,19 @@ test('the text is handed on without outer blanks, after a confirmation', () => {
   expect(update).not.toHaveBeenCalled();
   press('dialog_right_btn');
   expect(update).toHaveBeenCalledWith('chronic pain', 'expertise');
-  expect(mockPopScene).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });
 
 test('leaving asks only when the text has changed', () => {
   show();
   type('chronic');
   press('nav_bar_left_btn');
-  expect(mockPopScene).not.toHaveBeenCalled();
+  expect(mockClose).not.toHaveBeenCalled();
   press('dialog_left_btn');
-  expect(mockPopScene).not.toHaveBeenCalled();
+  expect(mockClose).not.toHaveBeenCalled();
   screen.unmount();
 
   show();
   press('nav_bar_left_btn');
-  expect(mockPopScene).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });

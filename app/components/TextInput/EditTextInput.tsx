@@ -1,14 +1,15 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, type KeyboardTypeOptions, ScrollView, Text, View } from 'react-native';
+import { type KeyboardTypeOptions, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { popScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { ifIphoneX } from '../../platform/screen';
-import { useBackPress } from '../../platform/useBackPress';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { FormScroll } from '../Form/FormScroll';
+import { useAskedLeave } from '../Form/useAskedLeave';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { NavBarText } from '../NavBar/NavBarText';
 import { Picture } from '../Picture/Picture';
@@ -48,6 +49,8 @@ export default function EditTextInput({
   useTheme();
   const [text, setText] = useState(defaultValue);
   const cannotSave = !canEdit || !text;
+  const { close } = useScene();
+  const leave = useAskedLeave(text !== defaultValue);
 
   const save = () =>
     ShowConfirmDialog.show({
@@ -55,22 +58,9 @@ export default function EditTextInput({
       message: confirmTips || strings('chronicPain.confirm_modify_once_month'),
       onRightPress: () => {
         onUpdateMyPracticeInfo?.(text, editType);
-        popScene();
+        close();
       },
     });
-  const leave = () => {
-    if (text === defaultValue) return popScene();
-    ShowConfirmDialog.show({
-      canPressMaskToClose: true,
-      title: `${strings('profile.confirm_exit')}?`,
-      message: strings('profile.exit_msg'),
-      onRightPress: () => popScene(),
-    });
-  };
-  useBackPress(() => {
-    leave();
-    return true;
-  });
 
   return (
     <View style={styles.screen}>
@@ -81,45 +71,42 @@ export default function EditTextInput({
         onPressLeft={leave}
         onPressRight={save}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
-        <ScrollView keyboardDismissMode="on-drag" keyboardShouldPersistTaps="handled">
-          {Boolean(editTipsText) && (
-            <View style={styles.hint}>
-              <Picture source={Images.profile.icon_Prompt} style={styles.hintIcon} />
-              <Text style={styles.hintText}>{editTipsText}</Text>
-            </View>
-          )}
-          {canEdit ? (
-            <View style={styles.inputBox}>
-              <TextInput
-                multiline
-                accessibilityLabel={title}
-                defaultValue={defaultValue}
-                maxLength={maxLength}
-                keyboardType={keyboardType}
-                placeholder={placeholder}
-                placeholderTextColor={styleVariable('$weakFont')}
-                selectionColor={ThemeColors.theme}
-                underlineColorAndroid="transparent"
-                style={styles.input}
-                onChangeText={(typed) => setText(typed.trim())}
-              />
-              <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
-            </View>
-          ) : (
-            <View style={styles.shownBox}>
-              <Text style={styles.shown}>{defaultValue}</Text>
-            </View>
-          )}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll keyboardDismissMode="on-drag">
+        {Boolean(editTipsText) && (
+          <View style={styles.hint}>
+            <Picture source={Images.profile.icon_Prompt} style={styles.hintIcon} />
+            <Text style={styles.hintText}>{editTipsText}</Text>
+          </View>
+        )}
+        {canEdit ? (
+          <View style={styles.inputBox}>
+            <TextInput
+              multiline
+              accessibilityLabel={title}
+              defaultValue={defaultValue}
+              maxLength={maxLength}
+              keyboardType={keyboardType}
+              placeholder={placeholder}
+              placeholderTextColor={styleVariable('$weakFont')}
+              selectionColor={ThemeColors.theme}
+              underlineColorAndroid="transparent"
+              style={styles.input}
+              onChangeText={(typed) => setText(typed.trim())}
+            />
+            <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
+          </View>
+        ) : (
+          <View style={styles.shownBox}>
+            <Text style={styles.shown}>{defaultValue}</Text>
+          </View>
+        )}
+      </FormScroll>
     </View>
   );
 }
 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
-  body: { flex: 1 },
   hint: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 20 },
   hintIcon: { width: 16, height: 16 },
   hintText: { flex: 1, marginLeft: 8, fontSize: 12, lineHeight: 17, color: '$grayDarkFont2' },

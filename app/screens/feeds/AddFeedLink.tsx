@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Text, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { LinkToolTip } from '../../components/AddFeed/LinkToolTip';
 import { useCopiedLink } from '../../components/AddFeed/useCopiedLink';
 import { CommonButton } from '../../components/button/CommonButton';
+import { FormScroll } from '../../components/Form/FormScroll';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { ClearTextInput } from '../../components/TextInput/ClearTextInput';
@@ -63,7 +64,7 @@ export default function AddFeedLink({ getLinkUrl, defaultUrl = '', inputFocus }:
         >
           <Picture source={Images.nav.close} style={styles.closeIcon} />
         </PressableOpacity>
-        <KeyboardAvoidingView behavior="padding" style={styles.body}>
+        <FormScroll contentContainerStyle={styles.body}>
           <Text accessibilityRole="header" style={styles.title}>
             {strings('feeds.addLink')}
           </Text>
@@ -92,7 +93,7 @@ export default function AddFeedLink({ getLinkUrl, defaultUrl = '', inputFocus }:
           <CommonButton testID="add_feed_link_button" disabled={!typed} containerStyle={styles.add} onPress={add}>
             {strings('common.add')}
           </CommonButton>
-        </KeyboardAvoidingView>
+        </FormScroll>
       </View>
     </LinearGradient>
   );
@@ -117,7 +118,7 @@ const styles = createStyles({
     height: 44,
   },
   closeIcon: { width: 24, height: 24 },
-  body: { flex: 1, paddingHorizontal: 24, paddingTop: 64 },
+  body: { paddingHorizontal: 24, paddingVertical: 64 },
   title: { fontSize: 24, lineHeight: 32, fontWeight: '500', color: '$fontColor' },
   description: { marginTop: 8, fontSize: 13, lineHeight: 19, color: '$grayDarkFont3' },
   // Room for the bubble above the field.

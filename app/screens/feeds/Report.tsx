@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { StaticTextInput } from '../../components/Comment/StaticTextInput';
+import { FormScroll } from '../../components/Form/FormScroll';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { ReportRow } from '../../components/Report/ReportRow';
@@ -57,33 +58,30 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
         rightDisabled={!reason || isSending}
         onPressRight={submit}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.body}>
-        <ScrollView keyboardShouldPersistTaps="handled">
-          {ReportAction.map((entry) => (
-            <ReportRow
-              key={entry.type}
-              data={{ ...entry, isChecked: entry.type === type }}
-              rightText={entry.text[language]}
-              onPress={(chosen) => setType(chosen.type)}
-            />
-          ))}
-          {isOther && (
-            <StaticTextInput
-              isShowInput
-              isEditAble
-              MAX_TEXT_LENGTH={LONGEST_TEXT}
-              postText={text}
-              placeholder={strings('feeds.report_placeholder')}
-              onChangeText={setText}
-            />
-          )}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <FormScroll>
+        {ReportAction.map((entry) => (
+          <ReportRow
+            key={entry.type}
+            data={{ ...entry, isChecked: entry.type === type }}
+            rightText={entry.text[language]}
+            onPress={(chosen) => setType(chosen.type)}
+          />
+        ))}
+        {isOther && (
+          <StaticTextInput
+            isShowInput
+            isEditAble
+            MAX_TEXT_LENGTH={LONGEST_TEXT}
+            postText={text}
+            placeholder={strings('feeds.report_placeholder')}
+            onChangeText={setText}
+          />
+        )}
+      </FormScroll>
     </View>
   );
 }
 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
-  body: { flex: 1 },
 });

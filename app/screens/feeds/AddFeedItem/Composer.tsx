@@ -1,13 +1,12 @@
 import { type ReactNode, type Ref } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { StyleSheet, View } from 'react-native';
+import { FormScroll } from '../../../components/Form/FormScroll';
+import { useAskedLeave } from '../../../components/Form/useAskedLeave';
 import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../../components/NavBar/NavBarText';
 import { TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
 import { useTheme } from '../../../context/ThemeManager';
-import { popScene } from '../../../navigations/navigation';
-import { useBackPress } from '../../../platform/useBackPress';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -37,22 +36,7 @@ const LONGEST_TEXT = 5000;
 /** The page on which something is written for the feeds. */
 export function Composer({ text, onChangeText, onPost, canPost, isSending, hasContent, ...props }: Props) {
   useTheme();
-  const giveUp = () => {
-    props.onLeave();
-    popScene();
-  };
-  const leave = () => {
-    if (!hasContent) return giveUp();
-    ShowConfirmDialog.show({
-      title: `${strings('profile.confirm_exit')}?`,
-      message: strings('profile.exit_msg'),
-      onRightPress: giveUp,
-    });
-  };
-  useBackPress(() => {
-    leave();
-    return true;
-  });
+  const leave = useAskedLeave(hasContent, props.onLeave);
 
   const touchBeside = () => {
     props.onTouchBeside?.();
@@ -68,27 +52,24 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
         rightDisabled={isSending}
         onPressRight={onPost}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView keyboardShouldPersistTaps="always" style={styles.page} contentContainerStyle={styles.content}>
-          {props.above}
-          <TextInput
-            ref={props.field}
-            testID="add_feed_text_input"
-            accessibilityLabel={strings('common.post')}
-            multiline
-            autoFocus
-            scrollEnabled={false}
-            maxLength={LONGEST_TEXT}
-            value={text}
-            placeholder={strings('feeds.add_feed_placeholder')}
-            underlineColorAndroid="transparent"
-            style={styles.text}
-            onChangeText={onChangeText}
-          />
-          {props.children}
-        </ScrollView>
-        {props.footer}
-      </KeyboardAvoidingView>
+      <FormScroll keyboardShouldPersistTaps="always" contentContainerStyle={styles.content} footer={props.footer}>
+        {props.above}
+        <TextInput
+          ref={props.field}
+          testID="add_feed_text_input"
+          accessibilityLabel={strings('common.post')}
+          multiline
+          autoFocus
+          scrollEnabled={false}
+          maxLength={LONGEST_TEXT}
+          value={text}
+          placeholder={strings('feeds.add_feed_placeholder')}
+          underlineColorAndroid="transparent"
+          style={styles.text}
+          onChangeText={onChangeText}
+        />
+        {props.children}
+      </FormScroll>
       {isSending && (
         <View style={StyleSheet.absoluteFill}>
           <LoadingView containerStyle={styles.sending} />
@@ -100,7 +81,6 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
-  page: { flex: 1 },
   content: { paddingBottom: 24 },
   text: {
     minHeight: 120,

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
+import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { CommentList } from '../../../components/Comment/CommentList';
 import { AuthorLine } from '../../../components/FeedDetail/AuthorLine';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
 import type { SubjectUserCardHandle } from '../../../components/FeedDetail/SubjectUserCard';
+import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
 import { report } from '../../../components/FeedCard/itemActions';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
@@ -145,10 +146,10 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
         rightLabel={strings('common.more')}
         onPressRight={hasMenu ? showMenu : undefined}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard>
         <View style={styles.page}>{page()}</View>
         <BottomArea params={params} shown={shown} writer={writer} onWrite={() => write(writer.write)} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

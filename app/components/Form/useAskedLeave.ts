@@ -1,0 +1,30 @@
+import { useScene } from '../../navigations/useScene';
+import { useBackPress } from '../../platform/useBackPress';
+import { strings } from '../../services/translations';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+
+/**
+ * Leaves a page on which something is written, and asks before it if that would be lost. The back button does so by
+ * itself, the bar gets the function. A swipe cannot ask: the scene's row needs `gesturesEnabled: false`.
+ */
+export function useAskedLeave(hasChanged: boolean, onLeave?: () => void) {
+  const { close } = useScene();
+  const giveUp = () => {
+    onLeave?.();
+    close();
+  };
+  const leave = () => {
+    if (!hasChanged) return giveUp();
+    ShowConfirmDialog.show({
+      canPressMaskToClose: true,
+      title: `${strings('profile.confirm_exit')}?`,
+      message: strings('profile.exit_msg'),
+      onRightPress: giveUp,
+    });
+  };
+  useBackPress(() => {
+    leave();
+    return true;
+  });
+  return leave;
+}
