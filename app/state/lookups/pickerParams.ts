@@ -1,4 +1,3 @@
-import type { Language } from '../../services/constants/locale';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { CityEntry, CountryEntry, StateEntry } from './actions';
 
@@ -103,7 +102,6 @@ export interface CountrySelectParams {
 export interface StateSelectParams extends CountrySelectParams {
   title: string;
   countryData: CountryEntry;
-  language: Language;
 }
 export interface CitySelectParams extends StateSelectParams {
   stateData?: StateEntry;

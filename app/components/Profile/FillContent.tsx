@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { ifIphoneX } from '../../platform/screen';
+import { strings } from '../../services/translations';
+import type { FillContentParams } from '../../state/lookups/pickerParams';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { useHandOver } from '../Control/useHandOver';
+import { AboveKeyboard } from '../Form/AboveKeyboard';
+import { useAskedLeave } from '../Form/useAskedLeave';
+import { CommonNavBar } from '../NavBar/CommonNavBar';
+import { NavBarText } from '../NavBar/NavBarText';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextInput } from '../TextInput/TextInput';
+
+/** A page for one text of a form. */
+export default function FillContent({
+  title,
+  text: initial = '',
+  maxLength = 2000,
+  placeholder = strings('profile.response_text'),
+  getSelectData,
+  rightNavText = strings('common.save'),
+  showDel,
+  isDelShow,
+  delFn,
+  isExper,
+  popTwo,
+}: FillContentParams) {
+  useTheme();
+  const [text, setText] = useState(initial);
+  const handOver = useHandOver();
+  const trimmed = text.trim();
+  const hasChanged = text !== initial && !(popTwo && !trimmed);
+  const leave = useAskedLeave(hasChanged && trimmed !== '');
+
+  const remove = () =>
+    ShowConfirmDialog.show({
+      title: strings('profile.confirm_del'),
+      message: strings('profile.del_msg'),
+      onRightPress: () => handOver(() => delFn?.(isExper ? { Expertise: text } : { Area: text }), popTwo ? 2 : 1),
+    });
+
+  return (
+    <View style={styles.page}>
+      <CommonNavBar
+        title={title}
+        rightChild={<NavBarText disabled={!hasChanged}>{rightNavText}</NavBarText>}
+        rightDisabled={!hasChanged}
+        onPressLeft={leave}
+        onPressRight={() => handOver(() => getSelectData?.(trimmed))}
+      />
+      <AboveKeyboard>
+        <TextInput
+          testID="fill_content_input"
+          accessibilityLabel={title}
+          multiline
+          autoFocus
+          value={text}
+          maxLength={maxLength}
+          placeholder={placeholder}
+          placeholderTextColor={styleVariable('$grayDarkFont3')}
+          selectionColor={ThemeColors.theme}
+          underlineColorAndroid="transparent"
+          style={styles.input}
+          onChangeText={setText}
+        />
+        <View style={styles.footer}>
+          {(showDel || isDelShow) && (
+            <PressableOpacity testID="fill_content_delete" style={styles.delete} onPress={remove}>
+              <Text style={styles.deleteText}>{strings('common.del')}</Text>
+            </PressableOpacity>
+          )}
+          <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
+        </View>
+      </AboveKeyboard>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, paddingBottom: ifIphoneX(34, 0), backgroundColor: '$backgroundThirdColor' },
+  input: { flex: 1, padding: 16, fontSize: 16, lineHeight: 24, textAlignVertical: 'top', color: '$fontColor2' },
+  footer: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 16 },
+  delete: { justifyContent: 'center', minWidth: 44, height: 44 },
+  deleteText: { fontSize: 16, color: '$txtMainRedFont' },
+  counter: { flex: 1, fontSize: 13, textAlign: 'right', color: '$grayDarkFont3' },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { getSafeAreaInset } from '../../platform/screen';
+import { strings } from '../../services/translations';
+import { ModalType } from '../../state/accounts/userEnums';
+import type { LookupEntry } from '../../state/lookups/actions';
+import { createStyles } from '../../theme/styleSheet';
+import type { ValueOf } from '../../utils/valueOf';
+import { SearchBar } from '../SearchBar';
+import { GroupResults } from './GroupResults';
+import { useGroupSearch } from './useGroupSearch';
+
+/** One that was found, the typed name of another one, or nothing for none. */
+export type PickedGroup =
+  | { item: LookupEntry; index: number }
+  | { item: { Name: string }; userInput: true }
+  | { item?: undefined };
+
+interface Props {
+  modalType: ValueOf<typeof ModalType>;
+  /** Gets the choice and closes the window. */
+  backHandler: (picked: PickedGroup) => void;
+  closeModal: () => void;
+}
+
+const placeholders = {
+  [ModalType.Hospital]: () => strings('userInfo.hospital'),
+  [ModalType.Group]: () => strings('userInfo.group'),
+  [ModalType.School]: () => strings('userInfo.school'),
+};
+
+/** Finds a hospital, institution or school by its name. Forms show it in a window that fills the screen. */
+export function FillInfo({ modalType, backHandler, closeModal }: Props) {
+  useTheme();
+  const [text, setText] = useState('');
+  const search = useGroupSearch();
+
+  const changeText = (typed: string) => {
+    setText(typed);
+    search.searchSoon(typed);
+  };
+  return (
+    <View style={styles.page}>
+      <SearchBar
+        testID="fill_info_input"
+        value={text}
+        placeholder={placeholders[modalType]?.()}
+        onChangeText={changeText}
+        onSubmitEditing={() => backHandler(text ? { item: { Name: text }, userInput: true } : {})}
+        onBtnPress={closeModal}
+      />
+      <GroupResults search={search} pressItem={backHandler} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, paddingTop: getSafeAreaInset().top, backgroundColor: '$backgroundThirdColor' },
+});

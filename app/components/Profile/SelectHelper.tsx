@@ -1,0 +1,14 @@
+import { useLanguage } from '../../context/useLanguage';
+import type { LookupEntry } from '../../state/lookups/actions';
+import { ChoiceRow } from '../Control/ChoiceRow';
+import { choiceText } from './choiceText';
+
+interface Props {
+  item: { item: LookupEntry; index: number };
+  pressItem: (entry: Props['item']) => void;
+}
+
+/** An institution that was found by its name. */
+export const SelectHelper = ({ item: entry, pressItem }: Props) => (
+  <ChoiceRow text={choiceText(entry.item, useLanguage())} numberOfLines={2} onPress={() => pressItem(entry)} />
+);

@@ -1,0 +1,7 @@
+import type { Language } from '../../services/constants/locale';
+import type { Choice } from '../../state/lookups/pickerParams';
+import { inEitherLanguage } from '../../utils/dataFetch';
+
+/** What a picker calls a record. */
+export const choiceText = (choice: Partial<Choice> | null | undefined, language: Language) =>
+  inEitherLanguage(choice?.DisplayText ?? choice?.Name ?? choice, language);

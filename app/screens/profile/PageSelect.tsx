@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { ChoicePage } from '../../components/Control/ChoicePage';
+import { useHandOver } from '../../components/Control/useHandOver';
+import type { ListHandle } from '../../components/List/listProps';
+import { NavBarText } from '../../components/NavBar/NavBarText';
+import { choiceText } from '../../components/Profile/choiceText';
+import { useLanguage } from '../../context/useLanguage';
+import { useScene } from '../../navigations/useScene';
+import { api } from '../../services/api';
+import { MUTIPLE_SELECT } from '../../services/constants/lists';
+import { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import type { Choice, PageSelectParams } from '../../state/lookups/pickerParams';
+import { ThemeColors } from '../../theme/palette';
+import { useSending } from '../../utils/useSending';
+import { OtherChoice } from './OtherChoice';
+import { PageSelectItem, type RowEntry } from './PageSelectItem';
+
+const MOST_SUB_SPECIALTIES = 4;
+const LONGEST_OTHER = { [Language.EN]: 20, [Language.ZH]: 5 };
+
+const idOf = (choice?: Choice) => choice?.Id ?? choice?.kqvId;
+
+/** One of several records is chosen; some lead to a second page first. */
+export default function PageSelect({
+  dataList,
+  pageTitle,
+  selectData,
+  selectDataFilter,
+  getSelectData,
+  hasSubMenu,
+  subPageType,
+  specialty,
+  numberOfLines,
+  showOtherText,
+  testID,
+  parentId,
+}: PageSelectParams) {
+  const language = useLanguage();
+  const scene = useScene();
+  const handOver = useHandOver();
+  const list = useRef<ListHandle>(null);
+  const isWriting = useRef(false);
+  const [otherText, setOtherText] = useState(() => {
+    const chosen = choiceText(selectData as Choice | undefined, language);
+    const isListed = dataList?.some((choice) => choiceText(choice, language) === chosen);
+    return showOtherText && !isListed ? chosen : '';
+  });
+  const isTooLong = otherText.length > LONGEST_OTHER[language];
+  // Whoever came back from the second page without a choice starts there afresh.
+  const selected = parentId === undefined ? selectData : undefined;
+
+  const openSpecialty = (parentData: Choice, subSpecialties: Choice[]) =>
+    scene.open('multiSelect', {
+      dataList: subSpecialties,
+      pageTitle: choiceText(parentData, language),
+      maxLength: MOST_SUB_SPECIALTIES,
+      subPageType: MUTIPLE_SELECT.getSubSpecialty,
+      selectData: Array.isArray(selected) ? selected.flatMap((choice: Choice) => idOf(choice) ?? []) : [],
+      specialtyId: idOf(specialty),
+      sId: parentData.kqvId,
+      parentData,
+      getSelectData: getSelectData as (picked: object) => void,
+      testID: 'secLevel_specialty_item',
+    });
+  const openDepartment = (parentData: Choice, subDepartments: Choice[]) =>
+    scene.open('subPageSelect', {
+      dataList: subDepartments,
+      pageTitle: choiceText(parentData, language),
+      selectData: selected,
+      selectDataFilter,
+      parentData,
+      getSelectData,
+      testID: 'secLevel_department_item',
+    });
+
+  const [press, isAsking] = useSending(async (entry: RowEntry) => {
+    const { item } = entry;
+    if (!hasSubMenu) return handOver(() => getSelectData(entry));
+    const id = item.kqvId ?? '';
+    const isSpecialty = subPageType === MUTIPLE_SELECT.getSubSpecialty;
+    const below = await (isSpecialty ? api.getSubSpecialties({ sId: id }) : api.getSubDepartments({ dId: id }));
+    const hasNone = Array.isArray(below) && !below.length;
+    if (hasNone) return handOver(() => getSelectData(isSpecialty ? entry : { subPage: false, item }));
+    const open = isSpecialty ? openSpecialty : openDepartment;
+    open(item, Array.isArray(below) ? below : []);
+  });
+  const saveOther = () => handOver(() => getSelectData({ item: { zh: otherText, en: otherText } }));
+
+  return (
+    <ChoicePage
+      list={list}
+      bar={{
+        title: pageTitle,
+        rightChild: isAsking && <ActivityIndicator color={ThemeColors.theme} />,
+        ...(otherText && {
+          rightChild: <NavBarText disabled={isTooLong}>{strings('common.save')}</NavBarText>,
+          rightDisabled: isTooLong,
+          onPressRight: saveOther,
+        }),
+      }}
+      data={dataList}
+      extraData={[otherText, selected]}
+      renderItem={(entry) => (
+        <PageSelectItem
+          item={entry}
+          pressItem={press}
+          hasSubMenu={hasSubMenu}
+          selectData={selected as Choice | undefined}
+          selectDataFilter={otherText ? undefined : selectDataFilter}
+          numberOfLines={numberOfLines}
+          testID={testID && `${testID}_${entry.index}`}
+        />
+      )}
+      onLayout={() => isWriting.current && list.current?.scrollToEnd()}
+      ListFooterComponent={
+        showOtherText ? (
+          <OtherChoice
+            text={otherText}
+            onChangeText={setOtherText}
+            onFocus={() => {
+              isWriting.current = true;
+            }}
+            onBlur={() => {
+              isWriting.current = false;
+            }}
+          />
+        ) : null
+      }
+    />
+  );
+}

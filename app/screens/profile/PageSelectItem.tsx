@@ -1,0 +1,52 @@
+import { ChoiceRow } from '../../components/Control/ChoiceRow';
+import { FormArrow } from '../../components/Form/FormArrow';
+import { Picture } from '../../components/Picture/Picture';
+import { choiceText } from '../../components/Profile/choiceText';
+import { useLanguage } from '../../context/useLanguage';
+import type { Choice } from '../../state/lookups/pickerParams';
+import { Images } from '../../theme/images';
+
+/** A record with its place in the list. */
+export interface RowEntry<Record = Choice> {
+  item: Record;
+  index: number;
+}
+
+interface Props<Record, Selected> {
+  item: RowEntry<Record>;
+  pressItem: (entry: RowEntry<Record>) => void;
+  /** The row leads on, and shows an arrow in place of the mark. */
+  hasSubMenu?: boolean;
+  selectData?: Selected;
+  /** Whether the record is the present choice. */
+  selectDataFilter?: (selected: Selected, record: Record) => boolean;
+  numberOfLines?: number;
+  testID?: string;
+}
+
+/** A record of which one is chosen. */
+export function PageSelectItem<Record extends Partial<Choice>, Selected = Record>({
+  item: entry,
+  pressItem,
+  hasSubMenu,
+  selectData = {} as Selected,
+  selectDataFilter,
+  numberOfLines,
+  testID,
+}: Props<Record, Selected>) {
+  const language = useLanguage();
+  const isChosen = !hasSubMenu && Boolean(selectDataFilter?.(selectData, entry.item));
+  return (
+    <ChoiceRow
+      testID={testID}
+      accessibilityRole={hasSubMenu ? 'button' : 'radio'}
+      aria-checked={hasSubMenu ? undefined : isChosen}
+      text={choiceText(entry.item, language)}
+      numberOfLines={numberOfLines}
+      onPress={() => pressItem(entry)}
+    >
+      {hasSubMenu && <FormArrow />}
+      {isChosen && <Picture source={Images.survey.icon_survey_select} style={{ width: 20, height: 20 }} />}
+    </ChoiceRow>
+  );
+}

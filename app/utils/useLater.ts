@@ -1,0 +1,14 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+/** Runs what it is given last, once nothing newer has come for `delay` milliseconds. Given nothing it only forgets. */
+export function useLater(delay: number) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return useCallback(
+    (run?: () => void) => {
+      clearTimeout(timer.current);
+      if (run) timer.current = setTimeout(run, delay);
+    },
+    [delay],
+  );
+}
