@@ -1,4 +1,4 @@
-import { type Ref, useLayoutEffect, useState } from 'react';
+import { type ReactNode, type Ref, useLayoutEffect, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
@@ -31,6 +31,8 @@ interface Props<Entry extends GridPicture> {
   showNote?: boolean;
   updateCertificate?: (form: FormData, pictures: PickedPicture[]) => void;
   deleteCertificate?: (picture: Entry) => void;
+  /** Lies over a picture's tile. */
+  renderOver?: (picture: Entry) => ReactNode;
   /** The add tile. */
   onPress?: () => void;
   /** Lies over the options of the picker. */
@@ -114,6 +116,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
               <Picture source={sourceOf(picture)} contentFit="cover" style={styles.filling} />
               {!editable && <Text style={styles.view}>{strings('common.view')}</Text>}
             </PressableOpacity>
+            {props.renderOver?.(picture)}
             {editable && (
               <PressableOpacity
                 accessibilityLabel={strings('common.del')}

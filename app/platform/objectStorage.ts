@@ -13,6 +13,8 @@ interface ClientSettings {
 }
 
 interface UploadProgress {
+  /** Under which the file is being stored. */
+  key: string;
   /** Bytes since the last event of this file. */
   bytesSent: number;
   currentSize: number;
@@ -100,7 +102,7 @@ export const objectStorage = {
     const report = (currentSize: number, totalSize: number) => {
       // A second try starts again from nothing, which nobody needs to see.
       if (currentSize <= sent) return;
-      const progress = { bytesSent: currentSize - sent, currentSize, totalSize };
+      const progress = { key, bytesSent: currentSize - sent, currentSize, totalSize };
       sent = currentSize;
       listeners.forEach((listener) => listener(progress));
     };

@@ -10,6 +10,8 @@ export const Pictures = {
   defaultImage: require('./pictures/link/loading.svg'),
   postIconDelete: require('./pictures/controls/delete.svg'),
   linkIconNewsFailed: require('./pictures/link/failed.svg'),
+  calendarPrevious: icon(require('lucide-static/icons/chevron-left.svg'), '$fontColor2'),
+  calendarNext: icon(require('lucide-static/icons/chevron-right.svg'), '$fontColor2'),
   contentIconRightArrow: icon(require('lucide-static/icons/chevron-right.svg'), '$iconColor'),
   opportunityIconDownArrow: icon(require('lucide-static/icons/chevron-down.svg'), '$fontColor2'),
   videoDetailsIconBack: require('./pictures/group/back.svg'),

@@ -12,6 +12,7 @@ const { values, positionals } = parseArgs({
   options: {
     language: { type: 'string', default: 'en' },
     out: { type: 'string', default: path.join(here, '.expo', 'shots') },
+    width: { type: 'string', default: '390' },
     /** A test id to click before the picture is taken; several are clicked in turn. */
     click: { type: 'string', multiple: true, default: [] },
     /** Takes the whole length of the page, not only what fits on the screen. */
@@ -20,6 +21,7 @@ const { values, positionals } = parseArgs({
     serve: { type: 'boolean', default: false },
   },
 });
+const width = Number(values.width);
 const pages = positionals.length
   ? positionals
   : readdirSync(path.join(here, 'pages')).map((file) => path.parse(file).name);
@@ -60,7 +62,7 @@ if (values.serve) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   for (const page of pages) {
     for (const theme of ['light', 'dark']) {
-      const tab = await browser.newPage({ viewport: { width: 390, height: 844 }, colorScheme: theme });
+      const tab = await browser.newPage({ viewport: { width, height: 844 }, colorScheme: theme });
       tab.on('console', (message) => console.log(`${page} ${theme}: ${message.text()}`));
       tab.on('pageerror', (error) => console.error(`${page} ${theme}: ${error.stack}`));
       await tab.goto(`${address}/?theme=${theme}&language=${values.language}#${page}`);
@@ -80,7 +82,7 @@ if (values.serve) {
       }
       if (values.full) {
         const height = await tab.getByTestId('kit_page').evaluate((view) => view.scrollHeight);
-        await tab.setViewportSize({ width: 390, height: Math.max(844, height) });
+        await tab.setViewportSize({ width, height: Math.max(844, height) });
       }
       for (const id of values.click) await tab.getByTestId(id).click();
       await tab.waitForTimeout(500);

@@ -12,13 +12,20 @@ import { type NamedFile, OSS_FOLDER_MAP } from './folders';
 
 const CLIENT_SETTINGS = { maxRetryCount: 3, timeoutIntervalForRequest: 30, timeoutIntervalForResource: 86_400 };
 
-async function prepareStorage() {
+async function fetchCredential() {
   const credential = await getOssToken(() => api.requestOssToken());
   if (!credential.isNewToken) return;
   session.setOSSToken(credential);
   const { SecurityToken, AccessKeyId, AccessKeySecret } = credential;
   objectStorage.initWithSecurityToken(SecurityToken, AccessKeyId, AccessKeySecret, config.ossEndPoint, CLIENT_SETTINGS);
 }
+
+let preparation: Promise<void> | undefined;
+/** Uploads that start together need one credential only. */
+const prepareStorage = () =>
+  (preparation ??= fetchCredential().finally(() => {
+    preparation = undefined;
+  }));
 
 /** What patients and members say and send in confidence is read through signed addresses only. */
 const PRIVATE_FOLDERS = [OSS_FOLDER_MAP.Voice, OSS_FOLDER_MAP.MedicalRecord];

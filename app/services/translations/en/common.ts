@@ -142,6 +142,8 @@ export const common = {
   times: 'Times',
   week: 'Week',
   month: 'Month',
+  previous_month: 'Previous month',
+  next_month: 'Next month',
   year: 'Year',
   day: 'Day',
   bookmark: 'Bookmark',

@@ -141,6 +141,8 @@ export const common = {
   times: '次',
   week: '周',
   month: '月',
+  previous_month: '上个月',
+  next_month: '下个月',
   year: '年',
   day: '日',
   bookmark: '收藏',

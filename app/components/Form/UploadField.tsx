@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { Keyboard, Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import type { PickerOptions } from '../../platform/imagePicker';
+import { strings } from '../../services/translations';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { showError } from '../../utils/rootToast';
+import { ActionSheet } from '../ActionSheet/ActionSheet';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../UpdatePreviewPics';
+import type { FieldPicture, usePictureField } from './usePictureField';
+
+interface Props {
+  field: Pick<ReturnType<typeof usePictureField>, 'pictures' | 'progress' | 'add' | 'remove' | 'store'>;
+  maxFiles?: number;
+  editable?: boolean;
+  /** Stands above the choice between album and camera. */
+  sheetTitle?: string;
+  compressOption?: PickerOptions;
+  /** The side of the tiles. */
+  imageWidth?: number;
+}
+
+/** Pictures of a form: picked, looked at, taken away, and followed while they are sent. */
+export function UploadField({ field, sheetTitle, ...grid }: Props) {
+  useTheme();
+  const picker = useRef<UpdatePreviewPicsHandle>(null);
+
+  const choose = () => {
+    Keyboard.dismiss();
+    ActionSheet.show({
+      mainTitle: sheetTitle,
+      itemTitles: [strings('common.choose_photo_from_library'), strings('common.take_photo')],
+      selectionCallbacks: [() => picker.current?.choosePic(), () => picker.current?.takePhoto()],
+    });
+  };
+
+  const state = (picture: FieldPicture) => {
+    const progress = field.progress[picture.name];
+    if (progress === undefined || progress === 1) return null;
+    if (progress === 'failed') {
+      return (
+        <PressableOpacity style={styles.cover} onPress={() => void field.store(picture)?.catch(showError)}>
+          <Text style={styles.text}>{strings('common.retry')}</Text>
+        </PressableOpacity>
+      );
+    }
+    return (
+      <View style={styles.cover}>
+        <Text style={styles.text}>{`${Math.round(progress * 100)}%`}</Text>
+      </View>
+    );
+  };
+
+  return (
+    <UpdatePreviewPics
+      {...grid}
+      ref={picker}
+      showNote={false}
+      imagesSource={field.pictures}
+      updateCertificate={(_form, pictures) => field.add(pictures)}
+      deleteCertificate={field.remove}
+      onPress={choose}
+      renderOver={state}
+    />
+  );
+}
+
+const styles = createStyles({
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  text: { fontSize: 14, fontWeight: '500', color: ThemeColors.white },
+});
