@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '../state/rootReducer';
-import { getNavReducer } from '../state/selectors';
+import { getNavReducer } from '../state/shell/selectors';
 import { navigationRef, sceneOf } from './navigation';
 
 interface Route {

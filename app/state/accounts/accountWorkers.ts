@@ -5,7 +5,7 @@ import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { action, latest } from '../requests';
-import { getActionTokenId, getThirdPartyType, getTokenType } from '../selectors';
+import { getActionTokenId, getThirdPartyType, getTokenType } from './selectors';
 import * as account from './actions';
 import type { BindReply } from './bindReply';
 import type { LoginResult } from './loginResult';

@@ -12,7 +12,7 @@ import { strings } from '../../services/translations';
 import { IsAndroid } from '../../platform/screen';
 import { showRootToast } from '../../utils/rootToast';
 import { action, latest } from '../requests';
-import { getOtherGroups, getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from '../selectors';
+import { getOtherGroups, getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import * as account from './actions';
 import { type LoginResult, soundAccount } from './loginResult';

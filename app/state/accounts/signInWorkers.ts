@@ -9,7 +9,7 @@ import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber
 import { action, latest } from '../requests';
 import { restoreSession } from '../persistence';
 import type { RootState } from '../rootReducer';
-import { getActionTokenId } from '../selectors';
+import { getActionTokenId } from './selectors';
 import { clearMemberData } from '../signOut';
 import * as account from './actions';
 import { endSession } from './endedSessions';

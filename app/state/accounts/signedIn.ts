@@ -10,7 +10,7 @@ import { getCheckInPending } from '../point/actions';
 import { getMyPoints, getProfile } from '../profile/actions';
 import { action } from '../requests';
 import type { RootState } from '../rootReducer';
-import { getToken } from '../selectors';
+import { getToken } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import {
   APPLE_USER,

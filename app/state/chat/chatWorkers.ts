@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { action, every, latest, type Watcher } from '../requests';
-import { getCurrentUserId } from '../selectors';
+import { getCurrentUserId } from '../accounts/selectors';
 import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';

@@ -7,7 +7,7 @@ import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
 import { DEL_FRIEND_NUM } from '../notifications/actions';
 import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
-import { getIncompleteInfo } from '../selectors';
+import { getIncompleteInfo } from '../accounts/selectors';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as connections from './actions';
 import { DEFAULT_TAKE, DefaultTake } from './connectionEnums';

@@ -8,7 +8,9 @@ import { itemsAfter } from '../followedRecords';
 import { RESET_FEEDS_NUM, RET_FOLLOW_FEED_NUMBER } from '../notifications/actions';
 import { type Page, readPages } from '../pagedList';
 import { type Action, action, latest, type RequestTypes } from '../requests';
-import * as read from '../selectors';
+import { getToken } from '../accounts/selectors';
+import { getFollowFeedData, getHomeTabNewsObj, getNewsFeedList } from './selectors';
+import { getFollowFeedCount, getMainFeedCount } from '../notifications/selectors';
 import * as feed from './actions';
 import { ActivitiesType, defaultFeedLen, FeedEntityType } from './feedEnums';
 import type { FeedItem } from './feedItem';
@@ -23,7 +25,7 @@ const latestOfMember = <Request, Success>(
 ) =>
   latest(family, function* (request) {
     const result = yield* worker(request);
-    if (yield* select(read.getToken)) return result;
+    if (yield* select(getToken)) return result;
   });
 
 /** Only what changes nothing when it is done twice: the page may know of it. */
@@ -37,7 +39,7 @@ const itemsOfMember = (onFirstPage?: Action) =>
     const changes = yield* actionChannel<Action>(LASTING_CHANGES, buffers.expanding());
     try {
       const page = yield* readPage();
-      if (!(yield* select(read.getToken))) return;
+      if (!(yield* select(getToken))) return;
       if (!page.skip && onFirstPage) yield* put(onFirstPage);
       return { ...page, rows: (yield* flush(changes)).reduce(itemsAfter, page.rows) };
     } finally {
@@ -55,13 +57,13 @@ function* spotEvents(code: FeaturedSpot) {
 export const feedListWorkers = [
   // Items announced meanwhile stand on top of the server's list, so the next page starts that much further down.
   readPages(feed.GET_FEEDS, {
-    held: (state) => lengthOf(read.getNewsFeedList(state)) + read.getMainFeedCount(state),
+    held: (state) => lengthOf(getNewsFeedList(state)) + getMainFeedCount(state),
     read: ({ skip }, { data }) => api.getMainFeed({ ...data, skip, v: appVersion }),
     take: defaultFeedLen,
     around: itemsOfMember(action(RESET_FEEDS_NUM.SUCCESS)),
   }),
   readPages(feed.GET_FOLLOW_FEED_LIST, {
-    held: (state) => lengthOf(read.getFollowFeedData(state)) + read.getFollowFeedCount(state),
+    held: (state) => lengthOf(getFollowFeedData(state)) + getFollowFeedCount(state),
     read: ({ skip }, { data }) => api.getMyFeed({ ...data, skip }),
     take: defaultFeedLen,
     around: itemsOfMember(action(RET_FOLLOW_FEED_NUMBER.REQUEST)),
@@ -73,7 +75,7 @@ export const feedListWorkers = [
 
   readPages(feed.GET_HOME_TAB_NEWS, {
     listOf: ({ data }) => data.TagId,
-    held: (state, { data }) => lengthOf(read.getHomeTabNewsObj(state)[data.TagId]?.rows),
+    held: (state, { data }) => lengthOf(getHomeTabNewsObj(state)[data.TagId]?.rows),
     read: (window, { data }) =>
       api.getTaggedNewsFeed({ ...window, entityType: FeedEntityType.Article, tagId: data.TagId }),
     take: ARTICLES_TAKE,

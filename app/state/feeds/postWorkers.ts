@@ -6,7 +6,7 @@ import { catchSagaMessage } from '../../services/errorReporting';
 import { strings } from '../../services/translations';
 import { action, every, type FieldsOf, inTurn } from '../requests';
 import type { RootState } from '../rootReducer';
-import { getCurrentUserId } from '../selectors';
+import { getCurrentUserId } from '../accounts/selectors';
 import * as feed from './actions';
 import type { FeedItem } from './feedItem';
 import { interruptedPosts } from './interruptedPosts';

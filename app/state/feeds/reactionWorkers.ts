@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { SYNC_GROUP_FEED_LIKE, SYNC_GROUP_FEED_UNLIKE } from '../group/actions';
 import { action, every, latestPer, type RequestTypes } from '../requests';
-import { getNavReducer } from '../selectors';
+import { getNavReducer } from '../shell/selectors';
 import * as feed from './actions';
 import { arrivedComment } from './arrivedComment';
 

@@ -2,7 +2,8 @@ import { call, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { Country } from '../../services/constants/locale';
 import { latest, type RequestTypes } from '../requests';
-import { getCountryList, getCurrentProfile, getGroupLookUpList } from '../selectors';
+import { getCountryList, getGroupLookUpList } from './selectors';
+import { getCurrentProfile } from '../profile/selectors';
 import * as lookup from './actions';
 
 const PAGE = 20;

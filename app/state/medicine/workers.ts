@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { every, latest, type Watcher } from '../requests';
-import { getSelectedMedicineIds } from '../selectors';
+import { getSelectedMedicineIds } from './selectors';
 import * as medicines from './actions';
 import { LIMIT_CATEGORY_NUM, MAX_SELECT_MEDICINE_NUM } from './medicineConstants';
 

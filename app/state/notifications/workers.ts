@@ -3,7 +3,8 @@ import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { getSessions } from '../messages/actions';
 import { action, every, latest } from '../requests';
-import { getNotificationList, getSessionsList } from '../selectors';
+import { getSessionsList } from '../messages/selectors';
+import { getNotificationList } from './selectors';
 import * as count from './actions';
 
 /** Reads the first chat sessions again when their unread messages do not add up to the server's count. */

@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import { readPages } from '../pagedList';
 import { action, every, latestPer } from '../requests';
-import * as read from '../selectors';
+import { getCurrentUserId } from '../accounts/selectors';
 import * as care from './actions';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from './careEnums';
 import { CONSULTATION_OPERATE_TYPE as OPERATE } from './consultationConstants';
@@ -80,7 +80,7 @@ export const consultationWorkers = [
       if (status === InProgress) {
         yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isPhone ? OPERATE.PhoneComplete : OPERATE.Complete }));
       }
-      if (!isPhone) return { id, data, userId: yield* select(read.getCurrentUserId) };
+      if (!isPhone) return { id, data, userId: yield* select(getCurrentUserId) };
       yield* put(action(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, { id, data }));
     },
   ),

@@ -2,7 +2,13 @@ import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import type { CareChatSession } from '../patientMessages/careChat';
 import { action, inTurn, latest } from '../requests';
-import * as read from '../selectors';
+import {
+  getCompleteConsulMsgCount,
+  getConsultations,
+  getInProgressConsulMsgCount,
+  getNewFollowUpMessageCount,
+} from './selectors';
+import { getPatientSession } from '../patientMessages/selectors';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as care from './actions';
 import { CONSULTATION_STATUS } from './careEnums';
@@ -11,8 +17,8 @@ const { InProgress } = CONSULTATION_STATUS;
 
 /** Moves what is unread in the text consultations in progress, or else in the completed ones. */
 function* moveUnread(isInProgress: boolean, by: number) {
-  const inProgress = yield* select(read.getInProgressConsulMsgCount);
-  const complete = yield* select(read.getCompleteConsulMsgCount);
+  const inProgress = yield* select(getInProgressConsulMsgCount);
+  const complete = yield* select(getCompleteConsulMsgCount);
   yield* put(
     action(care.UPDATE_CONSULTATION_MESSAGE_COUNT.SUCCESS, {
       inProgressConsulMsgCount: isInProgress ? Math.max(0, inProgress + by) : inProgress,
@@ -24,7 +30,7 @@ function* moveUnread(isInProgress: boolean, by: number) {
 /** The doctor has entered the chat of a consultation: its messages are read. */
 function* enterConsultation({ ConsultationId, ConsultationStatus }: NonNullable<CareChatSession['Consultation']>) {
   const isInProgress = ConsultationStatus === InProgress;
-  const { rows } = (yield* select(read.getConsultations))[isInProgress ? 'InProgress' : 'Complete'];
+  const { rows } = (yield* select(getConsultations))[isInProgress ? 'InProgress' : 'Complete'];
   const unread = rows.find(({ kqvId }) => kqvId === ConsultationId)?.UnReadMessagCount ?? 0;
   if (unread > 0) {
     yield* moveUnread(isInProgress, -unread);
@@ -53,7 +59,7 @@ export const counterWorkers = [
     const page = yield* call(api.getMyConsultations, { status: InProgress, lm: true, cId });
     const [consultation] = page?.Consultations ?? [];
     if (!consultation) return;
-    const isRead = (yield* select(read.getPatientSession))?.Consultation?.ConsultationId === cId;
+    const isRead = (yield* select(getPatientSession))?.Consultation?.ConsultationId === cId;
     if (!isRead) yield* moveUnread(consultation.Status === InProgress, 1);
     yield* reduceNoticeBadgeNumber();
     return { arrived: isRead ? { ...consultation, UnReadMessagCount: 0 } : consultation };
@@ -61,8 +67,8 @@ export const counterWorkers = [
 
   inTurn(care.UPDATE_FOLLOW_UP_MESSAGE, function* ({ sessionId, session }) {
     if (!sessionId && !session) return;
-    const unread = yield* select(read.getNewFollowUpMessageCount);
-    const isOpen = (yield* select(read.getPatientSession))?.SessionId === sessionId;
+    const unread = yield* select(getNewFollowUpMessageCount);
+    const isOpen = (yield* select(getPatientSession))?.SessionId === sessionId;
     // The messages of an entered chat are read; one that arrives in the open chat is read at once.
     const change = sessionId ? Number(!isOpen) : -(session?.NewMessageCounts ?? 0);
     if (change) {

@@ -10,7 +10,7 @@ import { present } from '../chat/chatWorkers';
 import { MessageType } from '../messages/messageTypes';
 import { syncFupTemplateUserCount } from '../patientCare/actions';
 import { action } from '../requests';
-import { getCurrentUserId } from '../selectors';
+import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 

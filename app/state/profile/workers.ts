@@ -8,7 +8,7 @@ import { CURRENT_USER, LOGIN_USER } from '../accounts/actions';
 import { deviceIds } from '../accounts/requestBodies';
 import { signedInFields } from '../accounts/signedIn';
 import { action, latest, latestPer } from '../requests';
-import { getFilterSuggestMemberIds } from '../selectors';
+import { getFilterSuggestMemberIds } from './selectors';
 import { shareWorker } from '../shares';
 import * as own from './actions';
 

@@ -7,7 +7,7 @@ import { LANGUAGE_KEY, translations } from '../../services/translations';
 import { getOpportunities } from '../opportunity/actions';
 import { action, every, latest } from '../requests';
 import type { RootState } from '../rootReducer';
-import { getToken } from '../selectors';
+import { getToken } from '../accounts/selectors';
 import { CHANGE_LANGUAGE, CREATE_OPPORTUNITY, UPDATE_NETWORK } from './actions';
 
 const getAskedOpportunities = ({ opportunity }: RootState) => opportunity.askedOpportunities;

@@ -1,0 +1,3 @@
+import type { RootState } from '../rootReducer';
+
+export const getPhoneWaitingNumber = (state: RootState) => state.chronicPain.phoneWaitingNumber;
