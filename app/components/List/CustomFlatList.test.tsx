@@ -3,7 +3,6 @@ import { ActivityIndicator, RefreshControl, Text } from 'react-native';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { translationsReady } from '../../services/translations';
 import { CustomFlatList } from './CustomFlatList';
-import { useToldStatus } from './useToldStatus';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 const onEndReached = jest.fn();
@@ -93,24 +92,4 @@ test('the refresh indicator turns for what the member pulls, not for further pag
   expect([isRefreshing(), isSpinning()]).toEqual([true, false]);
   rerender(list(5));
   expect(isRefreshing()).toBe(false);
-});
-
-test('a slice without a status: only the failure of an awaited page is a failure of the list', async () => {
-  let told: ReturnType<typeof useToldStatus>;
-  const Owner = (props: Parameters<typeof useToldStatus>[0]) => {
-    told = useToldStatus(props, onEndReached);
-    return null;
-  };
-  const owner = (props: object) => <Owner count={5} canLoadMore {...props} />;
-  const { rerender } = render(owner({}));
-  const statusWith = (props: object) => {
-    rerender(owner(props));
-    return told.status;
-  };
-  expect(statusWith({ error: 'a like' })).toBe(IDLE);
-  act(() => told.onEndReached());
-  expect(statusWith({ error: 'a like', isLoading: true })).toBe(LOADING);
-  expect(statusWith({ error: 'the page' })).toBe(FAILED);
-  expect(statusWith({ error: 'the page', isLoading: true })).toBe(LOADING);
-  expect(statusWith({ error: 'the page', count: 9 })).toBe(IDLE);
 });

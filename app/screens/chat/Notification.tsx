@@ -3,13 +3,13 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
-import { useToldStatus } from '../../components/List/useToldStatus';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { getLanguage, strings } from '../../services/translations';
 import {
@@ -30,6 +30,7 @@ interface Props {
   routeName?: string;
 }
 
+const { LOADING, FAILED } = LIST_PAGE_STATUS;
 const keyOf = ({ kqvId }: BellAlert, index: number) => `${kqvId}${index}`;
 
 /** The member's alerts: the folded groups first, then one by one. */
@@ -37,19 +38,21 @@ function Notification({ routeName }: Props) {
   useTheme();
   const dispatch = useDispatch();
   const [language] = useState(getLanguage);
-  const { foldedData, notificationList, loadingNotification, canLoadNotification, bellAlertsNumber, error } =
-    useSelector((state: RootState) => state.notification);
+  const foldedData = useSelector(({ notification }: RootState) => notification.foldedData);
+  const notificationList = useSelector(({ notification }: RootState) => notification.notificationList);
+  const status = useSelector(({ notification }: RootState) => notification.notificationStatus);
+  const bellAlertsNumber = useSelector(({ notification }: RootState) => notification.bellAlertsNumber);
   const alerts = useMemo(() => [...foldedData, ...notificationList], [foldedData, notificationList]);
 
   useEffect(() => void dispatch(getBellAlerts({ skip: 0 })), [dispatch]);
   useReconnected(() => {
-    if (error || !alerts.length) dispatch(getBellAlerts({ skip: 0 }));
+    if (status === FAILED || !alerts.length) dispatch(getBellAlerts({ skip: 0 }));
   });
 
   const seenNumber = useRef(bellAlertsNumber);
   useEffect(() => {
     // A load that runs already brings what is new.
-    const isNews = bellAlertsNumber !== 0 && bellAlertsNumber !== seenNumber.current && !loadingNotification;
+    const isNews = bellAlertsNumber !== 0 && bellAlertsNumber !== seenNumber.current && status !== LOADING;
     if (isNews) dispatch(getBellAlerts());
     seenNumber.current = bellAlertsNumber;
   }, [dispatch, bellAlertsNumber]);
@@ -104,11 +107,6 @@ function Notification({ routeName }: Props) {
     [language, changeNewStatus, onPressFolded, onPressRight],
   );
 
-  const paging = useToldStatus(
-    { count: alerts.length, isLoading: loadingNotification, canLoadMore: canLoadNotification, error },
-    // The worker goes on after the alerts that are held.
-    () => dispatch(getBellAlerts()),
-  );
   return (
     <View style={styles.screen}>
       {routeName && <CommonNavBar title={strings('notice.notice')} />}
@@ -117,7 +115,8 @@ function Notification({ routeName }: Props) {
         keyExtractor={keyOf}
         renderItem={renderItem}
         ListHeaderComponent={<View style={styles.separator} />}
-        {...paging}
+        status={status}
+        onEndReached={() => dispatch(getBellAlerts())}
         onRefresh={refresh}
       />
     </View>

@@ -1,3 +1,4 @@
+import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 import type { BellAlert } from './bellAlert';
@@ -37,14 +38,14 @@ export const GET_NEW_FOLLOW_FEED_ITEM_NUMBER = createRequestTypes<object, { NewF
 export const GET_GROUP_BELLALERTS_NUM = createRequestTypes<{ rgId?: string }, { data: number }>(
   'GET_GROUP_BELLALERTS_NUM',
 );
+type AlertsAsked = { data?: AlertPaging };
 export const GET_BELL_ALERTS = createRequestTypes<
-  { data?: AlertPaging },
-  { foldedData: BellAlert[]; notificationList: BellAlert[]; isInitial: boolean; canLoadNotification: boolean }
+  AlertsAsked,
+  AlertsAsked & Page<BellAlert> & { foldedData: BellAlert[] }
 >('GET_BELL_ALERTS');
-export const GET_GROUP_BELL_ALERTS = createRequestTypes<
-  { data: AlertPaging },
-  { list: BellAlert[]; canLoadMore: boolean; skip: number }
->('GET_GROUP_BELL_ALERTS');
+export const GET_GROUP_BELL_ALERTS = createRequestTypes<AlertsAsked, AlertsAsked & Page<BellAlert>>(
+  'GET_GROUP_BELL_ALERTS',
+);
 export const ARCHIVE_ALERT = createRequestTypes<{ data: ArchivedAlert }, { data: ArchivedAlert }>('ARCHIVE_ALERT');
 export const ARCHIVE_BELL_ALERT_BY_TYPE = createRequestTypes<
   { payload: { EntityType: string } },

@@ -34,10 +34,10 @@ beforeEach(() => jest.clearAllMocks());
 test('pages follow one another, also when an alert has arrived meanwhile', async () => {
   const ask = await openList();
   jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce(alerts(9, 13));
-  const { notificationList, foldedData, canLoadNotification } = await ask(count.getBellAlerts({ skip: 20 }));
+  const { notificationList, foldedData, notificationStatus } = await ask(count.getBellAlerts({ skip: 20 }));
   expect(api.getTiledBellAlerts).toHaveBeenLastCalledWith({ skip: 10, take: 10 });
   expect(ids(notificationList)).toEqual(ids(alerts(0, 13)));
-  expect([foldedData, canLoadNotification]).toEqual([[expect.objectContaining({ kqvId: 'g', folded: true })], false]);
+  expect([foldedData, notificationStatus]).toEqual([[expect.objectContaining({ kqvId: 'g', folded: true })], 'FINISH']);
 });
 
 test('alerts that are deleted in quick succession all go, those that the server keeps stay', async () => {

@@ -1,5 +1,6 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { pagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
-import { keepError, loadingFlag } from '../sliceHandlers';
 import * as count from './actions';
 import { type BellAlert, BellAlertStatus } from './bellAlert';
 
@@ -18,12 +19,9 @@ export interface NotificationState {
   siderbarNewAlerts: number;
   notificationList: BellAlert[];
   foldedData: BellAlert[];
-  canLoadNotification: boolean;
-  loadingNotification: boolean;
+  notificationStatus: ListPageStatus;
   groupAlertList: BellAlert[];
-  loadingGroupAlertList: boolean;
-  canLoadMore: boolean;
-  error?: unknown;
+  groupAlertStatus: ListPageStatus;
   appUploadModal: boolean;
   hasEventPop: boolean;
 }
@@ -42,11 +40,9 @@ const initialState: NotificationState = {
   siderbarNewAlerts: 0,
   notificationList: [],
   foldedData: [],
-  canLoadNotification: false,
-  loadingNotification: false,
+  notificationStatus: LIST_PAGE_STATUS.LOADING,
   groupAlertList: [],
-  loadingGroupAlertList: false,
-  canLoadMore: false,
+  groupAlertStatus: LIST_PAGE_STATUS.LOADING,
   appUploadModal: false,
   hasEventPop: true,
 };
@@ -57,11 +53,7 @@ const markViewed = (lists: BellAlert[][], alertId: string) => {
   for (const alert of lists.flat()) if (alert.kqvId === alertId) alert.Status = BellAlertStatus.Viewed;
 };
 
-/** An alert that arrived meanwhile moves the pages, so a page can begin with alerts already held. */
-const appendNew = (held: BellAlert[], page: BellAlert[]) => {
-  const known = new Set(held.map((alert) => alert.kqvId));
-  return [...held, ...page.filter((alert) => !known.has(alert.kqvId))];
-};
+const idOf = ({ kqvId }: BellAlert) => kqvId;
 
 export const notification = createReducer<NotificationState>(initialState, [
   on(count.GET_ALL_INIT_NUMBERS.SUCCESS, (state, { data }) => {
@@ -142,10 +134,9 @@ export const notification = createReducer<NotificationState>(initialState, [
     state.appUploadModal = appUploadModal;
   }),
 
-  ...loadingFlag<NotificationState>(count.GET_BELL_ALERTS, 'loadingNotification'),
-  on(count.GET_BELL_ALERTS.SUCCESS, (state, { foldedData, notificationList, isInitial, canLoadNotification }) => {
-    state.notificationList = isInitial ? notificationList : appendNew(state.notificationList, notificationList);
-    Object.assign(state, { foldedData, canLoadNotification });
+  ...pagedList<NotificationState>(count.GET_BELL_ALERTS, 'notificationList', 'notificationStatus', idOf),
+  on(count.GET_BELL_ALERTS.SUCCESS, (state, { foldedData }) => {
+    state.foldedData = foldedData;
   }),
   on(count.DEL_BELLALERTS_NUM.REQUEST, (state, { alertId }) => {
     state.bellAlertsNumber = lowered(state.bellAlertsNumber);
@@ -154,16 +145,10 @@ export const notification = createReducer<NotificationState>(initialState, [
   }),
 
   on(count.GET_GROUP_BELL_ALERTS.REQUEST, (state, { data }) => {
-    state.loadingGroupAlertList = !data.skip;
-    if (!data.skip) state.groupAlertList = [];
+    // They may be another institution's.
+    if (!data?.skip) state.groupAlertList = [];
   }),
-  on(count.GET_GROUP_BELL_ALERTS.SUCCESS, (state, { list, canLoadMore, skip }) => {
-    state.groupAlertList = skip ? appendNew(state.groupAlertList, list) : list;
-    state.canLoadMore = canLoadMore;
-  }),
-  on([count.GET_GROUP_BELL_ALERTS.SUCCESS, count.GET_GROUP_BELL_ALERTS.FAILURE], (state) => {
-    state.loadingGroupAlertList = false;
-  }),
+  ...pagedList<NotificationState>(count.GET_GROUP_BELL_ALERTS, 'groupAlertList', 'groupAlertStatus', idOf),
   on(count.DEL_GROUP_BELLALERTS_NUM.REQUEST, (state, { alertId }) => {
     state.newGroupAlertNum = lowered(state.newGroupAlertNum);
     markViewed([state.groupAlertList], alertId);
@@ -176,17 +161,4 @@ export const notification = createReducer<NotificationState>(initialState, [
   on(count.ARCHIVE_BELL_ALERT_BY_TYPE.SUCCESS, (state, { EntityType }) => {
     state.foldedData = state.foldedData.filter((group) => group.EntityType !== EntityType);
   }),
-
-  keepError([
-    count.GET_NEW_FEED_ITEM_NUMBER,
-    count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER,
-    count.GET_FRIEND_AND_CHAT_NUMBER,
-    count.GET_NEW_BELLALERTS_NUM,
-    count.GET_NEW_OPPORTUNITY_NUM,
-    count.GET_GROUP_BELLALERTS_NUM,
-    count.GET_BELL_ALERTS,
-    count.GET_GROUP_BELL_ALERTS,
-    count.ARCHIVE_ALERT,
-    count.ARCHIVE_BELL_ALERT_BY_TYPE,
-  ]),
 ]);

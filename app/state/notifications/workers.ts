@@ -2,9 +2,9 @@ import { all, call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { getSessions } from '../messages/actions';
+import { readPages } from '../pagedList';
 import { action, every, latest } from '../requests';
 import { getSessionsList } from '../messages/selectors';
-import { getNotificationList } from './selectors';
 import * as count from './actions';
 
 /** Reads the first chat sessions again when their unread messages do not add up to the server's count. */
@@ -45,25 +45,18 @@ export const notificationCountWorkers = [
     return { data: (yield* call(api.getInstitutionNewBellAlertsNumber, { rgId })) ?? 0 };
   }),
 
-  latest(count.GET_BELL_ALERTS, function* ({ data }) {
-    const held = yield* select(getNotificationList);
-    const skip = data?.skip === 0 ? 0 : held.length;
-    const { folded, tiled } = yield* all({
-      folded: call(api.getFoldedBellAlerts),
-      tiled: call(api.getTiledBellAlerts, { skip, take: DEFAULT_TAKE }),
-    });
-    const notificationList = tiled ?? [];
-    return {
-      foldedData: (folded ?? []).map((group) => ({ ...group, folded: true })),
-      notificationList,
-      isInitial: skip === 0,
-      canLoadNotification: notificationList.length >= DEFAULT_TAKE,
-    };
+  readPages(count.GET_BELL_ALERTS, {
+    held: ({ notification }) => notification.notificationList.length,
+    read: (window) => api.getTiledBellAlerts(window),
+    *around(readPage) {
+      const { page, folded } = yield* all({ page: readPage(), folded: call(api.getFoldedBellAlerts) });
+      return { ...page, foldedData: (folded ?? []).map((group) => ({ ...group, folded: true })) };
+    },
   }),
 
-  latest(count.GET_GROUP_BELL_ALERTS, function* ({ data }) {
-    const list = (yield* call(api.getInstitutionBellAlerts, data)) ?? [];
-    return { list, canLoadMore: list.length >= (data.take ?? Infinity), skip: data.skip ?? 0 };
+  readPages(count.GET_GROUP_BELL_ALERTS, {
+    held: ({ notification }) => notification.groupAlertList.length,
+    read: (window, { data }) => api.getInstitutionBellAlerts({ ...data, ...window }),
   }),
 
   every(count.ARCHIVE_ALERT, function* ({ data }) {
