@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { getGroups } from '../../state/lookups/actions';
 import type { RootState } from '../../state/rootReducer';
-import { getGroupLookUpList } from '../../state/selectors';
+import { getGroupLookUpList } from '../../state/lookups/selectors';
 import { useLater } from '../../utils/useLater';
 import { useAskedStatus } from '../List/useAskedStatus';
 import { isWorthSearching } from '../Search/useSearchKit';

@@ -10,7 +10,7 @@ import { strings } from '../../services/translations';
 import { type CountryEntry, getCountries } from '../../state/lookups/actions';
 import type { CountrySelectParams } from '../../state/lookups/pickerParams';
 import type { RootState } from '../../state/rootReducer';
-import { getCountryList } from '../../state/selectors';
+import { getCountryList } from '../../state/lookups/selectors';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { PlaceList } from './PlaceList';
