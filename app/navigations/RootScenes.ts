@@ -328,9 +328,7 @@ export const RootScenes = {
   medicalEnglish: scene(coming<object>('screens/education/MedicalEnglish'), Action),
   medWordDetail: scene(coming<MedWordDetailParams>('screens/education/MedWordDetail'), Action),
   medWordList: scene(
-    coming<{ tId?: string; hideRightBtn?: boolean; fetchData?: () => void; title?: string }>(
-      'screens/education/MedWordList',
-    ),
+    coming<{ tId?: string; hideRightBtn?: boolean; fetchData?: () => void }>('screens/education/MedWordList'),
     Action,
   ),
   // Institutions and associations

@@ -9,6 +9,8 @@ export interface Page<Row> {
   rows: readonly Row[];
   skip: number;
   isLast: boolean;
+  /** How many rows there are in all, where the server tells. */
+  total?: number;
 }
 
 /** A list that arrives page by page, and how its loading stands. */
@@ -25,8 +27,11 @@ const pagingOf = (request: PageRequest): Paging =>
   'params' in request ? request.params : 'data' in request ? (request.data ?? {}) : (request as Paging);
 const isFirst = (request: PageRequest) => pagingOf(request).skip === 0;
 
+/** What the server answers with: the rows alone, or how many there are in all as well. */
+type Answer<Row> = readonly Row[] | { rows?: readonly Row[]; total?: number } | null | undefined;
+
 interface Source<Request, Row> {
-  read: (window: Required<Paging>, request: Request) => Promise<readonly Row[] | null | undefined>;
+  read: (window: Required<Paging>, request: Request) => Promise<Answer<Row>>;
   /** How many rows of the server's list are held. */
   held: (state: RootState, request: Request) => number;
   /** Does something before or after the reading. A page that it does not return is not shown. */
@@ -51,8 +56,9 @@ export const readPages = <Request extends PageRequest, Row>(
       const page = yield* around(function* () {
         const skip = isFirst(request) ? 0 : held(yield* select(), request);
         const window = { skip, take: pagingOf(request).take ?? take };
-        const rows = (yield* call(read, window, request)) ?? [];
-        return { rows, skip, isLast: rows.length < window.take };
+        const answer = (yield* call(read, window, request)) ?? [];
+        const { rows = [], total } = 'length' in answer ? { rows: answer } : answer;
+        return { rows, skip, isLast: rows.length < window.take, total };
       });
       if (page) return { ...request, ...page };
     },

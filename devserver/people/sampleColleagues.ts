@@ -48,8 +48,8 @@ const staff: Partial<Record<Department, Row[]>> = {
   ],
   anesthesia: [
     ['Ning Jing', '宁静', 'Female', 'chief', head],
-    ['Che Xing', '车行', 'Male', 'attending', within(0)],
-    ['Qu Zhi', '曲直', 'Male', 'attending', within(0)],
+    ['Che Xing', '车星', 'Male', 'attending', within(0)],
+    ['Qu Zhi', '曲志', 'Male', 'attending', within(0)],
     ['Ling Bo', '凌波', 'Female', 'attending', within(1)],
     ['Huo Ran', '霍然', 'Male', 'resident'],
   ],
@@ -68,7 +68,7 @@ const staff: Partial<Record<Department, Row[]>> = {
     ['Cheng Xin', '程昕', 'Male', 'professor', guest],
   ],
   pharmacy: [
-    ['Gan Cao', '甘草', 'Female', 'pharmacist'],
+    ['Gan Tang', '甘棠', 'Female', 'pharmacist'],
     ['Fang Ji', '方济', 'Male', 'pharmacist'],
     ['Su Ye', '苏叶', 'Female', 'pharmacist'],
   ],

@@ -16,7 +16,7 @@ const STRANGERS = ['cao-ming', 'aaron-feld', 'samuel-brooks', 'hannah-reyes', 'j
 const longNamed: Person = [
   'maximiliana',
   'Maximiliana Theodora Wolfeschlegelstein-Featherstonehaugh',
-  '阿卜杜勒拉赫曼·买买提伊明江·吐尔逊尼亚孜',
+  '马克西米利安娜·西奥多拉·沃尔夫施莱格尔施泰因-费瑟斯通豪',
   'Female',
   'professor',
   'rehabilitation',

@@ -26,11 +26,11 @@ const sampleMedals: [id: string, en: string, zh: string, levels: Level[]][] = [
 
 type Note = [days: number, points: number, en: string, zh: string];
 const notes: Note[] = [
-  [0.2, 5, 'Daily check-in', '每日签到'],
-  [1, 5, 'Daily check-in', '每日签到'],
-  [2, 20, 'Shared a case', '分享病例'],
+  [1, 1, 'Daily check-in', '每日签到'],
+  [2, 1, 'Daily check-in', '每日签到'],
+  [2.2, 20, 'Shared a case', '分享病例'],
   [3, -300, 'Gift: desk lamp', '兑换礼品：台灯'],
-  [4, 5, 'Daily check-in', '每日签到'],
+  [5, 5, 'Check-in on the seventh day', '连续签到第七天'],
   [6, 50, 'A colleague whom you invited has been verified', '您邀请的同行已通过认证'],
   [
     9,

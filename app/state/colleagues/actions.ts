@@ -1,3 +1,4 @@
+import type { PageFamily } from '../pagedList';
 import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 import type { Colleague, DepartmentStatistics, OffboardReason } from './colleague';
@@ -20,18 +21,11 @@ export const GET_OFFBOARD_COLLEAGUES_REASONS = createRequestTypes<object, { list
   'GET_OFFBOARD_COLLEAGUES_REASONS',
 );
 export const OFFBOARD_COLLEAGUES = createRequestTypes<{ data: Offboarding }>('OFFBOARD_COLLEAGUES');
-export const GET_COLLEAGUES = createRequestTypes<
-  { data?: ColleagueQuery },
-  { Colleagues: Colleague[]; Total: number; skip: number; canLoadMoreColleagues: boolean }
->('GET_COLLEAGUES');
-export const GET_DEPARTMENTS = createRequestTypes<
-  { data: Paging },
-  { departments: DepartmentStatistics[]; skip: number; canLoadMoreDepartments: boolean }
->('GET_DEPARTMENTS');
-export const GET_USERS_IN_ONE_DEPARTMENT = createRequestTypes<
-  { params: DepartmentMemberQuery },
-  { memberList: Colleague[]; skip: number; canLoadMoreMembers: boolean; memberTotal: number }
->('GET_USERS_IN_ONE_DEPARTMENT');
+export const GET_COLLEAGUES: PageFamily<{ data?: ColleagueQuery }, Colleague> = createRequestTypes('GET_COLLEAGUES');
+export const GET_DEPARTMENTS: PageFamily<{ data: Paging }, DepartmentStatistics> =
+  createRequestTypes('GET_DEPARTMENTS');
+export const GET_USERS_IN_ONE_DEPARTMENT: PageFamily<{ params: DepartmentMemberQuery }, Colleague> =
+  createRequestTypes('GET_USERS_IN_ONE_DEPARTMENT');
 export const CLEAR_USERS_IN_ONE_DEPARTMENT = createRequestTypes('CLEAR_USERS_IN_ONE_DEPARTMENT');
 
 export const getOffBoardMemberReasons = () => action(GET_OFFBOARD_COLLEAGUES_REASONS.REQUEST);

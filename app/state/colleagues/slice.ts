@@ -1,3 +1,4 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { createReducer } from '../requests';
 import type { Colleague, DepartmentStatistics, OffboardReason } from './colleague';
 
@@ -5,13 +6,13 @@ export interface ColleaguesState {
   offboardReasonList: OffboardReason[];
   /** What the last search among all colleagues found. */
   colleaguesList: Colleague[];
+  colleaguesStatus: ListPageStatus;
   colleaguesTotal: number | null;
-  canLoadMoreColleagues: boolean;
-  departments: DepartmentStatistics[] | null;
-  canLoadMoreDepartments: boolean;
-  /** Of the department that is shown; null until its first page is there. */
-  memberList: Colleague[] | null;
-  canLoadMoreMembers: boolean;
+  departments: DepartmentStatistics[];
+  departmentsStatus: ListPageStatus;
+  /** Of the department that is shown. */
+  memberList: Colleague[];
+  memberListStatus: ListPageStatus;
   memberTotal: number;
   error?: unknown;
 }
@@ -19,12 +20,12 @@ export interface ColleaguesState {
 const initialState: ColleaguesState = {
   offboardReasonList: [],
   colleaguesList: [],
+  colleaguesStatus: LIST_PAGE_STATUS.LOADING,
   colleaguesTotal: null,
-  canLoadMoreColleagues: false,
-  departments: null,
-  canLoadMoreDepartments: false,
-  memberList: null,
-  canLoadMoreMembers: false,
+  departments: [],
+  departmentsStatus: LIST_PAGE_STATUS.LOADING,
+  memberList: [],
+  memberListStatus: LIST_PAGE_STATUS.LOADING,
   memberTotal: 0,
 };
 

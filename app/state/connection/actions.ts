@@ -34,10 +34,7 @@ export const BLOCK_FRIEND = createRequestTypes<{ mid: string }, { mid: string }>
 export const UNBLOCK_FRIEND = createRequestTypes<{ mid: string }, { mid: string }>('UNBLOCK_FRIEND');
 
 // Friend requests
-export const GET_REQUEST = createRequestTypes<
-  { data?: Paging },
-  { list: FriendRequest[]; totalRequest: number; skip: number; canLoadMoreRequest: boolean }
->('GET_REQUEST');
+export const GET_REQUEST: PageFamily<{ data?: Paging }, FriendRequest> = createRequestTypes('GET_REQUEST');
 export const ACCETP_CONNECTION = requestFamily('ACCETP_CONNECTION');
 /** A screen has accepted a request by itself. */
 export const ACCEPT_REQUEST_NOTE = requestFamily('ACCEPT_REQUEST_NOTE');

@@ -8,10 +8,8 @@ jest.mock('../../services/api');
 
 test('a refused accept takes everything back, one that is agreed to counts once, an ignored one is no friend', async () => {
   const store = signedInStore();
-  const requestList = ['a', 'b', 'c'].map((RequestId) => ({ RequestId, Id: RequestId, UserId: '', MemberId: '' }));
-  store.dispatch(
-    action(GET_REQUEST.SUCCESS, { list: requestList, skip: 0, totalRequest: 3, canLoadMoreRequest: false }),
-  );
+  const rows = ['a', 'b', 'c'].map((RequestId) => ({ RequestId, Id: RequestId, UserId: '', MemberId: '' }));
+  store.dispatch(action(GET_REQUEST.SUCCESS, { rows, skip: 0, isLast: true, total: 3 }));
   store.dispatch(
     action(GET_SUMMARY.SUCCESS, { data: { FriendNum: 7, FollowerNum: 0, FolloweeNum: 0, FeedItemNum: 0 } }),
   );

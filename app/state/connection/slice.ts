@@ -2,7 +2,6 @@ import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/
 import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { pagedList } from '../pagedList';
-import { addPage } from '../paging';
 import { createReducer, on } from '../requests';
 import { keepError } from '../sliceHandlers';
 import * as connections from './actions';
@@ -16,9 +15,9 @@ export interface ConnectionState {
 
   totalRequest: number;
   requestList: FriendRequest[];
+  requestStatus: ListPageStatus;
   /** Accepted ones until the server has agreed, with their place in the list. */
   acceptedRequests: Record<string, { request?: FriendRequest; place: number }>;
-  canLoadMoreRequest: boolean | null;
 
   suggests: MemberSummary[];
   /** The `UserId` of each of them, for the server to leave out of the next page. */
@@ -59,8 +58,8 @@ const initialState: ConnectionState = {
   friendsStatus: LIST_PAGE_STATUS.LOADING,
   totalRequest: 0,
   requestList: [],
+  requestStatus: LIST_PAGE_STATUS.LOADING,
   acceptedRequests: {},
-  canLoadMoreRequest: null,
   suggests: [],
   canLoadSuggest: null,
   suggestId: [],
@@ -111,9 +110,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
 
   ...pagedList<ConnectionState>(connections.GET_RECENT_CONTACTS, 'recentContacts', 'recentContactsStatus', idOf),
 
-  on(connections.GET_REQUEST.SUCCESS, (state, { list, skip, totalRequest, canLoadMoreRequest }) => {
-    addPage(state.requestList, list, skip === 0);
-    Object.assign(state, { totalRequest, canLoadMoreRequest });
+  ...pagedList<ConnectionState>(connections.GET_REQUEST, 'requestList', 'requestStatus', idOf),
+  on(connections.GET_REQUEST.SUCCESS, (state, { total = 0 }) => {
+    state.totalRequest = total;
   }),
   on(connections.ACCETP_CONNECTION.REQUEST, (state, { requestId }) => {
     if (state.acceptedRequests[requestId]) return;

@@ -10,7 +10,7 @@ import { action, every, latest, latestPer } from '../requests';
 import { getIncompleteInfo } from '../accounts/selectors';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as connections from './actions';
-import { DEFAULT_TAKE, DefaultTake } from './connectionEnums';
+import { DEFAULT_TAKE } from './connectionEnums';
 
 const member = ({ id }: { id: string }) => id;
 
@@ -48,10 +48,12 @@ export const connectionWorkers = [
     showRootToast(strings('contact.send_success'));
   }),
 
-  latest(connections.GET_REQUEST, function* ({ data = {} }) {
-    const { skip = 0, take = DefaultTake } = data;
-    const { Friends: list = [], TotalNumber: totalRequest = 0 } = (yield* call(api.getMyFriendRequest, data)) ?? {};
-    return { list, totalRequest, skip, canLoadMoreRequest: list.length >= take };
+  readPages(connections.GET_REQUEST, {
+    held: ({ connection }) => connection.requestList.length,
+    async read(window) {
+      const page = await api.getMyFriendRequest(window);
+      return { rows: page?.Friends, total: page?.TotalNumber };
+    },
   }),
   latestPer(connections.ACCETP_CONNECTION, request, function* ({ requestId }) {
     yield* call(api.accept, { RequestId: requestId });

@@ -2,6 +2,7 @@ import type { NewComment } from '../feeds/actions';
 import type { FeedComment } from '../feeds/feedComment';
 import type { FeedItem, LikeRecord } from '../feeds/feedItem';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
+import type { PageFamily } from '../pagedList';
 import type { Paging } from '../paging';
 import { action, actionType, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
@@ -9,29 +10,19 @@ import type { GroupChanges, GroupDetail, GroupMember, JoinApplication, UserInsti
 import type { SuggestedInstitution } from './institution';
 
 type GroupPaging = Paging & { gId: string };
+type MembersQuery = Paging & { aId: string; st?: string };
+type CandidatesQuery = Paging & { rgId: string; st?: string };
 
 // The institution's page
 
 export const GET_GROUP = createRequestTypes<{ gId: string }, { groupDetail: GroupDetail }>('GET_GROUP');
 /** Tells whose page is in front. */
 export const SET_CURRENT_GROUP = actionType<{ gId: string }>('SET_CURRENT_GROUP');
-export const GET_GROUP_NEWSFEED = createRequestTypes<
-  { data: GroupPaging },
-  { feeds: FeedItem[]; canLoadMore: boolean; skip: number }
->('GET_GROUP_NEWSFEED');
-export const GET_GROUP_OPPORTUNITY = createRequestTypes<
-  { data: GroupPaging & { loadingCanRemove?: boolean } },
-  {
-    data: { Opportunities?: OpportunitySummary[]; Total?: number };
-    skip: number;
-    take: number;
-    loadingCanRemove?: boolean;
-  }
->('GET_GROUP_OPPORTUNITY');
-export const GET_ASSOCIATION_MEMBERS = createRequestTypes<
-  { data: Paging & { aId: string; st?: string } },
-  { data: { Members?: GroupMember[]; Total?: number }; skip: number }
->('GET_ASSOCIATION_MEMBERS');
+export const GET_GROUP_NEWSFEED: PageFamily<{ data: GroupPaging }, FeedItem> = createRequestTypes('GET_GROUP_NEWSFEED');
+export const GET_GROUP_OPPORTUNITY: PageFamily<{ data: GroupPaging }, OpportunitySummary> =
+  createRequestTypes('GET_GROUP_OPPORTUNITY');
+export const GET_ASSOCIATION_MEMBERS: PageFamily<{ data: MembersQuery }, GroupMember> =
+  createRequestTypes('GET_ASSOCIATION_MEMBERS');
 export const FOLLOW_GROUP = createRequestTypes<{ gId: string }>('FOLLOW_GROUP');
 export const UNFOLLOW_GROUP = createRequestTypes<{ gId: string }>('UNFOLLOW_GROUP');
 export const CLAIM_GROUP = createRequestTypes<{ gId: string }>('CLAIM_GROUP');
@@ -51,10 +42,8 @@ export const SUPPRESS_VERIFY_ALERT = createRequestTypes('SUPPRESS_VERIFY_ALERT')
 export const getGroup = (gId: string) => action(GET_GROUP.REQUEST, { gId });
 export const setCurrentGroup = (gId: string) => action(SET_CURRENT_GROUP, { gId });
 export const getGroupNewsFeed = (data: GroupPaging) => action(GET_GROUP_NEWSFEED.REQUEST, { data });
-export const getGroupOpportunity = (data: GroupPaging & { loadingCanRemove?: boolean }) =>
-  action(GET_GROUP_OPPORTUNITY.REQUEST, { data });
-export const getAssociationMembers = (data: Paging & { aId: string; st?: string }) =>
-  action(GET_ASSOCIATION_MEMBERS.REQUEST, { data });
+export const getGroupOpportunity = (data: GroupPaging) => action(GET_GROUP_OPPORTUNITY.REQUEST, { data });
+export const getAssociationMembers = (data: MembersQuery) => action(GET_ASSOCIATION_MEMBERS.REQUEST, { data });
 export const followGroup = (gId: string) => action(FOLLOW_GROUP.REQUEST, { gId });
 export const unFollowGroup = (gId: string) => action(UNFOLLOW_GROUP.REQUEST, { gId });
 export const claimGroup = (gId: string) => action(CLAIM_GROUP.REQUEST, { gId });
@@ -124,10 +113,8 @@ export const QUIT_MODERATORS = createRequestTypes<
   { params: { RepGroupId: string } },
   { userId: string; RepGroupId: string }
 >('QUIT_MODERATORS');
-export const GET_MODERATORS_CANDIDATES = createRequestTypes<
-  { params: Paging & { rgId: string; st?: string } },
-  { list: GroupMember[]; skip: number; canLoadMoreCandidates: boolean }
->('GET_MODERATORS_CANDIDATES');
+export const GET_MODERATORS_CANDIDATES: PageFamily<{ params: CandidatesQuery }, GroupMember> =
+  createRequestTypes('GET_MODERATORS_CANDIDATES');
 type Appointed = { userItem: GroupMember; UserId: string };
 export const APPOINT_MODERATOR = createRequestTypes<{ params: { MemberId: string; userItem: GroupMember } }, Appointed>(
   'APPOINT_MODERATOR',
@@ -144,7 +131,7 @@ export const addModerator = (params: NewModerator) => action(ADD_MODERATOR.REQUE
 export const removeModerator = (params: { UserId: string; RepGroupId: string }) =>
   action(REMOVE_MODERATORS.REQUEST, { params });
 export const quitModerator = (params: { RepGroupId: string }) => action(QUIT_MODERATORS.REQUEST, { params });
-export const getModeratorCandidates = (params: Paging & { rgId: string; st?: string }) =>
+export const getModeratorCandidates = (params: CandidatesQuery) =>
   action(GET_MODERATORS_CANDIDATES.REQUEST, { params });
 export const appointModerator = (params: { MemberId: string; userItem: GroupMember }) =>
   action(APPOINT_MODERATOR.REQUEST, { params });

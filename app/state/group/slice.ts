@@ -1,7 +1,7 @@
 import type { Draft } from 'immer';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import type { FeedItem } from '../feeds/feedItem';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
-import { emptyList, type PagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
 import { keepError } from '../sliceHandlers';
 import * as groups from './actions';
@@ -13,8 +13,10 @@ export interface GroupPage {
   groupDetailLoading: boolean;
   /** New alerts for those who look after it. */
   groupAlertNum: number;
-  groupActivities: PagedList<FeedItem>;
-  groupOpportunity: PagedList<OpportunitySummary>;
+  groupActivities: FeedItem[];
+  groupActivitiesStatus: ListPageStatus;
+  groupOpportunity: OpportunitySummary[];
+  groupOpportunityStatus: ListPageStatus;
   totalJobs: number;
   /** The signed-in member first. */
   moderatorList: GroupMember[];
@@ -28,8 +30,10 @@ export const emptyGroupPage: GroupPage = {
   groupDetail: {},
   groupDetailLoading: true,
   groupAlertNum: 0,
-  groupActivities: emptyList,
-  groupOpportunity: emptyList,
+  groupActivities: [],
+  groupActivitiesStatus: LIST_PAGE_STATUS.LOADING,
+  groupOpportunity: [],
+  groupOpportunityStatus: LIST_PAGE_STATUS.LOADING,
   totalJobs: 0,
   moderatorList: [],
   loadingModeratorList: true,

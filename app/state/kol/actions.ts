@@ -1,13 +1,13 @@
 import type { CourseSummary } from '../academy/courseSummary';
 import type { GuideSummary } from '../academy/guideSummary';
 import type { FeedItem, LikeRecord } from '../feeds/feedItem';
-import type { Page } from '../pagedList';
+import type { PageFamily } from '../pagedList';
 import type { Paging } from '../paging';
-import { action, createRequestTypes, type RequestTypes } from '../requests';
+import { action, createRequestTypes } from '../requests';
 
 /** What a member presents as an expert; `skip` 0 reads a list anew, anything else its next page. */
 export type FeaturedQuery = Paging & { mId: string };
-type FeaturedFamily<Row> = RequestTypes<{ data: FeaturedQuery }, { data: FeaturedQuery } & Page<Row>>;
+type FeaturedFamily<Row> = PageFamily<{ data: FeaturedQuery }, Row>;
 
 export const GET_FEATURED_ARTICLES: FeaturedFamily<FeedItem> = createRequestTypes('GET_FEATURED_ARTICLES');
 export const GET_FEATURED_COURSES: FeaturedFamily<CourseSummary> = createRequestTypes('GET_FEATURED_COURSES');

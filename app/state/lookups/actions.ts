@@ -20,6 +20,11 @@ export interface CountryEntry {
 }
 export type StateEntry = Omit<CountryEntry, 'HasState'>;
 export type CityEntry = Pick<CountryEntry, 'Code' | 'Name'>;
+/** The institutions in whose name the member may post. */
+export interface RepresentedGroups {
+  Number?: number;
+  RepGroups?: { kqvId: string; GroupName?: NameByLanguage }[];
+}
 export interface LookupQuery extends Paging {
   st?: string;
 }
@@ -47,7 +52,7 @@ export const GET_OPPORTUNITY_TYPES = createRequestTypes<
   { lang?: string },
   { list: NamedOption[]; mapOpportunityTypes: Record<string, NameByLanguage> }
 >('GET_OPPORTUNITY_TYPES');
-export const GET_REP_GROUPS = createRequestTypes<object, { data: object }>('GET_REP_GROUPS');
+export const GET_REP_GROUPS = createRequestTypes<object, { data: RepresentedGroups }>('GET_REP_GROUPS');
 export const GET_GROUPS = createRequestTypes<{ data?: LookupQuery }, { list: LookupEntry[]; canLoadGroup: boolean }>(
   'GET_GROUPS',
 );

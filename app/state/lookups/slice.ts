@@ -19,7 +19,7 @@ export interface CommonDataState {
   achieveLabels: Record<string, NameByLanguage>;
   opportunityTypes: lookup.NamedOption[];
   mapOpportunityTypes: Record<string, NameByLanguage>;
-  myRepGroups: object;
+  myRepGroups: lookup.RepresentedGroups;
   myGroups: lookup.LookupEntry[];
   canLoadGroup: boolean;
   countries: lookup.CountryEntry[];

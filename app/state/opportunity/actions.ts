@@ -1,6 +1,6 @@
 import type { Paging } from '../paging';
-import type { Page } from '../pagedList';
-import { action, createRequestTypes, type RequestTypes } from '../requests';
+import type { PageFamily } from '../pagedList';
+import { action, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
 import type { OpportunityDetail, OpportunityForm, OpportunitySummary, PostedOpportunity } from './opportunitySummary';
@@ -19,13 +19,10 @@ type OfOpportunity = { oId: string };
 
 // Opportunities
 
-/** `skip` 0 reads a list anew, anything else its next page. */
-type PageFamily<Query, Row, More = object> = RequestTypes<{ data: Query }, { data: Query } & Page<Row> & More>;
-
-export const GET_OPPORTUNITIES: PageFamily<OpportunityQuery, OpportunitySummary> =
+export const GET_OPPORTUNITIES: PageFamily<{ data: OpportunityQuery }, OpportunitySummary> =
   createRequestTypes('GET_OPPORTUNITIES');
 type PostedQuery = Paging & { status: OpportunityStatus };
-export const GET_MY_OPPORTUNITIES: PageFamily<PostedQuery, PostedOpportunity> =
+export const GET_MY_OPPORTUNITIES: PageFamily<{ data: PostedQuery }, PostedOpportunity> =
   createRequestTypes('GET_MY_OPPORTUNITIES');
 export const GET_OPPORTUNITY_DETAIL = createRequestTypes<OfOpportunity, { data: OpportunityDetail }>(
   'GET_OPPORTUNITY_DETAIL',
@@ -64,18 +61,16 @@ export const opportunityTranslate = (params: TranslationQuery) => action(OPPORTU
 // Applications
 
 /** Sent by the member. */
-export const GET_OUTBOUNDS: PageFamily<StatusQuery, Application> = createRequestTypes('GET_OUTBOUNDS');
+export const GET_OUTBOUNDS: PageFamily<{ data: StatusQuery }, Application> = createRequestTypes('GET_OUTBOUNDS');
 /** Received for the member's opportunities. */
-export const GET_INBOUNDS: PageFamily<StatusQuery, Application> = createRequestTypes('GET_INBOUNDS');
+export const GET_INBOUNDS: PageFamily<{ data: StatusQuery }, Application> = createRequestTypes('GET_INBOUNDS');
 export const GET_APPLICATION_DETAIL = createRequestTypes<
   { data: { aId: string; from?: string } },
   { data: ApplicationDetail }
 >('GET_APPLICATION_DETAIL');
 type OpportunityApplicationsQuery = Paging & OfOpportunity & { st?: string };
-export const GET_OPPORTUNITY_APPLICATIONS = createRequestTypes<
-  { params: OpportunityApplicationsQuery },
-  { params: OpportunityApplicationsQuery; total: number } & Page<Application>
->('GET_OPPORTUNITY_APPLICATIONS');
+export const GET_OPPORTUNITY_APPLICATIONS: PageFamily<{ params: OpportunityApplicationsQuery }, Application> =
+  createRequestTypes('GET_OPPORTUNITY_APPLICATIONS');
 /** The application itself has been sent by its form. */
 export const SUBMIT_APPLICATION = createRequestTypes<OfOpportunity, OfOpportunity>('SUBMIT_APPLICATION');
 export const SET_APPLICANT_STATUS = createRequestTypes<{ data: Partial<ApplicationDetail> & { kqvId: string } }>(

@@ -106,7 +106,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     Object.assign(state, { applicationsOf: oId, applications: [], totalApplications: null });
   }),
   ...pagedList<OpportunityState>(ask.GET_OPPORTUNITY_APPLICATIONS, 'applications', 'applicationsStatus', idOf),
-  on(ask.GET_OPPORTUNITY_APPLICATIONS.SUCCESS, (state, { total }) => {
+  on(ask.GET_OPPORTUNITY_APPLICATIONS.SUCCESS, (state, { total = 0 }) => {
     state.totalApplications = total;
   }),
 

@@ -4,7 +4,6 @@ import { readPages } from '../pagedList';
 import { every, latest, latestPer } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as ask from './actions';
-import { DefaultTake } from './opportunityTypes';
 
 export const opportunityWorkers = [
   readPages(ask.GET_OPPORTUNITIES, {
@@ -22,11 +21,12 @@ export const opportunityWorkers = [
     },
   ),
 
-  latest(ask.GET_OPPORTUNITY_APPLICATIONS, function* ({ params }) {
-    const { oId, skip = 0, take = DefaultTake, st = '' } = params;
-    const page = yield* call(api.getApplicationsByOpportunity, { oId, skip, take, st });
-    const rows = page?.Applications ?? [];
-    return { params, rows, skip, isLast: rows.length < take, total: page?.Total ?? 0 };
+  readPages(ask.GET_OPPORTUNITY_APPLICATIONS, {
+    held: ({ opportunity }) => opportunity.applications.length,
+    async read(window, { params: { oId, st = '' } }) {
+      const page = await api.getApplicationsByOpportunity({ oId, st, ...window });
+      return { rows: page?.Applications, total: page?.Total };
+    },
   }),
   latest(ask.GET_OUTBOUND_UNREAD_NUM, function* () {
     return { data: (yield* call(api.getOutboundUnreadNumber)) ?? { Total: 0 } };

@@ -1,5 +1,5 @@
 import type { NameByLanguage } from '../../translations/byLanguage';
-import type { NamedOption } from '../../../state/lookups/actions';
+import type { NamedOption, RepresentedGroups } from '../../../state/lookups/actions';
 import type { OpportunityQuery, OpportunityTranslation, StatusQuery } from '../../../state/opportunity/actions';
 import type {
   ApplicationComment,
@@ -29,7 +29,7 @@ type StatusComment = NamedOption & ApplicationComment;
 export const opportunities = {
   // Opportunity
   getMyRepGroup: get('/Opportunity/GetMyRepGroup'),
-  getMyRepGroups: get<object, object>('/Opportunity/GetMyRepGroups'),
+  getMyRepGroups: get<object, RepresentedGroups | null>('/Opportunity/GetMyRepGroups'),
   getOpportunityTypes: get<object, NamedOption[]>('/Opportunity/GetOpportunityTypes'),
   getMyOpportunities: get<StatusQuery, OpportunityPage<PostedOpportunity> | null>('/Opportunity/GetMyOpportunities'),
   getOpportunityFeed: get<OpportunityQuery, OpportunityPage | null>('/Opportunity/GetOpportunityFeed'),
