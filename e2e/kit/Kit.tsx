@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { registerRootComponent } from 'expo';
 import { pages } from 'kit-pages';
 import { type ComponentType, useEffect, useState } from 'react';
@@ -34,6 +35,9 @@ const storeOf = (state: object = {}) => ({
   },
 });
 
+/** Every page is a scene that shows. */
+const scene = { isFocused: () => true, addListener: () => () => {} };
+
 function Kit() {
   const [page, setPage] = useState<{ Page: ComponentType; store: ReturnType<typeof storeOf> }>();
   const name = decodeURIComponent(location.hash.slice(1));
@@ -64,9 +68,11 @@ function Kit() {
       {page && (
         <StoreProvider store={page.store as never}>
           <ThemeContext.Provider value={theme}>
-            <ScrollView testID="kit_page" style={styles.page} contentContainerStyle={styles.content}>
-              <page.Page />
-            </ScrollView>
+            <NavigationContext.Provider value={scene as never}>
+              <ScrollView testID="kit_page" style={styles.page} contentContainerStyle={styles.content}>
+                <page.Page />
+              </ScrollView>
+            </NavigationContext.Provider>
           </ThemeContext.Provider>
         </StoreProvider>
       )}

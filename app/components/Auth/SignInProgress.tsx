@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 import { strings } from '../../services/translations';
 import type { RootState } from '../../state/rootReducer';
-import { LoadingModal } from './LoadingModal';
+import { LoadingModal } from '../Modal/LoadingModal';
 
 /** Covers the shown screen while a sign-in or a binding runs. */
 export function SignInProgress() {

@@ -1,7 +1,7 @@
 import { Keyboard, Platform, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormPage } from '../../components/Auth/FormPage';
-import { LoadingModal } from '../../components/Auth/LoadingModal';
+import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
 import { LoadingView } from '../LoadingView';
-import { MaskedModal } from '../Modal/MaskedModal';
+import { MaskedModal } from './MaskedModal';
 
 interface Props {
   modalVisible: boolean;

@@ -1,0 +1,145 @@
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  type ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useNativeDriver } from '../../theme/motion';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+
+interface Props<Item> {
+  data: readonly Item[];
+  keyOf: (item: Item, index: number) => string;
+  /** A copy stands at each end of a ring, only to be seen. */
+  renderItem: (item: Item, index: number, isCopy: boolean) => ReactNode;
+  width: number;
+  height: number;
+  /** Narrower than the carousel, an item shows between its neighbours. */
+  itemWidth?: number;
+  /** How the neighbours look. */
+  beside?: { scale: number; opacity: number };
+  /** The first item follows the last one. */
+  isRing?: boolean;
+  /** Goes on by itself after so many milliseconds, while its scene shows and nobody holds it. */
+  interval?: number;
+  /** The item that shows first. */
+  first?: number;
+  /** Receives the place of each item that comes into the middle. */
+  onChange?: (index: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Items to swipe along, one at a time. */
+export function Carousel<Item>({ data, keyOf, renderItem, width, height, first = 0, ...props }: Props<Item>) {
+  const { itemWidth = width, beside, interval, onChange } = props;
+  const isShown = useIsFocused();
+  const count = data.length;
+  const isRing = Boolean(props.isRing) && count > 1;
+  // A copy of the last item stands before the first one and a copy of the first one behind the last, so that the ring
+  // can be turned either way. Whoever arrives at a copy is put to the item itself, which nobody sees.
+  const before = Number(isRing);
+  const slides = isRing ? [count - 1, ...data.keys(), 0] : [...data.keys()];
+  const scroller = useRef<ScrollView>(null);
+  const [offset] = useState(() => new Animated.Value((first + before) * itemWidth));
+  const [current, setCurrent] = useState(first);
+  const [isHeld, setHeld] = useState(false);
+
+  const goTo = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * itemWidth, animated });
+  useBeforePaint(() => goTo(current + before, false), `${isRing} ${itemWidth}`);
+
+  useEffect(() => {
+    if (!interval || count < 2 || !isShown || isHeld) return;
+    const next = isRing ? current + 2 : (current + 1) % count;
+    const timer = setTimeout(() => goTo(next, true), interval);
+    return () => clearTimeout(timer);
+  }, [interval, count, isRing, isShown, isHeld, current, itemWidth]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const position = nativeEvent.contentOffset.x / itemWidth;
+    const slide = Math.min(Math.max(Math.round(position), 0), slides.length - 1);
+    const index = slides[slide];
+    if (index !== current) {
+      setCurrent(index);
+      onChange?.(index);
+    }
+    if (slide !== index + before && Math.abs(position - slide) < 0.01) goTo(index + before, false);
+  };
+
+  const lookOf = (slide: number) => {
+    if (!beside) return undefined;
+    const inputRange = [slide - 1, slide, slide + 1].map((place) => place * itemWidth);
+    const between = (side: number) =>
+      offset.interpolate({ inputRange, outputRange: [side, 1, side], extrapolate: 'clamp' });
+    return { opacity: between(beside.opacity), transform: [{ scale: between(beside.scale) }] };
+  };
+  const side = (width - itemWidth) / 2;
+  return (
+    <Animated.ScrollView
+      ref={scroller}
+      horizontal
+      scrollEnabled={count > 1}
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      decelerationRate="fast"
+      disableIntervalMomentum
+      snapToInterval={itemWidth}
+      contentOffset={{ x: (first + before) * itemWidth, y: 0 }}
+      style={[styles.strip, SNAPPING, { width, height }, props.style]}
+      contentContainerStyle={{ paddingHorizontal: side }}
+      onScroll={
+        // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
+        Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener: follow })
+      }
+      onTouchStart={() => setHeld(true)}
+      onTouchEnd={() => setHeld(false)}
+      onTouchCancel={() => setHeld(false)}
+    >
+      {slides.map((index, slide) => {
+        const isCopy = slide !== index + before;
+        return (
+          <Animated.View
+            key={`${keyOf(data[index], index)}${isCopy ? slide : ''}`}
+            aria-hidden={isCopy}
+            style={[SNAPPED, { width: itemWidth, height }, lookOf(slide)]}
+          >
+            {renderItem(data[index], index, isCopy)}
+          </Animated.View>
+        );
+      })}
+    </Animated.ScrollView>
+  );
+}
+
+/** A mark for each item, the one of the current item in its own look. */
+export const PageMarks = ({ count, current, ...styled }: MarksProps) => (
+  <View style={[styles.marks, styled.style]}>
+    {Array.from({ length: count }, (_, index) => (
+      <View key={index} style={[styled.markStyle, index === current && styled.currentStyle]} />
+    ))}
+  </View>
+);
+
+interface MarksProps {
+  count: number;
+  current: number;
+  style?: StyleProp<ViewStyle>;
+  markStyle: StyleProp<ViewStyle>;
+  currentStyle: StyleProp<ViewStyle>;
+}
+
+// Browsers know no interval, but can stop at each item.
+const inBrowser = Platform.OS === 'web';
+const SNAPPING = inBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
+const SNAPPED = inBrowser && ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle);
+
+const styles = createStyles({
+  strip: { flexGrow: 0 },
+  marks: { flexDirection: 'row', justifyContent: 'center', pointerEvents: 'none' },
+});

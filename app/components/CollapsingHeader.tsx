@@ -1,0 +1,108 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  Animated,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useTheme } from '../context/ThemeManager';
+import { useNativeDriver } from '../theme/motion';
+import { createStyles } from '../theme/styleSheet';
+import { Picture, type PictureSource } from './Picture/Picture';
+
+interface Props extends ScrollViewProps {
+  /** Lies behind the head of the page. */
+  picture?: PictureSource;
+  height: number;
+  /** What is left of the head once the page has scrolled on: the room of the bar. */
+  foldedHeight: number;
+  /** Stands on the picture, and fades while the head folds. */
+  foreground?: ReactNode;
+  /** Stays on top of the page. */
+  bar?: ReactNode;
+  /** Tells when the picture is more covered than seen, and back: the time for the bar to change its colours. */
+  onFold?: (isFolded: boolean) => void;
+  /** How far the picture stays behind, as a part of the way. */
+  parallax?: number;
+  /** The colour that covers the picture. */
+  coverStyle?: StyleProp<ViewStyle>;
+}
+
+/** A page under a picture, which folds into a bar while the page scrolls. */
+export function CollapsingHeader({
+  picture,
+  height,
+  foldedHeight,
+  foreground,
+  bar,
+  onFold,
+  parallax = 0.1,
+  coverStyle,
+  children,
+  ...props
+}: Props) {
+  useTheme();
+  const [offset] = useState(() => new Animated.Value(0));
+  const isFolded = useRef(false);
+  const way = height - foldedHeight;
+
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    props.onScroll?.(event);
+    const folds = event.nativeEvent.contentOffset.y > way / 2;
+    if (folds === isFolded.current) return;
+    isFolded.current = folds;
+    onFold?.(folds);
+  };
+  const during = (inputRange: number[], outputRange: number[]) =>
+    offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
+  // An iPhone pulls the page down further than it goes: the picture grows into the gap.
+  const pictureMoves = {
+    transform: [
+      { translateY: during([-height, 0, height], [-height / 2, 0, parallax * height]) },
+      { scale: during([-height, 0], [2, 1]) },
+    ],
+  };
+  return (
+    <View style={styles.page}>
+      <Animated.ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        {...props}
+        onScroll={
+          // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
+          Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver, listener: follow })
+        }
+      >
+        <View style={{ height }}>
+          <View style={[styles.clip, { top: -height }]}>
+            <Animated.View style={[{ height }, pictureMoves]}>
+              <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+            </Animated.View>
+          </View>
+          <Animated.View style={[styles.cover, coverStyle, { opacity: during([0, way], [0, 1]) }]} />
+          <Animated.View style={[StyleSheet.absoluteFill, { opacity: during([0, way], [1, 0]) }]}>
+            {foreground}
+          </Animated.View>
+        </View>
+        {children}
+      </Animated.ScrollView>
+      <View style={[styles.bar, { height: foldedHeight }]}>
+        {/* From here on the page passes below the bar. By then the picture has the same colour. */}
+        <Animated.View style={[styles.cover, coverStyle, { opacity: during([way - 1, way], [0, 1]) }]} />
+        {bar}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1 },
+  clip: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end', overflow: 'hidden' },
+  cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: '$backgroundThirdColor' },
+  bar: { position: 'absolute', top: 0, right: 0, left: 0, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+});
