@@ -209,8 +209,8 @@ export const RootScenes = {
   painLogDetail: scene(coming<{ pLogId: string }>('screens/patientCare/PainLogDetail'), forMembers),
   // Consultations and care chat
   consultationDetail: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers),
-  myConsultations: scene(coming<{ initialPage?: number }>('screens/patientCare/MyConsultations'), forMembers),
-  phoneConsultations: scene(coming<{ initialPage?: number }>('screens/patientCare/PhoneConsultations'), forMembers),
+  myConsultations: scene(coming<care.ConsultationListParams>('screens/patientCare/MyConsultations'), forMembers),
+  phoneConsultations: scene(coming<care.ConsultationListParams>('screens/patientCare/PhoneConsultations'), forMembers),
   myConsultationSearch: scene(
     coming<{ consultationType: ConsultationType }>('screens/patientCare/MyConsultationSearch'),
     forMembers,

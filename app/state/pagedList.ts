@@ -38,6 +38,8 @@ interface Source<Request, Row> {
   around?: (readPage: () => SagaGenerator<Page<Row>>) => SagaGenerator<Page<Row> | undefined>;
   /** Names the list, where one family serves several. */
   listOf?: (request: Request) => unknown;
+  /** Nothing follows the first page. */
+  isSinglePage?: (request: Request) => boolean;
   take?: number;
 }
 
@@ -47,7 +49,14 @@ interface Source<Request, Row> {
  */
 export const readPages = <Request extends PageRequest, Row>(
   family: PageFamily<Request, Row>,
-  { read, held, around = (readPage) => readPage(), listOf = () => family, take = DEFAULT_TAKE }: Source<Request, Row>,
+  {
+    read,
+    held,
+    around = (readPage) => readPage(),
+    listOf = () => family,
+    isSinglePage = () => false,
+    take = DEFAULT_TAKE,
+  }: Source<Request, Row>,
 ) =>
   latestPer(
     family,
@@ -58,7 +67,7 @@ export const readPages = <Request extends PageRequest, Row>(
         const window = { skip, take: pagingOf(request).take ?? take };
         const answer = (yield* call(read, window, request)) ?? [];
         const { rows = [], total } = 'length' in answer ? { rows: answer } : answer;
-        return { rows, skip, isLast: rows.length < window.take, total };
+        return { rows, skip, isLast: rows.length < window.take || isSinglePage(request), total };
       });
       if (page) return { ...request, ...page };
     },

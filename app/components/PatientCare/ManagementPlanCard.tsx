@@ -16,6 +16,8 @@ interface Props {
   onSendPlanMsg?: (data: ManagementPlanTemplate) => void;
   /** Whether the plan can be sent from its own page, too. */
   isShowSend?: boolean;
+  /** The chat into which that page sends it. */
+  currentSessionId?: string;
   btnText?: string;
   /** In place of opening the plan. */
   onPress?: (data: ManagementPlanTemplate) => void;
@@ -25,14 +27,14 @@ interface Props {
 /** A paid package that a doctor recommends to a patient. Patients read it in Chinese only. */
 export const ManagementPlanCard = memo(function ManagementPlanCard(props: Props) {
   useTheme();
-  const { data, language, onSendPlanMsg, isShowSend, btnText, onPress, containerStyle } = props;
+  const { data, language, onSendPlanMsg, isShowSend, currentSessionId, btnText, onPress, containerStyle } = props;
   const { TemplateId, Price, OriginalPrice, Duration } = data;
   const title = getObjProperty(data.Title, language);
   const note = getObjProperty(data.DoctorTitle, language);
 
   const open = () => {
     if (onPress) onPress(data);
-    else openScene('managementPlanDetail', { kqvId: TemplateId, title, isShowSend });
+    else openScene('managementPlanDetail', { kqvId: TemplateId, title, isShowSend, currentSessionId });
   };
   const button = <Text style={styles.buttonText}>{btnText || strings('patient.send')}</Text>;
 

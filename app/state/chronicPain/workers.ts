@@ -2,7 +2,7 @@ import { all, call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { FEATURED } from '../../services/constants/featured';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from '../patientCare/careEnums';
-import { latest, type Watcher } from '../requests';
+import { inTurn, latest, type Watcher } from '../requests';
 import * as studio from './actions';
 
 const { PictureText, Phone } = CONSULTATION_TYPE;
@@ -37,7 +37,7 @@ export const chronicPainWorkers: Watcher[] = [
   latest(studio.GET_PRACTICE_INFO, function* () {
     return { practiceInfo: yield* call(api.getPracticeInfo) };
   }),
-  latest(studio.UPDATE_PRACTICE_INFO, function* ({ params }) {
+  inTurn(studio.UPDATE_PRACTICE_INFO, function* ({ params }) {
     return { practiceInfo: yield* call(api.updateMyPracticeInfo, params) };
   }),
 

@@ -28,7 +28,7 @@ export interface MedicineLine {
   Method?: string;
   Frequency?: string;
   /** What is taken at a time. */
-  Dosage?: string;
+  Dosage?: string | number;
   DosageUnit?: string;
   Days?: string;
   Total?: string;
@@ -64,7 +64,7 @@ export type PharmacyPrescription = Prescription;
 
 export interface NewPrescription {
   PatientId: string;
-  SessionId?: string;
+  SessionId: string;
   Diagnosis: DiagnosisTag[];
   Medicines: MedicineLine[];
   Supplement?: string;

@@ -1,6 +1,6 @@
 import type { ChatParticipant } from '../chat/chatRecords';
+import type { CareContent } from '../chat/messageContent';
 import type { ConsultationStatus } from '../patientCare/careEnums';
-import type { ConsultationRecord } from '../patientCare/consultationRecord';
 import type { Drug, MedicineLine } from './prescriptionRecords';
 
 /** With the box the library serves to choose medicines for the conclusion of a consultation. */
@@ -42,9 +42,10 @@ export interface DrugInstructionParams extends Pick<SearchDrugParams, 'actionHan
 
 export interface DoctorAdviceParams {
   consultationId: string;
-  status: ConsultationStatus;
+  status?: ConsultationStatus;
   isPhoneConsultation?: boolean;
 }
+/** As the chat's card holds them. */
 export interface ViewDoctorAdviceParams {
-  data: Pick<ConsultationRecord, 'DoctorAdvice' | 'Diagnosis' | 'MedicineArray'>;
+  data: Pick<CareContent, 'DoctorAdvice' | 'Diagnosis' | 'MedicineArray'>;
 }

@@ -1,4 +1,5 @@
 import { api } from '../../services/api';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { GET_TO_LIST_ALL_NUMBER } from '../chronicPain/actions';
 import { ENTER_SESSION_BY_CONSULTATION_ID as ENTER } from '../patientMessages/actions';
 import { action, ask } from '../requests';
@@ -142,4 +143,18 @@ test('ticks are kept in their order', () => {
   expect(getState().patientCare.selectedPatientIds).toEqual(['b', 'c']);
   dispatch(care.selectPatient());
   expect(getState().patientCare.selectedPatientIds).toEqual([]);
+});
+
+test('a chat offers one page of follow-up plans, the studio all', async () => {
+  const Templates = Array.from({ length: 10 }, (_, index) => ({ kqvId: String(index) }));
+  jest.mocked(api.getTemplates).mockResolvedValue({ Templates });
+  jest.mocked(api.getTemplatesForPatient).mockResolvedValue({ Templates });
+  const { dispatch, getState } = signedInStore();
+  dispatch(care.getTemplates({ skip: 0 }));
+  dispatch(care.getTemplates({ skip: 0, pId: 'wang', isFromCareChat: true }));
+  await settle();
+  expect(getState().patientCare.followUpPlanTemplates).toMatchObject({
+    studio: { status: LIST_PAGE_STATUS.IDLE },
+    wang: { status: LIST_PAGE_STATUS.FINISH },
+  });
 });

@@ -41,6 +41,7 @@ export const patientWorkers = [
 
   readPages(care.GET_TEMPLATES, {
     listOf: ({ params }) => templateListKey(params),
+    isSinglePage: ({ params }) => Boolean(params.isFromCareChat),
     held: ({ patientCare }, { params }) => patientCare.followUpPlanTemplates[templateListKey(params)]?.rows.length ?? 0,
     read: async (window, { params: { isFromCareChat, ...params } }) => {
       const request = isFromCareChat ? api.getTemplatesForPatient : api.getTemplates;

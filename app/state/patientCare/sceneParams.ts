@@ -1,7 +1,15 @@
 import type { FEATURED } from '../../services/constants/featured';
 import type { ChatParticipant } from '../chat/chatRecords';
 import type { PatientRequest } from './actions';
+import type { ConsultationStatus } from './careEnums';
 import type { DiseaseTag } from './patientRecords';
+
+export interface ConsultationListParams {
+  /** The tab that is shown first: all, waiting, in progress, completed, closed. */
+  initialPage?: number;
+  /** Comes with the tab, which decides. */
+  status?: ConsultationStatus;
+}
 
 /** Texts are shown as they are given. */
 interface PickerTexts {

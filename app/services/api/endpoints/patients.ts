@@ -94,7 +94,7 @@ export const patients = {
   ),
 
   // FollowUpPlan
-  getTemplates: get<Paging, TemplatePage | null>('/FollowUpPlan/GetTemplates'),
+  getTemplates: get<Partial<ById> & Paging, TemplatePage | null>('/FollowUpPlan/GetTemplates'),
   getTemplateById: get<{ tId: string }, FollowUpPlanTemplate | null>('/FollowUpPlan/GetTemplateById'),
   getPatientsByTemplateId: get<{ tId: string } & Paging, { Patients?: FollowUpPlanPatient[] } | null>(
     '/FollowUpPlan/GetPatientsByTemplateId',
