@@ -17,4 +17,4 @@ export type AppReportType = ValueOf<typeof APP_REPORT_TYPE>;
 
 /** The session type of a care chat. */
 export const PATIENTTYPE = { CONSULATION: 'Consultation', FOLLOWUP: 'FollowUp' } as const;
-export type PatientType = ValueOf<typeof PATIENTTYPE>;
+export type CareSessionType = ValueOf<typeof PATIENTTYPE>;

@@ -3,6 +3,11 @@ import type { MessageType } from '../messages/messageTypes';
 import type { ParticipantRole } from './chatConstants';
 import type { MessageContent } from './messageContent';
 
+/** What is asked of the server about one session. */
+export interface OfSession {
+  SessionId: string;
+}
+
 /** Somebody in an entered session. In a care chat the patient comes first, then the doctor. */
 export interface ChatParticipant {
   /** The user id, by which a chat knows its people. */

@@ -4,13 +4,10 @@ import { getCurrentUserId } from '../accounts/selectors';
 import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
-import type { ChatMessage, ChatSession, EnteredSession, NewMessage } from './chatRecords';
+import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
 
 type Steps = Generator<unknown, void, never>;
 type Reply<Record> = Promise<Record | null>;
-interface OfSession {
-  SessionId: string;
-}
 
 /** The server's operations behind one of the two chats. */
 interface Calls<Session extends ChatSession, Entered extends EnteredSession> {

@@ -1,11 +1,10 @@
-import type { Conclusion } from '../../services/api/endpoints/consultations';
 import type { PatientCountQuery, PatientPage, PatientQuery } from '../../services/api/endpoints/patients';
 import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
 import { action, actionType, createRequestTypes } from '../requests';
 import type { ConsultationStatus, ConsultationType } from './careEnums';
-import type { ConsultationMessageCounts, ConsultationRecord } from './consultationRecord';
+import type { Conclusion, ConsultationMessageCounts, ConsultationRecord } from './consultationRecord';
 import type { FollowUpPlanTemplate } from './followUpPlan';
 import type {
   CountByTags,
@@ -31,6 +30,7 @@ export interface ConsultationDecision {
   callback?: () => void;
 }
 export interface AdviceToSave extends Conclusion {
+  ConsultationId: string;
   /** The consultation's status when the advice was written. */
   status?: ConsultationStatus;
   /** Only for a reply that does not tell it. */

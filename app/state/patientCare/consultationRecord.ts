@@ -3,8 +3,16 @@ import type { SelectedMedicine } from '../medicine/medicineRecords';
 import type { ConsultationStatus, ConsultationType, PatientGender } from './careEnums';
 import type { WeekDay } from './consultationConstants';
 
+/** What a doctor writes at the end of a consultation. */
+export interface Conclusion {
+  DoctorAdvice?: string;
+  Diagnosis?: string;
+  MedicationRecommendation?: string;
+  MedicineArray?: SelectedMedicine[];
+}
+
 /** A consultation that a patient has paid for. */
-export interface ConsultationRecord {
+export interface ConsultationRecord extends Conclusion {
   kqvId: string;
   Type?: ConsultationType;
   Status?: ConsultationStatus;
@@ -25,10 +33,6 @@ export interface ConsultationRecord {
     /** The relay number under which the doctor reaches the patient. */
     SecretNo?: string;
   };
-  DoctorAdvice?: string;
-  Diagnosis?: string;
-  MedicationRecommendation?: string;
-  MedicineArray?: SelectedMedicine[];
   VisitedHospital?: string;
   VisitedHospitalEnabled?: boolean;
   /** What the doctor has not read of the patient's messages. Spelled as the server sends it. */

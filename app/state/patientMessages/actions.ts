@@ -2,9 +2,10 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { chatCreators, type ChatFamilies, type SessionQuery } from '../chat/chatActions';
 import type { ChatMessage, SessionMessage } from '../chat/chatRecords';
 import { MessageType } from '../messages/messageTypes';
+import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { action, createRequestTypes } from '../requests';
 import { REMOVE_CHAT_ROOM_SCENE, removeChatRoomScene } from '../shell/navSlice';
-import type { CareChatSession, CareChatSessionEntry, PatientPlan, PhrasePage, QuickPhrase } from './careChat';
+import type { CareChatSession, CareChatSessionEntry, PhrasePage, QuickPhrase } from './careChat';
 
 export { REMOVE_CHAT_ROOM_SCENE };
 
@@ -96,7 +97,7 @@ export const ADD_PATIENT_EDU_RESOURCE_MESSAGE = createRequestTypes<{ message: Se
   'ADD_PATIENT_EDU_RESOURCE_MESSAGE',
 );
 /** The patient's follow-up plan has changed. */
-export const UPDATE_FOLLOW_UP_PLAN = createRequestTypes<{ data?: PatientPlan | null }>('UPDATE_FOLLOW_UP_PLAN');
+export const UPDATE_FOLLOW_UP_PLAN = createRequestTypes<{ data?: PatientFollowUpPlan | null }>('UPDATE_FOLLOW_UP_PLAN');
 
 interface StoredVoice {
   sessionId: string;
@@ -142,7 +143,8 @@ export const addCouponMessage = (params: CouponToSend) => action(ADD_COUPON_MESS
 export const addPrescription = (message: SessionMessage) => action(ADD_PRESCRIPTION_MESSAGE.REQUEST, { message });
 export const addPatientEduResourceMessage = (message: SessionMessage) =>
   action(ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, { message });
-export const updateFollowUpPlan = (data?: PatientPlan | null) => action(UPDATE_FOLLOW_UP_PLAN.REQUEST, { data });
+export const updateFollowUpPlan = (data?: PatientFollowUpPlan | null) =>
+  action(UPDATE_FOLLOW_UP_PLAN.REQUEST, { data });
 
 /** What a room of a care chat does. */
 export const patientChatActions = {

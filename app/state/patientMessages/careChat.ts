@@ -1,9 +1,9 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import type { PatientType } from '../../services/constants/content';
+import type { CareSessionType } from '../../services/constants/content';
 import type { ChatSession, EnteredSession, SessionUser } from '../chat/chatRecords';
 import type { PhraseSource } from '../chat/chatConstants';
-import type { ConsultationStatus, FollowUpStatus } from '../patientCare/careEnums';
-import type { ConsultationRecord } from '../patientCare/consultationRecord';
+import type { ConsultationStatus } from '../patientCare/careEnums';
+import type { Conclusion } from '../patientCare/consultationRecord';
 
 interface SessionPatient extends SessionUser {
   /** The patient's id; `uid` is the user's. */
@@ -15,16 +15,14 @@ interface SessionPatient extends SessionUser {
 export interface CareChatSessionEntry extends ChatSession {
   /** The same as `SessionId`. */
   key?: string;
-  sessionType?: PatientType;
+  sessionType?: CareSessionType;
   patient?: SessionPatient;
   doctor?: SessionUser;
 }
 
-type Conclusion = Pick<ConsultationRecord, 'DoctorAdvice' | 'Diagnosis' | 'MedicationRecommendation' | 'MedicineArray'>;
-
 /** A chat with a patient as it is entered. */
 export interface CareChatSession extends EnteredSession {
-  SessionType?: PatientType;
+  SessionType?: CareSessionType;
   /** In milliseconds since the epoch. */
   CreatedDate?: number;
   /** What the chat belongs to, unless it is a follow-up. */
@@ -40,11 +38,4 @@ export interface QuickPhrase {
 export interface PhrasePage {
   Phrases?: QuickPhrase[];
   CanAddNew?: boolean;
-}
-
-/** The follow-up plan that a patient is on. */
-export interface PatientPlan {
-  kqvId: string;
-  Status?: FollowUpStatus;
-  Template?: object;
 }

@@ -1,9 +1,6 @@
-import type { PatientType } from '../../services/constants/content';
+import type { CareSessionType } from '../../services/constants/content';
+import type { OfSession } from '../chat/chatRecords';
 import type { MessageType } from '../messages/messageTypes';
-
-export interface OfSession {
-  SessionId: string;
-}
 
 /** What a doctor sends to a patient, by kind. */
 export type NewCareMessage = OfSession &
@@ -22,6 +19,6 @@ export type NewCareMessage = OfSession &
 /** The chat between a patient and a doctor who have none yet. */
 export interface CareChatOfUsers {
   Participants: ({ PatientId: string; Role: 'Patient' } | { DoctorId: string; Role: 'Doctor' })[];
-  Type: PatientType;
+  Type: CareSessionType;
   Take: number;
 }

@@ -4,9 +4,10 @@ import type { ChatMessage } from '../chat/chatRecords';
 import { createReducer, on } from '../requests';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
+import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import * as chat from './actions';
 import { addArrived } from './arrivedMessage';
-import type { CareChatSession, CareChatSessionEntry, PatientPlan } from './careChat';
+import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { concludeChat } from './conclusion';
 import { phraseHandlers, type PhraseState } from './phraseHandlers';
 
@@ -18,7 +19,7 @@ interface PatientMessagesState extends ChatState<CareChatSessionEntry>, PhraseSt
   currentPlayingAudioId: string;
   isRecording: boolean;
   /** The follow-up plan of the patient whose chat is open. */
-  patientPlan: PatientPlan | null;
+  patientPlan: PatientFollowUpPlan | null;
 }
 
 const initialState: PatientMessagesState = {

@@ -1,11 +1,8 @@
 import type { SessionQuery, TextToSend } from '../../../state/chat/chatActions';
-import type { ChatMessage, ChatSession, EnteredSession, NewMessage } from '../../../state/chat/chatRecords';
+import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type { Paging } from '../../../state/paging';
 import { get, post, uploadRequest } from '../http';
 
-interface OfSession {
-  SessionId: string;
-}
 interface StoredPicture extends OfSession {
   /** The file's name without its extension, which has no point. */
   MessageId: string;

@@ -1,16 +1,16 @@
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { SessionQuery } from '../../../state/chat/chatActions';
-import type { ChatMessage, NewMessage } from '../../../state/chat/chatRecords';
+import type { ChatMessage, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type {
   DiagnosisBooking,
   DiagnosisOrder,
   DiagnosisOrderDetail,
   Specialist,
 } from '../../../state/edChoose/expertDiagnosis';
-import type { SelectedMedicine } from '../../../state/medicine/medicineRecords';
 import type { Paging } from '../../../state/paging';
 import type { ConsultationStatus, ConsultationType } from '../../../state/patientCare/careEnums';
 import type {
+  Conclusion,
   ConsultationMessageCounts,
   ConsultationPage,
   ConsultationRecord,
@@ -22,7 +22,7 @@ import type {
   PhrasePage,
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
-import type { CareChatOfUsers, NewCareMessage, OfSession } from '../../../state/patientMessages/serverRequests';
+import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
 import { get, post, uploadRequest } from '../http';
 
 interface ConsultationQuery extends Paging {
@@ -36,12 +36,6 @@ interface ConsultationQuery extends Paging {
 }
 interface OfConsultation {
   ConsultationId: string;
-}
-export interface Conclusion extends OfConsultation {
-  DoctorAdvice?: string;
-  Diagnosis?: string;
-  MedicationRecommendation?: string;
-  MedicineArray?: SelectedMedicine[];
 }
 
 export const consultations = {
@@ -82,7 +76,7 @@ export const consultations = {
   ),
   acceptConsultation: post<OfConsultation, ConsultationRecord | null>('/Consultation/Accept'),
   rejectConsultation: post<OfConsultation, ConsultationRecord | null>('/Consultation/Reject'),
-  saveDoctorAdvice: post<Conclusion, ConsultationRecord | null>('/Consultation/SaveDoctorAdvice'),
+  saveDoctorAdvice: post<OfConsultation & Conclusion, ConsultationRecord | null>('/Consultation/SaveDoctorAdvice'),
 
   // Coupon
   sendCouponByChat: post<OfSession & { Value: string }, { Message: ChatMessage } | null>('/Coupon/SendCouponByChat'),
