@@ -301,6 +301,8 @@ it('shows what is bookmarked or sent to somebody as the lists of its kind do', a
   expect(await as(chen).getBookmarks({ et: 'Course' })).toEqual([
     { ...bookmark, EntityId: course.kqvId, Preview: course },
   ]);
+  const ofRemoved = await as(chen).addBookmark({ EntityId: 'removed-since', EntityType: 'Guide' });
+  expect(await as(chen).getBookmarks({ et: 'Guide' })).toEqual([{ ...ofRemoved, EntityId: 'removed-since' }]);
   await as(chen).shareCourseWithFriends({ CourseId: course.kqvId, MemberIds: ['zhao-lei'] });
   const [session] = (await as(zhao).getSessions({}))?.Sessions ?? [];
   expect(session).toMatchObject({ last: { MessageType: 'Course', Course: { Title: course.Title } } });

@@ -129,8 +129,7 @@ const manager = {
   async checkUpToDateModal() {
     if (isVisitor() || !session.auth.uptodateEnabled) return;
     await whileChecking(async () => {
-      const reply = (await api.getUpToDateSummaryByMemberId()) as { UpToDateSummary?: boolean } | null;
-      if (reply?.UpToDateSummary) void manager.showUpToDateModal();
+      if ((await api.getUpToDateSummaryByMemberId())?.UpToDateSummary) void manager.showUpToDateModal();
     });
   },
 

@@ -9,16 +9,16 @@ import { bookmarkIdsOf, bookmarks } from './bookmarks';
 const LIST_TAKE = 20;
 
 export const bookmarkHandlers: Handlers = {
-  /** The latest first. What has been removed since is left out. */
+  /** The latest first. */
   getBookmarks({ et, ...paging }, { account }) {
     const own = bookmarks.filter(
       ({ memberId, EntityType, isForPatients }) => memberId === account.id && EntityType === et && !isForPatients,
     );
-    const rows = own.reverse().flatMap(({ id, EntityId }) => {
-      const Preview = previewOf(et as PreviewKind, EntityId, account);
-      return Preview ? { kqvId: id, EntityId, Preview: Preview as Bookmark['Preview'] } : [];
-    });
-    return pageOf(rows, paging, LIST_TAKE);
+    return pageOf(own.reverse(), paging, LIST_TAKE).map(({ id, EntityId }) => ({
+      kqvId: id,
+      EntityId,
+      Preview: previewOf(et as PreviewKind, EntityId, account) as Bookmark['Preview'],
+    }));
   },
   addBookmark({ EntityId, EntityType, PatientResource }, asker) {
     const memberId = acting(asker).id;

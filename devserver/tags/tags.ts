@@ -32,13 +32,7 @@ export const hotTagFor = (accountId: string, { id, name, description, type, icon
   Following: followsOf(accountId).tags.includes(id),
 });
 
-export const tagRecord = ({
-  id,
-  name,
-  description,
-  icon,
-  related,
-}: StoredTag): Tag & Pick<HotTag, 'IconFileNames'> => ({
+export const tagRecord = ({ id, name, description, icon, related }: StoredTag): Tag => ({
   kqvId: id,
   Name: name,
   Description: description,

@@ -51,3 +51,15 @@ export interface CrashReport {
   ErrorInfo: string;
   DeviceInfo: string;
 }
+
+/** What members tell us, and what the application reports by itself. */
+export interface AppFeedback {
+  FeedbackText: string;
+  Contact?: string;
+  /** The pictures, in the folder of the day that the date bucket names. */
+  PictureFileNames?: string[];
+  DateBucket?: string;
+  DeviceInfo: object | string;
+  UserName?: string;
+  DisplayName?: string;
+}

@@ -8,5 +8,6 @@ import type { FeedItem } from './feedItem';
 export interface Bookmark {
   kqvId: string;
   EntityId: string;
-  Preview: FeedItem | CourseSummary | GuideSummary | OpportunitySummary | MedWord;
+  /** Missing once the thing itself has been removed. */
+  Preview?: FeedItem | CourseSummary | GuideSummary | OpportunitySummary | MedWord;
 }

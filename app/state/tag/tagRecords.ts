@@ -19,6 +19,7 @@ export interface Tag {
   kqvId: string;
   Name?: NameByLanguage;
   Description?: NameByLanguage;
+  IconFileNames?: NameByLanguage;
   BackgroundFileNames?: NameByLanguage;
   RelatedTags?: TagLabel[];
 }

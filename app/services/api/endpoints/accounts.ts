@@ -54,5 +54,5 @@ export const accounts = {
   exception: post<request.CrashReport, void>('/PubNotification/HalvoraException'),
 
   // AppFeedback
-  submitAppFeedback: post('/AppFeedback/SubmitFeedback'),
+  submitAppFeedback: post<request.AppFeedback, void>('/AppFeedback/SubmitFeedback'),
 };

@@ -187,7 +187,9 @@ export const feeds = {
 
   // Popup
   getUpToDateReminderByMemberId: get('/Popup/GetUpToDateReminderByMemberId'),
-  getUpToDateSummaryByMemberId: get('/Popup/GetUpToDateSummaryByMemberId'),
+  getUpToDateSummaryByMemberId: get<object, { UpToDateSummary?: boolean } | null>(
+    '/Popup/GetUpToDateSummaryByMemberId',
+  ),
   getFollowedTagByMemberId: get('/Popup/GetFollowedTagByMemberId'),
   getPopupEventByMemberId: get('/Popup/GetPopupEventByMemberId'),
 

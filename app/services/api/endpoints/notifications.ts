@@ -12,7 +12,7 @@ export const notifications = {
   getNewOpportunityNumber: get<object, number>('/Notification/GetNewOpportunityNumber'),
   getInstitutionBellAlerts: get<AlertPaging, BellAlert[]>('/Notification/GetInstitutionBellAlerts'),
   getInstitutionNewBellAlertsNumber: get<{ rgId?: string }, number>('/Notification/GetInstitutionNewBellAlertsNumber'),
-  getUserGroupNewAlertNumber: get('/Notification/GetUserGroupNewAlertNumber'),
+  getUserGroupNewAlertNumber: get<{ rgId: string }, number | null>('/Notification/GetUserGroupNewAlertNumber'),
   getFoldedBellAlerts: get<object, BellAlert[]>('/Notification/GetFoldedBellAlerts'),
   getTiledBellAlerts: get<AlertPaging, BellAlert[]>('/Notification/GetTiledBellAlerts'),
   getFeaturedBellAlerts: get('/Notification/GetFeaturedBellAlerts'),

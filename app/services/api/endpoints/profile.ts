@@ -84,7 +84,7 @@ export const profile = {
   setSignature: post<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
   setBlockPusher: post<{ BlockPusher: boolean }, void>('/Profile/SetBlockPusher'),
   uploadMyAvatar: uploadRequest('/Profile/UploadMyAvatar'),
-  uploadMyAvatarData: uploadRequest('/Profile/UploadMyAvatarData'),
+  uploadMyAvatarData: uploadRequest<Pick<UserProfile, 'AvatarVersion'> | null>('/Profile/UploadMyAvatarData'),
 
   // Award
   getUserAwards: get<ask.ResumeQuery, Award[] | null>('/Award/GetUserAwards'),
