@@ -140,6 +140,51 @@ it('keeps a post whose picture could not be stored, and sends it once', async ()
   assert.equal(await writer.getByText(text).count(), 1);
 });
 
+it('lets a late answer close no other page, and a lost one send nothing twice', async () => {
+  await openPosts(writer, 'Hot');
+  await shown(writer, 'content_summary').click();
+  const sent: string[] = [];
+  writer.on('request', (request) => sent.push(new URL(request.url()).pathname));
+  const times = (operation: string) => sent.filter((path) => path.endsWith(operation)).length;
+
+  let answer = () => {};
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  await writer.route('**/FeedItem/Report', async (route) => {
+    await answered;
+    await route.continue();
+  });
+  await shown(writer, 'nav_bar_right_btn').click();
+  await writer.getByText('Report').click();
+  await writer.getByRole('radio').first().click();
+  const submit = writer.getByTestId('nav_bar_right_btn').filter({ visible: true }).last();
+  await submit.click();
+  await writer.waitForTimeout(1100);
+  await submit.click({ force: true });
+  await goBack(writer);
+  await shown(writer, 'articleDetail_comment_input').click();
+  const field = shown(writer, 'article_comment_input');
+  await field.fill('Said once');
+  answer();
+  await see(writer, 'Submitted');
+  assert.equal(times('/FeedItem/Report'), 1);
+
+  await writer.route('**/FeedItem/Comment', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await shown(writer, 'send_comment').click();
+  await see(writer, /check your network/);
+  await goBack(writer);
+  await shown(writer, 'content_summary').click();
+  await shown(writer, 'articleDetail_comment_input').click();
+  assert.equal(await field.inputValue(), 'Said once');
+  await shown(writer, 'send_comment').click();
+  await see(writer, 'Said once');
+  await shown(writer, 'articleDetail_comment_input').click();
+  assert.equal(await field.inputValue(), '');
+  assert.equal(times('/FeedItem/Comment'), 1);
+});
+
 it('loads further comments for who scrolls fast right after the start, and again after a failure', async () => {
   const { page, context } = await Phone.open(server);
   let fails = true;

@@ -55,7 +55,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   };
 
   return (
-    <View style={[styles.area, shown.status === 'loading' && styles.waiting]}>
+    <View style={styles.area}>
       {writer.isWriting ? (
         <InputComment
           {...field}
@@ -79,7 +79,6 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
 }
 
 const styles = createStyles({
-  waiting: { pointerEvents: 'none' },
   area: {
     backgroundColor: '$backgroundThirdColor',
     shadowColor: '$shadowColorD8E',

@@ -136,7 +136,7 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
     );
   };
 
-  const hasMenu = status === 'shown' && !isFromPatientEdu;
+  const hasMenu = Boolean(item.Creator) && !isRemoved && !isFromPatientEdu;
   return (
     <View style={[styles.screen, !isFromPatientEdu && styles.aboveHomeBar]}>
       <CommonNavBar

@@ -40,7 +40,17 @@ export function useFeedItem(params: DetailParams, language: string) {
 
   const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
 
-  useEffect(() => followRecords<FeedItem>('FeedItem', (mirror) => setItem((held) => mirror([held])[0] ?? held)), []);
+  /** What was done to the item while it was being read. */
+  const meanwhile = useRef<((held: FeedItem) => FeedItem)[]>([]);
+  useEffect(
+    () =>
+      followRecords<FeedItem>('FeedItem', (mirror) => {
+        const follow = (held: FeedItem) => mirror([held])[0] ?? held;
+        meanwhile.current.push(follow);
+        setItem(follow);
+      }),
+    [],
+  );
 
   const loadLikers = async () => {
     const fId = params.item?.FeedItemId ?? FeedItemId;
@@ -63,12 +73,13 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const load = async () => {
+    meanwhile.current = [];
     const [detail, info] = await Promise.all([
       api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
       api.getFeedItemDetailInfo({ fId: FeedItemId }),
     ]);
     if (!detail) throw new Error('The item is gone');
-    return { ...detail, ...info };
+    return meanwhile.current.reduce<FeedItem>((read, follow) => follow(read), { ...detail, ...info });
   };
   const show = async (read: FeedItem) => {
     if (!isOpen.current) return;
@@ -121,7 +132,8 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const sendBookmark = async ({ params: sent, apiType, bookmarkId, isFromPatientEdu }: BookmarkRequest) => {
-    if (!sent || !apiType) return;
+    // Until the item is read nobody knows whether it is bookmarked.
+    if (!sent || !apiType || status !== 'shown') return;
     try {
       const reply =
         apiType === BOOKMARK_SERVICE_TYPE.AddBookMark
