@@ -154,7 +154,7 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
     await route.continue();
   });
   await shown(writer, 'nav_bar_right_btn').click();
-  await writer.getByText('Report').click();
+  await writer.getByText('Report', { exact: true }).click();
   await writer.getByRole('radio').first().click();
   const submit = writer.getByTestId('nav_bar_right_btn').filter({ visible: true }).last();
   await submit.click();

@@ -91,6 +91,8 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
       refreshing={refreshing}
       hideFooter={!isShown}
       scrollEventThrottle={100}
+      // The owner closes its input when the member scrolls. The browser's list would at its own scrolling, too.
+      keyboardDismissMode="none"
       showsVerticalScrollIndicator={false}
       onRefresh={onRefresh ?? (() => load(0))}
       ListHeaderComponent={

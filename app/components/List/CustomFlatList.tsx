@@ -49,12 +49,12 @@ export function CustomFlatList<Row>({
   return (
     <List
       keyExtractor={rowNumber}
+      keyboardDismissMode="on-drag"
       {...listProps}
       {...further.listProps}
       ref={getInstance}
       accessible={false}
       keyboardShouldPersistTaps="always"
-      keyboardDismissMode="on-drag"
       contentContainerStyle={[commonStyles.flexGrow1, listProps.contentContainerStyle]}
       refreshControl={<Refresh refreshing={refreshing || isPulled || (isAwaited && !skeleton)} onRefresh={refresh} />}
       ListEmptyComponent={emptyView()}
