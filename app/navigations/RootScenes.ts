@@ -8,13 +8,13 @@ import type {
   ShowPDFParams,
 } from '../state/academy/sceneParams';
 import type { Award } from '../state/achievement/award';
-import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/chatScenes';
+import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/sceneParams';
 import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
 import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
 import type { Education, Profession, Publication } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
-import type * as pick from '../state/lookups/pickerParams';
+import type * as pick from '../state/lookups/sceneParams';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../state/medicalEnglish/medWordEvents';
 import type * as medicine from '../state/medicine/sceneParams';

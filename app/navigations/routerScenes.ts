@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { currentUser, resetUser } from '../state/accounts/actions';
-import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/chatScenes';
+import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/sceneParams';
 import { getUserInstitutionsSummary } from '../state/group/actions';
 import { getProfile } from '../state/profile/actions';
 import { APP_PAGE } from '../services/constants/scenes';

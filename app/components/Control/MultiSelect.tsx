@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { goBack, popToScene } from '../../navigations/navigation';
 import { MUTIPLE_SELECT, SELECT_ALL_ITEM } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
-import type { Choice, MultiSelectParams } from '../../state/lookups/pickerParams';
+import type { Choice, MultiSelectParams } from '../../state/lookups/sceneParams';
 import { NavBarText } from '../NavBar/NavBarText';
 import { ChoicePage } from './ChoicePage';
 import { MultiSelectItem } from './MultiSelectItem';

@@ -1,5 +1,5 @@
 import { useLanguage } from '../../context/useLanguage';
-import type { Choice } from '../../state/lookups/pickerParams';
+import type { Choice } from '../../state/lookups/sceneParams';
 import { Images } from '../../theme/images';
 import { Picture } from '../Picture/Picture';
 import { choiceText } from '../Profile/choiceText';

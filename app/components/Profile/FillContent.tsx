@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
-import type { FillContentParams } from '../../state/lookups/pickerParams';
+import type { FillContentParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';

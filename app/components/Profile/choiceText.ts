@@ -1,5 +1,5 @@
 import type { Language } from '../../services/constants/locale';
-import type { Choice } from '../../state/lookups/pickerParams';
+import type { Choice } from '../../state/lookups/sceneParams';
 import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** What a picker calls a record. */

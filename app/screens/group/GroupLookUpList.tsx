@@ -12,7 +12,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { clearGroupLookUp } from '../../state/lookups/actions';
-import type { Choice, GroupLookUpParams } from '../../state/lookups/pickerParams';
+import type { Choice, GroupLookUpParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { useBeforePaint } from '../../utils/useBeforePaint';

@@ -6,7 +6,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import type { CityEntry } from '../../state/lookups/actions';
-import type { CitySelectParams } from '../../state/lookups/pickerParams';
+import type { CitySelectParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useLater } from '../../utils/useLater';

@@ -8,7 +8,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { type CountryEntry, getCountries } from '../../state/lookups/actions';
-import type { CountrySelectParams } from '../../state/lookups/pickerParams';
+import type { CountrySelectParams } from '../../state/lookups/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 import { getCountryList } from '../../state/lookups/selectors';
 import { createStyles } from '../../theme/styleSheet';

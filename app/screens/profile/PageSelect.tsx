@@ -11,7 +11,7 @@ import { api } from '../../services/api';
 import { MUTIPLE_SELECT } from '../../services/constants/lists';
 import { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { Choice, PageSelectParams } from '../../state/lookups/pickerParams';
+import type { Choice, PageSelectParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
 import { useSending } from '../../utils/useSending';
 import { OtherChoice } from './OtherChoice';

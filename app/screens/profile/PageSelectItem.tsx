@@ -3,7 +3,7 @@ import { FormArrow } from '../../components/Form/FormArrow';
 import { Picture } from '../../components/Picture/Picture';
 import { choiceText } from '../../components/Profile/choiceText';
 import { useLanguage } from '../../context/useLanguage';
-import type { Choice } from '../../state/lookups/pickerParams';
+import type { Choice } from '../../state/lookups/sceneParams';
 import { Images } from '../../theme/images';
 
 /** A record with its place in the list. */

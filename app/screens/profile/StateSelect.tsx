@@ -7,7 +7,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import type { StateEntry } from '../../state/lookups/actions';
-import type { StateSelectParams } from '../../state/lookups/pickerParams';
+import type { StateSelectParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { PlaceList } from './PlaceList';

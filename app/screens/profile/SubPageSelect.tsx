@@ -1,6 +1,6 @@
 import { ChoicePage } from '../../components/Control/ChoicePage';
 import { useHandOver } from '../../components/Control/useHandOver';
-import type { Choice, SubPageSelectParams } from '../../state/lookups/pickerParams';
+import type { Choice, SubPageSelectParams } from '../../state/lookups/sceneParams';
 import { PageSelectItem } from './PageSelectItem';
 
 /** The second page of a choice, such as the fields within a department. */
