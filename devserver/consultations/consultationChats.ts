@@ -28,7 +28,7 @@ export function chatOf(consultation: StoredConsultation, at = Date.now()) {
   return session;
 }
 
-/** The chat of an ended consultation closes with what the doctor has written. */
+/** The chat of an ended consultation closes with what the doctor has written, the last time. */
 export function concludeChat(consultation: StoredConsultation, at = Date.now()) {
   const session = chatOf(consultation);
   const { DoctorAdvice, Diagnosis, MedicineArray, kqvId } = consultation.record;
@@ -38,7 +38,12 @@ export function concludeChat(consultation: StoredConsultation, at = Date.now()) 
     { kind: MessageType.ConsultationEnd, content: {} },
   ];
   closing.forEach((message, index) =>
-    addCareMessage(session, { authorId: consultation.doctorId, at: at + index, ...message }),
+    addCareMessage(session, {
+      id: `${session.id}-closing-${index}`,
+      authorId: consultation.doctorId,
+      at: at + index,
+      ...message,
+    }),
   );
 }
 

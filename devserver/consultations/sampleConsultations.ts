@@ -1,19 +1,11 @@
 import type { ConsultationStatus, ConsultationType } from '../../app/state/patientCare/careEnums';
 import { WEEK_DAY_MAP } from '../../app/state/patientCare/consultationConstants';
 import { consultations, type StoredConsultation } from './consultations';
+import { sampleConclusions } from './sampleConclusions';
 import { phoneQuestions, textQuestions } from './sampleQuestions';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;
-
-const conclusion = {
-  DoctorAdvice: '目前考虑肌筋膜疼痛，先热敷并做拉伸两周，疼痛明显时再服药；若出现下肢麻木无力，请尽快面诊。',
-  Diagnosis: '肌筋膜疼痛综合征',
-  MedicineArray: [
-    { MedicineId: 'ibuprofen', MedicineName: { en: 'Ibuprofen sustained-release capsules', zh: '布洛芬缓释胶囊' } },
-    { MedicineId: 'pregabalin', MedicineName: { en: 'Pregabalin capsules', zh: '普瑞巴林胶囊' } },
-  ],
-};
 
 /** The day and hours of a call, from now on or back in days. */
 function slotIn(days: number, hour: number) {
@@ -58,7 +50,7 @@ function addConsultation({
     Status: status,
     Description: description,
     DateBucket: '2026-5',
-    ...(status === 'Complete' && conclusion),
+    ...sampleConclusions[id],
     ...more,
   };
   consultations.put(id, { doctorId, patientId, at, record, ...rest });

@@ -53,6 +53,13 @@ export const textQuestions: TextQuestion[] = [
     hospital: '苏州清和医院',
   },
   {
+    id: 'text-calcium',
+    patientId: 'wang-xiuying',
+    status: 'InProgress',
+    hoursAgo: 21,
+    description: '骨质疏松吃的钙片，最近有点便秘，可以停几天吗？',
+  },
+  {
     id: 'text-neck',
     patientId: 'li-min',
     status: 'InProgress',
@@ -150,6 +157,14 @@ export const phoneQuestions: PhoneQuestion[] = [
     hoursAgo: 30,
     callsIn: 0,
     description: '听力不太好，请大声一点。想了解神经阻滞。',
+  },
+  {
+    id: 'phone-knee',
+    patientId: 'wang-xiuying',
+    status: 'InProgress',
+    hoursAgo: 26,
+    callsIn: 0,
+    description: '想问问膝盖什么情况下需要手术。',
   },
   {
     id: 'phone-no-number',

@@ -98,7 +98,15 @@ export const sampleHealth = (): Record<string, Partial<PatientDetailRecord>> => 
     PastHistoryEnabled: true,
     HasSurvey: true,
   },
-  'sun-hao': { Height: 178, Weight: 81, PresentHistory: [back], Diagnosis: [diseaseTag('M51.2')], ...declaredNone },
+  'sun-hao': {
+    ...declaredNone,
+    Height: 178,
+    Weight: 81,
+    PresentHistory: [back],
+    Diagnosis: [diseaseTag('M51.2')],
+    CurrentHistoryEnabled: false,
+    CurrentHistory: '腰痛伴左腿麻木两个月，久坐后加重。',
+  },
   'gao-fei': declaredNone,
   'qian-yue': {
     Height: 165,

@@ -70,7 +70,7 @@ const patientsOfLinYue: Row[] = [
   ['lin-guizhen', 'Lin Guizhen', '林桂珍', 'Female', '1941-08-08', 'Inpatient', 'M48.0 M81.9', 'hangzhou', today],
   ['luo-wei', 'Luo Wei', '罗伟', 'Male', '1973-03-03', 'Outpatient', 'G50.0', 'hefei'],
   ['zheng-yan', 'Zheng Yan', '郑燕', 'Female', '1982-11-25', 'Online', 'G44.4 G43', 'hangzhou', fromBrenvale],
-  ['liang-zhiyuan', 'Liang Zhiyuan', '梁志远', 'Male', '1961-06-01', 'ServicePack', 'G63.2 E11.9', 'suzhou'],
+  ['liang-zhiyuan', 'Liang Zhiyuan', '梁志远', 'Male', '1961-06-01', 'ServicePack', 'G63.2', 'suzhou'],
   ['xie-fang', 'Xie Fang', '谢芳', 'Female', '1976-01-17', 'Outpatient', 'M54.5', 'ningbo'],
   ['song-jiaming', 'Song Jiaming', '宋佳明', 'Male', '2003-09-23', 'Online', 'G44.2', 'nanjing'],
   ['tang-shulan', '', '唐淑兰', 'Female', '1949-02-02', 'Inpatient', 'M16.9', 'hefei'],

@@ -39,10 +39,10 @@ const templates: Row[] = [
   [
     'plan-knee',
     3,
-    { en: 'New knee joint, first six weeks', zh: '膝关节置换术后六周随访' },
-    [day(1), 9, painScale, article('handout-knee')],
-    [day(7), 9, painScale, keepMoving],
-    [day(21), 14, course('walk-again')],
+    { en: 'Osteoarthritis of the knee, six weeks', zh: '膝骨关节炎六周随访' },
+    [day(1), 9, painScale, keepMoving],
+    [day(7), 9, painScale],
+    [day(21), 14, article('handout-medicines'), asPrescribed],
     [day(42), 9, painScale],
   ],
   [
@@ -73,11 +73,11 @@ const templates: Row[] = [
   [
     'plan-after-surgery',
     2,
-    { en: 'At home after an operation', zh: '术后居家随访' },
-    [day(1), 8, painScale, callUs],
+    { en: 'At home after knee surgery', zh: '膝关节术后居家随访' },
+    [day(1), 8, painScale, callUs, article('handout-knee')],
     [day(1), 20, painScale],
     [day(2), 8, painScale],
-    [day(7), 8, painScale, article('handout-anesthesia')],
+    [day(7), 8, painScale, course('walk-again')],
   ],
   [
     'plan-sleep',

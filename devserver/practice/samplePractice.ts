@@ -62,11 +62,12 @@ const samples: Record<string, () => StoredPractice> = {
   }),
 };
 
-const inDays = (days: number, StartTime: string, EndTime: string): DiagnosisDate => ({
-  Day: new Date(Date.now() + days * DAY).toLocaleDateString('sv'),
-  StartTime,
-  EndTime,
-});
+/** Experts meet from Monday to Thursday: another day gives way to the next of these, a past one to the one before. */
+function inDays(days: number, StartTime: string, EndTime: string): DiagnosisDate {
+  const day = new Date(Date.now() + days * DAY);
+  while (day.getDay() === 0 || day.getDay() > 4) day.setDate(day.getDate() + (days > 0 ? 1 : -1));
+  return { Day: day.toLocaleDateString('sv'), StartTime, EndTime };
+}
 const files = (...names: string[]) => names.map((OriginalName) => ({ OriginalName }));
 
 type Row = [
@@ -83,7 +84,7 @@ const orders = (): Row[] => [
     'zhou-guoqiang',
     'Init',
     'First',
-    [inDays(3, '12:30', '13:00'), inDays(5, '18:00', '18:30')],
+    [inDays(3, '12:30', '13:00'), inDays(5, '19:00', '19:30')],
     files('门诊病历.pdf', '胸椎MRI.jpg', '肾功能.jpg', '用药清单.docx', '心电图.pdf'),
     ['gu-mingzhe', 'shen-ruolan'],
   ],
@@ -95,7 +96,7 @@ const orders = (): Row[] => [
     files('骨扫描报告.pdf'),
     ['shen-ruolan', 'gu-mingzhe', 'luo-cheng'],
   ],
-  ['ma-lihua', 'InConsultation', 'Further', [inDays(0, '18:00', '18:30')], [], ['gu-mingzhe', 'luo-cheng']],
+  ['ma-lihua', 'InConsultation', 'Further', [inDays(0, '19:00', '19:30')], [], ['gu-mingzhe', 'luo-cheng']],
   ['cao-zhen', 'Closed', 'First', [inDays(-20, '12:30', '13:00')], files('腰椎CT.jpg'), []],
   [
     'emma-whitfield',
@@ -109,7 +110,7 @@ const orders = (): Row[] => [
     'wang-xiuying',
     'Completed',
     'Further',
-    [inDays(-30, '18:00', '18:30')],
+    [inDays(-30, '19:00', '19:30')],
     files('膝关节X线.jpg'),
     ['luo-cheng', 'gu-mingzhe'],
   ],

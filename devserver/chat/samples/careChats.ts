@@ -18,10 +18,10 @@ const WEEK = 7 * 24 * 3_600_000;
 
 const surveyTitle = { en: 'How is your pain today?', zh: '今日疼痛评估' };
 const sleepTitle = { en: 'Sleep over the last month', zh: '近一个月睡眠评估' };
-const diagnosis = { en: 'Migraine without aura', zh: '无先兆偏头痛' };
+const diagnosis = { en: 'Osteoarthritis of the knee', zh: '膝关节骨关节炎' };
 const drugs = {
-  en: 'Ibuprofen capsules 0.3g * 20 * 1 Pregabalin capsules 75mg * 8 * 1',
-  zh: '布洛芬缓释胶囊 0.3g * 20粒 * 1盒 普瑞巴林胶囊 75mg * 8粒 * 1盒',
+  en: 'Paracetamol tablets 0.5g * 20片 * 1盒 Diclofenac diethylamine gel 0.2g * 20g * 1支',
+  zh: '对乙酰氨基酚片 0.5g * 20片 * 1盒 双氯芬酸二乙胺乳胶剂 0.2g * 20g * 1支',
 };
 
 const kneePlan = (patientId: string) =>
@@ -44,14 +44,17 @@ export const everyKind = (): CareLine[] => [
   sends('patient', 'SurveyResult', { entityId: 'sent-sleep', SurveyTitle: sleepTitle }),
   sends('doctor', 'SurveyRequest', { entityId: 'sent-pain-today', SurveyTitle: surveyTitle, SurveyStatus: 'Pending' }),
   sends('doctor', 'FeedItem', {
-    entityId: 'article-clothes-line',
-    text: '一根晾衣绳：把治疗目标还给患者',
-    image: 'halvora/2026-5/clinic-goals.jpg',
+    entityId: 'article-handout-medicines',
+    text: '一页纸：给自己写一张用药清单',
+    image: 'halvora/2026-5/medicine-list.jpg',
   }),
   sends('doctor', 'CareCourse', {
-    entityId: 'course-first-visit',
-    text: { en: 'The first ten minutes of a first visit', zh: '初诊的前十分钟' },
-    image: 'clinic-first-visit.jpg',
+    entityId: 'course-walk-again',
+    text: {
+      en: 'From bed to stairs: the first week after joint replacement',
+      zh: '从病床到楼梯：关节置换术后第一周',
+    },
+    image: 'walk-stairs.jpg',
     Length: 3725,
   }),
   sends('doctor', 'PainManagement', {
@@ -70,9 +73,9 @@ export const everyKind = (): CareLine[] => [
   }),
   kneePlan('wang-xiuying'),
   ...coupons(),
-  sends('system', 'FollowUpReminder', { entityId: 'text-foot', text: '您有一条图文咨询即将结束，请及时填写结语。' }),
+  sends('system', 'FollowUpReminder', { entityId: 'text-calcium', text: '您有一条图文咨询即将结束，请及时填写结语。' }),
   sends('system', 'PhoneFollowUpReminder', {
-    entityId: 'phone-zhou',
+    entityId: 'phone-knee',
     text: '您今天 18:00 有一个电话咨询，请提前做好准备。',
   }),
   sends('patient', 'Rating', { Score: 4, text: '林医生很耐心，讲得清楚。' }),
@@ -171,7 +174,7 @@ export const consultationTalks: Record<string, { lines: CareLine[]; unread?: num
   'text-zoster': {
     lines: [
       says('doctor', '您好，疱疹后神经痛很常见。现在在吃什么药？'),
-      says('patient', '加巴喷丁，一天三次，每次一粒。'),
+      says('patient', '普瑞巴林，每晚睡前一粒。'),
       says('patient', '医生，这个药要吃多久？'),
     ],
     unread: 2,
