@@ -59,7 +59,7 @@ export const chronicPain = createReducer<ChronicPainState>(initialState, [
 
   ...loadingFlag<ChronicPainState>(studio.GET_PRACTICE_INFO, 'loadingPracticeInfo'),
   on([studio.GET_PRACTICE_INFO.SUCCESS, studio.UPDATE_PRACTICE_INFO.SUCCESS], (state, { practiceInfo }) => {
-    state.practiceInfo = practiceInfo;
+    state.practiceInfo = practiceInfo ?? state.practiceInfo;
   }),
 
   on(studio.GET_CARE_SUMMARY_UNREAD.SUCCESS, (state, { careSummaryUnread }) => {

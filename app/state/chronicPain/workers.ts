@@ -18,7 +18,7 @@ const COUNTED = [
 
 export const chronicPainWorkers: Watcher[] = [
   latest(studio.GET_CHRONIC_PAIN_BANNER, function* () {
-    return { bannerList: yield* call(api.getEventsBySpotCode, { code: FEATURED.DoctorHandbook }) };
+    return { bannerList: (yield* call(api.getEventsBySpotCode, { code: FEATURED.DoctorHandbook })) ?? [] };
   }),
 
   latest(studio.GET_TO_LIST_ALL_NUMBER, function* () {
