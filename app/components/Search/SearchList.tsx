@@ -10,6 +10,7 @@ import { GlobalSearchEmpty } from '../Empty/GlobalSearchEmpty';
 import { List } from '../List/List';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import type { RenderRow } from '../List/listProps';
+import { useListEnd } from '../List/useListEnd';
 import { rowsOf, usePages } from '../List/usePages';
 import { SearchInput } from './SearchInput';
 
@@ -51,10 +52,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
     clearTimeout(waiting.current);
     waiting.current = setTimeout(search, SEARCH_DELAY);
   };
-  const endReached = () => {
-    if (status === LIST_PAGE_STATUS.IDLE) pages.more();
-    else if (!status) search();
-  };
+  const endProps = useListEnd({}, { rows, status, threshold: 0.01, more: pages.more });
 
   return (
     <View style={styles.screen}>
@@ -75,8 +73,8 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         contentContainerStyle={rows?.length === 0 && styles.filled}
-        onEndReached={endReached}
-        onEndReachedThreshold={0.01}
+        {...endProps}
+        onEndReached={status ? endProps.onEndReached : search}
         ListHeaderComponent={<View style={styles.band} />}
         ListEmptyComponent={rows && status === LIST_PAGE_STATUS.FINISH ? <GlobalSearchEmpty /> : null}
         ListFooterComponent={

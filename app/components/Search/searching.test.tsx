@@ -65,6 +65,7 @@ test('a submitted text is searched for once, and its pages hold no rows of anoth
   await answer(0, { Drugs: rowsOf('a', 20) });
 
   fireEvent.changeText(field(), 'ibuprofen');
+  await wait(250);
   reachEnd();
   reachEnd();
   expect(request.mock.calls.slice(1)).toEqual([[{ skip: 20, take: 20, st: 'aspirin', type: 'Icd' }]]);

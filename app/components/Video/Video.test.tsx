@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { backButton } from '../../platform/backButton';
 import type { VideoSurfaceProps } from '../../platform/videoSurfaceProps';
 import { translationsReady } from '../../services/translations';
 import { captionAt, parseCaptions } from './subtitles';
@@ -152,8 +153,9 @@ it.each([
   expect([1, 2, 3, 61].map((time) => captionAt(cues, time))).toEqual([undefined, 'One\ntwo', undefined, 'Three']);
 });
 
-it('leaves the full screen before it goes back', () => {
+it('leaves the full screen before it goes back, also by the back button of the phone', () => {
   const told: string[] = [];
+  const listen = jest.spyOn(backButton, 'listen');
   render(player({ onExitFullscreen: () => told.push('exit'), onBack: () => told.push('back') }));
   load();
   press('video_full_screen');
@@ -161,4 +163,6 @@ it('leaves the full screen before it goes back', () => {
   expect(told).toEqual(['exit', 'back']);
   press('video_full_screen');
   expect(told).toHaveLength(2);
+  act(() => void listen.mock.lastCall![0]());
+  expect(told).toEqual(['exit', 'back', 'exit', 'back']);
 });
