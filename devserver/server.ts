@@ -12,7 +12,7 @@ import { openRealtime } from './realtime/connections';
 import { openRecords } from './records';
 import { addSampleData } from './sampleData';
 import { fileOf, mayRead, openStorage, storeForm } from './storage/objects';
-import { sampleRecording } from './storage/sampleRecording';
+import { sampleFile } from './storage/sampleFile';
 import { addSiteRoutes } from './webSite/siteRoutes';
 
 const types: Record<string, string> = {
@@ -119,7 +119,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
     // Anybody can upload a page. Whoever opens it, by whatever address, gives it no rights.
     if (!key.endsWith('.pdf')) reply.header('Content-Security-Policy', 'sandbox');
     reply.header('X-Content-Type-Options', 'nosniff');
-    const file = [fileOf(bucket, key), sampleRecording(key)].find((path) => path && isFile(path));
+    const file = [fileOf(bucket, key), sampleFile(key)].find((path) => path && isFile(path));
     if (file) return sendFile(request, reply, file);
     const picture = drawPicture(key, query['x-oss-process']);
     if (picture) reply.header('Content-Type', 'image/svg+xml').header('Cache-Control', 'max-age=300');

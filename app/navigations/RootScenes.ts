@@ -5,7 +5,6 @@ import type {
   CourseDetailParams,
   CustomAcademyParams,
   ListByTagIdsParams,
-  ShowPDFParams,
 } from '../state/academy/sceneParams';
 import type { Award } from '../state/achievement/award';
 import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/sceneParams';
@@ -271,7 +270,7 @@ export const RootScenes = {
   ),
   guideAllList: scene(coming<object>('screens/academy/GuideAllList'), Action),
   guideDetail: scene(coming<{ GuideId: string; source?: string }>('screens/academy/GuideDetail'), Action),
-  showPDF: scene(coming<ShowPDFParams>('screens/academy/ShowPDF'), Action),
+  showPDF: scene(() => import('../screens/academy/ShowPDF/ShowPDF'), Action),
   courseListWithTag: scene(coming<{ TagId?: string; title?: string }>('screens/academy/CourseListWithTag'), Action),
   broadCastList: scene(coming<object>('screens/academy/BroadCastList'), Action),
   listByTagIds: scene(coming<ListByTagIdsParams>('screens/customAcademy/ListByTagIds'), Action),

@@ -18,7 +18,9 @@ export function WebView({
   onMessage,
   onNavigate,
   onProgress,
+  onLoadStart,
   onLoadEnd,
+  onError,
   renderLoading,
   renderError,
   scrollEnabled = true,
@@ -36,6 +38,7 @@ export function WebView({
   useLayoutEffect(() => waiting.current.splice(0).forEach(tell));
   useHandle(ref, () => ({
     goBack: () => tell((page) => page.goBack()),
+    goForward: () => tell((page) => page.goForward()),
     reload: () => tell((page) => page.reload()),
     postMessage: (text) => tell((page) => page.postMessage(text)),
   }));
@@ -56,7 +59,9 @@ export function WebView({
       }
       onNavigationStateChange={onNavigate && (({ title = '', url, loading }) => !loading && onNavigate({ title, url }))}
       onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
+      onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}
+      onError={onError}
       startInLoadingState={Boolean(renderLoading)}
       renderLoading={renderLoading}
       renderError={renderError}

@@ -22,6 +22,7 @@ export function WebView(props: WebViewProps) {
     source,
     script,
     onMessage,
+    onLoadStart,
     onLoadEnd,
     renderLoading,
     scrollEnabled = true,
@@ -34,8 +35,10 @@ export function WebView(props: WebViewProps) {
   const [name] = useState(() => `page${Math.random()}`);
   const [round, setRound] = useState(0);
   const [isLoaded, setLoaded] = useState(false);
-  /** Pages that the frame has opened on top of its first one. */
-  const steps = useRef(-1);
+  /** Pages in the frame's history: how many lie before the shown one, and how many behind it. */
+  const steps = useRef({ back: -1, forward: 0 });
+  /** What the page on its way makes of them, unless it is a new one. */
+  const move = useRef<typeof steps.current>(undefined);
 
   const [mark] = useState(generateUUID);
   const text =
@@ -48,6 +51,8 @@ export function WebView(props: WebViewProps) {
   const isOtherSite = address !== undefined && address.origin !== location.origin;
 
   useEffect(() => form.current?.submit(), [uri, body, round]);
+  const tellStart = useEffectEvent(() => onLoadStart?.());
+  useEffect(() => tellStart(), [uri, round]);
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
@@ -60,13 +65,19 @@ export function WebView(props: WebViewProps) {
 
   useHandle(ref, () => ({
     goBack() {
-      if (steps.current <= 0) return;
-      // The page gone back to counts itself when it has loaded.
-      steps.current -= 2;
+      const { back, forward } = steps.current;
+      if (back <= 0 || move.current) return;
+      move.current = { back: back - 1, forward: forward + 1 };
       history.back();
     },
+    goForward() {
+      const { back, forward } = steps.current;
+      if (!forward || move.current) return;
+      move.current = { back: back + 1, forward: forward - 1 };
+      history.forward();
+    },
     reload() {
-      steps.current = -1;
+      steps.current = { back: -1, forward: 0 };
       setRound((count) => count + 1);
     },
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
@@ -86,7 +97,8 @@ export function WebView(props: WebViewProps) {
         scrolling={scrollEnabled ? undefined : 'no'}
         style={{ flex: 1, minHeight: 0, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
         onLoad={() => {
-          steps.current += 1;
+          steps.current = move.current ?? { back: steps.current.back + 1, forward: 0 };
+          move.current = undefined;
           setLoaded(true);
           onLoadEnd?.();
         }}

@@ -4,6 +4,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 export interface WebViewHandle {
   /** One step back in the page's own history, as far as there is one. */
   goBack(): void;
+  /** Undoes one `goBack`. */
+  goForward(): void;
   reload(): void;
   /** The page receives the text as a `message` event, on its window or its document. */
   postMessage(text: string): void;
@@ -20,7 +22,10 @@ export interface WebViewProps {
   onNavigate?: (page: { title: string; url: string }) => void;
   /** From 0 to 1. A browser reports none. */
   onProgress?: (progress: number) => void;
+  onLoadStart?: () => void;
   onLoadEnd?: () => void;
+  /** The page cannot be loaded. A browser does not tell. */
+  onError?: () => void;
   /** Stands over the page until it has loaded. */
   renderLoading?: () => ReactElement;
   /** Stands in place of a page that cannot be loaded. A browser shows its own words. */

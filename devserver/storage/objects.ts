@@ -62,7 +62,7 @@ const sign = (bucket: string, key: string, expires: string) =>
 export function signedAddress(bucket: string, key: string) {
   const expires = String(Date.now() + ADDRESS_LIFE);
   const path = key.replace(/^\/+/, '');
-  return `/oss/${bucket}/${path}?Expires=${expires}&Signature=${sign(bucket, path, expires)}`;
+  return `/oss/${bucket}/${path.split('/').map(encodeURIComponent).join('/')}?Expires=${expires}&Signature=${sign(bucket, path, expires)}`;
 }
 
 export const mayRead = (bucket: string, key: string, { Expires = '', Signature = '' }: Record<string, string>) =>

@@ -1,0 +1,13 @@
+import type { ReactElement } from 'react';
+
+export interface PdfViewProps {
+  address: string;
+  /** A document of a patient: no copy of it stays on the device. */
+  isPrivate?: boolean;
+  /** From 0 to 1. */
+  onProgress: (progress: number) => void;
+  /** The document cannot be loaded, or is none. */
+  onError: () => void;
+  /** Stands in place of the document while it loads. */
+  renderLoading: () => ReactElement;
+}
