@@ -368,3 +368,12 @@ it('shows patients and their plans to the own doctor alone, and changes one text
   });
   await expect(as(lin).updateMyPracticeInfo({ PracticeInfoId, InquiryRate: '-5' })).rejects.toThrow('whole numbers');
 });
+
+it('tells of a day in the clinical reference once', async () => {
+  const gu = await signIn(2);
+  const pending = async () => (await as(gu).getPendingSummaries({ st: 'UpToDate' }))?.map(({ kqvId }) => kqvId);
+  expect(await as(gu).getUpToDateSummaryByMemberId()).toEqual({ UpToDateSummary: true });
+  expect(await pending()).toEqual(['summary-2', 'summary-3']);
+  expect(await as(gu).getUpToDateSummaryByMemberId()).toEqual({ UpToDateSummary: false });
+  expect(await pending()).toEqual([]);
+});

@@ -13,7 +13,7 @@ function send(member: Account, sessions: StoredSession[], { kind, content }: Sha
   for (const session of sessions) addMessage(session, { authorId: member.id, kind, content });
 }
 
-/** The two ways to send something to others: into chats that there are, and to members each in the chat with them. */
+/** The ways to send something to others: into chats that there are, to members each in the chat with them, and outside. */
 const sharing = <Params extends object>(contentOf: (params: Params, member: Account) => Shared) => ({
   toSessions(params: Params & { SessionIds: string[] }, asker: MemberAsker) {
     const member = acting(asker);
@@ -29,6 +29,10 @@ const sharing = <Params extends object>(contentOf: (params: Params, member: Acco
       others.map((id) => sessionOfMembers([member.id, theMember(id).id])),
       shared,
     );
+  },
+  /** It has left for WeChat already. */
+  social(params: Params, asker: MemberAsker) {
+    contentOf(params, acting(asker));
   },
 });
 
@@ -53,18 +57,25 @@ export const shareHandlers: Handlers = {
   shareWithFriends: feedItem.withFriends,
   shareProfileToChatSessions: profile.toSessions,
   shareProfileWithFriends: profile.withFriends,
+  shareProfileSocial: profile.social,
   shareTagToChatSessions: tag.toSessions,
   shareTagWithFriends: tag.withFriends,
+  shareTagSocial: tag.social,
   shareImageToChatSessions: picture.toSessions,
   shareImageWithFriends: picture.withFriends,
   shareCourseToChatSessions: course.toSessions,
   shareCourseWithFriends: course.withFriends,
+  shareCourseSocial: course.social,
   shareGuideToChatSessions: guide.toSessions,
   shareGuideWithFriends: guide.withFriends,
+  shareGuideSocial: guide.social,
   shareOpportunityToChatSessions: opportunity.toSessions,
   shareOpportunityWithFriends: opportunity.withFriends,
+  shareOpportunitySocial: opportunity.social,
   shareMedWordToChatSessions: word.toSessions,
   shareMedWordWithFriends: word.withFriends,
+  shareMedWordSocial: word.social,
   shareGroupToChatSessions: group.toSessions,
   shareGroupWithFriends: group.withFriends,
+  shareGroupSocial: group.social,
 };

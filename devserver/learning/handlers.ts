@@ -1,3 +1,33 @@
-import type { Handlers } from '../handlers';
+import { randomUUID } from 'node:crypto';
+import { type Handlers, Refusal } from '../handlers';
+import { theMember } from '../people/members';
+import { pendingFor, summaries } from './summaries';
 
-export const learningHandlers: Handlers = {};
+export const learningHandlers: Handlers = {
+  getZirEzoAuthentication(_params, { account }) {
+    if (!account.profile.UserContext?.PermissionsHash?.ZirEzo)
+      throw new Refusal('You may not use the assistant.', '您没有使用助手的权限。');
+    return { data: randomUUID() };
+  },
+  getUpToDateSummaryByMemberId: (_params, { account }) => ({ UpToDateSummary: pendingFor(account.id).length > 0 }),
+  getPendingSummaries(_params, { account }) {
+    const pending = pendingFor(account.id);
+    for (const { id } of pending) summaries.change(id, { isPending: false });
+    return pending.map(({ id, totalTime, percentile }) => ({
+      kqvId: id,
+      TotalTime: totalTime,
+      Percentile: percentile,
+    }));
+  },
+  getSummaryById({ sId }) {
+    const summary = summaries.get(sId);
+    if (!summary) throw new Refusal('There is no such summary.', '该学习总结不存在。');
+    const { id, profile } = theMember(summary.memberId);
+    return {
+      UserId: id,
+      AvatarVersion: profile.AvatarVersion,
+      DisplayName: profile.UserPersonal?.DisplayName,
+      Percentile: summary.percentile,
+    };
+  },
+};

@@ -60,7 +60,7 @@ const samples: Record<string, Sample> = {
   },
   // Every permission
   'gu-mingzhe': {
-    context: { PermissionsHash: allBut() },
+    context: { UptodateEnabled: true, PermissionsHash: allBut() },
     about: {
       Department: pain,
       Specialty: pain,

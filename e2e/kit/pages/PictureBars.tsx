@@ -20,8 +20,15 @@ export default function PictureBars() {
   const poster = useRef<ShotViewHandle>(null);
   const sheet = useRef<ShareActionHandle>(null);
   const save = () => void poster.current?.saveLocal();
-  const withPicture = (use: (data: object) => void) => () =>
-    void poster.current?.shotRef.capture().then((data) => use({ data, kqvId: '1' }), showError);
+  const send = async (way: 'onShare' | 'redictSendToWeChat' | 'redictSendToWeChatCircle') => {
+    try {
+      const picture = { data: await poster.current?.shotRef.capture(), kqvId: '1' };
+      if (way === 'onShare') sheet.current?.onShare(picture, true, SHARE_TYPE.Event);
+      else sheet.current?.[way](picture, SHARE_TYPE.InviteImage);
+    } catch (error) {
+      showError(error);
+    }
+  };
   return (
     <>
       <ShareAction ref={sheet} />
@@ -31,17 +38,12 @@ export default function PictureBars() {
       <Shown as="below an invitation">
         <ImmediatelyInvitationBottom
           saveLocal={save}
-          onShareWeChat={withPicture((data) => sheet.current?.redictSendToWeChat(data, SHARE_TYPE.InviteImage))}
-          onShareWeChatCircle={withPicture((data) =>
-            sheet.current?.redictSendToWeChatCircle(data, SHARE_TYPE.InviteImage),
-          )}
+          onShareWeChat={() => void send('redictSendToWeChat')}
+          onShareWeChatCircle={() => void send('redictSendToWeChatCircle')}
         />
       </Shown>
       <Shown as="below a medical event">
-        <EventDetailBottomBtn
-          saveLocal={save}
-          shareImg={withPicture((data) => sheet.current?.onShare(data, true, SHARE_TYPE.Event))}
-        />
+        <EventDetailBottomBtn saveLocal={save} shareImg={() => void send('onShare')} />
       </Shown>
     </>
   );
