@@ -185,6 +185,33 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   assert.equal(times('/FeedItem/Comment'), 1);
 });
 
+it('offers a post again that was on its way when the application ended, and sends it once', async () => {
+  const text = 'The lift is working again';
+  let isLost = true;
+  let sent = 0;
+  await writer.route('**/Post/SavePost', async (route) => {
+    sent += 1;
+    await (isLost ? route.fetch() : route.continue());
+  });
+  await goBack(writer);
+  await shown(writer, 'tab_feeds').click();
+  await openComposer(writer);
+  await shown(writer, 'add_feed_text_input').fill(text);
+  const arrived = writer.waitForRequest('**/Post/SavePost');
+  await shown(writer, 'nav_bar_right_btn').click();
+  await arrived;
+  await writer.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('sentPost')));
+  await writer.reload();
+  isLost = false;
+
+  await openComposer(writer);
+  await writer.waitForFunction((kept) => document.querySelector('textarea')?.value === kept, text);
+  await shown(writer, 'nav_bar_right_btn').click();
+  await openPosts(writer, 'New');
+  await see(writer, text);
+  assert.deepEqual([sent, await writer.getByText(text).count()], [1, 1]);
+});
+
 it('loads further comments for who scrolls fast right after the start, and again after a failure', async () => {
   const { page, context } = await Phone.open(server);
   let fails = true;
