@@ -1,4 +1,4 @@
-import { get, post, renewing, setUpHttp } from './http';
+import { get, post, renewing, serverTime, setUpHttp } from './http';
 
 let token: string | null;
 const failed = jest.fn();
@@ -64,4 +64,13 @@ test('a field without a value is not sent, a null inside a value is', async () =
   };
   await post('/Save')({ DeviceBrand: null, QnA: { answer: null } });
   expect(bodies).toEqual([{ QnA: { answer: null } }]);
+});
+
+test('the time is the server’s, whatever the phone’s clock says', async () => {
+  const started = 'Wed, 01 Jan 3000 00:00:00 GMT';
+  const headers = new Headers({ Date: started });
+  global.fetch = async () =>
+    ({ ok: true, status: 200, statusText: '', headers, json: async () => ({ data: 1 }) }) as Response;
+  await get('/Point')();
+  expect(serverTime() - Date.parse(started)).toBeLessThan(1000);
 });
