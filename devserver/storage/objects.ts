@@ -5,7 +5,7 @@ import type { ReceivedForm } from '../handlers';
 import type { StsToken } from '../../app/services/uploads/credential';
 
 const CREDENTIAL_LIFE = 60 * 60_000;
-const ADDRESS_LIFE = 10 * 60_000;
+const ADDRESS_LIFE = 60 * 60_000;
 const PRIVATE_BUCKET = /-private$/;
 
 const credentials = new Map<string, StsToken>();

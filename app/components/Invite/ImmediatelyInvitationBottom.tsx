@@ -7,6 +7,9 @@ import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
+const ICON_SIZE = 40;
+const BUTTON_WIDTH = 108;
+
 interface Props {
   onShareWeChat: () => void;
   onShareWeChatCircle: () => void;
@@ -48,7 +51,8 @@ const styles = createStyles({
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingTop: 24,
-    paddingHorizontal: 48,
+    // The icons keep 48 from the sides; their longer labels reach into that.
+    paddingHorizontal: 48 - (BUTTON_WIDTH - ICON_SIZE) / 2,
     paddingBottom: 24 + getSafeAreaInset().bottom,
     borderTopLeftRadius: 30,
     borderTopRightRadius: 30,
@@ -59,7 +63,7 @@ const styles = createStyles({
     shadowRadius: 8,
     elevation: 8,
   },
-  button: { alignItems: 'center' },
-  icon: { width: 40, height: 40, borderRadius: 20 },
-  label: { marginTop: 13, fontSize: 12, color: '$commonDarkFont' },
+  button: { width: BUTTON_WIDTH, alignItems: 'center' },
+  icon: { width: ICON_SIZE, height: ICON_SIZE, borderRadius: ICON_SIZE / 2 },
+  label: { marginTop: 13, fontSize: 12, textAlign: 'center', color: '$commonDarkFont' },
 });
