@@ -203,7 +203,7 @@ export const RootScenes = {
     forMembers,
   ),
   diseaseGroup: scene(coming<care.DiseaseGroupParams>('screens/patientCare/DiseaseGroup'), forMembers),
-  addDiseaseList: scene(coming<care.AddDiseaseListParams>('screens/patientCare/AddDiseaseList'), forMembers),
+  addDiseaseList: scene(() => import('../screens/patientCare/AddDiseaseList'), forMembers),
   myQRCode: scene(coming<object>('screens/patientCare/MyQRCode'), forMembers),
   painLogDetail: scene(coming<{ pLogId: string }>('screens/patientCare/PainLogDetail'), forMembers),
   // Consultations and care chat
