@@ -37,7 +37,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   if (params.hideBottom) return null;
   if (params.isFromPatientEdu)
     return params.disableSendToPatient ? null : <EducationBar params={params} shown={shown} />;
-  if (!item.Creator || shown.status === 'removed') return null;
+  if (!item.Creator || !shown.hasCounts || shown.status === 'removed') return null;
 
   const pressCount: PressCount = (action, data) => {
     if (writer.hasJustSent()) return;

@@ -58,12 +58,14 @@ export function ItemContent({ shown, language, isPlain, subjectCard, ...told }: 
   const isArticle = item.EntityType === FeedEntityType.Article;
   const isWhole = shown.status !== 'loading';
   const infoBar = (
-    <FeedInfoBar
-      data={item}
-      likeList={likers}
-      language={language}
-      onLikeCardPress={() => openScene('likeList', { FeedItemId: item.FeedItemId, LikeCount: item.LikeCount })}
-    />
+    <View style={!shown.hasCounts && styles.unknown}>
+      <FeedInfoBar
+        data={item}
+        likeList={likers}
+        language={language}
+        onLikeCardPress={() => openScene('likeList', { FeedItemId: item.FeedItemId, LikeCount: item.LikeCount })}
+      />
+    </View>
   );
 
   if (isRepostWithNote(item)) {
@@ -131,6 +133,8 @@ const styles = createStyles({
   page: { backgroundColor: '$backgroundThirdColor' },
   author: { flexDirection: 'row', alignItems: 'center', marginTop: 16 },
   tags: { marginTop: 16 },
+  // Keeps its place.
+  unknown: { opacity: 0 },
   repost: { marginBottom: 0 },
 });
 const repostStyles = { cardContainer: styles.repost };

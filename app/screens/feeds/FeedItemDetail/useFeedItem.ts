@@ -150,6 +150,8 @@ export function useFeedItem(params: DetailParams, language: string) {
     ...follow,
     item,
     status,
+    /** The row of a repost does not tell how often the original was seen and liked. */
+    hasCounts: status !== 'loading' || item.LikeCount !== undefined,
     likers,
     refresh,
     isRefreshing,
