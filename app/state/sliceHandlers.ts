@@ -10,15 +10,6 @@ export const loadingFlag = <State>(family: RequestTypes, flag: keyof State) => [
   ),
 ];
 
-/** Keeps what the last request of these families failed with. */
-export const keepError = <State extends { error?: unknown }>(families: RequestTypes[]) =>
-  on<State, RequestTypes['FAILURE']>(
-    families.map(({ FAILURE }) => FAILURE),
-    (state, { error }) => {
-      (state as Draft<{ error?: unknown }>).error = error;
-    },
-  );
-
 /**
  * Lets handlers of one record serve a field that holds such records by their ids, so that pages which lie one over the
  * other show their own.

@@ -4,7 +4,7 @@ import { addPage } from '../paging';
 import { mirrorCourses } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { keepError, loadingFlag } from '../sliceHandlers';
+import { loadingFlag } from '../sliceHandlers';
 import * as lessons from './actions';
 import { defaultTake } from './contentTypes';
 import type { CourseSummary } from './courseSummary';
@@ -52,7 +52,6 @@ export interface AcademyState {
   topicIcons: object[];
   doctorWord?: FeedItem;
   forceJumpAcademyTab: boolean;
-  error?: unknown;
 }
 
 const initialState: AcademyState = {
@@ -106,17 +105,4 @@ export const academy = createReducer<AcademyState>(initialState, [
     if (pushData) guideLinkList.push(GuideId);
     else guideLinkList.pop();
   }),
-  keepError([
-    lessons.GET_ACADEMY_TOPICS,
-    lessons.GET_BROAD_CAST_COURSES,
-    lessons.SHARE_COURSE_TO_CHAT,
-    lessons.SHARE_COURSE_WITH_FRIEND,
-    lessons.SHARE_SOCIAL_COURSE,
-    lessons.SHARE_GUIDE_TO_CHAT,
-    lessons.SHARE_GUIDE_WITH_FRIEND,
-    lessons.SHARE_SOCIAL_GUIDE,
-    lessons.SHARE_ACADEMY_TO_CHAT_SESSIONS,
-    lessons.SHARE_ACADEMY_WITH_FRIENDS,
-    lessons.SHARE_ACADEMY_SOCIAL,
-  ]),
 ]);

@@ -2,7 +2,6 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { UPDATE_NAME } from '../profile/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { keepError } from '../sliceHandlers';
 import { SET_UTD_EXPIRED, UPTODATE_LOGIN } from '../uptodate/actions';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
@@ -207,7 +206,12 @@ export const users = createReducer<UsersState>(initialState, [
       state.loginLoading = false;
     },
   ),
-  keepError(errorKeptOf),
+  on(
+    errorKeptOf.map(({ FAILURE }) => FAILURE),
+    (state, { error }) => {
+      state.error = error;
+    },
+  ),
   on([account.CURRENT_USER.SUCCESS, account.CLEAR_LOGIN_ERROR.REQUEST], (state) => {
     state.error = null;
   }),

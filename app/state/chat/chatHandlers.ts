@@ -2,7 +2,6 @@ import type { Draft } from 'immer';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { addPage } from '../paging';
 import { type Handler, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import type { ChatFamilies } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession, NewMessage } from './chatRecords';
@@ -29,7 +28,6 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   sessionSkip: number;
   canLoadSession: boolean | null;
   loadingSessions: boolean;
-  error: unknown;
 }
 
 export const initialChat: ChatState<never> = {
@@ -46,7 +44,6 @@ export const initialChat: ChatState<never> = {
   sessionSkip: 0,
   canLoadSession: null,
   loadingSessions: true,
-  error: '',
 };
 
 /** In what the two chats differ. */
@@ -195,14 +192,6 @@ export function chatHandlers<
     on(families.UN_MUTE_SESSION.SUCCESS, (state, { sessionId }) => {
       if (sessionId === state.currentSessionId) state.muted = false;
     }),
-    keepError([
-      families.ENTER_SESSION,
-      families.GET_MESSAGES,
-      families.GET_SESSIONS,
-      families.CLEAN_HISTORY,
-      families.MUTE_SESSION,
-      families.UN_MUTE_SESSION,
-    ]),
   ];
   return handlers as unknown as Handler<State>[];
 }

@@ -3,7 +3,6 @@ import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actio
 import type { FeedItem } from '../feeds/feedItem';
 import { pagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import * as connections from './actions';
 import type { ConnectionSummary, FriendRequest, ListedMember, MemberSummary } from './memberSummary';
 
@@ -49,7 +48,6 @@ export interface ConnectionState {
 
   /** The import of contacts was opened from the profile. */
   fromProfile: boolean;
-  error: unknown;
 }
 
 const initialState: ConnectionState = {
@@ -75,7 +73,6 @@ const initialState: ConnectionState = {
   searchList: [],
   searchStatus: LIST_PAGE_STATUS.LOADING,
   fromProfile: false,
-  error: null,
 };
 
 const idOf = ({ Id }: ListedMember) => Id;
@@ -155,19 +152,4 @@ export const connection = createReducer<ConnectionState>(initialState, [
     state.followedByMe = false;
     state.followedByMeOf = id;
   }),
-
-  keepError([
-    connections.GET_SUMMARY,
-    connections.GET_ACTIVITY,
-    connections.GET_RECENT_CONTACTS,
-    connections.ADD_FRIEND,
-    connections.GET_REQUEST,
-    connections.ACCETP_CONNECTION,
-    connections.IGNORE_CONNECTION,
-    connections.FOLLOWED_BY_ME,
-    connections.FOLLOW_USER,
-    connections.UNFOLLOW_USER,
-    connections.SKIP_FRIENDS,
-    connections.SHARE_SOCIAL_PROFILE,
-  ]),
 ]);

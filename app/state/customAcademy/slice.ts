@@ -4,7 +4,7 @@ import { SYNC_FEED_VIEW } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { mirrorCourses } from '../recordMirrors';
 import { createReducer, on } from '../requests';
-import { keepError, loadingFlag, recordsById } from '../sliceHandlers';
+import { loadingFlag, recordsById } from '../sliceHandlers';
 import type { CustomAcademy } from './academyRecord';
 import * as academies from './actions';
 
@@ -21,7 +21,6 @@ interface CustomAcademyState {
   isFocusAcademy: boolean;
   /** The items that carry the label NEW. */
   feedItemIdsObj: Record<string, true>;
-  error?: unknown;
 }
 
 /** A page is opened for the id of an academy, or for its kind. */
@@ -65,6 +64,5 @@ export const customAcademy = createReducer<CustomAcademyState>(
         if (item.FeedItemId === FeedItemId) item.NewsFeedViewCount = NewsFeedViewCount;
       }
     }),
-    keepError([academies.GET_ACADEMY]),
   ],
 );

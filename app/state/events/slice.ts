@@ -1,13 +1,11 @@
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
-import { SET_TODAY_EVENTS_CLOSED, SHARE_IMAGE_TO_CHAT_SESSIONS, SHARE_IMAGE_WITH_FRIENDS } from './actions';
+import { SET_TODAY_EVENTS_CLOSED } from './actions';
 
 interface EventsState {
   medicalEventNumber: number;
   lastEventDate: string;
   popContent: object;
   eventIsClosed: boolean;
-  error?: unknown;
 }
 
 /** The medical event of the day. Nothing opens its pop-up yet, so it counts as closed. */
@@ -17,6 +15,5 @@ export const events = createReducer<EventsState>(
     on(SET_TODAY_EVENTS_CLOSED.REQUEST, (state) => {
       state.eventIsClosed = true;
     }),
-    keepError([SHARE_IMAGE_TO_CHAT_SESSIONS, SHARE_IMAGE_WITH_FRIENDS]),
   ],
 );

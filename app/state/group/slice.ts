@@ -3,7 +3,6 @@ import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/
 import type { FeedItem } from '../feeds/feedItem';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import * as groups from './actions';
 import type { GroupDetail, GroupMember, JoinApplication, OwnInstitution, UserInstitutions } from './groupDetail';
 
@@ -55,7 +54,6 @@ export interface GroupState {
   institutionsSummary: groups.InstitutionsSummary;
   /** New alerts by institution. */
   allNums: Record<string, number>;
-  error: unknown;
 }
 
 const initialState: GroupState = {
@@ -66,7 +64,6 @@ const initialState: GroupState = {
   canLoadInstitutions: true,
   institutionsSummary: {},
   allNums: {},
-  error: null,
 };
 
 const without = (list: string[], id: string) => list.filter((other) => other !== id);
@@ -121,16 +118,4 @@ export const group = createReducer<GroupState>(initialState, [
   on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) =>
     changeOwn(state, groupId, { LogoVersion: String(result.logoVersion), LogoFilename: result.filename }),
   ),
-
-  keepError([
-    groups.FOLLOW_GROUP,
-    groups.UNFOLLOW_GROUP,
-    groups.GROUP_COMMENT_POST,
-    groups.GET_USER_INSTITUTIONS,
-    groups.GET_USER_INSTITUTIONS_SUMMARY,
-    groups.GET_USER_INSTITUTIONS_BELL_ALERT_NUMS,
-    groups.SHARE_GROUP_TO_CHAT_SESSION,
-    groups.SHARE_GROUP_WITH_FRIENDS,
-    groups.SHARE_GROUP_SOCIAL,
-  ]),
 ]);

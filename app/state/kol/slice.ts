@@ -5,7 +5,7 @@ import { mirrorItems } from '../feeds/itemMirrors';
 import { emptyList, pagedList, type PagedList } from '../pagedList';
 import { mirrorCourses } from '../recordMirrors';
 import { createReducer } from '../requests';
-import { keepError, recordsById } from '../sliceHandlers';
+import { recordsById } from '../sliceHandlers';
 import * as featured from './actions';
 
 type ByMember<Row> = Record<string, PagedList<Row>>;
@@ -15,7 +15,6 @@ interface KolState {
   articles: ByMember<FeedItem>;
   courses: ByMember<CourseSummary>;
   guides: ByMember<GuideSummary>;
-  error?: unknown;
 }
 
 const memberOf = ({ data }: { data: featured.FeaturedQuery }) => data.mId;
@@ -35,11 +34,4 @@ export const kol = createReducer<KolState>({ articles: {}, courses: {}, guides: 
   ...listsOf<GuideSummary>('guides', featured.GET_FEATURED_GUIDES),
   ...mirrorItems<KolState>(({ articles }) => rowsOf(articles)),
   ...mirrorCourses<KolState>(({ courses }) => rowsOf(courses)),
-  keepError([
-    featured.GET_FEATURED_ARTICLES,
-    featured.GET_FEATURED_COURSES,
-    featured.GET_FEATURED_GUIDES,
-    featured.LIKE_ARTICLE_POST,
-    featured.UN_LIKE_ARTICLE_POST,
-  ]),
 ]);

@@ -1,7 +1,7 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { addPage } from '../paging';
 import { createReducer, on, type RequestTypes } from '../requests';
-import { keepError, loadingFlag } from '../sliceHandlers';
+import { loadingFlag } from '../sliceHandlers';
 import * as lookup from './actions';
 
 export interface CommonDataState {
@@ -28,7 +28,6 @@ export interface CommonDataState {
   loadingCountry: boolean;
   /** More hospitals or schools can be asked for. */
   showFooter: boolean;
-  error?: unknown;
 }
 
 const initialState: CommonDataState = {
@@ -108,12 +107,4 @@ export const commonData = createReducer<CommonDataState>(initialState, [
     state.totalCountry = total;
     state.canLoadMoreCountry = state.countries.length < total;
   }),
-  keepError([
-    ...replaced.map(([family]) => family),
-    ...paged.map(([family]) => family),
-    lookup.GET_TITLE_OPTIONS,
-    lookup.GET_REP_GROUPS,
-    lookup.GET_GROUPS,
-    lookup.GET_COUNTRIES,
-  ]),
 ]);

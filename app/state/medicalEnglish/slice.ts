@@ -1,15 +1,7 @@
 import type { CourseSummary } from '../academy/courseSummary';
 import { mirrorCourses, mirrorMedWords } from '../recordMirrors';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
-import {
-  type CheckedInInfo,
-  SET_AUDIO_PLAYING_LINK,
-  SHARE_MED_WORD_SOCIAL,
-  SHARE_MED_WORD_TO_CHAT_SESSIONS,
-  SHARE_MED_WORD_WITH_FRIENDS,
-  SHARE_QUIZ_SOCIAL,
-} from './actions';
+import { type CheckedInInfo, SET_AUDIO_PLAYING_LINK } from './actions';
 import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
 import type { QuizQuestion, WordQuiz, WordQuizResult } from './wordQuiz';
@@ -39,7 +31,6 @@ interface MedicalEnglishState extends CheckedInInfo {
   examResult?: WordQuizResult;
   /** Answers are being saved. */
   loading: boolean;
-  error?: unknown;
 }
 
 const initialState: MedicalEnglishState = {
@@ -69,5 +60,4 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
   }),
   ...mirrorMedWords<MedicalEnglishState>(({ medWords }) => [medWords]),
   ...mirrorCourses<MedicalEnglishState>(({ clinicalDialogues }) => [clinicalDialogues]),
-  keepError([SHARE_MED_WORD_TO_CHAT_SESSIONS, SHARE_MED_WORD_WITH_FRIENDS, SHARE_MED_WORD_SOCIAL, SHARE_QUIZ_SOCIAL]),
 ]);

@@ -1,5 +1,4 @@
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import * as medicines from './actions';
 import type { MedicineCategory, SelectedMedicine } from './medicineRecords';
 
@@ -11,7 +10,6 @@ export interface MedicineState {
   /** The ids of those, in the same order. */
   selectedMedicineIds: string[];
   primaryMedCategory: MedicineCategory[];
-  error?: unknown;
 }
 
 const initialState: MedicineState = {
@@ -19,7 +17,6 @@ const initialState: MedicineState = {
   selectedMedicines: [],
   selectedMedicineIds: [],
   primaryMedCategory: [],
-  error: null,
 };
 
 const select = (state: MedicineState, chosen: SelectedMedicine[]) => {
@@ -43,5 +40,4 @@ export const medicine = createReducer<MedicineState>(initialState, [
     state.adviceMedicines = [];
     select(state, []);
   }),
-  keepError([medicines.GET_PRIMARY_MED_CATEGORY]),
 ]);

@@ -2,7 +2,6 @@ import { chatHandlers, type ChatState, initialChat, receive } from '../chat/chat
 import { DefaultTakeMsg } from '../chat/chatConstants';
 import type { ChatSession } from '../chat/chatRecords';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import * as chat from './actions';
 
 interface MessagesState extends ChatState {
@@ -39,5 +38,4 @@ export const messages = createReducer<MessagesState>({ ...initialChat, msgSkip: 
   on(chat.GET_MEMBERS_TO_ADD.SUCCESS, (state, { data }) => {
     state.members = data;
   }),
-  keepError([chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, chat.GET_MEMBERS_TO_ADD]),
 ]);

@@ -5,7 +5,6 @@ import { ADD_INBOUND_UNREAD_NUM, ADD_OUTBOUND_UNREAD_NUM } from '../notification
 import { pagedList } from '../pagedList';
 import { mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import * as ask from './actions';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
 import type { OpportunitySummary, PostedOpportunity } from './opportunitySummary';
@@ -45,7 +44,6 @@ export interface OpportunityState {
   mySendApplicationNum: number;
   /** By opportunity. */
   contentTranslated: Record<string, ask.OpportunityTranslation>;
-  error?: unknown;
 }
 
 const nothingNew: UnreadNumbers = { Total: 0, New: 0, InProgress: 0, OfferMade: 0, OfferAccepted: 0 };
@@ -141,16 +139,4 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   on(ask.NEW_APPLICANT_COMMENT.SUCCESS, (state) => {
     state.newApplicantComment = false;
   }),
-
-  keepError([
-    ask.GET_OPPORTUNITIES,
-    ask.GET_OPPORTUNITY_APPLICATIONS,
-    ask.GET_INBOUND_UNREAD_NUM,
-    ask.GET_OUTBOUND_UNREAD_NUM,
-    ask.GET_MY_SEND_APPLICATION_NUM,
-    ask.OPPORTUNITY_TRANSLATE,
-    ask.SHARE_OPPORTUNITY_TO_CHAT,
-    ask.SHARE_OPPORTUNITY_WITH_FRIEND,
-    ask.SHARE_SOCIAL_OPPORTUNITY,
-  ]),
 ]);

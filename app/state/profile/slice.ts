@@ -5,7 +5,6 @@ import { GET_MAIN_FEED_SUGGESTS } from '../feeds/actions';
 import { NO_MODERATOR_AUTH, SET_MODERATOR_AUTH } from '../group/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { keepError } from '../sliceHandlers';
 import * as own from './actions';
 import type { SamplePaper } from './serverRequests';
 import type { PointsBalance, ProfileCompleteness, UserProfile } from './userProfile';
@@ -42,7 +41,6 @@ export interface ProfileState extends Accomplishments {
   suggests: MemberSummary[];
   /** Those suggested, followed or dismissed before; the server leaves them out. */
   filterSuggestMemberIds: string[];
-  error?: unknown;
 }
 
 const initialState: ProfileState = {
@@ -132,15 +130,4 @@ export const profile = createReducer<ProfileState>(initialState, [
     state.suggests.push(next);
     state.filterSuggestMemberIds.push(next.UserId);
   }),
-
-  keepError([
-    own.GET_PROFILE,
-    own.GET_USERINFO_COMPLETENESS,
-    own.GET_AWARD_SUMMARY,
-    own.GET_PUBLICATION_SUMMARY,
-    own.GET_MY_POINTS,
-    own.GET_FILTER_SUGGESTS,
-    own.SHARE_PROFILE_TO_CHAT_SESSION,
-    own.SHARE_PROFILE_WITH_FRIENDS,
-  ]),
 ]);

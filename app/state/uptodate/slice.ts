@@ -1,5 +1,4 @@
 import { createReducer, on } from '../requests';
-import { keepError } from '../sliceHandlers';
 import * as reference from './actions';
 import type { PendingSummary } from './learningRecords';
 
@@ -20,7 +19,6 @@ export interface UptodateState {
   /** The hidden page has loaded, and when. */
   loadStatus: boolean;
   loadEndTime?: number;
-  error?: unknown;
 }
 
 const INITIAL_STATE: UptodateState = {
@@ -67,13 +65,4 @@ export const uptodate = createReducer<UptodateState>(INITIAL_STATE, [
   on(reference.LOGIN_STATUS_DONE.SUCCESS, (state, { isLogin }) => {
     state.isLogin = isLogin;
   }),
-  keepError([
-    reference.START_UPTODATE,
-    reference.STOP_UPTODATE,
-    reference.GET_PENDING_REMINDERS,
-    reference.GET_PENDING_SUMMARIES,
-    reference.SHARE_SUMMARY_TO_CHAT,
-    reference.SHARE_SUMMARY_WITH_FRIEND,
-    reference.SHARE_SOCIAL_UPTODATE,
-  ]),
 ]);
