@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { createStyles } from '../../theme/styleSheet';
@@ -13,13 +13,18 @@ interface Props {
 
 const COLUMNS = 4;
 const ROW = 48;
+const ROWS_ABOVE = 3;
 
 /** A year is chosen, the present one in view. */
 export function YearGrid({ first, last, chosen, onPressYear }: Props) {
   useTheme();
-  const [top] = useState(() => (Math.floor((chosen - first) / COLUMNS) - 2) * ROW);
+  const list = useRef<ScrollView>(null);
+  const showChosen = () => {
+    const row = Math.floor((chosen - first) / COLUMNS);
+    list.current?.scrollTo({ y: (row - ROWS_ABOVE) * ROW, animated: false });
+  };
   return (
-    <ScrollView contentOffset={{ x: 0, y: Math.max(0, top) }} contentContainerStyle={styles.years}>
+    <ScrollView ref={list} contentContainerStyle={styles.years} onContentSizeChange={showChosen}>
       {Array.from({ length: last - first + 1 }, (_, index) => first + index).map((year) => (
         <DimmingPressable
           key={year}

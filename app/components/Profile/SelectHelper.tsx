@@ -9,6 +9,6 @@ interface Props {
 }
 
 /** An institution that was found by its name. */
-export const SelectHelper = ({ item: entry, pressItem }: Props) => (
-  <ChoiceRow text={choiceText(entry.item, useLanguage())} numberOfLines={2} onPress={() => pressItem(entry)} />
+export const SelectHelper = ({ item: { item, index }, pressItem }: Props) => (
+  <ChoiceRow text={choiceText(item, useLanguage())} numberOfLines={2} onPress={() => pressItem({ item, index })} />
 );

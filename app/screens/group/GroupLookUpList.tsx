@@ -68,7 +68,7 @@ export default function GroupLookUpList({ title, placeholder, selectedData, onSe
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
-  field: { height: 44, margin: 16, borderRadius: 22, backgroundColor: '$backgroundColor' },
+  field: { margin: 16, backgroundColor: '$backgroundColor' },
   // At the right stands the cross that empties the field.
   input: { paddingLeft: 20 },
 });

@@ -1,10 +1,10 @@
 import { ChoiceRow } from '../../components/Control/ChoiceRow';
-import { FormArrow } from '../../components/Form/FormArrow';
 import { Picture } from '../../components/Picture/Picture';
 import { choiceText } from '../../components/Profile/choiceText';
 import { useLanguage } from '../../context/useLanguage';
 import type { Choice } from '../../state/lookups/sceneParams';
 import { Images } from '../../theme/images';
+import { Pictures } from '../../theme/morePictures';
 
 /** A record with its place in the list. */
 export interface RowEntry<Record = Choice> {
@@ -26,7 +26,7 @@ interface Props<Record, Selected> {
 
 /** A record of which one is chosen. */
 export function PageSelectItem<Record extends Partial<Choice>, Selected = Record>({
-  item: entry,
+  item: { item, index },
   pressItem,
   hasSubMenu,
   selectData = {} as Selected,
@@ -35,17 +35,18 @@ export function PageSelectItem<Record extends Partial<Choice>, Selected = Record
   testID,
 }: Props<Record, Selected>) {
   const language = useLanguage();
-  const isChosen = !hasSubMenu && Boolean(selectDataFilter?.(selectData, entry.item));
+  const isChosen = !hasSubMenu && Boolean(selectDataFilter?.(selectData, item));
   return (
     <ChoiceRow
       testID={testID}
       accessibilityRole={hasSubMenu ? 'button' : 'radio'}
       aria-checked={hasSubMenu ? undefined : isChosen}
-      text={choiceText(entry.item, language)}
+      text={choiceText(item, language)}
       numberOfLines={numberOfLines}
-      onPress={() => pressItem(entry)}
+      // A list adds fields of its own to an entry.
+      onPress={() => pressItem({ item, index })}
     >
-      {hasSubMenu && <FormArrow />}
+      {hasSubMenu && <Picture source={Pictures.contentIconRightArrow} style={{ width: 16, height: 16 }} />}
       {isChosen && <Picture source={Images.survey.icon_survey_select} style={{ width: 20, height: 20 }} />}
     </ChoiceRow>
   );
