@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
@@ -13,6 +13,7 @@ import type { RenderRow } from '../List/listProps';
 import { useListEnd } from '../List/useListEnd';
 import { rowsOf, usePages } from '../List/usePages';
 import { SearchInput } from './SearchInput';
+import { useLater } from '../../utils/useLater';
 
 const TAKE = 20;
 const SEARCH_DELAY = 400;
@@ -37,8 +38,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
   useTheme();
   const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
   const submitted = useRef('');
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  const later = useLater(SEARCH_DELAY);
 
   const search = () => {
     const st = submitted.current;
@@ -49,8 +49,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
   };
   const submit = (text: string) => {
     submitted.current = text;
-    clearTimeout(waiting.current);
-    waiting.current = setTimeout(search, SEARCH_DELAY);
+    later(search);
   };
   const endProps = useListEnd({}, { rows, status, threshold: 0.01, more: pages.more });
 
@@ -62,7 +61,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         searchBarContainer={adaptStyles.navWrap}
         inputContainer={styles.field}
         inputStyle={styles.input}
-        onChangeText={(text) => text || clearTimeout(waiting.current)}
+        onChangeText={(text) => text || later()}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         onBtnPress={popScene}
       />

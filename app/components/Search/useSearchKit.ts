@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { api } from '../../services/api';
 import type { ConsultationType } from '../../state/patientCare/careEnums';
 import { type SearchKitType, SearchTypeResult } from '../../state/search/searchTypes';
 import { isChineseCharacter } from '../../utils/texts';
+import { useLater } from '../../utils/useLater';
 import { rowsOf, usePages } from '../List/usePages';
 
 const TAKE = 10;
@@ -42,7 +43,7 @@ export const isWorthSearching = (text: string) => text.length !== 1 || isChinese
 export function useSearchKit<Row>(props: SearchKitProps) {
   const { searchType, defaultFetch } = props;
   const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const later = useLater(SEARCH_DELAY);
 
   const search = (st: string) =>
     pages.start(async (_, skip) => {
@@ -51,14 +52,13 @@ export function useSearchKit<Row>(props: SearchKitProps) {
     }, true);
 
   const changeText = (text: string) => {
-    clearTimeout(waiting.current);
-    if (!text && !defaultFetch) pages.clear();
-    else if (isWorthSearching(text)) waiting.current = setTimeout(search, SEARCH_DELAY, text);
+    const isAsked = text || defaultFetch;
+    later(isAsked && isWorthSearching(text) ? () => search(text) : undefined);
+    if (!isAsked) pages.clear();
   };
 
   useEffect(() => {
     if (defaultFetch) changeText('');
-    return () => clearTimeout(waiting.current);
   }, []);
 
   return { rows, status, changeText, more: pages.more, refresh: pages.restart };

@@ -33,7 +33,7 @@ export default function CitySelect({
     pages.start(async (_, skip) => {
       const place = { countryCode: countryData.Code, stateCode: stateData?.Code };
       return rowsOf(await api.getCities({ ...place, st, skip, take: TAKE }), 'Cities');
-    });
+    }, st !== undefined);
   useBeforePaint(() => search());
 
   const press = ({ Name }: CityEntry) => {
