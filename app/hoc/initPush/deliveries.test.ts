@@ -25,7 +25,7 @@ const tap = (extras: object) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  session.auth.currentGroupId = 'g1';
+  Object.assign(session.auth, { token: 'token', currentGroupId: 'g1' });
   currentScene.mockReturnValue('feeds');
 });
 
@@ -41,6 +41,15 @@ test('a body that cannot be read changes nothing', () => {
   for (const body of bodies) handleAliyunPushMessage(store, { type: 'message', body });
   tell({ Type: 'constructor' });
   expect(dispatch).not.toHaveBeenCalled();
+});
+
+test('what comes after the member has signed out changes and opens nothing', () => {
+  session.signOut();
+  tell({ Type: 'NewChatMessage', GroupId: undefined });
+  tell({ Type: 'NewChatMessage' });
+  tap({ Type: 'ReplyComment', FeedItemId: 'one', GroupId: undefined });
+  expect(put()).toEqual([]);
+  expect(openScene).not.toHaveBeenCalled();
 });
 
 test('messages of another group only count there, its notifications open nothing', () => {

@@ -1,10 +1,15 @@
 import { type PushDelivery, pushDelivery } from '../../platform/pushDelivery';
 import { MESSAGE_ACTION, PUSH_TYPE } from '../../services/constants/push';
+import { session } from '../../services/session';
 import type { AppStore } from '../../state/store';
 import { processMessage } from './messages';
 import { processNotice } from './notices';
 
+/** What still comes for a member who has signed out changes and opens nothing. */
+const isSignedIn = () => Boolean(session.auth.token);
+
 export function handleAliyunPushMessage(store: AppStore, delivery: PushDelivery) {
+  if (!isSignedIn()) return;
   if (delivery.type === PUSH_TYPE.MESSAGE) processMessage(store, delivery.body);
   else if (delivery.actionIdentifier === MESSAGE_ACTION.OPEN) processNotice(store, delivery);
 }
@@ -13,6 +18,6 @@ export function handleAliyunPushMessage(store: AppStore, delivery: PushDelivery)
 export function receivePushes(store: AppStore) {
   const listener = (delivery: PushDelivery) => handleAliyunPushMessage(store, delivery);
   pushDelivery.addListener(listener);
-  void pushDelivery.getInitialMessage().then((delivery) => delivery && processNotice(store, delivery));
+  void pushDelivery.getInitialMessage().then((delivery) => delivery && isSignedIn() && processNotice(store, delivery));
   return () => pushDelivery.removeListener(listener);
 }

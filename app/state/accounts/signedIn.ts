@@ -68,7 +68,6 @@ function* closeSignInScenes() {
 }
 
 function* enter(result: LoginResult, replay: boolean, continuation?: () => void) {
-  yield* areasLoaded();
   const earlierToken = yield* select(getToken);
   session.globalStore(result.UserToken);
   session.UserData = result;
@@ -102,11 +101,11 @@ const accountOf = ({ auth }: RootState) => auth.token && (auth.currentUserId || 
 
 /**
  * Asks the server for an account. Once somebody has signed in or out while the reply was on its way, it is nobody's:
- * the road that asked ends here.
+ * the road that asked ends here. What a signed-in member needs of the application comes meanwhile.
  */
 export function* askForAccount<Params, Reply>(request: (params: Params) => Promise<Reply>, params: Params) {
   const before = yield* select(accountOf);
-  const reply = yield* call(request, params);
+  const { reply } = yield* all({ reply: call(request, params), areas: call(areasLoaded) });
   if ((yield* select(accountOf)) !== before) {
     yield* put(stopLoading());
     yield* cancel();

@@ -27,7 +27,8 @@ export function usePolicyConsent() {
 
   const agree = async () => {
     void import('../../../services/initSdks').then(({ initSdks }) => initSdks());
-    void jsonStorage.save(POLICY_AGREE_KEY, true);
+    // A full phone asks again at the next start.
+    jsonStorage.save(POLICY_AGREE_KEY, true).catch(() => undefined);
     setHasConsent(true);
   };
   return { hasConsent, agree };
