@@ -107,3 +107,15 @@ it('shows the home pop-up over the home feed only, and once', async () => {
   await run();
   expect(asked).not.toContain('getPopupEventByMemberId');
 });
+
+it('greets nobody in the name of a member who has signed out meanwhile', async () => {
+  session.auth.currentUserId = 'first';
+  jest.spyOn(api, 'getLandingProfile').mockImplementation(async () => {
+    session.auth.currentUserId = 'second';
+    return { ...landing, IncompleteInfo: true } as never;
+  });
+  const onWelcome = jest.fn();
+  await run(onWelcome);
+  expect(onWelcome).not.toHaveBeenCalled();
+  expect(screen.toJSON()).toHaveProperty('children', null);
+});

@@ -30,6 +30,12 @@ const TIME_BETWEEN_RUNS = 600_000;
 
 const isVisitor = () => session.auth.isVisitor;
 
+/** Gives whether the member is still there who was when the server was asked: another one is not greeted in that name. */
+function noteMember() {
+  const { currentUserId } = session.auth;
+  return () => session.auth.currentUserId === currentUserId;
+}
+
 async function landingRecord() {
   if (session.UserData) return session.UserData;
   await loadDeviceInfo();
@@ -104,9 +110,10 @@ const manager = {
 
   async checkWelcomeModal(onWelcome?: () => void) {
     if (isVisitor()) return;
+    const isThere = noteMember();
     await whileChecking(async () => {
       const { IncompleteInfo, UserPersonal } = await landingRecord();
-      if (!IncompleteInfo || session.storage.showWelcomePop) return;
+      if (!isThere() || !IncompleteInfo || session.storage.showWelcomePop) return;
       manager.currentShowModal = APP_MODAL.WELCOME;
       session.storage.showWelcomePop = true;
       const currentUser = UserPersonal as GuidePopProps['currentUser'];
@@ -117,9 +124,10 @@ const manager = {
 
   async checkHomePopup() {
     if (currentScene() !== APP_PAGE.FEEDS || !manager.canHomePopup) return;
+    const isThere = noteMember();
     await whileChecking(async () => {
       const data = (await api.getPopupEventByMemberId()) as PopupEvent | null;
-      if (!Object.keys(data ?? {}).length) return;
+      if (!isThere() || !Object.keys(data ?? {}).length) return;
       manager.currentShowModal = APP_MODAL.HOME_POPUP;
       manager.canHomePopup = false;
       showPopUp(HomePopup, { data: data!, handleClose: manager.hide });
@@ -128,15 +136,17 @@ const manager = {
 
   async checkUpToDateModal() {
     if (isVisitor() || !session.auth.uptodateEnabled) return;
+    const isThere = noteMember();
     await whileChecking(async () => {
-      if ((await api.getUpToDateSummaryByMemberId())?.UpToDateSummary) void manager.showUpToDateModal();
+      if ((await api.getUpToDateSummaryByMemberId())?.UpToDateSummary && isThere()) void manager.showUpToDateModal();
     });
   },
 
   async showUpToDateModal() {
+    const isThere = noteMember();
     try {
       const [summary] = (await api.getPendingSummaries({ st: 'UpToDate' })) ?? [];
-      if (!summary) return;
+      if (!isThere() || !summary) return;
       manager.currentShowModal = APP_MODAL.UPTODATE;
       showPopUp(GuidePop, {
         type: APP_MODAL_TYPES.SUMMARY,
@@ -151,9 +161,10 @@ const manager = {
 
   async checkEmailModal() {
     if (isVisitor()) return;
+    const isThere = noteMember();
     await whileChecking(async () => {
       const { AppCountry, Status } = await landingRecord();
-      if (AppCountry === 'USA' && Status === VerifyStatusEnums.Tentative) manager.showEmailModal();
+      if (isThere() && AppCountry === 'USA' && Status === VerifyStatusEnums.Tentative) manager.showEmailModal();
     });
   },
 

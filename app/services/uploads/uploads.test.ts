@@ -12,7 +12,7 @@ jest.mock('../consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 jest.mock('../translations', () => ({ strings: (key: string) => key }));
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
 jest.mock('../session', () => {
-  const session = { ossToken: {}, setOSSToken: (token: object) => void (session.ossToken = { ...token }) };
+  const session = { auth: {}, ossToken: {}, setOSSToken: (token: object) => void (session.ossToken = { ...token }) };
   return { session };
 });
 jest.mock('../../platform/objectStorage', () => ({
@@ -104,4 +104,16 @@ test('a private address is signed by the server, or empty', async () => {
   expect(await getPrivateUrl('Voice', 's1', 'a.wav')).toBe('https://signed');
   expect(signatureUrl).toHaveBeenCalledWith({ fileName: '/audio/s1/a.wav', bucket: 'private' });
   expect(await getPrivateUrl('Voice', 's1', 'a.wav')).toBe('');
+});
+
+test('a credential that arrives after another member has signed in serves nobody', async () => {
+  let arrive = () => {};
+  const credential = await requestOssToken();
+  requestOssToken.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(credential))));
+  const earlier = uploadSingleImage({ path: '/tmp/a.jpg' }, 'Avatar', 'u1');
+  session.auth.currentUserId = 'u2';
+  arrive();
+  await expect(earlier).rejects.toThrow();
+  expect(objectStorage.initWithSecurityToken).not.toHaveBeenCalled();
+  expect([keys(), session.ossToken]).toEqual([[], {}]);
 });
