@@ -100,7 +100,7 @@ const styles = createStyles({
     borderBottomColor: '$borderColor2',
     backgroundColor: '$backgroundThirdColor',
   },
-  name: { flex: 1, paddingVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
+  name: { flex: 1, marginVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   button: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 22, height: 22 },
 });
