@@ -77,11 +77,14 @@ it('keeps a way back from every scene, however odd the records are, and its own 
   isOdd = true;
 
   const lost: string[] = [];
+  const arrow = page.getByTestId('nav_bar_left_btn');
+  /** Searches have it in place of the arrow. */
+  const cancel = page.getByText('Cancel', { exact: true });
   const tile = (key: string) => page.getByText(`To ${key}`, { exact: true });
   for (const key of builtScenes) {
     await tile(key).click();
     await page.waitForTimeout(800);
-    const back = page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last();
+    const back = arrow.or(cancel).filter({ visible: true }).last();
     await back.click({ timeout: 3000 }).catch(() => lost.push(key));
     await page.waitForTimeout(300);
     if (!(await tile(key).isVisible())) {
