@@ -19,7 +19,8 @@ interface Props {
   onFailure?: () => void;
 }
 
-const PATIENCE = 3000;
+/** A slow line is no missing one. */
+const PATIENCE = 8000;
 
 /** Stands there until the screen has been fetched. In a browser without a connection that takes until there is one. */
 function Fetching() {

@@ -209,6 +209,15 @@ describe('an account of an outside service', () => {
   });
 });
 
+test('a reply without an account signs nobody in and asks for nothing more', async () => {
+  const store = signedInStore();
+  jest.mocked(api.signin).mockResolvedValueOnce({} as never);
+  store.dispatch(account.login(PHONE, 'Halvora#1'));
+  await settle();
+  expect(store.types().at(-1)).toBe(account.LOGIN_USER.FAILURE);
+  expect(store.getState().users.loginLoading).toBe(false);
+});
+
 test('a sign-in that breaks off leaves the session as it was', async () => {
   const store = await signedIn();
   jest.spyOn(sharedGroupStore, 'setTokenAndBaseUrl').mockRejectedValueOnce(new Error('no store'));

@@ -119,6 +119,7 @@ export function* askForAccount<Params, Reply>(request: (params: Params) => Promi
  */
 export function* handleLoginSuccess(reply: LoginResult, replay = false, continuation?: () => void) {
   const result = soundAccount(reply);
+  if (!result.UserToken) throw new Error('The reply holds no account');
   const before = { user: { ...session.user }, auth: { ...session.auth }, UserData: session.UserData };
   try {
     yield* enter(result, replay, continuation);
