@@ -5,7 +5,7 @@ import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { inYear, isDay, monthOf, partsOf, today, within } from './days';
+import { inYear, isDay, monthOf, partsOf, sameDayIn, today, within } from './days';
 import { MonthGrid } from './MonthGrid';
 import { YearGrid } from './YearGrid';
 
@@ -35,7 +35,9 @@ export function DateDialog({ label, day, first = '1970-01-01', last, onConfirm, 
   const [year] = partsOf(month);
 
   const changeYear = (next: number) => {
-    setMonth(within(inYear(month, next), monthOf(first), last && monthOf(last)));
+    const moved = within(sameDayIn(inYear(month, next), chosen), first, last);
+    setChosen(moved);
+    setMonth(monthOf(moved));
     setChoosingYear(false);
   };
   const button = (text: string, onPress: () => void, isMain?: boolean) => (

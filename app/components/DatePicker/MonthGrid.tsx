@@ -64,6 +64,7 @@ export function MonthGrid({ first, last, chosen, marked, markStyle, ...props }: 
   );
   const [year, number] = partsOf(month);
   const monthName = (props.monthNames ?? MONTHS[language])[number - 1];
+  const title = <Text style={styles.title}>{strings('medWord.year_month', { month: monthName, year })}</Text>;
 
   const turn = (count: number) => {
     const next = addMonths(month, count);
@@ -102,16 +103,14 @@ export function MonthGrid({ first, last, chosen, marked, markStyle, ...props }: 
           disabled={month <= (firstMonth ?? '')}
           onPress={() => turn(-1)}
         />
-        <DimmingPressable
-          testID="month_title"
-          disabled={!props.onPressTitle}
-          accessibilityRole={props.onPressTitle ? 'button' : 'header'}
-          style={styles.titleArea}
-          onPress={() => props.onPressTitle?.(month)}
-        >
-          <Text style={styles.title}>{strings('medWord.year_month', { month: monthName, year })}</Text>
-          {props.onPressTitle && <Picture source={Pictures.opportunityIconDownArrow} style={styles.titleIcon} />}
-        </DimmingPressable>
+        {props.onPressTitle ? (
+          <DimmingPressable testID="month_title" style={styles.titleArea} onPress={() => props.onPressTitle?.(month)}>
+            {title}
+            <Picture source={Pictures.opportunityIconDownArrow} style={styles.titleIcon} />
+          </DimmingPressable>
+        ) : (
+          title
+        )}
         <Arrow
           label={strings('common.next_month')}
           picture={Pictures.calendarNext}

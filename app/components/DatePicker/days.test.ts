@@ -1,4 +1,4 @@
-import { addMonths, isDay, weeksOf, within } from './days';
+import { addMonths, isDay, sameDayIn, weeksOf, within } from './days';
 
 test('a month has all its days, each under its weekday', () => {
   expect(weeksOf('2026-02')).toHaveLength(4);
@@ -20,6 +20,10 @@ test('months pass the turn of the year', () => {
     '2025-12',
     '2026-01',
     '2024-12',
+  ]);
+  expect([sameDayIn('2025-02', '2024-02-29'), sameDayIn('1988-12', '2026-12-30')]).toEqual([
+    '2025-02-28',
+    '1988-12-30',
   ]);
 });
 

@@ -40,3 +40,11 @@ export function weeksOf(month: string): (string | undefined)[][] {
     Array.from({ length: 7 }, (_day, weekday) => dayAt(week * 7 + weekday)),
   );
 }
+
+/** The day of another month with the same number; the last one where that is missing. */
+export function sameDayIn(month: string, day: string) {
+  const last = weeksOf(month)
+    .flat()
+    .findLast((other) => other);
+  return within(`${month}${day.slice(7)}`, undefined, last);
+}
