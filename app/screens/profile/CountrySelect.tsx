@@ -1,6 +1,5 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { useAskedStatus } from '../../components/List/useAskedStatus';
+import { useDispatch, useSelector } from 'react-redux';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { choiceText } from '../../components/Profile/choiceText';
 import { useTheme } from '../../context/ThemeManager';
@@ -10,7 +9,6 @@ import { strings } from '../../services/translations';
 import { type CountryEntry, getCountries } from '../../state/lookups/actions';
 import type { CountrySelectParams } from '../../state/lookups/sceneParams';
 import type { RootState } from '../../state/rootReducer';
-import { getCountryList } from '../../state/lookups/selectors';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { PlaceList } from './PlaceList';
@@ -20,11 +18,12 @@ export default function CountrySelect({ getFinalSelectedData }: CountrySelectPar
   useTheme();
   const language = useLanguage();
   const scene = useScene();
-  const countries = useSelector(getCountryList);
-  const { status, load } = useAskedStatus(useSelector(({ commonData }: RootState) => commonData.canLoadMoreCountry));
-  /** The first ones while none are held. */
-  const more = () => load(getCountries());
-  useBeforePaint(more);
+  const dispatch = useDispatch();
+  const countries = useSelector(({ commonData }: RootState) => commonData.countries);
+  const status = useSelector(({ commonData }: RootState) => commonData.countryStatus);
+  const more = () => void dispatch(getCountries());
+  const reload = () => void dispatch(getCountries(0));
+  useBeforePaint(reload);
 
   const press = (country: CountryEntry) => {
     const params = { title: choiceText(country, language), countryData: country, getFinalSelectedData };
@@ -36,7 +35,7 @@ export default function CountrySelect({ getFinalSelectedData }: CountrySelectPar
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('profile.region')} />
-      <PlaceList places={countries} status={status} more={more} refresh={more} onPress={press} />
+      <PlaceList places={countries} status={status} more={more} refresh={reload} onPress={press} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { addPage } from '../paging';
+import { pagedList } from '../pagedList';
 import { createReducer, on, type RequestTypes } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
 import * as lookup from './actions';
 
 export interface CommonDataState {
@@ -10,8 +10,10 @@ export interface CommonDataState {
   departments: lookup.LookupEntry[] | null;
   subDepartments: lookup.LookupEntry[] | null;
   positions: NameByLanguage[] | null;
-  schools: lookup.LookupEntry[] | null;
+  schools: lookup.LookupEntry[];
+  schoolStatus: ListPageStatus;
   hospitals: lookup.LookupEntry[];
+  hospitalStatus: ListPageStatus;
   degrees: NameByLanguage[] | null;
   titleOptions: NameByLanguage[];
   educationType: lookup.NamedOption[];
@@ -21,14 +23,12 @@ export interface CommonDataState {
   mapOpportunityTypes: Record<string, NameByLanguage>;
   myRepGroups: lookup.RepresentedGroups;
   myGroups: lookup.LookupEntry[];
-  canLoadGroup: boolean;
+  groupStatus: ListPageStatus;
   countries: lookup.CountryEntry[];
-  totalCountry: number;
-  canLoadMoreCountry: boolean;
-  loadingCountry: boolean;
-  /** More hospitals or schools can be asked for. */
-  showFooter: boolean;
+  countryStatus: ListPageStatus;
 }
+
+const { FINISH } = LIST_PAGE_STATUS;
 
 const initialState: CommonDataState = {
   specialties: null,
@@ -36,8 +36,10 @@ const initialState: CommonDataState = {
   departments: null,
   subDepartments: null,
   positions: null,
-  schools: null,
+  schools: [],
+  schoolStatus: FINISH,
   hospitals: [],
+  hospitalStatus: FINISH,
   degrees: null,
   titleOptions: [],
   educationType: [],
@@ -47,12 +49,9 @@ const initialState: CommonDataState = {
   mapOpportunityTypes: {},
   myRepGroups: {},
   myGroups: [],
-  canLoadGroup: false,
+  groupStatus: FINISH,
   countries: [],
-  totalCountry: 0,
-  canLoadMoreCountry: false,
-  loadingCountry: false,
-  showFooter: false,
+  countryStatus: FINISH,
 };
 
 type Field = keyof CommonDataState;
@@ -69,23 +68,16 @@ const replaced: [RequestTypes, Field][] = [
   [lookup.GET_ACHIEVEMENT_LABEL, 'achieveLabels'],
   [lookup.GET_OPPORTUNITY_TYPES, 'opportunityTypes'],
 ];
-const paged = [
-  [lookup.GET_HOSPITAL, 'hospitals'],
-  [lookup.GET_SCHOOL, 'schools'],
-] as const;
-
 export const commonData = createReducer<CommonDataState>(initialState, [
   ...replaced.map(([{ SUCCESS }, field]) =>
     on<CommonDataState, typeof lookup.GET_SPECIALTY.SUCCESS>(SUCCESS as never, (state, { list }) => {
       Object.assign(state, { [field]: list });
     }),
   ),
-  ...paged.map(([family, field]) =>
-    on<CommonDataState, typeof family.SUCCESS>(family.SUCCESS, (state, { list, skip, showFooter }) => {
-      addPage((state[field] ??= []), list, !skip);
-      state.showFooter = showFooter;
-    }),
-  ),
+  ...pagedList<CommonDataState>(lookup.GET_HOSPITAL, 'hospitals', 'hospitalStatus'),
+  ...pagedList<CommonDataState>(lookup.GET_SCHOOL, 'schools', 'schoolStatus'),
+  ...pagedList<CommonDataState>(lookup.GET_GROUPS, 'myGroups', 'groupStatus'),
+  ...pagedList<CommonDataState>(lookup.GET_COUNTRIES, 'countries', 'countryStatus'),
   on(lookup.GET_OPPORTUNITY_TYPES.SUCCESS, (state, { mapOpportunityTypes }) => {
     state.mapOpportunityTypes = mapOpportunityTypes;
   }),
@@ -95,16 +87,7 @@ export const commonData = createReducer<CommonDataState>(initialState, [
   on(lookup.GET_REP_GROUPS.SUCCESS, (state, { data }) => {
     state.myRepGroups = data;
   }),
-  on(lookup.GET_GROUPS.SUCCESS, (state, { list, canLoadGroup }) => {
-    Object.assign(state, { myGroups: list, canLoadGroup });
-  }),
   on(lookup.CLEAR_GROUP_LOOKUP.REQUEST, (state) => {
     state.myGroups = [];
-  }),
-  ...loadingFlag<CommonDataState>(lookup.GET_COUNTRIES, 'loadingCountry'),
-  on(lookup.GET_COUNTRIES.SUCCESS, (state, { list, total, skip }) => {
-    addPage(state.countries, list, skip === 0);
-    state.totalCountry = total;
-    state.canLoadMoreCountry = state.countries.length < total;
   }),
 ]);

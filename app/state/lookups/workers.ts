@@ -1,8 +1,9 @@
 import { call, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { Country } from '../../services/constants/locale';
+import { readPages } from '../pagedList';
 import { latest, type RequestTypes } from '../requests';
-import { getCountryList, getGroupLookUpList } from './selectors';
+import type { RootState } from '../rootReducer';
 import { getCurrentProfile } from '../profile/selectors';
 import * as lookup from './actions';
 
@@ -16,13 +17,16 @@ const listWorker = <Request, Entry>(
     return { list: (yield* call(ask, request)) ?? [] };
   });
 
-/** Hospitals and schools are too many to list: only a typed text finds any. */
-const searchWorker = (family: typeof lookup.GET_HOSPITAL, ask: typeof api.getHospitals) =>
-  latest(family, function* ({ data }) {
-    const { st, take = PAGE, skip = 0 } = data;
-    if (!st) return { list: [], showFooter: true, skip };
-    const list = (yield* call(ask, data)) ?? [];
-    return { list, showFooter: list.length < take, skip };
+/** Without a text there is nothing to find. */
+const searchWorker = (
+  family: typeof lookup.GET_HOSPITAL,
+  ask: typeof api.getHospitals,
+  held: (state: RootState) => readonly unknown[],
+) =>
+  readPages(family, {
+    take: PAGE,
+    held: (state) => held(state).length,
+    read: async (window, { data }) => (data.st ? ask({ ...data, ...window }) : []),
   });
 
 export const lookupWorkers = [
@@ -33,8 +37,9 @@ export const lookupWorkers = [
   listWorker(lookup.GET_SUB_DEPARTMENT, ({ id }) => api.getSubDepartments({ dId: id })),
   listWorker(lookup.GET_POSITION, () => api.getPositions()),
   listWorker(lookup.GET_EMPLOYEE_SIZE, () => api.getEmployeeSize()),
-  searchWorker(lookup.GET_HOSPITAL, api.getHospitals),
-  searchWorker(lookup.GET_SCHOOL, api.getSchools),
+  searchWorker(lookup.GET_HOSPITAL, api.getHospitals, ({ commonData }) => commonData.hospitals),
+  searchWorker(lookup.GET_SCHOOL, api.getSchools, ({ commonData }) => commonData.schools),
+  searchWorker(lookup.GET_GROUPS, api.getGroups, ({ commonData }) => commonData.myGroups),
 
   latest(lookup.GET_DEGREE, function* () {
     const isChinese = (yield* select(getCurrentProfile))?.AppCountry === Country.CHINA;
@@ -50,22 +55,17 @@ export const lookupWorkers = [
     return { data: (yield* call(api.getMyRepGroups)) ?? {} };
   }),
 
-  latest(lookup.GET_COUNTRIES, function* ({ skip: asked }) {
-    const skip = asked === 0 ? 0 : (yield* select(getCountryList)).length;
-    const reply = yield* call(api.getAllCountries, { skip, take: PAGE });
-    return { list: reply?.Countries ?? [], total: reply?.Total ?? 0, skip };
+  readPages(lookup.GET_COUNTRIES, {
+    take: PAGE,
+    held: ({ commonData }) => commonData.countries.length,
+    async read(window) {
+      const reply = await api.getAllCountries(window);
+      return { rows: reply?.Countries, total: reply?.Total };
+    },
   }),
 
   latest(lookup.GET_OPPORTUNITY_TYPES, function* () {
     const list = (yield* call(api.getOpportunityTypes)) ?? [];
     return { list, mapOpportunityTypes: Object.fromEntries(list.map(({ Name, DisplayText }) => [Name, DisplayText])) };
-  }),
-
-  latest(lookup.GET_GROUPS, function* ({ data = {} }) {
-    const { st, skip: asked, take = PAGE } = data;
-    if (!st) return;
-    const held = asked ? yield* select(getGroupLookUpList) : [];
-    const page = (yield* call(api.getGroups, { skip: held.length, take, st })) ?? [];
-    return { list: [...held, ...page], canLoadGroup: page.length >= take };
   }),
 ];
