@@ -23,6 +23,25 @@ const open = async () => ({ context, page } = await Phone.open(server));
 const shown = (testId: string, on = page) => on.getByTestId(testId).waitFor();
 const press = (testId: string, on = page) => on.getByTestId(testId).click();
 
+/** Presses, goes back, and only then lets the answer come: the form that it was for is not shown any more. */
+async function leaveBeforeAnswer(testId: string, request: string) {
+  let answer = () => {};
+  const left = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(request, async (route) => {
+    const response = await route.fetch();
+    await left;
+    await route.fulfill({ response });
+  });
+  const answered = page.waitForResponse(request);
+  await press(testId);
+  await page.goBack();
+  await page.getByTestId(testId).waitFor({ state: 'detached' });
+  answer();
+  await answered;
+  await page.waitForTimeout(300);
+  await page.unroute(request);
+}
+
 before(() => server.start());
 afterEach(() => context.close());
 after(async () => {
@@ -136,6 +155,8 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await press('tab_profile');
   await press('me_logout');
   await enterName(page, address);
+  await page.getByText('Forgot your password?').click();
+  await leaveBeforeAnswer('reset_next', '**/RequestAuthCodeByEmail');
   await page.getByText('Forgot your password?').click();
   await press('reset_next');
   await page.getByTestId('verify_code_input').fill(await server.read(/^Code for new.doctor@example.com: (\d+)/));

@@ -66,7 +66,8 @@ export function popScene(count = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(count));
 }
 
-export const isShownRoute = (key?: string) => route()?.key === key;
+export const shownRoute = () => route()?.key;
+export const isShownRoute = (key?: string) => shownRoute() === key;
 
 /** Takes that scene out of the stack, whatever lies above it. */
 export function closeRoute(key?: string): void {

@@ -1,5 +1,5 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
-import { openScene, openScenes, popScene, popToScene } from '../../navigations/navigation';
+import { isShownRoute, openScene, openScenes, popScene, popToScene, shownRoute } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
@@ -17,6 +17,14 @@ import { ShownError } from '../../utils/shownError';
 
 const RETURN_DELAY = 350;
 const THROW_AWAY_LENGTH = 16;
+
+/** Leads on from the form that is shown now, unless it has been left by the time the server answers. */
+function stepsFromHere() {
+  const form = shownRoute();
+  return (next: 'authCodeEmail' | 'setPassword') => {
+    if (isShownRoute(form)) openScene(next);
+  };
+}
 
 const tellCodeSent = (phone: string) => showRootToast(`${strings('register.has_send_code')} ${phone}`);
 
@@ -45,9 +53,10 @@ const resetPasswordCodeWorker = latest(account.REQUEST_RESET_PASSWORD_AUTH_CODE,
 });
 
 const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ email }) {
+  const goOn = stepsFromHere();
   const { ActionTokenId, ActionTokenType } = yield* call(api.requestAuthCodeByEmail, { Email: email });
   yield* put(action(account.REQUEST_AUTHCODE_BY_EMAIL.SUCCESS, { ActionTokenId, ActionTokenType }));
-  openScene('authCodeEmail');
+  goOn('authCodeEmail');
 });
 
 /** The scenes change once, when the account is whole: no further step of a registration follows. */
@@ -71,12 +80,13 @@ function* register(ActionTokenId?: string | null) {
 }
 
 const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code }) {
+  const goOn = stepsFromHere();
   const ActionTokenId = yield* select(getActionTokenId);
   const purpose = yield* select(getTokenType);
   const result = yield* call(api.verifyActionToken, { ActionTokenId, AuthCode: code });
   yield* put(action(account.VERIFY_AUTH_CODE.SUCCESS, { result }));
   if (purpose === TokenType.TentativeUserRegister) yield* register(ActionTokenId);
-  else openScene('setPassword');
+  else goOn('setPassword');
 });
 
 const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { Password1, Password2 } }) {
@@ -153,9 +163,10 @@ const bindEmailWorker = latest(account.THIRD_PARTY_BIND_EMAIL, function* ({ emai
 });
 
 const createUserEmailWorker = latest(account.CREATE_USER_EMAIL, function* ({ email }) {
+  const goOn = stepsFromHere();
   const { ActionTokenId, ActionTokenType } = yield* call(api.createNewUserByEmail, { Email: email });
   yield* put(action(account.CREATE_USER_EMAIL.SUCCESS, { ActionTokenId, ActionTokenType, ...deviceIds() }));
-  openScene('setPassword');
+  goOn('setPassword');
 });
 
 const selfRegByPhoneWorker = latest(account.REQ_SELF_REG_BY_PHONE, function* ({ phone }) {
