@@ -42,6 +42,28 @@ it('keeps the place of each tab, with the tabs in sight', async () => {
   await page.waitForFunction((left) => document.querySelector('[data-testid=home_feed]')!.scrollTop === left, place);
 });
 
+it('stands where it was after a post that was opened in the middle of scrolling, also for who taps back twice', async () => {
+  await page
+    .getByTestId('content_summary')
+    .last()
+    .evaluate(async (post) => {
+      post.scrollIntoView();
+      await new Promise(requestAnimationFrame);
+      (post as HTMLElement).click();
+    });
+  await page.getByTestId('like_card').click();
+  const back = (await page.getByTestId('nav_bar_left_btn').last().boundingBox())!;
+  await page.waitForTimeout(500);
+  await page.mouse.dblclick(back.x + back.width / 2, back.y + back.height / 2, { delay: 20 });
+  await page.getByTestId('like_card').waitFor();
+  await page.getByTestId('nav_bar_left_btn').click();
+
+  await page.waitForFunction(() => {
+    const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+    return middle.some((element) => element.textContent && !element.querySelector('[data-testid]'));
+  });
+});
+
 it('draws few of thousands of items, and saves fewer', async () => {
   await page.route('**/GetMainFeed?*', async (route) => {
     const response = await route.fetch();

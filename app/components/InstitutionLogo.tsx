@@ -10,6 +10,7 @@ import type { PictureAction } from './PicturePicker/pickPictures';
 import { PressableOpacity } from './Pressable/PressableOpacity';
 import { type Placeholder, useUploadedPicture } from './useUploadedPicture';
 import { useHandle } from '../utils/useHandle';
+import { whenFetched } from '../utils/whenFetched';
 
 export interface InstitutionLogoHandle {
   /** Lets the member pick or take a new logo, and stores it. */
@@ -45,10 +46,10 @@ export function InstitutionLogo({ id, logoFilename, logoVersion, staticUrl = 'st
   );
 
   useHandle(props.ref, () => ({
-    async pickUpImage(action) {
-      const { replaceLogo } = await import('./PicturePicker/replaceStoredPicture');
-      await replaceLogo(action, id, updateLogoData);
-    },
+    pickUpImage: (action) =>
+      whenFetched(import('./PicturePicker/replaceStoredPicture'), ({ replaceLogo }) =>
+        replaceLogo(action, id, updateLogoData),
+      ),
   }));
 
   const press = () => {

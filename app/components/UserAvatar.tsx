@@ -13,6 +13,7 @@ import { Picture, type PictureProps } from './Picture/Picture';
 import type { PictureAction } from './PicturePicker/pickPictures';
 import { type Placeholder, useUploadedPicture } from './useUploadedPicture';
 import { useHandle } from '../utils/useHandle';
+import { whenFetched } from '../utils/whenFetched';
 
 const WIDTH = 35;
 /** From this width on the mark of a verified member is the large one. */
@@ -72,10 +73,10 @@ export function UserAvatar(props: UserAvatarProps) {
   const press = useGuardedPress(() => onAvatarPress?.(props));
 
   useHandle(props.ref, () => ({
-    async pickUpImage(action) {
-      const { replaceAvatar } = await import('./PicturePicker/replaceStoredPicture');
-      await replaceAvatar(action, props.avatar, props.updateAvatarData);
-    },
+    pickUpImage: (action) =>
+      whenFetched(import('./PicturePicker/replaceStoredPicture'), ({ replaceAvatar }) =>
+        replaceAvatar(action, props.avatar, props.updateAvatarData),
+      ),
   }));
 
   const width = StyleSheet.flatten(avatarStyle)?.width;

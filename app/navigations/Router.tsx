@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { RootToast } from '../components/Toast/RootToast';
 import { initApp } from '../hoc/initApp';
@@ -16,6 +15,7 @@ import { SceneHost } from './SceneHost';
 import { scenes } from './sceneTable';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
+import { TapShield } from './TapShield';
 
 const Stack = createNativeStackNavigator<{ [TABBAR]: undefined; [SCENE]: SceneRoute }>();
 
@@ -72,27 +72,17 @@ function useSceneChanges() {
   };
 }
 
-/** The second of two quick taps was meant for the scene below. */
-const TAPS_AFTER = 400;
-
-function Opened({ route: { params } }: { route: { params: SceneRoute } }) {
-  const [takesTaps, setTakesTaps] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setTakesTaps(true), TAPS_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-  return (
-    <>
-      <SceneHost
-        routeName={params.scene}
-        row={rowOf(params.scene)}
-        given={params.given}
-        hasWayBack={openScenes().length > 1}
-      />
-      {!takesTaps && <View style={styles.shield} />}
-    </>
-  );
-}
+const Opened = ({ route: { params } }: { route: { params: SceneRoute } }) => (
+  <>
+    <SceneHost
+      routeName={params.scene}
+      row={rowOf(params.scene)}
+      given={params.given}
+      hasWayBack={openScenes().length > 1}
+    />
+    <TapShield />
+  </>
+);
 
 /** The whole tree of scenes: the tab bar for a member or visitor, else the sign-in screen, and all others above. */
 function Scenes() {
@@ -104,7 +94,14 @@ function Scenes() {
         initialRouteName={state.token ? TABBAR : SCENE}
         screenOptions={{ headerShown: false, freezeOnBlur: true }}
       >
-        <Stack.Screen name={TABBAR}>{() => <TabBar member={state} />}</Stack.Screen>
+        <Stack.Screen name={TABBAR}>
+          {() => (
+            <>
+              <TabBar member={state} />
+              <TapShield />
+            </>
+          )}
+        </Stack.Screen>
         <Stack.Screen name={SCENE} component={Opened} initialParams={{ scene: 'initLogin' }} options={optionsOf} />
       </Stack.Navigator>
     </NavigationContainer>
@@ -112,8 +109,3 @@ function Scenes() {
 }
 
 export const Router = lockOrientation(initPush(initApp(Scenes)));
-
-const styles = StyleSheet.create({
-  // A double click would mark the text below.
-  shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
-});

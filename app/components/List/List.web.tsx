@@ -1,5 +1,5 @@
-import { type Ref, useCallback } from 'react';
-import { FlatList, InteractionManager } from 'react-native';
+import { type Ref, useCallback, useRef } from 'react';
+import { FlatList, InteractionManager, type LayoutChangeEvent } from 'react-native';
 import type { ListHandle, ListProps } from './listProps';
 import { useGuardedRows } from './RowBoundary';
 import { keepRowPlaces } from './rowPlaces';
@@ -8,10 +8,21 @@ import { keepRowPlaces } from './rowPlaces';
 const LONGEST_BATCH = 16;
 InteractionManager.setDeadline(LONGEST_BATCH);
 
+/**
+ * A list that is covered just after it was scrolled is told that it stands at its top, and would draw those rows when it
+ * shows again.
+ */
+function tellPlace(list: FlatList | null) {
+  const view = list?.getScrollableNode() as HTMLElement | undefined;
+  if (view?.scrollTop) view.dispatchEvent(new Event('scroll'));
+}
+
 /** The list view of all long lists. It mounts only the rows near the window. */
-export function List<Row>({ ref, renderItem, ...props }: ListProps<Row>) {
+export function List<Row>({ ref, renderItem, onLayout, ...props }: ListProps<Row>) {
+  const shown = useRef<FlatList<Row> | null>(null);
   const setList = useCallback(
     (list: FlatList<Row> | null) => {
+      shown.current = list;
       if (list) keepRowPlaces(list);
       if (typeof ref === 'function') ref(list as ListHandle | null);
       else if (ref) ref.current = list as ListHandle | null;
@@ -19,12 +30,17 @@ export function List<Row>({ ref, renderItem, ...props }: ListProps<Row>) {
     [ref],
   );
   const renderRow = useGuardedRows(renderItem);
+  const layOut = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    tellPlace(shown.current);
+  };
   return (
     <FlatList
       windowSize={4}
       maxToRenderPerBatch={5}
       {...props}
       renderItem={renderRow}
+      onLayout={layOut}
       ref={setList as Ref<FlatList<Row>>}
     />
   );

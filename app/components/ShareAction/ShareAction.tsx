@@ -3,6 +3,7 @@ import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
 import type { SocialShare } from '../../state/shares';
 import type { SharedItem } from './sharedItem';
 import { useHandle } from '../../utils/useHandle';
+import { whenFetched } from '../../utils/whenFetched';
 
 export interface ShareOptions {
   /** Off: the item is not offered to friends in the application. */
@@ -19,13 +20,11 @@ export interface Share extends ShareOptions {
 }
 
 /** Offers an item for sharing, from code that has no place for a `ShareAction`. What it takes is loaded first. */
-export async function share(
+export const share = (
   data: object,
   { shareType = SHARE_TYPE.Activity, isSelf = false, ...options }: Partial<Share> = {},
-) {
-  const { showShareSheet } = await import('./shareSheet');
-  showShareSheet({ ...options, data, isSelf, shareType });
-}
+) =>
+  whenFetched(import('./shareSheet'), ({ showShareSheet }) => showShareSheet({ ...options, data, isSelf, shareType }));
 
 export interface ShareActionHandle {
   onShare(data: object, isSelf: boolean, shareType?: ShareType): void;
@@ -40,10 +39,8 @@ export function ShareAction({ ref, ...options }: ShareOptions & { ref?: Ref<Shar
   useHandle(ref, () => {
     const direct =
       (way: 'sendToWeChat' | 'sendToWeChatCircle') =>
-      async (data: object, shareType: ShareType = SHARE_TYPE.Activity) => {
-        const ways = await import('./shareSheet');
-        ways[way]({ ...options, data, isSelf: false, shareType });
-      };
+      (data: object, shareType: ShareType = SHARE_TYPE.Activity) =>
+        void whenFetched(import('./shareSheet'), (ways) => ways[way]({ ...options, data, isSelf: false, shareType }));
     return {
       onShare: (data, isSelf, shareType) => void share(data, { ...options, isSelf, shareType }),
       redictSendToWeChat: direct('sendToWeChat'),

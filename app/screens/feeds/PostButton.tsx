@@ -9,16 +9,16 @@ import type { RootState } from '../../state/rootReducer';
 import { icon } from '../../theme/images/icon';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { whenFetched } from '../../utils/whenFetched';
 
 const pen = icon(require('lucide-static/icons/square-pen.svg'), ThemeColors.white);
 
 /** The round button over the home feed. */
 export function PostButton({ style }: Pick<Animated.AnimatedProps<ViewProps>, 'style'>) {
   const store = useStore<RootState>();
-  const press = authDecorator(async () => {
+  const press = authDecorator(() => {
     analytics.onEvent('num_tap_post');
-    const { startPost } = await import('./startPost');
-    startPost(store.getState());
+    return whenFetched(import('./startPost'), ({ startPost }) => startPost(store.getState()));
   });
   return (
     <Animated.View style={[styles.place, style]}>

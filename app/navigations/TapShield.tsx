@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const TAPS_AFTER = 400;
+
+/**
+ * Lies over a scene for a moment whenever it comes into sight, be it new or found again: the second of two quick taps was
+ * meant for the scene that was there before.
+ */
+export function TapShield() {
+  const isShown = useIsFocused();
+  const [takesTaps, setTakesTaps] = useState(false);
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => setTakesTaps(true), TAPS_AFTER);
+    return () => {
+      clearTimeout(timer);
+      setTakesTaps(false);
+    };
+  }, [isShown]);
+  return takesTaps ? null : <View style={styles.shield} />;
+}
+
+const styles = StyleSheet.create({
+  // A double click would mark the text below.
+  shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+});
