@@ -129,7 +129,7 @@ it('lets a visitor in without an account, who later signs in without losing the 
   await page.getByTestId('content_summary').first().click();
   await press('articleDetail_like_icon');
   // Her tabs are those of a visitor: another set would begin anew.
-  await enterPassword(page, server, { ...SAMPLE, phone: '13800000003' });
+  await enterPassword(page, server, { ...SAMPLE, phone: '13800000004' });
   await press('login_phone_submit');
   await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
   const liked = page.waitForResponse('**/FeedItem/Like');
