@@ -84,6 +84,20 @@ it('asks a member to sign in again whose session has ended', async () => {
   );
 });
 
+it('shows the linked page once a member has signed in again whose session ended between two runs', async () => {
+  await open();
+  const asked = page.waitForRequest((request) => Boolean(request.headers().authorization));
+  await signIn(page, server);
+  await signInSaved(page);
+  const { authorization } = (await asked).headers();
+  await page.goto('about:blank');
+  await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
+  await page.goto(`${server.address}/activityLink/article-clothes-line`);
+  await enterPassword(page, server);
+  await press('login_phone_submit');
+  await shown('articleDetail_like_icon');
+});
+
 it("comes back from the legal pages to the question for consent with the browser's own button", async () => {
   await open();
   await page.getByTestId('policy_dialog').getByText('Privacy Policy').click();

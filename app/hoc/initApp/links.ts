@@ -6,6 +6,7 @@ import { IsAndroid } from '../../platform/screen';
 import { config } from '../../services/config';
 import { consoleLogger } from '../../services/consoleLogger';
 import { EVENT_TYPE } from '../../services/constants/platform';
+import { onSignOut } from '../../state/signOut';
 import type { AppStore } from '../../state/store';
 import { openLink, openLinkScene } from './linkScenes';
 
@@ -35,6 +36,23 @@ function handleNativeEvent({ dispatch, getState }: AppStore, { path, params }: P
   else dispatch(visitorFirst(open));
 }
 
+let launchedAt = -Infinity;
+
+function openLaunchLink() {
+  launchedAt = performance.now();
+  void Linking.getInitialURL()
+    .then((url) => handleLinkingEvent({ url }))
+    .catch(() => undefined);
+}
+
+/** By then the server has told whether the session of the last run is still good. */
+const CHECKED_AFTER = 30_000;
+/** A session that had ended took the linked page away with it. */
+let isLaunchPageLost = false;
+onSignOut(({ isExpired }) => {
+  isLaunchPageLost = isExpired && performance.now() - launchedAt < CHECKED_AFTER;
+});
+
 /** Opens what links into the application name, and once what the application was started with. */
 export function useLinks(store: AppStore, hasToken: boolean) {
   const isLaunchLinkOpen = useRef(false);
@@ -52,8 +70,12 @@ export function useLinks(store: AppStore, hasToken: boolean) {
   useEffect(() => {
     if (!canOpen || isLaunchLinkOpen.current) return;
     isLaunchLinkOpen.current = true;
-    void Linking.getInitialURL()
-      .then((url) => handleLinkingEvent({ url }))
-      .catch(() => undefined);
+    openLaunchLink();
   }, [canOpen]);
+
+  useEffect(() => {
+    if (!hasToken || !isLaunchPageLost) return;
+    isLaunchPageLost = false;
+    openLaunchLink();
+  }, [hasToken]);
 }
