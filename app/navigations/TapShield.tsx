@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 const TAPS_AFTER = 400;
 
@@ -16,7 +16,8 @@ export function TapShield() {
     const timer = setTimeout(() => setTakesTaps(true), TAPS_AFTER);
     return () => {
       clearTimeout(timer);
-      setTakesTaps(false);
+      // On phones the scene that leaves lies above this one for as long, and a finger that scrolls must not wait.
+      if (Platform.OS === 'web') setTakesTaps(false);
     };
   }, [isShown]);
   return takesTaps ? null : <View style={styles.shield} />;

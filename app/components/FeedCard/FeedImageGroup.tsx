@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { config } from '../../services/config';
 import { THEME_MODE } from '../../services/constants/theme';
+import { strings } from '../../services/translations';
 import { FEED_IMAGE_GROUP_TYPE, type FeedImageGroupType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { ScreenMetrics } from '../../theme/metrics';
@@ -51,7 +52,7 @@ function SinglePicture({ url, imageGroupType, opacity, onPress }: SinglePictureP
   const box = isTall ? TALL : single;
   const fits = box.height <= layouts[FEED_IMAGE_GROUP_TYPE.Common].single.height;
   return (
-    <Touch onPress={onPress}>
+    <Touch accessibilityLabel={strings('common.picture')} onPress={onPress}>
       <PreViewImage
         source={url}
         width={box.width}
@@ -87,7 +88,7 @@ export const FeedImageGroup = memo(function FeedImageGroup({
   return (
     <View style={styles.row}>
       {urls.slice(0, SHOWN).map((url, at) => (
-        <Touch key={url} onPress={() => open(at)}>
+        <Touch key={url} accessibilityLabel={`${strings('common.picture')} ${at + 1}`} onPress={() => open(at)}>
           <PreViewImage source={url} width={cell} style={[styles.picture, size, { opacity }]} />
         </Touch>
       ))}
