@@ -7,6 +7,8 @@ import type { RootState } from '../state/rootReducer';
 import { adaptStyles } from '../theme/adaptStyles';
 import { createStyles } from '../theme/styleSheet';
 
+const BELOW_BANNER = 20;
+
 export interface ConnectionProps {
   isConnected: boolean;
 }
@@ -48,7 +50,7 @@ const styles = createStyles({
   // The banner that tells of the lost connection has its place above the texts.
   offline: {
     ...StyleSheet.absoluteFill,
-    paddingTop: adaptStyles.navWrap.height,
+    paddingTop: Number(adaptStyles.navWrap.height) + BELOW_BANNER,
     backgroundColor: '$backgroundThirdColor',
   },
 });

@@ -55,8 +55,9 @@ export const FeedUser = memo(function FeedUser({
   const open = useGuardedPress(() => id && openScene('friendDetail', { id, isSelf }));
   // Whoever passes something on does so as a person.
   const isInstitution = activityType !== ActivitiesType.Share && creatorType === CreatorType.Institution;
+  const hasMenu = showRightMenu && onPressRight;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, !hasMenu && styles.withoutMenu]}>
       {isInstitution ? (
         <FeedGroupUser
           institution={institution}
@@ -83,7 +84,7 @@ export const FeedUser = memo(function FeedUser({
           />
         </Pressable>
       )}
-      {showRightMenu && onPressRight && (
+      {hasMenu && (
         <PressableOpacity
           testID={`feed_more_btn_${index}`}
           accessibilityLabel={strings('common.more')}
@@ -99,6 +100,7 @@ export const FeedUser = memo(function FeedUser({
 
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16 },
+  withoutMenu: { paddingRight: 16 },
   member: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   avatar: { width: 30, height: 30, borderRadius: 15 },
   texts: { flex: 1, marginLeft: 10 },
