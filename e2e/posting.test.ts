@@ -124,14 +124,14 @@ it('keeps a post whose picture could not be stored, and sends it once', async ()
     shown(writer, 'action_sheet_item_0').click(),
   ]);
   await chooser.setFiles(picture);
-  await writer.getByLabel('Picture 1').waitFor();
+  await writer.getByRole('button', { name: 'Picture 1' }).waitFor();
   await shown(writer, 'nav_bar_right_btn').click();
   await see(writer, 'Failed to upload image data to cloud server');
 
   await writer.unroute('**/oss/*/');
   await openComposer(writer);
   assert.equal(await shown(writer, 'add_feed_text_input').inputValue(), text);
-  await writer.getByLabel('Picture 1').waitFor();
+  await writer.getByRole('button', { name: 'Picture 1' }).waitFor();
   const answered = writer.waitForResponse('**/Post/SavePost');
   await shown(writer, 'nav_bar_right_btn').click();
   await answered;
