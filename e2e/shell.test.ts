@@ -144,4 +144,5 @@ it('waits for a server that is away, and then goes on', async () => {
   await see(page, 'Failed to load content. Please check your network connection.');
   await server.start(port);
   await see(page, 'Hot Circles');
+  await page.getByTestId('tab_circle').locator('img').waitFor();
 });

@@ -19,21 +19,27 @@ interface Props {
   onFailure?: () => void;
 }
 
+const UNNOTICED = 1000;
 /** A slow line is no missing one. */
 const PATIENCE = 8000;
 
+function useHasPassed(time: number) {
+  const [hasPassed, setPassed] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setPassed(true), time);
+    return () => clearTimeout(timer);
+  }, [time]);
+  return hasPassed;
+}
+
 /** Stands there until the screen has been fetched. In a browser without a connection that takes until there is one. */
 function Fetching() {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isLate) return <LoadingView />;
+  const isSlow = useHasPassed(UNNOTICED);
+  const isLate = useHasPassed(PATIENCE);
   return (
     <>
-      {openScenes().length > 1 && <CommonNavBar />}
-      <LoadingView statusText={strings('common.error')} containerStyle={styles.message} />
+      {isSlow && openScenes().length > 1 && <CommonNavBar />}
+      <LoadingView statusText={isLate ? strings('common.error') : undefined} containerStyle={styles.message} />
     </>
   );
 }

@@ -3,6 +3,7 @@ import type { ImageLoadEventData } from 'expo-image';
 import { type CSSProperties, type SyntheticEvent, useState } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
+import { useReconnected } from '../../utils/useReconnected';
 import type { PictureProps } from './Picture';
 import { withTint } from './tint';
 
@@ -20,6 +21,11 @@ const filling: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '
 
 const loaded = ({ currentSrc: url, naturalWidth: width, naturalHeight: height }: HTMLImageElement) =>
   ({ source: { url, width, height, mediaType: null }, cacheType: 'none' }) satisfies ImageLoadEventData;
+
+function Missing({ placeholder, onRetry }: { placeholder?: string; onRetry: () => void }) {
+  useReconnected(onRetry);
+  return placeholder ? <div style={{ ...filling, background: placeholder }} /> : null;
+}
 
 /**
  * The browser's own picture, with the placeholder as its ground. The picture view of the phones builds four to eight
@@ -83,7 +89,7 @@ export function Picture({
           onError={fail}
         />
       ) : (
-        background && <div style={{ ...filling, background }} />
+        <Missing placeholder={background} onRetry={() => setFailed(undefined)} />
       )}
     </View>
   );
