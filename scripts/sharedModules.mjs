@@ -75,6 +75,18 @@ function loadSharedToo(shared, own, prefetchAfter) {
   });
 }
 
+/**
+ * Runs in the page, too: what the start will ask for comes along with the application's own file, not after it. It is given
+ * the texts by language, and what the first scene needs for a member and for everybody else.
+ */
+function fetchAhead({ texts, member, newcomer }) {
+  const language = localStorage.getItem('language') ?? navigator.language;
+  const scene = 'secure:root.auth.token' in localStorage ? member : newcomer;
+  for (const href of [language.startsWith('zh') ? texts.zh : texts.en, ...scene]) {
+    document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
+  }
+}
+
 export function splitSharedModules(folder) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
@@ -109,7 +121,17 @@ export function splitSharedModules(folder) {
     if (!needed.length) own[address + name] = null;
     else if (isLittle) own[address + name] = copyOf(name.split('-')[0], needed);
   }
-  const loader = `(${loadSharedToo})(${JSON.stringify(address + file)},${JSON.stringify(own)},${PREFETCH_AFTER})`;
+  const addressesOf = (...names) => {
+    const files = readdirSync(scripts);
+    const found = names.flatMap((name) => files.filter((script) => new RegExp(`^(shared-)?${name}-`).test(script)));
+    return found.map((script) => address + script);
+  };
+  const ahead = {
+    texts: { en: addressesOf('en')[0], zh: addressesOf('zh')[0] },
+    member: addressesOf('FeedsScreen', 'areas'),
+    newcomer: addressesOf('InitLogin'),
+  };
+  const loader = `(${fetchAhead})(${JSON.stringify(ahead)});(${loadSharedToo})(${JSON.stringify(address + file)},${JSON.stringify(own)},${PREFETCH_AFTER})`;
   writeFileSync(
     page,
     html.replace(whole, () => `<script>${loader}</script>`).replace(startAddress, () => write('index', start)),
