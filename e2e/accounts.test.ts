@@ -76,7 +76,10 @@ it('asks a member to sign in again whose session has ended', async () => {
   const { authorization } = (await asked).headers();
   await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
   // The next request tells; the application may send one by itself before the tab does.
-  await Promise.any([press('tab_circle'), shown('login_input')]);
+  await page
+    .getByTestId('tab_circle')
+    .click({ timeout: 3000 })
+    .catch(() => undefined);
   await shown('login_input');
   await page.waitForFunction(
     (phone) => document.querySelector<HTMLInputElement>('[data-testid=login_input]')?.value === phone,
@@ -171,6 +174,8 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await enterName(page, address);
   await page.getByText('Forgot your password?').click();
   await leaveBeforeAnswer('reset_next', '**/RequestAuthCodeByEmail');
+  // A control takes no second press right after the first.
+  await page.waitForTimeout(1100);
   await page.getByText('Forgot your password?').click();
   await press('reset_next');
   await page.getByTestId('verify_code_input').fill(await server.read(/^Code for new.doctor@example.com: (\d+)/));

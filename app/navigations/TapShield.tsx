@@ -20,7 +20,7 @@ export function TapShield() {
       if (Platform.OS === 'web') setTakesTaps(false);
     };
   }, [isShown]);
-  return takesTaps ? null : <View style={styles.shield} />;
+  return isShown && !takesTaps ? <View testID="tap_shield" style={styles.shield} /> : null;
 }
 
 const styles = StyleSheet.create({

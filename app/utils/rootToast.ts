@@ -40,6 +40,8 @@ export function showError(error: unknown) {
 
 /** The pill that tells of newly loaded posts, at a distance from the top edge. */
 export function showContentUpdatedToast(language: string, position: number) {
+  // What the member is being told matters more.
+  if (RootToast.isShowing()) return;
   RootToast.show(strings('feeds.content_updated'), {
     duration: 1000,
     position,

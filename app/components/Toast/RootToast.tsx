@@ -26,6 +26,8 @@ export const RootToast = {
     return entry;
   },
 
+  isShowing: () => open.size > 0,
+
   /** Takes back a message that still shows; any other value is ignored. */
   hide(handle: unknown) {
     if (open.delete(handle)) (handle as OverlayEntry).remove();
