@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
+import { loadAgain } from '../../utils/useReconnected';
 import { LoadedPage } from './LoadedPage';
 import { useApiRequest } from './useApiRequest';
 
@@ -34,4 +35,16 @@ test('a page shows what belongs to its key only, and offers a failed request aga
 
   screen.rerender(<Patient id="li" />);
   expect(screen.queryByText('Wang Fang')).toBeNull();
+});
+
+test('what failed is asked for again when there is a connection, and nothing else is', async () => {
+  renderScreen(<Patient id="zhao" />);
+  await asked.zhao.refuse();
+  act(loadAgain);
+  await asked.zhao.reply('Zhao Min');
+  screen.getByText('Zhao Min');
+
+  const { zhao } = asked;
+  act(loadAgain);
+  expect(asked.zhao).toBe(zhao);
 });

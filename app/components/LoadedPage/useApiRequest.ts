@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
+import { useReconnected } from '../../utils/useReconnected';
 
 interface Request<Data> {
   /** What the last answer brought; null before the first one. */
@@ -37,6 +38,9 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     setRequest({ data: null, loading: true, error: null });
     void run();
   }, key);
+  useReconnected(() => {
+    if (request.error) void run();
+  });
   useEffect(
     () => () => {
       number.current++;
