@@ -24,6 +24,8 @@ export interface ChatParticipant {
   memberId?: string;
   /** Names the folder of the pictures in shared posts. */
   CurrentGroupId?: string;
+  /** Of the file with the participant's picture. */
+  extension?: string;
 
   // In care chats
   role?: ParticipantRole;
@@ -65,6 +67,8 @@ export interface ChatMessage extends MessageContent {
   preViewId?: string;
   /** It could not be sent, and can be sent again. */
   failure?: boolean;
+  /** Its picture belongs to no session. */
+  tId?: string;
   /** The file of a picture that is being sent. */
   imagePath?: string;
 }

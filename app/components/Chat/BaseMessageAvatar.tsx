@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ChatMessage } from '../../state/chat/chatRecords';
+import { createStyles } from '../../theme/styleSheet';
+import { ChatAvatar } from './ChatAvatar';
+import { ChatDay } from './ChatDay';
+import type { CardProps } from './rowProps';
+
+/** What is still being sent has no time yet, and is of today. */
+const goesOn = (current: ChatMessage, previous?: ChatMessage) =>
+  Boolean(previous?.user) &&
+  previous?.user?._id === current.user?._id &&
+  dayjs(previous?.createdAt).isSame(dayjs(current.createdAt), 'day');
+
+interface Props extends CardProps {
+  /** The bubble or card. */
+  children: ReactNode;
+}
+
+/** The frame of every message: its day line, its author's picture and, beside that, the bubble. */
+export function BaseMessageAvatar({
+  children,
+  showUserAvatar = true,
+  showAvatarForEveryMessage,
+  containerStyle,
+  ...row
+}: Props) {
+  const { currentMessage, previousMessage, position } = row;
+  const isFirst = showAvatarForEveryMessage || !goesOn(currentMessage, previousMessage);
+  return (
+    <View>
+      <ChatDay currentMessage={currentMessage} previousMessage={previousMessage} language={row.language} />
+      <View style={[styles.row, position === 'right' && styles.ownRow, containerStyle]}>
+        {showUserAvatar && <View style={styles.avatar}>{isFirst && <ChatAvatar {...row} />}</View>}
+        <View style={[styles.content, position === 'right' && styles.ownContent, !showUserAvatar && styles.stretched]}>
+          {children}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', marginHorizontal: 16, gap: 12 },
+  ownRow: { flexDirection: 'row-reverse' },
+  avatar: { width: 40 },
+  content: { flex: 1, alignItems: 'flex-start' },
+  ownContent: { alignItems: 'flex-end' },
+  stretched: { alignItems: 'stretch' },
+});

@@ -1,0 +1,33 @@
+import { openScene } from '../../navigations/navigation';
+import { config } from '../../services/config';
+import { PARTICIPANTS_ROLE } from '../../state/chat/chatConstants';
+import { GENDER_AVATAR_MAP } from '../../state/patientCare/patientCareConstants';
+import { createStyles } from '../../theme/styleSheet';
+import { UserAvatar } from '../UserAvatar';
+import type { MessageRowProps } from './rowProps';
+
+type Props = Pick<MessageRowProps, 'currentMessage' | 'user' | 'isCareChat' | 'isConsultationChat'>;
+
+/** The author's picture, which opens the author's page. */
+export function ChatAvatar({ currentMessage: { user: author = { _id: '' } }, user, ...chat }: Props) {
+  const isPatient = author.role === PARTICIPANTS_ROLE.Patient;
+  const openPage = () => {
+    if (isPatient && author.pid) openScene('patientDetail', { pId: author.pid, hideButton: true });
+    else if (!isPatient && author.memberId)
+      openScene('friendDetail', { id: author.memberId, isSelf: author.avatar === user._id });
+  };
+  return (
+    <UserAvatar
+      avatar={author.avatar}
+      avatarVersion={author.AvatarVersion}
+      type={author.UserType}
+      extension={author.extension}
+      staticAvatarUrl={chat.isCareChat || chat.isConsultationChat ? config.staticDoctorsUrl : config.staticAvatarUrl}
+      initDefaultAvatar={isPatient ? GENDER_AVATAR_MAP[author.gender as keyof typeof GENDER_AVATAR_MAP] : undefined}
+      avatarStyle={styles.avatar}
+      onAvatarPress={openPage}
+    />
+  );
+}
+
+const styles = createStyles({ avatar: { width: 40, height: 40, borderRadius: 20 } });

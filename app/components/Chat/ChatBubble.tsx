@@ -1,0 +1,47 @@
+import { Pressable, Text } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { getObjProperty } from '../../utils/dataFetch';
+import { CustomHyperlink } from '../Translate/CustomHyperlink';
+import { ChatMessageImage } from './ChatMessageImage';
+import { ReSend } from './ReSend';
+import type { MessageRowProps } from './rowProps';
+
+/** A text, a picture, or both. */
+export function ChatBubble(props: MessageRowProps) {
+  useTheme();
+  const { currentMessage, position, language, onBubbleLongPress } = props;
+  const text = getObjProperty(currentMessage.text, language);
+  const isOwn = position === 'right';
+  const textStyle = [styles.text, isOwn && styles.ownText];
+  return (
+    <Pressable
+      accessible={false}
+      style={[styles.bubble, isOwn && styles.ownBubble]}
+      onLongPress={() => onBubbleLongPress(currentMessage)}
+    >
+      <ChatMessageImage {...props} />
+      {Boolean(text) && (
+        <CustomHyperlink linkStyle={[textStyle, styles.link]}>
+          <Text style={textStyle}>{text}</Text>
+        </CustomHyperlink>
+      )}
+      <ReSend {...props} />
+    </Pressable>
+  );
+}
+
+const styles = createStyles({
+  bubble: {
+    maxWidth: 295,
+    marginBottom: 10,
+    borderRadius: 10,
+    borderTopLeftRadius: 0,
+    backgroundColor: '$bubbleLeftBackground',
+  },
+  ownBubble: { borderTopLeftRadius: 10, borderTopRightRadius: 0, backgroundColor: '$bubbleRightBackground' },
+  text: { marginHorizontal: 12, marginVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
+  ownText: { color: ThemeColors.white },
+  link: { marginHorizontal: 0, marginVertical: 0, textDecorationLine: 'underline' },
+});

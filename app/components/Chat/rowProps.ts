@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Language } from '../../services/constants/locale';
+import type { ChatAuthor, ChatMessage, ChatParticipant } from '../../state/chat/chatRecords';
+
+/** The member's own messages stand on the right. */
+export type BubblePosition = 'left' | 'right';
+
+/**
+ * What a room tells all of its messages. Each value stays the same while nothing changes, so that a row is drawn again
+ * for its own changes only.
+ */
+export interface RoomOfRows {
+  /** The signed-in member as an author of messages. */
+  user: ChatAuthor;
+  participants: ChatParticipant[];
+  currentSessionId: string;
+  language: Language;
+  isCareChat?: boolean;
+  isConsultationChat?: boolean;
+  /** The consultation has ended. */
+  completed?: boolean;
+  prescriptionEnabled?: boolean;
+  pharmacyEnabled?: boolean;
+  onBubbleLongPress: (message: ChatMessage) => void;
+  reSendMessage: (message: ChatMessage) => void;
+  /** Shows a picture in full. */
+  setPreviewPic: (address: string) => void;
+}
+
+export interface MessageRowProps extends RoomOfRows {
+  currentMessage: ChatMessage;
+  /** The older neighbour. */
+  previousMessage?: ChatMessage;
+  position: BubblePosition;
+}
+
+/** What a card gets and hands on to its frame, `BaseMessageAvatar`. */
+export interface CardProps extends MessageRowProps {
+  /** False for rows that stretch across the room, without an avatar or a place for it. */
+  showUserAvatar?: boolean;
+  /** Also where the message before comes from the same author. */
+  showAvatarForEveryMessage?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
