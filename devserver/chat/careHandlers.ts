@@ -8,6 +8,7 @@ import { chatOf } from '../consultations/consultationChats';
 import { consultationFor } from '../consultations/consultations';
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
+import { allPatientsOf } from '../patients/patientLists';
 import { patientFor, patients } from '../patients/patients';
 import { matcher } from '../search/matching';
 import { addCareMessage, careEntry, careMessage, careMessageAlone, enterCareChat, followUpOf } from './careChats';
@@ -146,8 +147,16 @@ export const careHandlers: Handlers = {
     const doctor = acting(asker);
     sendToPatients(doctor, PatientIds, sharedCareFeedItem(doctor, FeedItemId));
   },
+  shareFeedItemWithAllPatients({ FeedItemId, ...filter }, asker) {
+    const doctor = acting(asker);
+    sendToPatients(doctor, allPatientsOf(doctor, filter), sharedCareFeedItem(doctor, FeedItemId));
+  },
   shareCourseWithPatient: ({ CourseId, SessionId }, asker) =>
     sendIntoChat(acting(asker), SessionId, sharedCareCourse(CourseId)),
   shareCourseWithPatients: ({ CourseId, PatientIds }, asker) =>
     sendToPatients(acting(asker), PatientIds, sharedCareCourse(CourseId)),
+  shareCourseWithAllPatients({ CourseId, ...filter }, asker) {
+    const doctor = acting(asker);
+    sendToPatients(doctor, allPatientsOf(doctor, filter), sharedCareCourse(CourseId));
+  },
 };

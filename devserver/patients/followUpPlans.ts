@@ -30,7 +30,7 @@ export interface StoredPlan {
 }
 export const plans = collection<StoredPlan>('patient-plan');
 
-const isRunning = ({ status }: StoredPlan) =>
+export const isRunning = ({ status }: StoredPlan) =>
   status === FOLLOW_UP_STATUS.Pending || status === FOLLOW_UP_STATUS.InProgress;
 
 /** An entry with what is known of the article or video that it sends. */
@@ -46,8 +46,18 @@ function entryRecord({ Month: _month, ...entry }: StoredEntry): FollowUpPlanEntr
   };
 }
 
+/** A doctor's patients who are or were on a template, each with the latest plan, the newest first. */
+export function patientsOn(doctorId: string, templateId: string | undefined) {
+  const latest = new Map<string, StoredPlan>();
+  const found = plans.filter((plan) => plan.templateId === templateId && plan.doctorId === doctorId);
+  for (const plan of found.sort((one, other) => other.at - one.at)) {
+    if (!latest.has(plan.patientId)) latest.set(plan.patientId, plan);
+  }
+  return latest;
+}
+
 export function templateRecord(doctorId: string, { entries, ...template }: StoredTemplate): FollowUpPlanTemplate {
-  const users = plans.filter((plan) => plan.templateId === template.kqvId && plan.doctorId === doctorId).length;
+  const users = patientsOn(doctorId, template.kqvId).size;
   const periods = new Map<string, StoredEntry[]>();
   for (const entry of entries) {
     const period = `${entry.Month ?? ''} ${entry.Month ? '' : entry.Day}`;

@@ -1,0 +1,79 @@
+import type { FollowUpPlanPatient } from '../../app/state/patientCare/followUpPlan';
+import { MessageType } from '../../app/state/messages/messageTypes';
+import type { Paging } from '../../app/state/paging';
+import type { Account } from '../accounts/accounts';
+import { acting } from '../accounts/acting';
+import { makesForChats } from '../chat/templates';
+import type { Handlers, MemberAsker } from '../handlers';
+import { pageOf } from '../paging';
+import * as followUp from './followUpPlans';
+import { allPatientsOf, patientRow, patientsOf } from './patientLists';
+import { patientFor, patients } from './patients';
+
+makesForChats(MessageType.FollowUpPlan, (doctor, patientId, templateId) => {
+  const { id } = followUp.startPlan(doctor.id, patientId, templateId);
+  return { content: { entityId: id, FollowUpPlanTitle: followUp.theTemplate(templateId).Title } };
+});
+
+const listTemplates = (paging: Paging, { account }: MemberAsker) => ({
+  Templates: pageOf(followUp.planTemplates.all(), paging).map((one) => followUp.templateRecord(account.id, one)),
+});
+
+function planPatient({ patientId, status, at, completion }: followUp.StoredPlan): FollowUpPlanPatient {
+  const { Name, Gender, Birthdate } = patients.get(patientId) ?? {};
+  return {
+    PatientId: patientId,
+    Name,
+    Gender,
+    Birthdate,
+    PlanStatus: status,
+    PlanCreatedDate: at,
+    PlanCompletion: completion,
+  };
+}
+
+/** Whether a patient follows that plan at present. */
+function whoFollows(doctor: Account, templateId: string | undefined) {
+  const known = followUp.patientsOn(doctor.id, templateId);
+  return (patientId: string) => {
+    const plan = known.get(patientId);
+    return Boolean(plan && followUp.isRunning(plan));
+  };
+}
+
+/** Puts patients on a plan; those who follow it already stay where they are in it. */
+function addToPlan(doctor: Account, templateId: string, patientIds: string[]) {
+  const { kqvId } = followUp.theTemplate(templateId);
+  const follows = whoFollows(doctor, kqvId);
+  for (const id of new Set(patientIds)) {
+    const { PatientId } = patientFor(doctor, id);
+    if (!follows(PatientId)) followUp.startPlan(doctor.id, PatientId, kqvId);
+  }
+}
+
+export const planHandlers: Handlers = {
+  getTemplates: listTemplates,
+  getTemplatesForPatient: listTemplates,
+  getTemplateById: ({ tId }, { account }) => followUp.templateRecord(account.id, followUp.theTemplate(tId)),
+  getPlanById: ({ pId }, { account }) => followUp.planRecord(followUp.planFor(account, pId)),
+  getPlanByPatientId({ pId }, { account }) {
+    const plan = followUp.runningPlanOf(patientFor(account, pId).PatientId);
+    return plan ? followUp.planRecord(plan) : null;
+  },
+  stopPlan: ({ PlanId }, asker) => void followUp.stopPlan(followUp.planFor(acting(asker), PlanId)),
+
+  getPatientsByTemplateId: ({ tId, ...paging }, { account }) => ({
+    Patients: pageOf([...followUp.patientsOn(account.id, tId).values()], paging).map(planPatient),
+  }),
+  /** Who can still be put on a plan. */
+  getPatientCandidates({ templateId, ...query }, { account }) {
+    const follows = whoFollows(account, templateId);
+    const found = patientsOf(account, query).filter(({ PatientId }) => !follows(PatientId));
+    return { Patients: pageOf(found, query).map(patientRow), Total: found.length };
+  },
+  addPatients: ({ TemplateId, PatientIds }, asker) => addToPlan(acting(asker), TemplateId, PatientIds),
+  addPatientsByFilter({ TemplateId, ...filter }, asker) {
+    const doctor = acting(asker);
+    addToPlan(doctor, TemplateId, allPatientsOf(doctor, filter));
+  },
+};
