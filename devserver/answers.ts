@@ -21,6 +21,7 @@ import { medicinesHandlers } from './medicines/handlers';
 import { notificationHandlers } from './notifications/handlers';
 import { opportunityHandlers } from './opportunities/handlers';
 import { patientsHandlers } from './patients/handlers';
+import { painLogHandlers } from './patients/painLogs';
 import { peopleHandlers } from './people/handlers';
 import { pointsHandlers } from './points/handlers';
 import { practiceHandlers } from './practice/handlers';
@@ -54,6 +55,7 @@ const handlers: Handlers = {
   ...learningHandlers,
   ...medicinesHandlers,
   ...patientsHandlers,
+  ...painLogHandlers,
   ...pointsHandlers,
   ...practiceHandlers,
   ...surveysHandlers,

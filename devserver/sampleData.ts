@@ -13,6 +13,7 @@ import { addSampleMedicines } from './medicines/sampleMedicines';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleApplications } from './opportunities/sampleApplications';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
+import { addSamplePainLogs } from './patients/samplePainLogs';
 import { addSamplePatients } from './patients/samplePatients';
 import { addSampleColleagues } from './people/sampleColleagues';
 import { addSampleFollows } from './people/sampleFollows';
@@ -46,6 +47,7 @@ const areas = {
   points: addSamplePoints,
   diseases: addSampleDiseases,
   patients: addSamplePatients,
+  painLogs: addSamplePainLogs,
   practice: addSamplePractice,
   medicines: addSampleMedicines,
   surveys: addSampleSurveys,

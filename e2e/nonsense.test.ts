@@ -43,6 +43,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   foldedNotificationList: { notificationType: 'Subscription' },
   globalSearchResut: { st: 'pain' },
   likeList: { FeedItemId: 'article-clothes-line' },
+  painLogDetail: { pLogId: 'log-li-min-0-1' },
   report: { EntityId: 'article-clothes-line' },
   tagPageList: { TagId: 'pain-medicine' },
 };

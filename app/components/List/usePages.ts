@@ -7,8 +7,14 @@ import { useReconnected } from '../../utils/useReconnected';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
+/** A page of a list whose length the server tells; without that a page that is not full is the last one. */
+interface CountedPage<Row> {
+  rows: readonly Row[];
+  total: number;
+}
+
 /** Asks for one page; pages count from 1, `held` is the number of rows already shown. */
-type FetchPage<Row> = (page: number, held: number) => Promise<readonly Row[]>;
+type FetchPage<Row> = (page: number, held: number) => Promise<readonly Row[] | CountedPage<Row>>;
 
 interface Shown<Row> {
   /** Missing until the first answer. */
@@ -51,12 +57,15 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
     failed = undefined;
     show({ status: LOADING });
     try {
-      const rows = await fetchPage(page, page === 1 ? 0 : (shown.rows?.length ?? 0));
+      const answer = await fetchPage(page, page === 1 ? 0 : (shown.rows?.length ?? 0));
       if (number !== newestLoad) return;
       last = { page, fetchPage };
-      const hasMore = rows.length >= pageSize;
+      const { rows: newRows, total } = 'rows' in answer ? answer : { rows: answer, total: undefined };
+      const rows = page === 1 ? newRows : [...(shown.rows ?? []), ...newRows];
+      // A total that is too high must not keep the list asking.
+      const hasMore = total === undefined ? newRows.length >= pageSize : newRows.length > 0 && rows.length < total;
       show({
-        rows: page === 1 ? rows : [...(shown.rows ?? []), ...rows],
+        rows,
         hasMore,
         status: hasMore ? IDLE : FINISH,
         refreshing: false,

@@ -1,0 +1,71 @@
+import { Text, View } from 'react-native';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import type { PainLogFactors } from '../../state/patientCare/painLog';
+import { FontStyles } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
+import { AntiFixedWidthLine } from '../Line/AntiFixedWidthLine';
+import { useApiRequest } from '../LoadedPage/useApiRequest';
+import { Picture, type PictureSource } from '../Picture/Picture';
+
+interface Props {
+  patientId: string;
+  monthBucket: string;
+  position: string;
+}
+
+/** Where a patient had pain most often in a month, and what may have set it off. */
+export function PatientDatumDetails({ patientId, monthBucket, position }: Props) {
+  const isDark = checkIsDark(useTheme());
+  const language = useLanguage();
+  const { data } = useApiRequest(
+    () => api.GetPainLogFactorSummaryByPId({ pId: patientId, monthBucket, position }),
+    `${patientId} ${monthBucket} ${position}`,
+  );
+
+  const section = (icon: PictureSource, title: string, entries: PainLogFactors[keyof PainLogFactors]) => (
+    <View style={styles.section}>
+      <View style={styles.heading}>
+        <Picture source={icon} style={styles.icon} />
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      {(entries ?? []).map((entry, index) => (
+        <View key={index} accessible style={styles.entry}>
+          <Text style={styles.name}>{inEitherLanguage(entry, language)}</Text>
+          <AntiFixedWidthLine isDark={isDark} style={styles.line} />
+          <Text style={styles.count}>{`${entry.Count ?? 0} ${strings('patient.count_unit')}`}</Text>
+        </View>
+      ))}
+    </View>
+  );
+  return (
+    <View style={styles.card}>
+      {section(Images.patientCare.icon_painArea, strings('patient.painful_part'), data?.MostPaintSites)}
+      {section(Images.patientCare.icon_possibleFactor, strings('patient.possible_factor'), data?.MostPainTriggers)}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  card: {
+    gap: 20,
+    marginHorizontal: 16,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  section: { gap: 8 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 20, height: 20 },
+  title: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 22, color: '$fontColor' },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: '$fontColor2' },
+  line: { flex: 1, minWidth: 24, height: 1 },
+  count: { fontSize: 14, lineHeight: 22, color: '$fontColor2' },
+});
