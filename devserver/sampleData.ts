@@ -22,6 +22,7 @@ import { addSampleProfiles } from './people/sampleProfiles';
 import { addSampleResumes } from './people/sampleResumes';
 import { addSamplePoints } from './points/samplePoints';
 import { addSamplePractice } from './practice/samplePractice';
+import { addSampleReports } from './practice/sampleReports';
 import { collection, inOneWrite } from './records';
 import { addSampleSurveys } from './surveys/sampleSurveys';
 import { addSampleDiseases } from './tags/sampleDiseases';
@@ -52,6 +53,7 @@ const areas = {
   medicines: addSampleMedicines,
   surveys: addSampleSurveys,
   consultations: addSampleConsultations,
+  reports: addSampleReports,
   chat: addSampleChat,
   learning: addSampleLearning,
   applications: addSampleApplications,

@@ -10,6 +10,8 @@ interface Tagged {
 
 export interface StoredCourse extends Tagged {
   summary: CourseSummary;
+  /** In the library for patients, and not among the courses of doctors. */
+  isForPatients?: boolean;
 }
 export const courses = collection<StoredCourse>('course');
 

@@ -1,6 +1,7 @@
 import { BROAD_CAST_TYPE } from '../../app/state/academy/courseTypes';
 import type { CourseSummary } from '../../app/state/academy/courseSummary';
 import { courses, guides } from './lessons';
+import { addPatientVideos } from './samplePatientVideos';
 
 const HOUR = 3_600_000;
 
@@ -187,6 +188,7 @@ export function addSampleLessons() {
       summary: { kqvId, Title: { en, zh }, PreviewFileName, ViewCount, ...more },
     });
   }
+  addPatientVideos();
   for (const [kqvId, en, zh, setterEn, setterZh, PublishDate, tagIds] of guideRows) {
     guides.put(kqvId, {
       tagIds,

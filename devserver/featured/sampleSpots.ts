@@ -1,32 +1,8 @@
 import type { SpotEvent } from '../../app/state/feeds/spotEvent';
+import { practiceSpots } from './practiceSpots';
+import { article, banner, course, entry, type Route, tag, type Texts } from './spotEntries';
 import { spots } from './spots';
 
-type Route = [scene: string, data?: Record<string, unknown>];
-type Texts = [en: string, zh: string];
-
-const entry = (
-  spot: string,
-  name: string,
-  [scene, RouteData = {}]: Route,
-  [en, zh]: Texts,
-  description?: Texts,
-  file?: Texts,
-): SpotEvent => ({
-  kqvId: `${spot}-${name}`,
-  SpotId: spot,
-  Title: { en, zh },
-  Description: description && { en: description[0], zh: description[1] },
-  BannerFileName: file && { en: file[0], zh: file[1] },
-  RouteType: scene,
-  RouteData,
-});
-
-const tag = (TagId: string): Route => ['tagPageList', { TagId }];
-const article = (FeedItemId: string): Route => ['feedItemDetail', { FeedItemId }];
-const course = (cId: string): Route => ['courseDetail', { cId }];
-
-const banner = (spot: string) => (name: string, route: Route, title: Texts, description: Texts) =>
-  entry(spot, name, route, title, description, [`${name}.en.png`, `${name}.zh.png`]);
 const home = banner('HomeBanner172');
 const circle = banner('CircleSpot');
 
@@ -168,5 +144,5 @@ const sampleSpots: Record<string, SpotEvent[]> = {
 };
 
 export const addSampleSpots = () => {
-  for (const [code, events] of Object.entries(sampleSpots)) spots.put(code, { events });
+  for (const [code, events] of Object.entries({ ...sampleSpots, ...practiceSpots })) spots.put(code, { events });
 };

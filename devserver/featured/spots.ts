@@ -8,7 +8,12 @@ export const spots = collection<{ events: SpotEvent[] }>('spot');
 export const eventsAt = (code: string) => spots.get(code)?.events ?? [];
 
 /** Twice the size, in points, at which the application shows the banners of a spot. */
-const SIZES: Record<string, [width: number, height: number]> = { HomeBanner172: [686, 112], CircleSpot: [600, 172] };
+const SIZES: Record<string, [width: number, height: number]> = {
+  HomeBanner172: [686, 112],
+  CircleSpot: [600, 172],
+  DoctorHandbook: [700, 170],
+  CareReportSpot: [716, 182],
+};
 const USUAL_SIZE = [686, 228] as const;
 
 /** The texts that belong on a banner, in the language of its file. */

@@ -41,6 +41,8 @@ export interface StoredItem {
   /** The member whom an article portrays. */
   subjectId?: string;
   tagIds: string[];
+  /** An article in the library for patients. */
+  isForPatients?: boolean;
   likes: Like[];
   comments: StoredComment[];
   views: number;

@@ -122,6 +122,7 @@ function addArticle(article: SampleArticle) {
         Source: article.source,
       },
       subjectId: article.about,
+      isForPatients: article.isForPatients,
       tagIds: article.tags,
       views: article.views,
       featuredAt: article.isFeatured ? at : undefined,

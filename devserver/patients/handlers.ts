@@ -3,6 +3,7 @@ import type { Account } from '../accounts/accounts';
 import { makesForChats } from '../chat/templates';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
+import { educationHandlers } from './educationHandlers';
 import { patientRow, patientsOf } from './patientLists';
 import { patientFor } from './patients';
 import { planHandlers } from './planHandlers';
@@ -20,6 +21,7 @@ makesForChats(MessageType.PainManagement, (_doctor, _patientId, templateId) => {
 
 export const patientsHandlers: Handlers = {
   ...planHandlers,
+  ...educationHandlers,
 
   getMyPatients(query, { account }) {
     const found = patientsOf(account, query);

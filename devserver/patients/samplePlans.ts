@@ -11,7 +11,7 @@ const survey = (id: string, en: string, zh: string): Item => ({
   Title: { en, zh },
 });
 const article = (id: string): Item => ({ EntityType: 'FeedItem', EntityId: `article-${id}` });
-const course = (id: string): Item => ({ EntityType: 'Course', EntityId: `course-${id}` });
+const video = (id: string): Item => ({ EntityType: 'Course', EntityId: `video-${id}` });
 const text = (en: string, zh: string): Item => ({ EntityType: 'Text', Text: { en, zh } });
 
 const painScale = survey('pain-today', 'How is your pain today?', '今日疼痛评估');
@@ -49,7 +49,7 @@ const templates: Row[] = [
     'plan-headache-study',
     16,
     { en: 'Migraine study: first quarter', zh: '偏头痛研究：第一季度' },
-    [month(1), 9, headacheScale, course('headache-diary')],
+    [month(1), 9, headacheScale, video('headache-diary')],
     [month(2), 9, headacheScale],
     [month(3), 9, headacheScale, moodScale],
   ],
@@ -77,7 +77,7 @@ const templates: Row[] = [
     [day(1), 8, painScale, callUs, article('handout-knee')],
     [day(1), 20, painScale],
     [day(2), 8, painScale],
-    [day(7), 8, painScale, course('walk-again')],
+    [day(7), 8, painScale, video('stairs')],
   ],
   [
     'plan-sleep',

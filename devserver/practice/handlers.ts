@@ -1,6 +1,7 @@
 import type { PracticeInfoUpdate } from '../../app/state/chronicPain/practiceInfo';
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
+import * as report from './careReports';
 import { diagnosisOrders, orderRecord, practiceRecord, practices, type StoredPractice } from './practices';
 
 const NUMBERS = ['InquiryRate', 'PhoneInquiryRate', 'CouponNumber', 'CouponValue'] as const;
@@ -37,4 +38,12 @@ export const practiceHandlers: Handlers = {
   getOngoingConsultationList: (_query, { account }) => ({
     List: diagnosisOrders.filter(({ doctorId }) => doctorId === account.id).map(orderRecord),
   }),
+
+  getComparisonWithPrev: ({ dbt }, { account }) => report.comparison(account, dbt),
+  getSummariesByDays: ({ d }, { account }) => report.lastDays(account, Number(d) === 30 ? 30 : 7),
+  getPatientStats: (_query, { account }) => report.patientStats(account),
+  getCareSummaryUnread: (_query, { account }) => ({
+    CareSummaryUnread: Boolean(report.careHistories.get(account.id)?.isUnread),
+  }),
+  resetCareSummaryUnread: (_query, { account }) => void report.careHistories.change(account.id, { isUnread: false }),
 };

@@ -22,4 +22,6 @@ export interface SampleArticle {
   views: number;
   comments?: SampleComment[];
   isFeatured?: boolean;
+  /** Doctors may hand it to their patients. */
+  isForPatients?: boolean;
 }

@@ -1,22 +1,6 @@
+import { type Frame, type Handout, handoutText, list } from './handouts';
+import { patientHandouts } from './patientHandouts';
 import type { SampleArticle } from './sampleArticle';
-
-type Frame = Pick<SampleArticle, 'id' | 'lang' | 'title' | 'cover' | 'hoursAgo' | 'tags' | 'likes' | 'views' | 'by'>;
-
-const list = (entries: readonly string[]) => entries.map((entry) => `- ${entry}`).join('\n');
-
-interface Handout extends Frame {
-  opening: string;
-  more: string[];
-  less: string[];
-  /** When to ask for help soon. */
-  call: string[];
-  closing: string;
-}
-
-const handoutHeadings = {
-  en: ['More often', 'Less often', 'Talk to your care team soon if'],
-  zh: ['多一点', '少一点', '出现这些情况，请尽快联系医生'],
-};
 
 /** One-page handouts for patients, all built alike. */
 const handouts: Handout[] = [
@@ -261,26 +245,16 @@ const phraseLessons: PhraseLesson[] = [
   },
 ];
 
-const handoutText = ({ lang, opening, more, less, call, closing }: Handout) => {
-  const [moreTitle, lessTitle, callTitle] = handoutHeadings[lang];
-  return [
-    opening,
-    `## ${moreTitle}`,
-    list(more),
-    `## ${lessTitle}`,
-    list(less),
-    `## ${callTitle}`,
-    list(call),
-    closing,
-  ].join('\n\n');
-};
-
 const lessonText = ({ lang, opening, phrases, closing }: PhraseLesson) =>
   [opening, list(phrases.map(([phrase, use]) => `${phrase}${lang === 'en' ? ': ' : '：'}${use}`)), closing].join(
     '\n\n',
   );
 
 export const seriesArticles: SampleArticle[] = [
-  ...handouts.map((handout) => Object.assign({ text: handoutText(handout) }, handout)),
+  ...[...handouts, ...patientHandouts].map((handout) => ({
+    text: handoutText(handout),
+    isForPatients: true,
+    ...handout,
+  })),
   ...phraseLessons.map((lesson) => Object.assign({ text: lessonText(lesson) }, lesson)),
 ];
