@@ -25,6 +25,7 @@ import { painLogHandlers } from './patients/painLogs';
 import { peopleHandlers } from './people/handlers';
 import { pointsHandlers } from './points/handlers';
 import { practiceHandlers } from './practice/handlers';
+import { prescriptionsHandlers } from './prescriptions/handlers';
 import { inOneWrite } from './records';
 import { searchHandlers } from './search/handlers';
 import { storageHandlers } from './storage/handlers';
@@ -58,6 +59,7 @@ const handlers: Handlers = {
   ...painLogHandlers,
   ...pointsHandlers,
   ...practiceHandlers,
+  ...prescriptionsHandlers,
   ...surveysHandlers,
 };
 

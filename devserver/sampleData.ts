@@ -23,6 +23,7 @@ import { addSampleResumes } from './people/sampleResumes';
 import { addSamplePoints } from './points/samplePoints';
 import { addSamplePractice } from './practice/samplePractice';
 import { addSampleReports } from './practice/sampleReports';
+import { addSamplePrescriptions } from './prescriptions/samplePrescriptions';
 import { collection, inOneWrite } from './records';
 import { addSampleSurveys } from './surveys/sampleSurveys';
 import { addSampleDiseases } from './tags/sampleDiseases';
@@ -51,6 +52,7 @@ const areas = {
   painLogs: addSamplePainLogs,
   practice: addSamplePractice,
   medicines: addSampleMedicines,
+  prescriptions: addSamplePrescriptions,
   surveys: addSampleSurveys,
   consultations: addSampleConsultations,
   reports: addSampleReports,

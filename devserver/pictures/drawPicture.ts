@@ -5,6 +5,7 @@ import { numberOf, palettes, pick, picture } from './brush';
 import { drawExpertMark, drawLogo, drawMark, drawMedal, drawTile, drawTopic, drawTopicGround } from './emblems';
 import { drawPortrait } from './portraits';
 import { sceneOf } from './scenes/choose';
+import { drawSignature } from './signatures';
 
 /** Every other picture is mirrored, so that two of the same scene differ more. */
 function drawScene(name: string) {
@@ -36,6 +37,7 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/province/', drawTopic],
   ['static/img/badge/', drawMedal],
   ['static/img/share/', drawMark],
+  ['static/img/signatures/', drawSignature],
 ];
 
 /** The size that the storage would make of a picture, as "image/resize,w_200" asks for it. */

@@ -1,6 +1,7 @@
 import type { MessageContent } from '../../../app/state/chat/messageContent';
 import type { MessageType } from '../../../app/state/messages/messageTypes';
 import { PRESCRIPTION_STATUS } from '../../../app/state/patientCare/careEnums';
+import { prescriptionCard, prescriptions } from '../../prescriptions/prescriptions';
 
 /** Who wrote something: the doctor, the patient, or the system and the pharmacists. */
 type Writer = 'doctor' | 'patient' | 'system';
@@ -18,11 +19,8 @@ const WEEK = 7 * 24 * 3_600_000;
 
 const surveyTitle = { en: 'How is your pain today?', zh: '今日疼痛评估' };
 const sleepTitle = { en: 'Sleep over the last month', zh: '近一个月睡眠评估' };
-const diagnosis = { en: 'Osteoarthritis of the knee', zh: '膝关节骨关节炎' };
-const drugs = {
-  en: 'Paracetamol tablets 0.5g * 20片 * 1盒 Diclofenac diethylamine gel 0.2g * 20g * 1支',
-  zh: '对乙酰氨基酚片 0.5g * 20片 * 1盒 双氯芬酸二乙胺乳胶剂 0.2g * 20g * 1支',
-};
+/** What the doctor has prescribed or advised. */
+const prescribes = (id: string): CareLine => ({ by: 'doctor', ...prescriptionCard(prescriptions.get(id)!) });
 
 const kneePlan = (patientId: string) =>
   sends('doctor', 'FollowUpPlan', {
@@ -79,14 +77,9 @@ export const everyKind = (): CareLine[] => [
     text: '您今天 18:00 有一个电话咨询，请提前做好准备。',
   }),
   sends('patient', 'Rating', { Score: 4, text: '林医生很耐心，讲得清楚。' }),
-  ...Object.values(PRESCRIPTION_STATUS).flatMap((PrescriptionStatus, index) => [
-    sends('doctor', index % 2 ? 'Pharmacy' : 'Prescription', {
-      entityId: `${index % 2 ? 'advice' : 'prescription'}-${PrescriptionStatus}`,
-      text: drugs,
-      Diagnosis: diagnosis,
-      PrescriptionStatus,
-    }),
-  ]),
+  ...Object.values(PRESCRIPTION_STATUS).map((status, index) =>
+    prescribes(`${index % 2 ? 'advice' : 'prescription'}-${status}`),
+  ),
   sends('system', 'PrescriptionFailVerify', {
     entityId: 'prescription-FailedVerify',
     RejectReason: '用法用量与年龄不符，请核对后重新提交。',
@@ -138,6 +131,10 @@ const short = (patientId: string, ago: number, question: string, answer?: string
   unread,
   lines: [says('patient', question), ...(answer ? [says('doctor', answer)] : [])],
 });
+const afterPrescribing = (ids: string[], chat: FollowUp): FollowUp => ({
+  ...chat,
+  lines: [...ids.map(prescribes), ...chat.lines],
+});
 
 /** Lin Yue's follow-up chats. */
 export const followUps = (): FollowUp[] => [
@@ -145,16 +142,28 @@ export const followUps = (): FollowUp[] => [
   { patientId: 'ma-lihua', ago: 2, lines: Array.from({ length: 15 }, () => diary).flat() },
   { patientId: 'cao-zhen', ago: 4, lines: Array.from({ length: 260 }, () => nightly), unread: 250 },
   { ...short('dong-aihua', 9, '今天手又肿了，要不要来医院？', undefined, 1), isMuted: true },
-  short('tang-shulan', 20, '髋关节术后第三周，可以侧躺了吗？', '可以，两腿之间夹一个枕头。'),
-  short(
-    'emma-whitfield',
-    26,
-    'The diary shows six attacks in May.',
-    'Thank you, Emma. Let us talk about a preventive.',
+  afterPrescribing(
+    ['advice-PaymentSuccess', 'prescription-PaymentWaiting'],
+    short('tang-shulan', 20, '髋关节术后第三周，可以侧躺了吗？', '可以，两腿之间夹一个枕头。'),
+  ),
+  afterPrescribing(
+    ['prescription-Verified', 'advice-PendingVerify'],
+    short(
+      'emma-whitfield',
+      26,
+      'The diary shows six attacks in May.',
+      'Thank you, Emma. Let us talk about a preventive.',
+    ),
   ),
   short('hu-xinyi', 50, '孩子这周没有头痛，谢谢医生。', '太好了，继续保持作息。'),
-  short('liang-zhiyuan', 75, '脚麻好一点了，血糖7.2。', '继续，下周复查。'),
-  short('yuan-chao', 110, '请问下次复诊要空腹吗？', '不用，带上以前的片子就行。'),
+  afterPrescribing(
+    ['prescription-Completed', 'advice-FailedVerify'],
+    short('liang-zhiyuan', 75, '脚麻好一点了，血糖7.2。', '继续，下周复查。'),
+  ),
+  afterPrescribing(
+    ['prescription-OrderInvalid', 'advice-OrderCancel'],
+    short('yuan-chao', 110, '请问下次复诊要空腹吗？', '不用，带上以前的片子就行。'),
+  ),
   {
     patientId: 'pan-yulan',
     ago: 160,
