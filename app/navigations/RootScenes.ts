@@ -100,8 +100,7 @@ export const RootScenes = {
   addFeedLink: scene(() => import('../screens/feeds/AddFeedLink'), modal),
   // Chat
   chatSetting: scene(coming<{ currentSessionId: string; userId: string }>('screens/chat/ChatSetting'), Action),
-  // Until the messages have a home of their own, its tab of notifications stands there.
-  message: scene(() => import('../screens/chat/Notification'), Action),
+  message: scene(() => import('../screens/chat/MessagesHome'), Action),
   chatSearch: scene(coming<ChatSearchParams>('screens/chat/ChatSearch'), Action),
   contactSearch: scene(coming<ContactSearchParams>('screens/chat/ContactSearch'), Action),
   selectChat: scene(coming<SelectChatParams>('screens/chat/SelectChat'), Action),
@@ -195,7 +194,7 @@ export const RootScenes = {
     coming<care.MultipleSelectPatientParams>('screens/patientCare/MultipleSelectPatient'),
     forMembers,
   ),
-  followUpChatList: scene(coming<object>('screens/patientCare/FollowUpChatList'), forMembers),
+  followUpChatList: scene(() => import('../screens/patientCare/FollowUpChatList'), forMembers),
   patientCheckInList: scene(coming<object>('screens/patientCare/TodayPatientCheckInList'), forMembers),
   patientDetail: scene(coming<{ pId: string; hideButton?: boolean }>('screens/patientCare/PatientDetail'), forMembers),
   joinGroupNoSelector: scene(

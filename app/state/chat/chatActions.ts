@@ -49,6 +49,10 @@ export interface MessageQuery {
 interface OfSession {
   sessionId: string;
 }
+export interface MutedSession extends OfSession {
+  /** The member who has muted it, or hears of it again. */
+  userId: string;
+}
 
 /** The families that both chats have, each under type texts of its own. */
 export interface ChatFamilies<
@@ -67,8 +71,8 @@ export interface ChatFamilies<
   GET_SESSIONS: RequestTypes<{ data?: SessionQuery }, { list: Session[]; total: number; skip: number }>;
   UPDATE_ACTIVE_SESSION: RequestTypes<{ message: { Session?: Session } }>;
   CLEAN_HISTORY: RequestTypes<OfSession & { newMsgNum?: number }, { SessionId: string }>;
-  MUTE_SESSION: RequestTypes<OfSession, OfSession>;
-  UN_MUTE_SESSION: RequestTypes<OfSession, OfSession>;
+  MUTE_SESSION: RequestTypes<OfSession, MutedSession>;
+  UN_MUTE_SESSION: RequestTypes<OfSession, MutedSession>;
   CLEAN_MESSAGES: RequestTypes<{ ids?: string[] }>;
 }
 

@@ -1,8 +1,8 @@
 import type { Draft } from 'immer';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { addPage } from '../paging';
 import { type Handler, on } from '../requests';
-import type { ChatFamilies } from './chatActions';
+import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession, NewMessage } from './chatRecords';
 
@@ -28,6 +28,8 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   sessionSkip: number;
   canLoadSession: boolean | null;
   loadingSessions: boolean;
+  /** The last page asked for did not come. */
+  hasSessionsFailed: boolean;
 }
 
 export const initialChat: ChatState<never> = {
@@ -44,7 +46,15 @@ export const initialChat: ChatState<never> = {
   sessionSkip: 0,
   canLoadSession: null,
   loadingSessions: true,
+  hasSessionsFailed: false,
 };
+
+/** How the loading of the sessions stands, as list views read it. */
+export function sessionsStatus({ loadingSessions, hasSessionsFailed, canLoadSession }: ChatState) {
+  if (loadingSessions) return LIST_PAGE_STATUS.LOADING;
+  if (hasSessionsFailed) return LIST_PAGE_STATUS.FAILED;
+  return canLoadSession ? LIST_PAGE_STATUS.IDLE : LIST_PAGE_STATUS.FINISH;
+}
 
 /** In what the two chats differ. */
 interface Differences<Session> {
@@ -102,6 +112,12 @@ export function enter(state: Chat, session: EnteredSession, consultationId = '')
   return true;
 }
 
+function mute(state: Chat, { sessionId, userId }: MutedSession, isMuted: boolean) {
+  if (sessionId === state.currentSessionId) state.muted = isMuted;
+  const entry = state.sessions.find(({ SessionId }) => SessionId === sessionId);
+  if (entry) entry.MutedUsersById = { ...entry.MutedUsersById, [userId]: isMuted };
+}
+
 /** The rules that both chats share. Results change the open room only if they belong to its session. */
 export function chatHandlers<
   State extends ChatState<Session>,
@@ -156,15 +172,20 @@ export function chatHandlers<
 
     on(families.GET_SESSIONS.REQUEST, (state) => {
       state.loadingSessions = true;
+      state.hasSessionsFailed = false;
     }),
     on(families.GET_SESSIONS.SUCCESS, (state, { list, total, skip }) => {
-      addPage(state.sessions as Session[], list, skip === 0);
+      // A chat can have moved to another page since the last one came.
+      const held = new Set(skip === 0 ? [] : state.sessions.map(({ SessionId }) => SessionId));
+      const others = list.filter(({ SessionId }) => !held.has(SessionId));
+      addPage(state.sessions as Session[], others, skip === 0);
       state.canLoadSession = state.sessions.length < total && skip <= total;
       state.sessionSkip = skip + DEFAULT_TAKE;
       state.loadingSessions = false;
     }),
     on(families.GET_SESSIONS.FAILURE, (state) => {
       state.loadingSessions = false;
+      state.hasSessionsFailed = true;
     }),
     on(families.UPDATE_ACTIVE_SESSION.REQUEST, (state, { message: { Session: told } }) => {
       if (!told || !isListed(told)) return;
@@ -186,12 +207,8 @@ export function chatHandlers<
       state.sessions.splice(place, 1);
       state.sessionSkip = Math.max(0, state.sessionSkip - 1);
     }),
-    on(families.MUTE_SESSION.SUCCESS, (state, { sessionId }) => {
-      if (sessionId === state.currentSessionId) state.muted = true;
-    }),
-    on(families.UN_MUTE_SESSION.SUCCESS, (state, { sessionId }) => {
-      if (sessionId === state.currentSessionId) state.muted = false;
-    }),
+    on(families.MUTE_SESSION.SUCCESS, (state, muted) => mute(state as Chat, muted, true)),
+    on(families.UN_MUTE_SESSION.SUCCESS, (state, muted) => mute(state as Chat, muted, false)),
   ];
   return handlers as unknown as Handler<State>[];
 }

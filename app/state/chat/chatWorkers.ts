@@ -25,8 +25,8 @@ interface Calls<Session extends ChatSession, Entered extends EnteredSession> {
 /** What follows in one of the chats once the store shows a result. */
 interface After<Session extends ChatSession, Entered extends EnteredSession> {
   sent?(newMsg: NewMessage<Session>): Steps;
-  /** With the session's entry in the list as it was before, if it had one. */
-  entered(session: Entered, held: Session | undefined): Steps;
+  /** With the session's entry in the list as it was before, if it had one, and how many messages were read by that. */
+  entered(session: Entered, held: Session | undefined, read: number): Steps;
   cleared(request: { sessionId: string; newMsgNum?: number }): Steps;
 }
 
@@ -71,13 +71,12 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 
     latest(families.ENTER_SESSION, function* ({ ids }) {
       const session = present(yield* call(calls.enter, { SessionId: ids, Take: DefaultTakeMsg }));
-      const { sessions } = yield* select(readChat);
+      const { sessions, currentSessionId } = yield* select(readChat);
+      const held = sessions.find(({ SessionId }) => SessionId === session.SessionId);
+      // Only the server knows of all unread messages; of those that came to the open room nobody was told.
+      const unread = currentSessionId === session.SessionId ? 0 : session.NewMessageNumberInSession;
       yield* put(action(families.ENTER_SESSION.SUCCESS, { session }));
-      yield* call(
-        after.entered,
-        session,
-        sessions.find(({ SessionId }) => SessionId === session.SessionId),
-      );
+      yield* call(after.entered, session, held, unread ?? held?.NewMessageCounts ?? 0);
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const { Sessions: list = [], Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
@@ -97,11 +96,11 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     }),
     every(families.MUTE_SESSION, function* ({ sessionId }) {
       yield* call(calls.mute, { SessionId: sessionId });
-      return { sessionId };
+      return { sessionId, userId: yield* select(getCurrentUserId) };
     }),
     every(families.UN_MUTE_SESSION, function* ({ sessionId }) {
       yield* call(calls.unmute, { SessionId: sessionId });
-      return { sessionId };
+      return { sessionId, userId: yield* select(getCurrentUserId) };
     }),
   ];
 }

@@ -33,7 +33,7 @@ export const messagesWorkers: Watcher[] = [
       unmute: (session) => api.unmuteSession(session),
     },
     after: {
-      entered: (_session, held) => lowerUnread(held?.NewMessageCounts),
+      entered: (_session, _held, read) => lowerUnread(read),
       cleared: ({ newMsgNum }) => lowerUnread(newMsgNum),
     },
   }),

@@ -1,0 +1,42 @@
+import { useCallback } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { withNoInternet } from '../../hoc/withNoInternet';
+import { PATIENTTYPE } from '../../services/constants/content';
+import { EMPTY_TYPE } from '../../services/constants/lists';
+import { sessionsStatus } from '../../state/chat/chatHandlers';
+import { patientChatActions } from '../../state/patientMessages/actions';
+import type { RootState } from '../../state/rootReducer';
+import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
+import { SessionList } from './SessionList';
+
+const REFRESH_DELAY = 300;
+
+/** The doctor's follow-up chats with patients. */
+export const FollowUpList = withNoInternet(function FollowUpList({ willClose }: { willClose?: boolean }) {
+  const dispatch = useDispatch();
+  const sessions = useSelector(({ patientMessages }: RootState) => patientMessages.sessions);
+  const status = useSelector(({ patientMessages }: RootState) => sessionsStatus(patientMessages));
+  const sessionSkip = useSelector(({ patientMessages }: RootState) => patientMessages.sessionSkip);
+  const currentUserId = useSelector(({ auth }: RootState) => auth.currentUserId);
+  const clearHistory = useCallback(
+    (sessionId: string, unread?: number) => void dispatch(patientChatActions.clearHistory(sessionId, unread)),
+    [dispatch],
+  );
+  return (
+    <SessionList
+      sessions={sessions}
+      status={status}
+      sessionSkip={sessionSkip}
+      currentUserId={currentUserId}
+      getSessions={(page) => dispatch(patientChatActions.getPatientSessions({ ...page, sType: PATIENTTYPE.FOLLOWUP }))}
+      clearHistory={clearHistory}
+      routeKey="patientChatRoom"
+      testID="patientChat_card"
+      isPatient
+      showSearchInput={false}
+      ListEmptyComponent={<CommonImageEmpty type={EMPTY_TYPE.NoPatientChat} />}
+      refreshDelay={REFRESH_DELAY}
+      willClose={willClose}
+    />
+  );
+});

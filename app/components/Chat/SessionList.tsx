@@ -1,0 +1,156 @@
+import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { analytics } from '../../services/analytics';
+import { DEFAULT_TAKE, EMPTY_TYPE, LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import type { SessionQuery } from '../../state/chat/chatActions';
+import type { ChatSession } from '../../state/chat/chatRecords';
+import type { CareChatSessionEntry } from '../../state/patientMessages/careChat';
+import { createStyles } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
+import { useReconnected } from '../../utils/useReconnected';
+import { Empty } from '../Empty/Empty';
+import { CustomFlatList } from '../List/CustomFlatList';
+import { StaticSearchInput } from '../Search/StaticSearchInput';
+import { SwipeRow } from '../SwipeComponent/SwipeRow';
+import type { SwipeRowHandle } from '../SwipeComponent/SwipeableRow';
+import { ChatRow } from './ChatRow';
+import { roomTitle } from './sessionNames';
+
+interface Props {
+  sessions: readonly ChatSession[];
+  status: ListPageStatus;
+  /** Where the next page begins. */
+  sessionSkip: number;
+  currentUserId?: string | null;
+  getSessions: (page: SessionQuery) => void;
+  clearHistory: (sessionId: string, unread?: number) => void;
+  /** The room that a row opens. */
+  routeKey: 'chatRoom' | 'patientChatRoom';
+  testID: string;
+  /** Chats between the doctor and patients. */
+  isPatient?: boolean;
+  showSearchInput?: boolean;
+  ListEmptyComponent?: ReactElement;
+  /** How long chats that are held already may stand before they are read anew, in milliseconds. */
+  refreshDelay: number;
+  /** The screen is being left: its rows no longer slide aside. */
+  willClose?: boolean;
+}
+
+/** As long as this much of the top is in sight, the list may be read anew below the member's eyes. */
+const TOP = 100;
+
+const keyOf = ({ SessionId }: ChatSession) => SessionId;
+
+/** The member's chats of one kind, the latest active first. */
+export function SessionList({
+  sessions,
+  status,
+  sessionSkip,
+  currentUserId,
+  getSessions,
+  clearHistory,
+  routeKey,
+  testID,
+  isPatient,
+  showSearchInput = true,
+  ListEmptyComponent,
+  refreshDelay,
+  willClose,
+}: Props) {
+  useTheme();
+  const language = useLanguage();
+  const place = useRef(0);
+  const load = useNewest((skip: number) => getSessions({ take: DEFAULT_TAKE, skip }));
+  const refresh = () => load.current(0);
+  const more = () => load.current(sessionSkip);
+
+  useEffect(() => {
+    if (!sessions.length) {
+      refresh();
+      return;
+    }
+    const timer = setTimeout(() => place.current < TOP && refresh(), refreshDelay);
+    return () => clearTimeout(timer);
+  }, []);
+  useReconnected(() => {
+    if (place.current < TOP) refresh();
+    else if (status === LIST_PAGE_STATUS.FAILED) more();
+  });
+
+  const open = useCallback(
+    (session: ChatSession) => {
+      const { sessionType } = session as CareChatSessionEntry;
+      if (isPatient && sessionType) analytics.onEvent(`tap_chat_patient_${sessionType.toLowerCase()}`);
+      const title = roomTitle(session, currentUserId, language);
+      openScene(routeKey, { data: session.SessionId, title, isSession: true });
+    },
+    [currentUserId, language, isPatient, routeKey],
+  );
+  const remove = useCallback(
+    (row: SwipeRowHandle, { SessionId, NewMessageCounts }: ChatSession) => {
+      row.closeRow();
+      clearHistory(SessionId, NewMessageCounts);
+    },
+    [clearHistory],
+  );
+  const renderItem = useCallback(
+    ({ item, index }: { item: ChatSession; index: number }) => (
+      <SwipeRow data={item} swipeBtnText={strings('common.del')} disableLeftSwipe={willClose} onSwipeBtnPress={remove}>
+        <ChatRow
+          message={item}
+          currentUserId={currentUserId}
+          language={language}
+          isPatient={isPatient}
+          onPress={open}
+          testID={testID}
+          index={index}
+        />
+      </SwipeRow>
+    ),
+    [currentUserId, language, isPatient, open, remove, testID, willClose],
+  );
+
+  if (!currentUserId) return <Empty type={EMPTY_TYPE.PageError} onPress={refresh} />;
+  return (
+    <View style={styles.list}>
+      {showSearchInput && (
+        <StaticSearchInput
+          testID="search_chat"
+          placeholder={strings('common.search')}
+          customerStyle={{ searchBarContainer: styles.search }}
+          onPress={() => openScene('chatSearch', { isPatient, routeKey })}
+        />
+      )}
+      <CustomFlatList
+        data={sessions}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        status={status}
+        onScroll={({ nativeEvent }) => {
+          place.current = nativeEvent.contentOffset.y;
+        }}
+        onEndReached={more}
+        onRefresh={refresh}
+        noContentTitle={strings('chat.no_chat_title')}
+        ListEmptyComponent={ListEmptyComponent}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  list: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  search: {
+    height: 36,
+    marginHorizontal: 15,
+    marginVertical: 8,
+    borderBottomWidth: 0,
+    borderRadius: 18,
+    backgroundColor: '$backgroundColor',
+  },
+});

@@ -1,0 +1,27 @@
+import type { Language } from '../../services/constants/locale';
+import type { ChatSession, SessionUser } from '../../state/chat/chatRecords';
+import { inEitherLanguage } from '../../utils/dataFetch';
+
+/** Everybody in a chat but the member. */
+export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>
+  users?.filter(({ uid }) => uid && uid !== userId) ?? [];
+
+/** What the bar of a room says: the other one's name, or that there are several. Both are Chinese everywhere. */
+export function roomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
+  const others = othersIn(session, userId);
+  return others.length === 1 ? inEitherLanguage(others[0].displayName, language) : '消息';
+}
+
+/** The same for a chat that was looked for, which tells how many there are. */
+export function foundRoomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
+  const others = othersIn(session, userId);
+  return others.length > 1 ? `群聊(${others.length})` : inEitherLanguage(others[0]?.displayName, language);
+}
+
+const LONGEST_NAME = 6;
+
+/** Lists of patients have room for little more than a Chinese name. */
+export function shortPatientName(names: unknown, language: Language) {
+  const name = inEitherLanguage(names, language);
+  return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
+}
