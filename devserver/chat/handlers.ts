@@ -6,7 +6,7 @@ import { pageOf } from '../paging';
 import { memberSummary, nameOfMember } from '../people/members';
 import { matcher } from '../search/matching';
 import { careHandlers } from './careHandlers';
-import { addMessage, chatMessage, enter, entryFor } from './memberChats';
+import { addMessage, chatMessage, enteredSession, entryFor } from './memberChats';
 import * as chat from './sessions';
 import { clearHistory, setMuted, writtenText } from './chatRules';
 import { shareHandlers } from './shareHandlers';
@@ -29,12 +29,18 @@ export const chatHandlers: Handlers = {
     const found = memberSessions(account).filter((session) => !st || matches(...others(session)));
     return { Sessions: pageOf(found, paging).map((session) => entryFor(account.id, session)), Total: found.length };
   },
-  enterSessionById: ({ SessionId, Take }, { account }) => enter(account, chat.sessionFor(account, SessionId[0]), Take),
+  enterSessionById({ SessionId, Take }, { account }) {
+    const session = chat.sessionFor(account, SessionId[0]);
+    const entered = enteredSession(account, session, Take);
+    chat.markRead(account.id, chat.messagesFor(account.id, session));
+    return entered;
+  },
+  /** Finds the chat of these members. Its messages are read in the room, which enters it by its id. */
   enterSessionByMemberIds({ MemberIds = [], Take = DefaultTakeMsg }, asker) {
     const member = acting(asker);
     const others = MemberIds.filter((id) => id !== member.id && accounts.get(id));
     if (!others.length) throw new Refusal('This member does not exist any more.', '该用户已不存在。');
-    return enter(member, chat.sessionOfMembers([member.id, ...others]), Take);
+    return enteredSession(member, chat.sessionOfMembers([member.id, ...others]), Take);
   },
   getMessages: ({ sId, ...paging }, { account }) =>
     pageOf(chat.messagesFor(account.id, chat.sessionFor(account, sId)), paging, DefaultTakeMsg).map(chatMessage),

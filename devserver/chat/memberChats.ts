@@ -44,18 +44,13 @@ export function entryFor(memberId: string, session: chat.StoredSession): ChatSes
   };
 }
 
-export function enter({ id }: Account, session: chat.StoredSession, take: number): EnteredSession {
-  const messages = chat.messagesFor(id, session);
-  const unread = chat.unreadIn(id, session);
-  chat.markRead(id, messages);
-  return {
-    SessionId: session.id,
-    LatestMessages: messages.slice(0, take).map(chatMessage),
-    NewMessageNumberInSession: unread,
-    Participants: session.memberIds.map(participantOf),
-    Muted: session.mutedBy.includes(id),
-  };
-}
+export const enteredSession = ({ id }: Account, session: chat.StoredSession, take: number): EnteredSession => ({
+  SessionId: session.id,
+  LatestMessages: chat.messagesFor(id, session).slice(0, take).map(chatMessage),
+  NewMessageNumberInSession: chat.unreadIn(id, session),
+  Participants: session.memberIds.map(participantOf),
+  Muted: session.mutedBy.includes(id),
+});
 
 /** Stores a message and tells everybody else who takes part; the reply to its author comes back. */
 export function addMessage(session: chat.StoredSession, message: chat.NewMessage) {

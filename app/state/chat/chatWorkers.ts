@@ -73,10 +73,12 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       const session = present(yield* call(calls.enter, { SessionId: ids, Take: DefaultTakeMsg }));
       const { sessions, currentSessionId } = yield* select(readChat);
       const held = sessions.find(({ SessionId }) => SessionId === session.SessionId);
-      // Only the server knows of all unread messages; of those that came to the open room nobody was told.
-      const unread = currentSessionId === session.SessionId ? 0 : session.NewMessageNumberInSession;
+      // Those that came to the open room were never counted. Of others the list may know too few, and the server only
+      // those that were not read on another device.
+      const isOpen = currentSessionId === session.SessionId;
+      const read = isOpen ? 0 : Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0);
       yield* put(action(families.ENTER_SESSION.SUCCESS, { session }));
-      yield* call(after.entered, session, held, unread ?? held?.NewMessageCounts ?? 0);
+      yield* call(after.entered, session, held, read);
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const { Sessions: list = [], Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
