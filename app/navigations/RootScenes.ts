@@ -7,7 +7,6 @@ import type {
   ListByTagIdsParams,
 } from '../state/academy/sceneParams';
 import type { Award } from '../state/achievement/award';
-import type { ChatSearchParams, ContactSearchParams, SelectChatParams } from '../state/chat/sceneParams';
 import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
 import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
 import type { Education, Profession, Publication } from '../state/experience/records';
@@ -99,11 +98,11 @@ export const RootScenes = {
   }),
   addFeedLink: scene(() => import('../screens/feeds/AddFeedLink'), modal),
   // Chat
-  chatSetting: scene(coming<{ currentSessionId: string; userId: string }>('screens/chat/ChatSetting'), Action),
+  chatSetting: scene(() => import('../screens/chat/ChatSetting'), Action),
   message: scene(() => import('../screens/chat/MessagesHome'), Action),
-  chatSearch: scene(coming<ChatSearchParams>('screens/chat/ChatSearch'), Action),
-  contactSearch: scene(coming<ContactSearchParams>('screens/chat/ContactSearch'), Action),
-  selectChat: scene(coming<SelectChatParams>('screens/chat/SelectChat'), Action),
+  chatSearch: scene(() => import('../screens/chat/ChatSearch'), Action),
+  contactSearch: scene(() => import('../screens/chat/ContactSearch'), Action),
+  selectChat: scene(() => import('../screens/chat/SelectChat'), Action),
   // Connections, colleagues and invitations
   contactsList: scene(coming<{ mId?: { mId?: string } }>('screens/connection/ContactsList'), Action),
   invite: scene(coming<object>('screens/invite/index'), Action),

@@ -51,7 +51,7 @@ function Row<Session extends ChatSession>({
 
   return (
     <PressableOpacity testID={`${testID}_${index}`} opacity={1} style={styles.row} onPress={() => onPress?.(session)}>
-      <View>
+      <View style={styles.picture}>
         <UserAvatar
           avatar={shown?.uid}
           avatarVersion={shown?.AvatarVersion}
@@ -99,11 +99,12 @@ export const ChatRow = memo(Row) as typeof Row;
 
 const styles = createStyles({
   row: { flexDirection: 'row', flex: 1, paddingLeft: 15, backgroundColor: '$backgroundThirdColor' },
-  avatar: { width: 50, height: 50, marginVertical: 12, borderRadius: 25 },
+  picture: { marginVertical: 12 },
+  avatar: { width: 50, height: 50, borderRadius: 25 },
   dot: {
     position: 'absolute',
-    top: 14,
-    right: 2,
+    top: 2,
+    right: 4,
     width: 6,
     height: 6,
     borderRadius: 3,

@@ -1,4 +1,5 @@
 import type { Language } from '../../services/constants/locale';
+import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { ChatSession, SessionUser } from '../../state/chat/chatRecords';
 import { inEitherLanguage } from '../../utils/dataFetch';
 
@@ -25,3 +26,7 @@ export function shortPatientName(names: unknown, language: Language) {
   const name = inEitherLanguage(names, language);
   return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
 }
+
+/** Whether a text stands in somebody's names, in whichever language. */
+export const isNamed = (names: NameByLanguage | undefined, text: string) =>
+  `${names?.en ?? ''}${names?.zh ?? ''}`.toLowerCase().includes(text.toLowerCase());

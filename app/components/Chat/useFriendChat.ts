@@ -1,0 +1,21 @@
+import { useLanguage } from '../../context/useLanguage';
+import { useScene } from '../../navigations/useScene';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import type { ListedMember } from '../../state/connection/memberSummary';
+import { inEitherLanguage } from '../../utils/dataFetch';
+import { ShownError } from '../../utils/shownError';
+import { useSending } from '../../utils/useSending';
+
+/** Opens the chat with a friend, unless the member has gone on meanwhile. */
+export function useFriendChat(onOpened?: () => void) {
+  const language = useLanguage();
+  const scene = useScene();
+  const [open] = useSending(async ({ Id, DisplayName }: ListedMember) => {
+    const session = await api.enterSessionByMemberIds({ MemberIds: [Id] });
+    if (!session) throw new ShownError(strings('common.fetchError'));
+    scene.open('chatRoom', { data: [session.SessionId], title: inEitherLanguage(DisplayName, language) });
+    onOpened?.();
+  });
+  return open;
+}

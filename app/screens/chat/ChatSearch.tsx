@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ChatRow } from '../../components/Chat/ChatRow';
+import { foundRoomTitle } from '../../components/Chat/sessionNames';
+import { SearchSelect } from '../../components/Search/SearchSelect';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene, popScene } from '../../navigations/navigation';
+import type { Language } from '../../services/constants/locale';
+import type { ChatSession } from '../../state/chat/chatRecords';
+import type { ChatSearchParams } from '../../state/chat/sceneParams';
+import type { RootState } from '../../state/rootReducer';
+import { SearchKitType } from '../../state/search/searchTypes';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { createStyles } from '../../theme/styleSheet';
+
+interface FoundProps {
+  onClick: (session: ChatSession) => void;
+  language: Language;
+  currentUserId?: string | null;
+  isPatient?: boolean;
+}
+
+const SessionSearch = SearchSelect<ChatSession, FoundProps>((session, { onClick, ...row }, index) => (
+  <ChatRow
+    message={session}
+    currentUserId={row.currentUserId}
+    language={row.language}
+    isPatient={row.isPatient}
+    onPress={onClick}
+    testID="found_chat"
+    index={index}
+  />
+));
+
+/** Finds one of the member's chats by the names of those who take part. */
+export default function ChatSearch({ isPatient, routeKey }: ChatSearchParams) {
+  useTheme();
+  const language = useLanguage();
+  const currentUserId = useSelector(({ auth }: RootState) => auth.currentUserId);
+  const open = (session: ChatSession) => {
+    const title = foundRoomTitle(session, currentUserId, language);
+    openScene(routeKey, { data: [session.SessionId], title, isSession: true });
+  };
+  return (
+    <View style={styles.screen}>
+      <SessionSearch
+        searchType={isPatient ? SearchKitType.CareChatSession : SearchKitType.ChatSession}
+        onClick={open}
+        onBtnPress={popScene}
+        language={language}
+        currentUserId={currentUserId}
+        isPatient={isPatient}
+        searchBarContainer={adaptStyles.navWrap}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundColor' } });

@@ -1,0 +1,169 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { SelectChatItem } from '../../components/Chat/SelectChatItem';
+import { isNamed, othersIn } from '../../components/Chat/sessionNames';
+import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { WrapperModal } from '../../components/Modal/WrapperModal';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { NavBarText } from '../../components/NavBar/NavBarText';
+import { Picture } from '../../components/Picture/Picture';
+import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { useScene } from '../../navigations/useScene';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import { sessionsStatus } from '../../state/chat/chatHandlers';
+import type { ChatSession } from '../../state/chat/chatRecords';
+import type { SelectChatParams } from '../../state/chat/sceneParams';
+import { getSessions } from '../../state/messages/actions';
+import type { Action } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
+import { SelectNewChat } from './SelectNewChat';
+import { type Receiver, SendToPeople } from './SendToPeople';
+import { shareIntoChats, shareWithMembers } from './shareToChats';
+
+const MAX_CHATS = 9;
+const NEAR_END = 0.3;
+const NO_SEARCH = { text: '', among: undefined as readonly ChatSession[] | undefined };
+
+const keyOf = ({ SessionId }: ChatSession) => SessionId;
+
+/** Sends something to chats that there are, or to friends. */
+export default function SelectChat({ data, shareKey, fn, shareType }: SelectChatParams) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { close } = useScene();
+  const sessions = useSelector(({ messages }: RootState) => messages.sessions);
+  const status = useSelector(({ messages }: RootState) => sessionsStatus(messages));
+  const sessionSkip = useSelector(({ messages }: RootState) => messages.sessionSkip);
+  const userId = useSelector(({ users }: RootState) => users.userId);
+  /** Kept whole: a chosen chat can leave the list when that is read anew. */
+  const [selected, setSelected] = useState<readonly ChatSession[]>([]);
+  const [search, setSearch] = useState(NO_SEARCH);
+  const [shown, setShown] = useState<'question' | 'friends' | null>(null);
+
+  const load = (skip: number) => void dispatch(getSessions({ take: DEFAULT_TAKE, skip }));
+  useEffect(() => load(0), []);
+
+  const select = useCallback(
+    (session: ChatSession) =>
+      setSelected((chosen) => {
+        const others = chosen.filter(({ SessionId }) => SessionId !== session.SessionId);
+        if (others.length < chosen.length) return others;
+        return chosen.length < MAX_CHATS ? [...chosen, session] : chosen;
+      }),
+    [],
+  );
+
+  // Chats that come while something is searched for show the whole list again.
+  const isSearching = Boolean(search.text) && search.among === sessions;
+  const isFound = (session: ChatSession) =>
+    othersIn(session, userId).some(({ displayName }) => isNamed(displayName, search.text));
+  const rows = isSearching ? sessions.filter(isFound) : sessions;
+
+  const receivers = selected.map((session): Receiver => {
+    const [other] = othersIn(session, userId);
+    return {
+      id: session.SessionId,
+      name: inEitherLanguage(other?.displayName, language),
+      avatar: other?.photo,
+      avatarVersion: other?.AvatarVersion,
+    };
+  });
+  /** The first other member of each chosen chat, each of them once. */
+  const members = selected.reduce<Receiver[]>((known, session, index) => {
+    const id = othersIn(session, userId)[0]?.mid;
+    return !id || known.some((member) => member.id === id) ? known : [...known, { ...receivers[index], id }];
+  }, []);
+
+  const share = (sending: Action | undefined) => {
+    if (sending) dispatch(sending);
+    close();
+  };
+  const shared = { data, shareKey, fn, shareType };
+  const isEmpty = !selected.length;
+
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar
+        title={strings('chat.selectChat')}
+        leftChild={<Text style={styles.cancel}>{strings('common.cancel')}</Text>}
+        rightChild={
+          <NavBarText disabled={isEmpty}>{`${strings('common.done')}(${selected.length}/${MAX_CHATS})`}</NavBarText>
+        }
+        rightDisabled={isEmpty}
+        onPressRight={() => setShown('question')}
+      />
+      <StaticSearchInput
+        testID="search_input"
+        touchable={false}
+        placeholder={strings('common.search')}
+        onChangeText={(text) => setSearch({ text: text.trim(), among: sessions })}
+      />
+      <PressableOpacity testID="create_new_chat" style={styles.newChat} onPress={() => setShown('friends')}>
+        <Text style={styles.newChatText}>{strings('chat.newChat')}</Text>
+        <Picture source={Images.arrow.gray_arrow} style={styles.arrow} />
+      </PressableOpacity>
+      <CustomFlatList
+        data={rows}
+        extraData={selected}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <SelectChatItem
+            item={item}
+            index={index}
+            isSelected={selected.some(({ SessionId }) => SessionId === item.SessionId)}
+            onPress={select}
+            language={language}
+            userId={userId}
+          />
+        )}
+        // A short list of finds must not ask for more, which would end the search.
+        status={isSearching ? LIST_PAGE_STATUS.FINISH : status}
+        hideFooter={isSearching}
+        onEndReachedThreshold={NEAR_END}
+        onEndReached={() => load(sessionSkip)}
+        onRefresh={() => load(0)}
+      />
+      {shown === 'question' && (
+        <SendToPeople
+          people={receivers}
+          separator=", "
+          onCancel={() => setShown(null)}
+          onSend={() => share(shareIntoChats(shared, selected.map(keyOf)))}
+        />
+      )}
+      <WrapperModal visible={shown === 'friends'} animationType="slide" onRequestClose={() => setShown(null)}>
+        <SelectNewChat
+          members={members}
+          maxChats={MAX_CHATS}
+          closeModal={() => setShown(null)}
+          onDone={(memberIds) => share(shareWithMembers(shared, memberIds))}
+        />
+      </WrapperModal>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  cancel: { fontSize: 16, color: '$fontColor2' },
+  newChat: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 52,
+    marginBottom: '$grid',
+    paddingHorizontal: 15,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  newChatText: { fontSize: 16, color: '$fontColor' },
+  arrow: { width: 20, height: 20 },
+});
