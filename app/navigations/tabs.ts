@@ -48,7 +48,7 @@ export const tabs = [
     stack: 'studioTab',
     icon: 'studio',
     scene: 'chronicPainStudio',
-    row: scene(coming<object>('screens/chronicPainStudio/index'), Action),
+    row: scene(() => import('../screens/chronicPainStudio'), Action),
     params: { hiddenLeftButton: true },
     isShown: () => true,
   },

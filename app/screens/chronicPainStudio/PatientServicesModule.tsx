@@ -1,0 +1,168 @@
+import { Text, useWindowDimensions, View } from 'react-native';
+import { CustomTabBarBadge } from '../../components/Badge/CustomTabBarBadge';
+import { TextBadge } from '../../components/Badge/TextBadge';
+import { Picture, type PictureSource } from '../../components/Picture/Picture';
+import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { useTheme } from '../../context/ThemeManager';
+import { authDecorator } from '../../navigations/authDecorator';
+import { openNamedScene, openScene } from '../../navigations/navigation';
+import type { SceneKey } from '../../navigations/sceneTable';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import type { Language } from '../../services/constants/locale';
+import { strings, type TextKey } from '../../services/translations';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { BaseServicesCard } from './BaseServicesCard';
+
+/** A door to one of the doctor's screens for patients. */
+export interface Service {
+  /** Also the end of its analytics event. */
+  key: string;
+  source: PictureSource;
+  /** The key of its label. */
+  name: TextKey;
+  route: SceneKey;
+  params?: Record<string, unknown>;
+  /** How much waits behind it. */
+  alertNum?: number;
+  alertNew?: boolean;
+}
+
+interface Props {
+  language: Language;
+  patientCareEnabled: boolean;
+  waitingConsultationCount: number;
+  phoneWaitingNumber: number;
+  newConsultationMessageCount: number;
+  newFollowUpMessageCount: number;
+  careSummaryUnread: boolean;
+}
+
+const pictures = Images.chronicPain;
+
+const largeServices = (counts: Props): Service[] => [
+  {
+    key: 'myConsultations',
+    source: pictures.patient_consultation_studio,
+    name: 'patient.patient_consultations',
+    route: 'myConsultations',
+    alertNum: counts.waitingConsultationCount + counts.newConsultationMessageCount,
+  },
+  {
+    key: 'followUpChatList',
+    source: pictures.follow_up_message_studio,
+    name: 'patient.patientMsg',
+    route: 'followUpChatList',
+    alertNum: counts.newFollowUpMessageCount,
+  },
+];
+
+const furtherServices = ({ phoneWaitingNumber, careSummaryUnread }: Props): Service[] => [
+  {
+    key: 'phoneConsultation',
+    source: pictures.phone_consul_enter,
+    name: 'patient.telephone_consultation',
+    route: 'phoneConsultations',
+    alertNum: phoneWaitingNumber,
+  },
+  { key: 'myPatients', source: pictures.me_patients_studio, name: 'patient.myPatientsRoute', route: 'myPatients' },
+  {
+    key: 'edu_rsource',
+    source: pictures.patient_education_studio,
+    name: 'chronicPain.patient_education_studio',
+    route: 'patientEduResourceList',
+    params: { isFromChronicStudio: true },
+  },
+  { key: 'surveyTemplate', source: pictures.survey_studio, name: 'chat.forms', route: 'surveyTemplateList' },
+  {
+    key: 'dataReport',
+    source: pictures.care_report,
+    name: 'patient.doctor_data',
+    route: 'dataReport',
+    alertNew: careSummaryUnread,
+  },
+  {
+    key: 'followUpPlan',
+    source: pictures.follow_up_plan_studio,
+    name: 'chronicPain.follow_up_plan',
+    route: 'followUpPlan',
+  },
+  { key: 'practiceInfo', source: pictures.practiceInfo_studio, name: 'patient.settings', route: 'practiceInfo' },
+  {
+    key: 'edChoosePatient',
+    source: pictures.edc_choose_studio,
+    name: 'patient.expert_diagnosis',
+    route: 'edChoosePatient',
+  },
+];
+
+/** The doors to everything that a doctor does for patients, each with what waits behind it. */
+export function PatientServicesModule(props: Props) {
+  useTheme();
+  const { language, patientCareEnabled } = props;
+  const width = Math.floor((useWindowDimensions().width - 50) / 4);
+
+  const open = authDecorator(({ key, route, params }: Service) => {
+    const event = `num_stud_${key}`;
+    if (Object.hasOwn(ANALYTICS_EVENT, event)) analytics.onEvent(event);
+    if (patientCareEnabled) openNamedScene(route, params);
+    else openScene('serviceVerification');
+  });
+
+  return (
+    <View style={styles.module}>
+      <View style={styles.cards}>
+        {largeServices(props).map((service) => (
+          <BaseServicesCard
+            key={service.key}
+            data={service}
+            patientCareEnabled={patientCareEnabled}
+            language={language}
+            onPressCard={open}
+          />
+        ))}
+      </View>
+      <View style={styles.grid}>
+        {furtherServices(props).map((service) => {
+          const { key, source, name, alertNum = 0, alertNew = false } = service;
+          return (
+            <PressableOpacity
+              key={key}
+              testID={`studio_${key}`}
+              style={[styles.entry, { width }]}
+              onPress={() => open(service)}
+            >
+              <View>
+                <Picture source={source} style={styles.icon} />
+                <CustomTabBarBadge count={alertNum} containerStyle={styles.badge} plusNumberStyle={styles.wideBadge} />
+                <TextBadge visible={alertNew && !alertNum} style={styles.tag} />
+              </View>
+              <Text numberOfLines={2} style={styles.label}>
+                {strings(name)}
+              </Text>
+            </PressableOpacity>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  module: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    paddingTop: 8,
+    paddingBottom: 12,
+    borderRadius: 12,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  cards: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  entry: { alignItems: 'center', paddingTop: 16 },
+  icon: { width: 44, height: 44 },
+  badge: { top: -4, left: 32 },
+  wideBadge: { left: 28, width: 27 },
+  tag: { right: -14 },
+  label: { marginTop: 6, fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$commonDarkFont2' },
+});

@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Refresh } from '../../components/List/Refresh';
+import { Picture } from '../../components/Picture/Picture';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import {
+  getCareSummaryUnread,
+  getChronicPainBanner,
+  getPracticeInfo,
+  getToDoListAllNumber,
+} from '../../state/chronicPain/actions';
+import { countTodayNewPatients, getCountConsultationMessages } from '../../state/patientCare/actions';
+import type { RootState } from '../../state/rootReducer';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+import { CheckList } from './CheckList';
+import { ChronicPainBanner } from './ChronicPainBanner';
+import { ChronicPainHeader } from './ChronicPainHeader';
+import { PatientServicesModule } from './PatientServicesModule';
+
+/** The replies come one by one; the member is not kept waiting for the last. */
+const REFRESH_TIME = 1000;
+
+/** The doctor's desk: who waits, what is to be done, and the way to everything for patients. */
+export default function ChronicPainStudio() {
+  const dark = checkIsDark(useTheme());
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
+  const studio = useSelector((state: RootState) => state.chronicPain);
+  const todayNewPatientNumber = useSelector(({ patientCare }: RootState) => patientCare.todayNewPatientNumber);
+  const waitingConsultationCount = useSelector(({ patientCare }: RootState) => patientCare.waitingConsultationCount);
+  const newConsultationMessages = useSelector(({ patientCare }: RootState) => patientCare.newConsultationMessageCount);
+  const newFollowUpMessageCount = useSelector(({ patientCare }: RootState) => patientCare.newFollowUpMessageCount);
+  const isVisitor = useSelector(({ auth }: RootState) => Boolean(auth.isVisitor));
+  const patientCareEnabled = useSelector(({ users }: RootState) => Boolean(users.patientCareEnabled));
+
+  const load = () => {
+    if (!isVisitor) {
+      dispatch(countTodayNewPatients());
+      dispatch(getToDoListAllNumber());
+      dispatch(getCountConsultationMessages());
+      if (patientCareEnabled) dispatch(getPracticeInfo());
+      dispatch(getCareSummaryUnread());
+    }
+    dispatch(getChronicPainBanner());
+  };
+  useBeforePaint(load, `${isVisitor} ${patientCareEnabled}`);
+  useReconnected(load);
+
+  const [refreshing, setRefreshing] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const refresh = () => {
+    setRefreshing(true);
+    load();
+    timer.current = setTimeout(() => setRefreshing(false), REFRESH_TIME);
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        testID="studio_page"
+        showsVerticalScrollIndicator={false}
+        refreshControl={<Refresh refreshing={refreshing} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+      >
+        {!dark && (
+          <Picture
+            source={Images.chronicPain.chronicPainStudio_headerBg}
+            contentFit="fill"
+            style={[styles.background, { width, height: (304 * width) / 375 }]}
+          />
+        )}
+        <ChronicPainHeader
+          isVisitor={isVisitor}
+          patientCareEnabled={patientCareEnabled}
+          data={studio.practiceInfo}
+          language={language}
+        />
+        <PatientServicesModule
+          language={language}
+          patientCareEnabled={patientCareEnabled}
+          waitingConsultationCount={waitingConsultationCount}
+          phoneWaitingNumber={studio.phoneWaitingNumber}
+          newConsultationMessageCount={newConsultationMessages}
+          newFollowUpMessageCount={newFollowUpMessageCount}
+          careSummaryUnread={studio.careSummaryUnread}
+        />
+        <CheckList
+          waitingNumber={studio.waitingNumber}
+          inProgressNumber={studio.inProgressNumber}
+          phoneWaitingNumber={studio.phoneWaitingNumber}
+          phoneInProgressNumber={studio.phoneInProgressNumber}
+          todayNewPatientNumber={todayNewPatientNumber}
+          loadingToDoList={studio.loadingToDoList}
+          isVisitor={isVisitor}
+          patientCareEnabled={patientCareEnabled}
+        />
+        <ChronicPainBanner loadingBanner={studio.loadingBanner} data={studio.bannerList} language={language} />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  content: { paddingBottom: 20 },
+  background: { position: 'absolute', top: 0, left: 0 },
+});
