@@ -43,8 +43,10 @@ const givenTo: Record<string, Record<string, Json>> = {
   foldedNotificationList: { notificationType: 'Subscription' },
   globalSearchResut: { st: 'pain' },
   likeList: { FeedItemId: 'article-clothes-line' },
+  multipleSelectPatient: { FeedItemId: 'article-clothes-line', from: 'home' },
   painLogDetail: { pLogId: 'log-li-min-0-1' },
   report: { EntityId: 'article-clothes-line' },
+  selectPatient: { payload: { FeedItemId: 'article-clothes-line' }, from: 'home' },
   tagPageList: { TagId: 'pain-medicine' },
 };
 /** These end by themselves, or show nothing of the server. */

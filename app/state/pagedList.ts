@@ -67,7 +67,8 @@ export const readPages = <Request extends PageRequest, Row>(
         const window = { skip, take: pagingOf(request).take ?? take };
         const answer = (yield* call(read, window, request)) ?? [];
         const { rows = [], total } = 'length' in answer ? { rows: answer } : answer;
-        return { rows, skip, isLast: rows.length < window.take || isSinglePage(request), total };
+        const isEnd = rows.length < window.take || skip + rows.length >= (total ?? Infinity);
+        return { rows, skip, isLast: isEnd || isSinglePage(request), total };
       });
       if (page) return { ...request, ...page };
     },

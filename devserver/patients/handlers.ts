@@ -4,6 +4,7 @@ import { makesForChats } from '../chat/templates';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
 import { educationHandlers } from './educationHandlers';
+import { groupHandlers } from './groupHandlers';
 import { patientRow, patientsOf } from './patientLists';
 import { patientFor } from './patients';
 import { planHandlers } from './planHandlers';
@@ -22,6 +23,7 @@ makesForChats(MessageType.PainManagement, (_doctor, _patientId, templateId) => {
 export const patientsHandlers: Handlers = {
   ...planHandlers,
   ...educationHandlers,
+  ...groupHandlers,
 
   getMyPatients(query, { account }) {
     const found = patientsOf(account, query);

@@ -42,6 +42,6 @@ export const patientRow = (patient: StoredPatient): PatientRecord => ({
 
 /** Whom a doctor means who sends something to all of a type or a disease group. */
 export const allPatientsOf = (doctor: Account, { PatientType, TagId, DiseaseUnTaged }: AllPatients) =>
-  patientsOf(doctor, { patientType: PatientType, tId: TagId, unTagged: isSet(DiseaseUnTaged) }).map(
+  patientsOf(doctor, { patientType: PatientType, tId: TagId, unTagged: Boolean(DiseaseUnTaged) }).map(
     ({ PatientId }) => PatientId,
   );

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
@@ -29,8 +29,8 @@ interface Props<Row> {
 }
 
 const keyOf = (row: unknown, index: number) => {
-  const { TagId, kqvId } = row as { TagId?: string; kqvId?: string };
-  return `${TagId ?? kqvId}-${index}`;
+  const { TagId, PatientId, kqvId } = row as Record<string, string | undefined>;
+  return `${TagId ?? PatientId ?? kqvId}-${index}`;
 };
 
 /** A whole search screen: the member submits a text, and the server's answer is listed page by page. */
@@ -38,10 +38,13 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
   useTheme();
   const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
   const submitted = useRef('');
+  /** The text has changed since: what was found, or that nothing was, is not about this one. */
+  const [isOther, setOther] = useState(false);
   const later = useLater(SEARCH_DELAY);
 
   const search = () => {
     const st = submitted.current;
+    setOther(false);
     pages.start(
       async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey),
       true,
@@ -61,7 +64,10 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         searchBarContainer={adaptStyles.navWrap}
         inputContainer={styles.field}
         inputStyle={styles.input}
-        onChangeText={(text) => text || later()}
+        onChangeText={(text) => {
+          setOther(true);
+          if (!text) later();
+        }}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         onBtnPress={popScene}
       />
@@ -75,7 +81,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         {...endProps}
         onEndReached={status ? endProps.onEndReached : search}
         ListHeaderComponent={<View style={styles.band} />}
-        ListEmptyComponent={rows && status === LIST_PAGE_STATUS.FINISH ? <GlobalSearchEmpty /> : null}
+        ListEmptyComponent={rows && !isOther && status === LIST_PAGE_STATUS.FINISH ? <GlobalSearchEmpty /> : null}
         ListFooterComponent={
           rows?.length || status === LIST_PAGE_STATUS.FAILED ? (
             <ListFooterComponent status={status} dataList={rows} onRefresh={pages.more} />

@@ -69,3 +69,23 @@ export const PRACTICE_INFO_FIELD = {
   Message: 'Message',
   InquiryRate: 'InquiryRate',
 } as const;
+
+/** Its English label is "Service": a chosen label has to be turned back into this key. */
+export const ServicePack = 'ServicePack';
+
+/** `Total` stands for the patients of all types; no patient is of that type. */
+export const PATIENT_TYPE_MAP = {
+  Total: { en: 'Total', zh: '全部患者' },
+  Inpatient: { en: 'Inpatient', zh: '住院患者' },
+  Online: { en: 'Online', zh: '线上患者' },
+  Outpatient: { en: 'Outpatient', zh: '门诊患者' },
+  Surgery: { en: 'Surgery', zh: '手术患者' },
+  [ServicePack]: { en: 'Service', zh: '服务患者' },
+  MedRecord: { en: 'Medical Record', zh: '电子病历患者' },
+} as const;
+
+/** The groups that come before the doctor's own disease groups. */
+export const DISEASE_TYPE_MAP = {
+  Total: { en: 'Total', zh: '全部' },
+  UnTagged: { en: 'UnTagged', zh: '未分组' },
+} as const;

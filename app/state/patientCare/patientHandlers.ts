@@ -4,7 +4,7 @@ import { type Handler, on } from '../requests';
 import { loadingFlag, recordsById } from '../sliceHandlers';
 import * as care from './actions';
 import type { FollowUpPlanTemplate } from './followUpPlan';
-import type { CountByTags, CountByTypes, PatientRecord, TagCount, TypeCount } from './patientRecords';
+import type { CountByTags, CountByTypes, PatientRecord } from './patientRecords';
 
 /** A follow-up plan on its page. */
 export interface FollowUpPlanDetail {
@@ -14,16 +14,15 @@ export interface FollowUpPlanDetail {
 
 export interface PatientsState {
   myPatients: PatientRecord[];
+  /** What these have been narrowed by. */
+  myPatientsFilter: string;
   loadingMyPatientsStatus: ListPageStatus;
   /** Who has registered today. */
   todayPatients: PatientRecord[];
   loadingApplyingPatientsStatus: ListPageStatus;
 
   countPatientTypes: CountByTypes;
-  countByTypesList: TypeCount[];
   countPatientTags: CountByTags;
-  /** All patients and those in no group, then the doctor's groups. */
-  countByTagsList: TagCount[];
 
   /** The patients ticked in a picker, in that order. */
   selectedPatientIds: string[];
@@ -36,13 +35,12 @@ export interface PatientsState {
 
 export const noPatients: PatientsState = {
   myPatients: [],
+  myPatientsFilter: '',
   loadingMyPatientsStatus: LIST_PAGE_STATUS.LOADING,
   todayPatients: [],
   loadingApplyingPatientsStatus: LIST_PAGE_STATUS.LOADING,
   countPatientTypes: {},
-  countByTypesList: [],
   countPatientTags: {},
-  countByTagsList: [],
   selectedPatientIds: [],
   followUpPlanTemplates: {},
   followUpPlanDetail: {},
@@ -55,6 +53,11 @@ export const planKey = ({ planId, tId }: care.TemplateId) => planId || tId;
 const keyOf = ({ PatientId }: PatientRecord) => PatientId;
 
 export const patientHandlers: Handler<PatientsState>[] = [
+  // Nobody may take the patients of one filter for those of another while these load, or when they cannot be loaded.
+  on(care.GET_MY_PATIENTS.REQUEST, (state, { params: { skip: _skip, take: _take, ...filter } }) => {
+    const wanted = JSON.stringify(filter);
+    if (wanted !== state.myPatientsFilter) Object.assign(state, { myPatients: [], myPatientsFilter: wanted });
+  }),
   ...pagedList<PatientsState>(care.GET_MY_PATIENTS, 'myPatients', 'loadingMyPatientsStatus', keyOf),
   ...pagedList<PatientsState>(care.GET_TODAY_NEW_PATIENTS, 'todayPatients', 'loadingApplyingPatientsStatus', keyOf),
   on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ myPatients }, { params }) => {
@@ -62,13 +65,11 @@ export const patientHandlers: Handler<PatientsState>[] = [
     if (patient) Object.assign(patient, params);
   }),
 
-  on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result, countByTypesList }) => {
+  on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result }) => {
     state.countPatientTypes = result;
-    state.countByTypesList = countByTypesList;
   }),
-  on(care.COUNT_MY_PATIENTS_BY_TAGS.SUCCESS, (state, { result, countByTagsList }) => {
+  on(care.COUNT_MY_PATIENTS_BY_TAGS.SUCCESS, (state, { result }) => {
     state.countPatientTags = result;
-    state.countByTagsList = countByTagsList;
   }),
 
   on(care.SELECT_PATIENT.REQUEST, (state, { pId }) => {

@@ -1,7 +1,12 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import type { FollowUpStatus, PatientGender, RegistrationStatus } from './careEnums';
+import type {
+  DISEASE_TYPE_MAP,
+  FollowUpStatus,
+  PATIENT_TYPE_MAP,
+  PatientGender,
+  RegistrationStatus,
+} from './careEnums';
 import type { FollowUpPlanTemplate } from './followUpPlan';
-import type { DISEASE_TYPE_MAP, PATIENT_TYPE_MAP } from './patientCareConstants';
 
 export type PatientTypeKey = keyof typeof PATIENT_TYPE_MAP;
 export type PatientType = Exclude<PatientTypeKey, 'Total'>;
@@ -66,12 +71,6 @@ export interface PatientFollowUpPlan {
 
 /** The patients of each type; `Total` comes first. */
 export type CountByTypes = Partial<Record<PatientTypeKey, number>>;
-export interface TypeCount {
-  TypeId: string;
-  /** Missing for a type that is not known here. */
-  TypeName?: NameByLanguage;
-  Count: number;
-}
 
 /** The patients of each disease group. */
 export interface CountByTags extends Partial<Record<keyof typeof DISEASE_TYPE_MAP, number>> {

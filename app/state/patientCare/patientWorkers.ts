@@ -3,17 +3,16 @@ import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { latest, latestPer } from '../requests';
 import * as care from './actions';
-import { DISEASE_TYPE_MAP, PATIENT_TYPE_MAP, REGISTRATION_STATUS } from './patientCareConstants';
+import { REGISTRATION_STATUS } from './careEnums';
 import { planKey, templateListKey } from './patientHandlers';
-import type { PatientTypeKey } from './patientRecords';
-
-type DiseaseTypeKey = keyof typeof DISEASE_TYPE_MAP;
 
 export const patientWorkers = [
   readPages(care.GET_MY_PATIENTS, {
     held: ({ patientCare }) => patientCare.myPatients.length,
-    read: async (window, { params, requestApi = api.getMyPatients }) =>
-      (await requestApi({ status: REGISTRATION_STATUS.Active, ...params, ...window }))?.Patients,
+    async read(window, { params, requestApi = api.getMyPatients }) {
+      const page = await requestApi({ status: REGISTRATION_STATUS.Active, ...params, ...window });
+      return { rows: page?.Patients, total: page?.Total };
+    },
   }),
   readPages(care.GET_TODAY_NEW_PATIENTS, {
     held: ({ patientCare }) => patientCare.todayPatients.length,
@@ -21,22 +20,10 @@ export const patientWorkers = [
   }),
 
   latest(care.COUNT_MY_PATIENTS_BY_TYPES, function* ({ params }) {
-    const result = (yield* call(api.countMyPatientsByTypes, params)) ?? {};
-    const countByTypesList = Object.entries(result).map(([TypeId, Count]) => ({
-      TypeId,
-      TypeName: PATIENT_TYPE_MAP[TypeId as PatientTypeKey],
-      Count,
-    }));
-    return { result, countByTypesList };
+    return { result: (yield* call(api.countMyPatientsByTypes, params)) ?? {} };
   }),
   latest(care.COUNT_MY_PATIENTS_BY_TAGS, function* ({ params }) {
-    const result = (yield* call(api.countMyPatientsByTags, params)) ?? {};
-    const overall = Object.entries(DISEASE_TYPE_MAP).map(([TagId, TagName]) => ({
-      TagId,
-      TagName,
-      Count: result[TagId as DiseaseTypeKey],
-    }));
-    return { result, countByTagsList: [...overall, ...(result.CountByTags ?? [])] };
+    return { result: (yield* call(api.countMyPatientsByTags, params)) ?? {} };
   }),
 
   readPages(care.GET_TEMPLATES, {

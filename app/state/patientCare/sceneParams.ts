@@ -22,7 +22,7 @@ interface PickerTexts {
 }
 
 /** Lists other patients than the doctor's own. */
-interface ListedPatients {
+export interface ListedPatients {
   getPatientRequest?: PatientRequest;
   extraPayload?: { templateId?: string };
 }
@@ -46,11 +46,8 @@ export interface MultipleSelectPatientParams extends PickerTexts {
   from: string;
 }
 
-export interface SearchMyPatientsParams extends ListedPatients, Pick<PickerTexts, 'btnText'> {
-  /** The search shares the ticks of the picker below it, and sends as the picker does. */
-  fromSelect?: boolean;
-  onSend?: () => void;
-}
+/** From a picker the search gets all that the picker has: it shares the ticks, and sends as the picker does. */
+export type SearchMyPatientsParams = { fromSelect?: false } | ({ fromSelect: true } & SelectPatientParams);
 
 /** Takes the whole new list. Where it is saved at once, it tells whether that has worked. */
 export type OnDiseasesChanged = (tags: DiseaseTag[]) => void | Promise<boolean>;

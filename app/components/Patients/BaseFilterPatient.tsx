@@ -1,0 +1,69 @@
+import type { ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useTheme } from '../../context/ThemeManager';
+import { EMPTY_TYPE } from '../../services/constants/lists';
+import type { PatientRecord } from '../../state/patientCare/patientRecords';
+import type { ListedPatients } from '../../state/patientCare/sceneParams';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
+import { CustomFlatList } from '../List/CustomFlatList';
+import { PatientFilter } from './PatientFilter';
+import { PatientSelectedType } from './PatientSelectedType';
+import { PatientsPlaceholder } from './PatientsPlaceholder';
+import { usePatientFilter } from './usePatientFilter';
+
+interface Props extends ListedPatients {
+  /** The bar and whatever stands between it and the filters. */
+  children: ReactNode;
+  /** Loads the numbers that the screen shows beside the patients, whenever these are loaded anew. */
+  loadNumbers: () => void;
+  renderItem: (row: { item: PatientRecord }) => ReactElement;
+}
+
+/** How far ahead of the last row the next ones are asked for, in visible heights: scrolling never waits for them. */
+const AHEAD = 2;
+const idOf = ({ PatientId }: PatientRecord, index: number) => `${PatientId}-${index}`;
+
+/** A screen with a list of patients that can be narrowed by type and disease group. */
+export function BaseFilterPatient({ children, loadNumbers, renderItem, ...listed }: Props) {
+  useTheme();
+  const { myPatients, loadingMyPatientsStatus: status } = useSelector(({ patientCare }: RootState) => patientCare);
+  const { fetchData, fetchMore, setType, onSelectItem, onClose, ...chosen } = usePatientFilter(listed);
+
+  const load = () => {
+    fetchData();
+    loadNumbers();
+  };
+  useBeforePaint(load);
+  useReconnected(load);
+
+  return (
+    <View style={styles.screen}>
+      {children}
+      <PatientFilter {...chosen} setType={setType} />
+      <View style={styles.list}>
+        <CustomFlatList
+          data={myPatients}
+          status={status}
+          keyExtractor={idOf}
+          renderItem={renderItem}
+          onRefresh={load}
+          onEndReached={fetchMore}
+          onEndReachedThreshold={AHEAD}
+          skeleton={<PatientsPlaceholder />}
+          ListEmptyComponent={<CommonImageEmpty type={EMPTY_TYPE.NoPatient} />}
+        />
+        <PatientSelectedType {...chosen} onSelectItem={onSelectItem} onClose={onClose} />
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  list: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { analytics } from '../../services/analytics';
+import type { PatientFilter } from '../../services/api/endpoints/patients';
+import { countMyPatientsByTags, countMyPatientsByTypes, getMyPatients } from '../../state/patientCare/actions';
+import { DISEASE_TYPE_MAP, PATIENT_FILTER_TYPE, PATIENT_TYPE_MAP } from '../../state/patientCare/careEnums';
+import type { ListedPatients } from '../../state/patientCare/sceneParams';
+import { type FilterKind, type PatientGroup, TOTAL, UNTAGGED } from './patientGroups';
+
+/** The type and the disease group that are chosen; without one, all. */
+interface Chosen {
+  patientType?: PatientGroup;
+  disease?: PatientGroup;
+}
+
+const groupQuery = ({ id }: PatientGroup): PatientFilter => (id === UNTAGGED ? { unTagged: true } : { tId: id });
+
+/**
+ * How the doctor's patients are narrowed by type and disease group. The first choice counts the other panel anew, so
+ * that it offers what lies inside that choice; once both are made, the next one starts afresh.
+ */
+export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPatients) {
+  const dispatch = useDispatch();
+  const [selectedType, setSelectedType] = useState<FilterKind>();
+  const [chosen, setChosen] = useState<Chosen>({});
+
+  const ask = ({ patientType, disease }: Chosen, skip?: 0) => {
+    const filter = { ...(patientType && { patientType: patientType.id }), ...(disease && groupQuery(disease)) };
+    dispatch(getMyPatients({ skip, ...extraPayload, ...filter }, getPatientRequest));
+  };
+
+  const chooseType = (patientType: PatientGroup | undefined, startsAfresh: boolean): Chosen => {
+    analytics.onWrapperAttrEvent('tap_patient_type', patientType?.id ?? PATIENT_TYPE_MAP.Total.zh);
+    const disease = startsAfresh ? undefined : chosen.disease;
+    if (!patientType || !disease) dispatch(countMyPatientsByTags(patientType && { patientType: patientType.id }));
+    return { patientType, disease };
+  };
+  const chooseDisease = (disease: PatientGroup | undefined, startsAfresh: boolean): Chosen => {
+    if (startsAfresh) {
+      analytics.onWrapperAttrEvent('tap_patient_disease', disease?.name?.zh ?? DISEASE_TYPE_MAP.Total.zh);
+    }
+    const patientType = startsAfresh ? undefined : chosen.patientType;
+    if (!patientType || !disease) {
+      dispatch(countMyPatientsByTypes({ filterInPlanPts: true, ...(disease && groupQuery(disease)) }));
+    }
+    return { patientType, disease };
+  };
+
+  return {
+    ...chosen,
+    /** The panel that is open. */
+    selectedType,
+    fetchData: () => ask(chosen, 0),
+    fetchMore: () => ask(chosen),
+    /** Opens a panel, or closes it when it is open. */
+    setType(kind: FilterKind) {
+      analytics.onWrapperAttrEvent('tap_patient_filter', kind);
+      setSelectedType(kind === selectedType ? undefined : kind);
+    },
+    onClose: () => setSelectedType(undefined),
+    onSelectItem(group: PatientGroup) {
+      const startsAfresh = Boolean(chosen.patientType) === Boolean(chosen.disease);
+      const choose = selectedType === PATIENT_FILTER_TYPE.PatientType ? chooseType : chooseDisease;
+      const next = choose(group.id === TOTAL ? undefined : group, startsAfresh);
+      setChosen(next);
+      setSelectedType(undefined);
+      ask(next, 0);
+    },
+  };
+}

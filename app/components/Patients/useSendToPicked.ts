@@ -1,0 +1,77 @@
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { SceneKey } from '../../navigations/sceneTable';
+import { useScene } from '../../navigations/useScene';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { api } from '../../services/api';
+import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
+import { strings } from '../../services/translations';
+import { getTemplates, selectPatient, syncFupTemplateUserCount } from '../../state/patientCare/actions';
+import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
+import type { RootState } from '../../state/rootReducer';
+import { showRootToast } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+
+const { Type, Page } = EVENT_DIALOG_DATA;
+
+/** What can be sent, by the field that names it, as the usage statistics call it. */
+const KINDS = {
+  SurveyTemplateId: { type: Type.Survey, event: ANALYTICS_EVENT.tap_survey_send_more_patient },
+  FeedItemId: { type: Type.Feed, event: ANALYTICS_EVENT.tap_edu_send_more_Patient },
+  CourseId: { type: Type.Course, event: ANALYTICS_EVENT.tap_edu_video_send },
+  TemplateId: { type: Type.FollowUp, event: undefined },
+};
+const kindOf = (payload: object) => KINDS[Object.keys(payload)[0] as keyof typeof KINDS];
+
+/** The doctor reads that it is sent before the picker closes. */
+const READING_TIME = 1000;
+
+/** Sends what a picker was opened with to the patients ticked, from the picker or from the search above it. */
+export function useSendToPicked({
+  payload,
+  requestApi = api.sendSurveyToPatients,
+  from,
+  needConfirmDialog = true,
+  dialogMessage,
+  showRootToastText = strings('register.resend_success'),
+}: SelectPatientParams) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const scene = useScene();
+  const number = useSelector(({ patientCare }: RootState) => patientCare.selectedPatientIds.length);
+
+  const report = (count: number) => {
+    const { event } = kindOf(payload);
+    if (event) {
+      const DoctorId = getState().chronicPain.practiceInfo?.kqvId;
+      analytics.onEventWithAttributes(event.eventId, event.eventLabel, { ...payload, DoctorId });
+    }
+    if ('TemplateId' in payload) {
+      dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
+      dispatch(getTemplates({ skip: 0 }));
+    }
+  };
+
+  const [send, isSending] = useSending(async () => {
+    const PatientIds = getState().patientCare.selectedPatientIds;
+    await requestApi({ ...payload, PatientIds } as never);
+    showRootToast(showRootToastText);
+    await new Promise((resolve) => setTimeout(resolve, READING_TIME));
+    if (scene.isShown()) scene.returnTo(from as SceneKey);
+    else scene.close();
+    // Should the picker still be there when the doctor comes back, nothing waits in it to be sent again.
+    dispatch(selectPatient());
+    report(PatientIds.length);
+  });
+
+  return {
+    number,
+    isSending,
+    onPressSend() {
+      if (isSending) return;
+      if (!needConfirmDialog) return void send();
+      const eventData = { Type: kindOf(payload).type, Page: Page.selectPatient };
+      ShowConfirmDialog.show({ message: dialogMessage, eventData, onRightPress: () => void send() });
+    },
+  };
+}

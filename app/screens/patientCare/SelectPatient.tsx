@@ -1,0 +1,63 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { LoadingModal } from '../../components/Modal/LoadingModal';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { NavBarText } from '../../components/NavBar/NavBarText';
+import { BaseFilterPatient } from '../../components/Patients/BaseFilterPatient';
+import { BottomSelectButton } from '../../components/Patients/BottomSelectButton';
+import { countedFor } from '../../components/Patients/countedFor';
+import { SelectPatientItem } from '../../components/Patients/SelectPatientItem';
+import { useSendToPicked } from '../../components/Patients/useSendToPicked';
+import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
+import { openScene } from '../../navigations/navigation';
+import { analytics } from '../../services/analytics';
+import { strings } from '../../services/translations';
+import { countMyPatientsByTags, countMyPatientsByTypes, selectPatient } from '../../state/patientCare/actions';
+import type { PatientRecord } from '../../state/patientCare/patientRecords';
+import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
+import { commonStyles } from '../../theme/commonStyles';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+
+/** Picks the patients to whom an article, a video, a survey or a follow-up plan goes, and sends it. */
+export default function SelectPatient(params: SelectPatientParams) {
+  const dispatch = useDispatch();
+  const { payload, from, dialogMessage, btnText, showRootToastText, getPatientRequest, extraPayload } = params;
+  const { number, isSending, onPressSend } = useSendToPicked(params);
+
+  useBeforePaint(() => void dispatch(selectPatient()));
+  const loadNumbers = () => {
+    const query = countedFor(from, 'TemplateId' in payload ? payload.TemplateId : undefined);
+    dispatch(countMyPatientsByTypes(query));
+    dispatch(countMyPatientsByTags(query));
+  };
+  const onPressRight = () => {
+    analytics.onEvent('num_multiple_select_patient');
+    openScene('multipleSelectPatient', { ...payload, from, dialogMessage, btnText, showRootToastText });
+  };
+  const renderItem = useCallback(({ item }: { item: PatientRecord }) => <SelectPatientItem item={item} />, []);
+
+  return (
+    <View style={commonStyles.flex1}>
+      <BaseFilterPatient
+        getPatientRequest={getPatientRequest}
+        extraPayload={extraPayload}
+        loadNumbers={loadNumbers}
+        renderItem={renderItem}
+      >
+        <CommonNavBar
+          title={strings('patient.select_patient')}
+          rightChild={<NavBarText>{strings('patient.multiple_choice')}</NavBarText>}
+          onPressRight={onPressRight}
+        />
+        <StaticSearchInput
+          testID="search_patients"
+          placeholder={strings('patient.search_patient')}
+          onPress={() => openScene('searchMyPatients', { ...params, fromSelect: true })}
+        />
+      </BaseFilterPatient>
+      <BottomSelectButton number={number} btnText={btnText} onSend={onPressSend} />
+      <LoadingModal modalVisible={isSending} />
+    </View>
+  );
+}

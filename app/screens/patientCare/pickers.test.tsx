@@ -1,0 +1,116 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import * as navigation from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { translationsReady } from '../../services/translations';
+import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
+import { renderScreen } from '../../state/renderScreen';
+import { settle } from '../../state/testStore';
+import MultipleSelectPatient from './MultipleSelectPatient';
+import SearchMyPatients from './SearchMyPatients';
+import SelectPatient from './SelectPatient';
+
+jest.mock('../../services/api');
+jest.mock('../../navigations/navigation');
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
+
+const patients = [
+  { PatientId: 'wang', Name: { zh: '王秀英' }, PatientType: 'Inpatient' as const },
+  { PatientId: 'li', Name: { zh: '李敏' }, PatientType: 'Online' as const },
+];
+const article: SelectPatientParams = {
+  payload: { FeedItemId: 'knee' },
+  requestApi: api.shareFeedItemWithPatients,
+  from: 'feedItemDetail',
+};
+const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
+const dialog = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({ update: jest.fn(), remove: jest.fn() } as never);
+const confirm = (times = 1) =>
+  act(async () => {
+    for (let time = 0; time < times; time++) dialog.mock.lastCall?.[0].onRightPress?.();
+  });
+
+beforeEach(async () => {
+  await translationsReady;
+  jest.clearAllMocks();
+  jest.mocked(navigation.isShownRoute).mockReturnValue(true);
+  jest.mocked(api.getMyPatients).mockImplementation(async ({ patientType } = {}) => ({
+    Patients: patients.filter(({ PatientType }) => !patientType || PatientType === patientType),
+    Total: patients.length,
+  }));
+  jest.mocked(api.countMyPatientsByTypes).mockResolvedValue({ Total: 2, Inpatient: 1, Online: 1, Surgery: 0 });
+  jest.mocked(api.countMyPatientsByTags).mockResolvedValue({
+    Total: 2,
+    UnTagged: 1,
+    CountByTags: [{ TagId: 'gout', TagName: { en: 'Gout' }, Count: 1 }],
+  });
+});
+
+test('what is sent reaches the ticked patients once, and a failure keeps the ticks', async () => {
+  jest.mocked(api.shareFeedItemWithPatients).mockRejectedValueOnce(new Error('busy'));
+  renderScreen(<SelectPatient {...article} />);
+  await act(settle);
+  await press('send_to_patients');
+  expect(dialog).not.toHaveBeenCalled();
+
+  await press('pick_li');
+  await press('pick_wang');
+  await press('send_to_patients');
+  await confirm();
+  expect(screen.getByTestId('selected_patients')).toHaveTextContent('Selected 2');
+
+  jest.useFakeTimers();
+  await confirm(2);
+  expect(jest.mocked(api.shareFeedItemWithPatients).mock.calls).toEqual([
+    [{ FeedItemId: 'knee', PatientIds: ['li', 'wang'] }],
+    [{ FeedItemId: 'knee', PatientIds: ['li', 'wang'] }],
+  ]);
+  expect(navigation.popToScene).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(navigation.popToScene).toHaveBeenCalledWith('feedItemDetail');
+  jest.useRealTimers();
+});
+
+test('the search above a picker sends to those who were ticked below as well', async () => {
+  renderScreen(<SearchMyPatients fromSelect {...article} needConfirmDialog={false} />, {
+    patientCare: { selectedPatientIds: ['li'] },
+  });
+  await press('send_to_patients');
+  expect(api.shareFeedItemWithPatients).toHaveBeenCalledWith({ FeedItemId: 'knee', PatientIds: ['li'] });
+});
+
+test('the patients of one filter never stand under another', async () => {
+  renderScreen(<SelectPatient {...article} />);
+  await act(settle);
+  jest.mocked(api.getMyPatients).mockRejectedValueOnce(new Error('no network'));
+  await press('patient_filter_PatientType');
+  expect(screen.queryByTestId('patient_group_Surgery')).toBeNull();
+  await press('patient_group_Inpatient');
+  await act(settle);
+  expect(screen.queryByTestId('pick_wang')).toBeNull();
+
+  // The other panel offers what lies inside the first choice; a choice there keeps it.
+  expect(api.countMyPatientsByTags).toHaveBeenLastCalledWith({ patientType: 'Inpatient' });
+  await press('patient_filter_Disease');
+  await press('patient_group_UnTagged');
+  await act(settle);
+  expect(api.getMyPatients).toHaveBeenLastCalledWith(
+    expect.objectContaining({ skip: 0, take: 10, status: 'Active', patientType: 'Inpatient', unTagged: true }),
+  );
+  expect(screen.getByTestId('pick_wang')).toBeTruthy();
+  expect(screen.queryByTestId('pick_li')).toBeNull();
+});
+
+test.each([
+  ['all_of_Inpatient', { PatientType: 'Inpatient' }],
+  ['all_of_UnTagged', { DiseaseUnTaged: 'UnTagged' }],
+  ['all_of_gout', { TagId: 'gout' }],
+])('%s: all of them are sent to', async (row, audience) => {
+  renderScreen(<MultipleSelectPatient CourseId="diary" from="courseDetail" />);
+  await act(settle);
+  await press(row);
+  await press('send_to_patients');
+  await confirm(2);
+  expect(jest.mocked(api.shareCourseWithAllPatients).mock.calls).toEqual([[{ CourseId: 'diary', ...audience }]]);
+  expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
+});
