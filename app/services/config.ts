@@ -58,6 +58,8 @@ export const config = {
   zirEzoChannelId: setting(process.env.EXPO_PUBLIC_ZIREZO_CHANNEL_ID, ''),
   onePassSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_SECRET, ''),
   onePassAndroidSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_ANDROID_SECRET, ''),
+  /** Turns speech into text. */
+  speechUrl: setting(process.env.EXPO_PUBLIC_SPEECH_URL, HOST_URL),
   /** The site of the clinical reference. */
   referenceSite: setting(process.env.EXPO_PUBLIC_SEARCH_DOMAIN, `${HOST_URL}/reference`),
   qaCodeUrl: DOWNLOAD_PAGE,

@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import type { ManagementPlanTemplate } from '../../state/patientCare/patientRecords';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
@@ -21,16 +21,18 @@ interface Props {
   btnText?: string;
   /** In place of opening the plan. */
   onPress?: (data: ManagementPlanTemplate) => void;
+  onLongPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A paid package that a doctor recommends to a patient. Patients read it in Chinese only. */
 export const ManagementPlanCard = memo(function ManagementPlanCard(props: Props) {
   useTheme();
-  const { data, language, onSendPlanMsg, isShowSend, currentSessionId, btnText, onPress, containerStyle } = props;
+  const { data, language, onSendPlanMsg, isShowSend, currentSessionId, btnText, onPress, onLongPress, containerStyle } =
+    props;
   const { TemplateId, Price, OriginalPrice, Duration } = data;
-  const title = getObjProperty(data.Title, language);
-  const note = getObjProperty(data.DoctorTitle, language);
+  const title = inEitherLanguage(data.Title, language);
+  const note = inEitherLanguage(data.DoctorTitle, language);
 
   const open = () => {
     if (onPress) onPress(data);
@@ -39,7 +41,7 @@ export const ManagementPlanCard = memo(function ManagementPlanCard(props: Props)
   const button = <Text style={styles.buttonText}>{btnText || strings('patient.send')}</Text>;
 
   return (
-    <PressableOpacity opacity={1} style={[styles.card, containerStyle]} onPress={open}>
+    <PressableOpacity opacity={1} style={[styles.card, containerStyle]} onPress={open} onLongPress={onLongPress}>
       <View style={styles.mark} />
       <Text numberOfLines={1} style={styles.title}>
         {title}

@@ -15,6 +15,7 @@ const album = iconByMode(require('../pictures/chat/album.svg'));
 const camera = iconByMode(require('../pictures/chat/camera.svg'));
 const forms = iconByMode(require('../pictures/chat/forms.svg'));
 const prescription = iconByMode(require('../pictures/chat/prescription.svg'));
+const advice = iconByMode(require('../pictures/chat/advice.svg'));
 const phrases = iconByMode(require('../pictures/chat/phrases.svg'));
 const servicePackage = iconByMode(require('../pictures/chat/package.svg'));
 const education = iconByMode(require('../pictures/chat/education.svg'));
@@ -54,6 +55,8 @@ export const chat = {
   icon_survey_dark: forms.dark,
   icon_prescription_light: prescription.light,
   icon_prescription_dark: prescription.dark,
+  icon_advice_light: advice.light,
+  icon_advice_dark: advice.dark,
   icon_phrase_light: phrases.light,
   icon_phrase_dark: phrases.dark,
   icon_service_light: servicePackage.light,

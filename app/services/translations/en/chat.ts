@@ -16,6 +16,7 @@ export const chat = {
   cancel_tip: 'Release to confirm cancellation.',
   auto_release: 'It will be sent automatically in ',
   short_error: 'The voice message is too short.',
+  record_voice: 'Voice message',
   switch_keyboard: 'Click to switch to keyboard.',
   fail_record_msg_ios:
     'Please go to "Settings - Privacy - Microphone" on your iPhone, and grant Halvora access to you microphone.',

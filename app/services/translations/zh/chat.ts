@@ -16,6 +16,7 @@ export const chat = {
   cancel_tip: '确认取消请松手',
   auto_release: '后将自动发出',
   short_error: '抱歉，说话时间过短',
+  record_voice: '语音消息',
   switch_keyboard: '点击切换键盘输入',
   fail_record_msg_ios: '请在iPhone的“设置-隐私-麦克风”选项中，允许Halvora访问你的手机麦克风。',
   fail_record_msg_android: '请在手机的“设置-应用-应用管理-Halvora-权限-麦克风”选项中，允许Halvora访问你的手机麦克风。',

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { serverTime } from '../../services/api/http';
+import { strings } from '../../services/translations';
+import type { CareChatSession } from '../../state/patientMessages/careChat';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+
+const DAY = 86_400_000;
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The whole minutes that a consultation still has; none once it is over. */
+function minutesLeft(createdDate = 0) {
+  const remaining = createdDate + DAY - serverTime();
+  return remaining > 0 ? Math.floor(remaining / MINUTE) : undefined;
+}
+
+interface Props {
+  data: Partial<CareChatSession>;
+  language: 'en' | 'zh';
+  /** Lets the doctor write the conclusion. */
+  onPressBtn: () => void;
+  /** The time of the consultation is over. */
+  onEnd?: () => void;
+}
+
+/** Says above a paid consultation how long it still lasts, until the doctor has concluded it. */
+export function ConsultationChatToast({ data, language, onPressBtn, onEnd }: Props) {
+  useTheme();
+  const { CreatedDate, Consultation } = data;
+  const isConcluded = Boolean(Consultation?.DoctorAdvice);
+  const [left, setLeft] = useState(() => minutesLeft(CreatedDate));
+  const isOver = left === undefined;
+  const end = useEffectEvent(() => onEnd?.());
+
+  useEffect(() => {
+    if (isConcluded || isOver) return;
+    const timer = setInterval(() => {
+      const now = minutesLeft(CreatedDate);
+      setLeft(now);
+      if (now === undefined) end();
+    }, SECOND);
+    return () => clearInterval(timer);
+  }, [CreatedDate, isConcluded, isOver]);
+
+  if (isConcluded) return null;
+  if (isOver)
+    return (
+      <View style={[styles.banner, styles.over]}>
+        <Picture source={Images.patientCare.consultation_warning} style={styles.icon} />
+        <Text style={styles.overText}>{strings('patient.add_advice_tips')}</Text>
+      </View>
+    );
+  const [hours, minutes] = [twoDigits(Math.floor(left / 60)), twoDigits(left % 60)];
+  return (
+    <View style={[styles.banner, styles.raised]}>
+      <Picture source={Images.patientCare.consultation_progress} style={styles.icon} />
+      <Text style={styles.text}>
+        {strings('patient.consulting_toast1')}{' '}
+        <Text style={styles.time}>{language === 'zh' ? `${hours}时${minutes}分` : `${hours}:${minutes}`}</Text>{' '}
+      </Text>
+      <PressableOpacity testID="end_consultation" hitSlop={8} style={styles.button} onPress={onPressBtn}>
+        <Text style={styles.buttonText}>{strings('patient.end_of_consultation')}</Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  banner: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12, paddingVertical: 10 },
+  raised: {
+    marginHorizontal: 16,
+    marginVertical: 8,
+    borderRadius: 10,
+    backgroundColor: '$backgroundThirdColor',
+    shadowColor: '$shadowColorDDD',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.4,
+    shadowRadius: 6,
+    elevation: '$elevation',
+  },
+  over: { backgroundColor: '$whiteF6AndDarkFont7' },
+  icon: { width: 20, height: 20 },
+  text: { flex: 1, fontSize: 13, lineHeight: 18, color: '$fontColor2' },
+  time: { fontWeight: 'bold' },
+  overText: { flex: 1, fontSize: 13, lineHeight: 18, color: '$grayDarkFont2' },
+  button: {
+    maxWidth: 120,
+    minHeight: 30,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 15,
+    backgroundColor: '$btnTheme',
+  },
+  buttonText: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: ThemeColors.white },
+});

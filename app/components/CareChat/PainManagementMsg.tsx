@@ -1,0 +1,45 @@
+import { Text, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { openScene } from '../../navigations/navigation';
+import { strings } from '../../services/translations';
+import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
+import { BaseMessageAvatar } from '../Chat/BaseMessageAvatar';
+import type { CardProps } from '../Chat/rowProps';
+import { ManagementPlanCard } from '../PatientCare/ManagementPlanCard';
+import { cardLook } from './CareCard';
+
+/** A paid package that the doctor has recommended to the patient. */
+export function PainManagementMsg(props: CardProps) {
+  useTheme();
+  const { currentMessage, language, onBubbleLongPress } = props;
+  const { entityId = '', Title, Price, OriginalPrice, PromoNote, duration } = currentMessage;
+  const plan = { TemplateId: entityId, Title, Price, OriginalPrice, DoctorTitle: PromoNote, Duration: duration };
+  const open = () =>
+    openScene('managementPlanDetail', {
+      kqvId: entityId,
+      title: inEitherLanguage(Title, language),
+      isShowSend: false,
+    });
+  return (
+    <BaseMessageAvatar {...props} showUserAvatar={false}>
+      <View style={[cardLook.box, styles.box]}>
+        <Text style={styles.heading}>{strings('patient.pain_management_msg')}</Text>
+        <ManagementPlanCard
+          data={plan}
+          language={language}
+          btnText="了解详情"
+          containerStyle={styles.plan}
+          onPress={open}
+          onLongPress={() => onBubbleLongPress(currentMessage)}
+        />
+      </View>
+    </BaseMessageAvatar>
+  );
+}
+
+const styles = createStyles({
+  box: { gap: 12, padding: 12 },
+  heading: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  plan: { backgroundColor: '$f7AndFifthColor' },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { useStore } from 'react-redux';
+import { playSound } from '../../platform/playSound';
+import { strings } from '../../services/translations';
+import { getPrivateUrl } from '../../services/uploads/privateUrl';
+import { patientChatActions } from '../../state/patientMessages/actions';
+import type { RootState } from '../../state/rootReducer';
+import { showAudioWarning } from './showAudioWarning';
+
+const { setCurrentPlayingAudioId } = patientChatActions;
+
+/**
+ * Plays a voice message while it is asked to. One is heard at a time, and none while the doctor records: the row hears
+ * of both from the store itself, so that those that are silent are not drawn again for it.
+ */
+export function useVoicePlayer(id: string, sessionId: string, file: string) {
+  const { dispatch, getState, subscribe } = useStore<RootState>();
+  const [isPlaying, setPlaying] = useState(false);
+
+  useEffect(() => {
+    if (!isPlaying) return;
+    const read = () => getState().patientMessages;
+    const stop = () => setPlaying(false);
+    const fail = () => {
+      showAudioWarning(strings('chat.play_audio_fail'));
+      stop();
+    };
+    let end: (() => void) | undefined;
+    let isOver = false;
+    let isHeard = false;
+    const onProgress = () => {
+      if (!isHeard) dispatch(setCurrentPlayingAudioId(id));
+      isHeard = true;
+    };
+    void getPrivateUrl('Voice', sessionId, file).then((url) => {
+      if (isOver) return;
+      if (url) end = playSound(url, { onProgress, onEnd: stop, onError: fail });
+      else fail();
+    });
+
+    let heard = read().currentPlayingAudioId;
+    const leave = subscribe(() => {
+      const { currentPlayingAudioId, isRecording } = read();
+      const isOther = currentPlayingAudioId !== heard && currentPlayingAudioId !== id;
+      heard = currentPlayingAudioId;
+      if (isRecording || (heard && isOther)) stop();
+    });
+    const listener = AppState.addEventListener('change', stop);
+    return () => {
+      isOver = true;
+      end?.();
+      leave();
+      listener.remove();
+      if (read().currentPlayingAudioId === id) dispatch(setCurrentPlayingAudioId(''));
+    };
+  }, [isPlaying, id, sessionId, file, dispatch, getState, subscribe]);
+
+  return [isPlaying, () => setPlaying(!isPlaying)] as const;
+}

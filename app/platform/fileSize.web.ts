@@ -1,0 +1,1 @@
+export const fileSize = async (path: string) => (await (await fetch(path)).blob()).size;

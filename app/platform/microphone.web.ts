@@ -1,0 +1,61 @@
+import type { OnSound } from './microphone';
+
+const listen = () => navigator.mediaDevices.getUserMedia({ audio: { channelCount: 1 } });
+const silence = (sound: MediaStream) => sound.getTracks().forEach((track) => track.stop());
+
+let hasAllowed = false;
+
+export async function isMicrophoneDecided() {
+  if (hasAllowed) return true;
+  // Not every browser tells.
+  const answer = await navigator.permissions?.query({ name: 'microphone' as PermissionName }).catch(() => undefined);
+  return answer ? answer.state !== 'prompt' : false;
+}
+
+export async function askForMicrophone() {
+  try {
+    if (!hasAllowed) silence(await listen());
+    hasAllowed = true;
+  } catch {
+    hasAllowed = false;
+  }
+  return hasAllowed;
+}
+
+/** Runs beside the page, and hands over a tenth of a second at a time. */
+const COLLECTOR = `
+registerProcessor('collector', class extends AudioWorkletProcessor {
+  held = new Int16Array(sampleRate / 10);
+  count = 0;
+  process([[samples]]) {
+    for (const sample of samples ?? []) {
+      this.held[this.count++] = Math.max(-1, Math.min(1, sample)) * 0x7fff;
+      if (this.count < this.held.length) continue;
+      this.port.postMessage(this.held.slice());
+      this.count = 0;
+    }
+    return true;
+  }
+});`;
+
+export async function openMicrophone(onSound: OnSound, rate: number) {
+  const sound = await listen();
+  const context = new AudioContext({ sampleRate: rate });
+  const close = () => {
+    silence(sound);
+    void context.close();
+  };
+  const code = URL.createObjectURL(new Blob([COLLECTOR], { type: 'text/javascript' }));
+  try {
+    await context.audioWorklet.addModule(code);
+    const collector = new AudioWorkletNode(context, 'collector', { numberOfOutputs: 0 });
+    collector.port.onmessage = ({ data }) => onSound(data, context.sampleRate);
+    context.createMediaStreamSource(sound).connect(collector);
+  } catch (error) {
+    close();
+    throw error;
+  } finally {
+    URL.revokeObjectURL(code);
+  }
+  return close;
+}
