@@ -21,6 +21,7 @@ import { medicinesHandlers } from './medicines/handlers';
 import { notificationHandlers } from './notifications/handlers';
 import { opportunityHandlers } from './opportunities/handlers';
 import { patientsHandlers } from './patients/handlers';
+import { medicalRecordHandlers } from './patients/medicalRecords';
 import { painLogHandlers } from './patients/painLogs';
 import { peopleHandlers } from './people/handlers';
 import { pointsHandlers } from './points/handlers';
@@ -57,6 +58,7 @@ const handlers: Handlers = {
   ...medicinesHandlers,
   ...patientsHandlers,
   ...painLogHandlers,
+  ...medicalRecordHandlers,
   ...pointsHandlers,
   ...practiceHandlers,
   ...prescriptionsHandlers,

@@ -13,6 +13,7 @@ import { addSampleMedicines } from './medicines/sampleMedicines';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleApplications } from './opportunities/sampleApplications';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
+import { addSampleMedicalRecords } from './patients/medicalRecords';
 import { addSamplePainLogs } from './patients/samplePainLogs';
 import { addSamplePatients } from './patients/samplePatients';
 import { addSampleColleagues } from './people/sampleColleagues';
@@ -50,6 +51,7 @@ const areas = {
   diseases: addSampleDiseases,
   patients: addSamplePatients,
   painLogs: addSamplePainLogs,
+  medicalRecords: addSampleMedicalRecords,
   practice: addSamplePractice,
   medicines: addSampleMedicines,
   prescriptions: addSamplePrescriptions,

@@ -199,7 +199,7 @@ export const RootScenes = {
   ),
   diseaseGroup: scene(coming<care.DiseaseGroupParams>('screens/patientCare/DiseaseGroup'), forMembers),
   addDiseaseList: scene(() => import('../screens/patientCare/AddDiseaseList'), forMembers),
-  myQRCode: scene(coming<object>('screens/patientCare/MyQRCode'), forMembers),
+  myQRCode: scene(() => import('../screens/patientCare/MyQRCode'), forMembers),
   painLogDetail: scene(() => import('../screens/patientCare/PainLogDetail'), forMembers),
   // Consultations and care chat
   consultationDetail: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers),

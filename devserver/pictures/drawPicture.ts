@@ -3,6 +3,7 @@ import { bannerOf } from '../featured/spots';
 import { drawBanner } from './banners';
 import { numberOf, palettes, pick, picture } from './brush';
 import { drawExpertMark, drawLogo, drawMark, drawMedal, drawTile, drawTopic, drawTopicGround } from './emblems';
+import { drawRecordSheet, drawRegistrationCode } from './papers';
 import { drawPortrait } from './portraits';
 import { sceneOf } from './scenes/choose';
 import { drawSignature } from './signatures';
@@ -38,6 +39,8 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/badge/', drawMedal],
   ['static/img/share/', drawMark],
   ['static/img/signatures/', drawSignature],
+  ['care/qrCode/', drawRegistrationCode],
+  ['patient/', drawRecordSheet],
 ];
 
 /** The size that the storage would make of a picture, as "image/resize,w_200" asks for it. */

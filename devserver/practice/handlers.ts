@@ -4,6 +4,8 @@ import { type Handlers, Refusal } from '../handlers';
 import * as report from './careReports';
 import { diagnosisOrders, orderRecord, practiceRecord, practices, type StoredPractice } from './practices';
 
+/** The folder of the codes by which patients come to a doctor. */
+const REGISTRATION_CODES = 'care/qrCode/';
 const NUMBERS = ['InquiryRate', 'PhoneInquiryRate', 'CouponNumber', 'CouponValue'] as const;
 const SWITCHES = ['InquiryEnabled', 'PhoneInquiryEnabled'] as const;
 
@@ -24,6 +26,10 @@ function textChange(known: StoredPractice, update: PracticeInfoUpdate): StoredPr
 
 export const practiceHandlers: Handlers = {
   getPracticeInfo: (_query, { account }) => practiceRecord(account),
+  getDoctorQrCode: (_query, { account }) => ({
+    ...practiceRecord(account),
+    OssPath: `${REGISTRATION_CODES}${account.id}.png`,
+  }),
   updateMyPracticeInfo(update, asker) {
     const doctor = acting(asker);
     const known = practices.get(doctor.id) ?? {};

@@ -1,0 +1,37 @@
+import type { ReactElement } from 'react';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { CustomFlatList } from '../List/CustomFlatList';
+import { usePages } from '../List/usePages';
+
+interface Props<Row> {
+  patientId: string;
+  /** Brings the rows after so many, and how many there are in all. */
+  read: (query: { pId: string; skip: number }) => Promise<{ rows?: readonly Row[]; total?: number }>;
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  ListEmptyComponent?: ReactElement;
+}
+
+/** What belongs to one patient, as a tab of the patient's page lists it. */
+export function PatientPages<Row>({ patientId, read, keyOf, renderRow, ListEmptyComponent }: Props<Row>) {
+  // The server alone knows how long its pages are: their total tells the end.
+  const { rows, status, pages } = usePages<Row>({ pageSize: 1, keepsRows: true });
+  useBeforePaint(() => {
+    const load = async (_page: number, skip: number) => {
+      const { rows: found = [], total = 0 } = await read({ pId: patientId, skip });
+      return { rows: found, total };
+    };
+    pages.start(load, true);
+  }, patientId);
+  return (
+    <CustomFlatList
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderRow(item)}
+      status={status}
+      onEndReached={pages.more}
+      onRefresh={pages.restart}
+      ListEmptyComponent={ListEmptyComponent}
+    />
+  );
+}
