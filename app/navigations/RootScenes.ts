@@ -191,7 +191,7 @@ export const RootScenes = {
   selectPatient: scene(() => import('../screens/patientCare/SelectPatient'), forMembers),
   multipleSelectPatient: scene(() => import('../screens/patientCare/MultipleSelectPatient'), forMembers),
   followUpChatList: scene(() => import('../screens/patientCare/FollowUpChatList'), forMembers),
-  patientCheckInList: scene(coming<object>('screens/patientCare/TodayPatientCheckInList'), forMembers),
+  patientCheckInList: scene(() => import('../screens/patientCare/TodayPatientCheckInList'), forMembers),
   patientDetail: scene(coming<{ pId: string; hideButton?: boolean }>('screens/patientCare/PatientDetail'), forMembers),
   joinGroupNoSelector: scene(
     coming<care.JoinGroupNoSelectorParams>('screens/patientCare/JoinGroupNoSelector'),

@@ -15,10 +15,11 @@ import { isKolUser } from '../../utils/members';
 import { getMsg } from '../../utils/messagePreview';
 import { Badge } from '../Badge/Badge';
 import { KolLogo } from '../Connection/KolLogo';
+import { shortName } from '../Patients/patientTexts';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { UserAvatar } from '../UserAvatar';
-import { othersIn, shortPatientName } from './sessionNames';
+import { othersIn } from './sessionNames';
 
 interface Props<Session> {
   /** The chat, as the list of chats holds it. */
@@ -70,7 +71,7 @@ function Row<Session extends ChatSession>({
               {(direct || isPatient) && (
                 <Text numberOfLines={1} style={styles.name}>
                   {isPatient
-                    ? shortPatientName(subject.displayName, language)
+                    ? shortName(subject.displayName, language)
                     : inEitherLanguage(subject.displayName, language)}
                 </Text>
               )}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { MessageType } from '../../state/messages/messageTypes';
 import { AdviceMessage } from '../CareChat/AdviceMessage';
 import { CommentMessage } from '../CareChat/CommentMessage';
+import { ConsultationCouponCard } from '../CareChat/ConsultationCouponCard';
 import { ConsultationMessage } from '../CareChat/ConsultationMessage';
 import { DoctorAdviceMessage } from '../CareChat/DoctorAdviceMessage';
 import { FollowUpPlanMessage } from '../CareChat/FollowUpPlanMessage';
@@ -41,6 +42,7 @@ export const messageRows: Partial<Record<string, ReturnType<typeof row>>> = {
   [MessageType.PrescriptionPassVerify]: row(PrescriptionApproved),
   [MessageType.FeedItem]: row(PatientEduResourceMsgCard),
   [MessageType.CareCourse]: row(PatientEduResourceMsgCard, { isCourse: true }),
+  [MessageType.ConsultationCouponGift]: row(ConsultationCouponCard),
   [MessageType.FollowUpPlan]: row(FollowUpPlanMessage),
   [MessageType.PainManagement]: row(PainManagementMsg),
   [MessageType.ConsultationStart]: row(TipMsg, { start: true }),

@@ -19,14 +19,6 @@ export function foundRoomTitle(session: ChatSession, userId: string | null | und
   return others.length > 1 ? `群聊(${others.length})` : inEitherLanguage(others[0]?.displayName, language);
 }
 
-const LONGEST_NAME = 6;
-
-/** Lists of patients have room for little more than a Chinese name. */
-export function shortPatientName(names: unknown, language: Language) {
-  const name = inEitherLanguage(names, language);
-  return name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name;
-}
-
 /** Whether a text stands in somebody's names, in whichever language. */
 export const isNamed = (names: NameByLanguage | undefined, text: string) =>
   `${names?.en ?? ''}${names?.zh ?? ''}`.toLowerCase().includes(text.toLowerCase());
