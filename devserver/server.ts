@@ -4,6 +4,7 @@ import { gzipSync } from 'node:zlib';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { answerTo } from './answers';
 import { addConfirmationRoute } from './accounts/confirmations';
+import { addSpeechRoute } from './chat/speech';
 import type { ReceivedForm } from './handlers';
 import { addLinkRoutes } from './links/linkRoutes';
 import { drawPicture } from './pictures/drawPicture';
@@ -129,6 +130,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
   openRealtime(server.server);
   addPushRoute(server);
   addLinkRoutes(server);
+  addSpeechRoute(server);
   addSiteRoutes(server);
   addConfirmationRoute(server);
 

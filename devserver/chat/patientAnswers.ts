@@ -1,3 +1,4 @@
+import { MessageType } from '../../app/state/messages/messageTypes';
 import { chatMessages } from './sessions';
 import type { Answer } from './careChats';
 
@@ -17,3 +18,12 @@ export const patientAnswer =
     const written = chatMessages.filter(({ authorId }) => authorId === patientId).length;
     return { authorId: patientId, content: { text: ANSWERS[written % ANSWERS.length] } };
   };
+
+/** After a consultation the patient says how it was. */
+export const patientRating =
+  (patientId: string): Answer =>
+  () => ({
+    authorId: patientId,
+    kind: MessageType.Rating,
+    content: { Score: 5, text: '医生回复很快，讲得很清楚，谢谢！' },
+  });

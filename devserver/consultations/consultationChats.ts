@@ -1,10 +1,15 @@
-import { patient } from '../../app/services/translations/zh/patient';
+import { patient as english } from '../../app/services/translations/en/patient';
+import { patient as chinese } from '../../app/services/translations/zh/patient';
 import { MessageType } from '../../app/state/messages/messageTypes';
 import type { ConsultationRecord } from '../../app/state/patientCare/consultationRecord';
-import { addCareMessage } from '../chat/careChats';
+import { addCareMessage, type Answer } from '../chat/careChats';
 import { chatSessions, createSession, messagesFor, unreadIn } from '../chat/sessions';
 import { patients } from '../patients/patients';
 import type { StoredConsultation } from './consultations';
+
+const BEGUN = { en: 'Consultation Started', zh: '咨询已开始' };
+const ENDED = { en: english.consultationEnd_text, zh: chinese.consultationEnd_text };
+const FAREWELL = { en: english.finish_advice_text, zh: chinese.finish_advice_text };
 
 const sessionOf = ({ record }: StoredConsultation) =>
   chatSessions.find(({ consultationId }) => consultationId === record.kqvId);
@@ -23,28 +28,29 @@ export function chatOf(consultation: StoredConsultation, at = Date.now()) {
     at: at + 1,
     unreadBy: [],
     kind: MessageType.ConsultationStart,
-    content: {},
+    content: { text: BEGUN },
   });
   return session;
 }
 
 /** The chat of an ended consultation closes with what the doctor has written, the last time. */
-export function concludeChat(consultation: StoredConsultation, at = Date.now()) {
+export function concludeChat(consultation: StoredConsultation, at = Date.now(), answer?: Answer) {
   const session = chatOf(consultation);
   const { DoctorAdvice, Diagnosis, MedicineArray, kqvId } = consultation.record;
   const closing = [
     { kind: MessageType.DoctorAdvice, content: { entityId: kqvId, DoctorAdvice, Diagnosis, MedicineArray } },
-    { kind: MessageType.Chat, content: { text: patient.finish_advice_text } },
-    { kind: MessageType.ConsultationEnd, content: {} },
+    { kind: MessageType.Chat, content: { text: FAREWELL } },
+    { kind: MessageType.ConsultationEnd, content: { text: ENDED } },
   ];
-  closing.forEach((message, index) =>
-    addCareMessage(session, {
-      id: `${session.id}-closing-${index}`,
-      authorId: consultation.doctorId,
-      at: at + index,
-      ...message,
-    }),
-  );
+  closing.forEach((message, index) => {
+    const id = `${session.id}-closing-${index}`;
+    const isLast = index === closing.length - 1;
+    addCareMessage(
+      session,
+      { id, authorId: consultation.doctorId, at: at + index, ...message },
+      isLast ? answer : undefined,
+    );
+  });
 }
 
 const textOf = (text: unknown) => (typeof text === 'string' ? text : '');

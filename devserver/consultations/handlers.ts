@@ -1,5 +1,6 @@
 import { CONSULTATION_STATUS, type ConsultationStatus, CONSULTATION_TYPE } from '../../app/state/patientCare/careEnums';
 import { acting } from '../accounts/acting';
+import { patientRating } from '../chat/patientAnswers';
 import { unreadOf } from '../chat/sessions';
 import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { isSet, pageOf } from '../paging';
@@ -64,7 +65,8 @@ export const consultationsHandlers: Handlers = {
     const { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray } = conclusion;
     const fields = { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray };
     const concluded = changeConsultation(consultation, { ...fields, Status: Complete });
-    if (Type === CONSULTATION_TYPE.PictureText) concludeChat(concluded);
+    const rating = Status === InProgress ? patientRating(concluded.patientId) : undefined;
+    if (Type === CONSULTATION_TYPE.PictureText) concludeChat(concluded, Date.now(), rating);
     return consultationRecord(concluded);
   },
 

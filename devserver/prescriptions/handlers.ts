@@ -9,6 +9,7 @@ import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { matcher } from '../search/matching';
 import { drugs } from './drugs';
+import { verdictOn } from './pharmacist';
 import { prescriptionCard, prescriptionFor, type StoredPrescription, writePrescription } from './prescriptions';
 
 const TAKE = 20;
@@ -25,7 +26,7 @@ const write =
       throw new Refusal('The prescription is not complete.', '处方内容不完整。');
     const record = { Diagnosis, Medicines, Supplement };
     const written = writePrescription({ id: randomUUID(), doctorId: doctor.id, patientId: PatientId, kind, record });
-    addCareMessage(session, { authorId: doctor.id, ...prescriptionCard(written) });
+    addCareMessage(session, { authorId: doctor.id, ...prescriptionCard(written) }, verdictOn(written.id));
     return { PrescriptionId: written.id };
   };
 

@@ -5,7 +5,8 @@ import type { RoomOfRows } from '../../../app/components/Chat/rowProps';
 import { getLanguage } from '../../../app/services/translations';
 import type { ChatMessage as Message, ChatParticipant } from '../../../app/state/chat/chatRecords';
 import { MessageType } from '../../../app/state/messages/messageTypes';
-import { type CareLine, everyKind } from '../../../devserver/chat/samples/careChats';
+import type { MessageContent } from '../../../app/state/chat/messageContent';
+import { PRESCRIPTION_STATUS } from '../../../app/state/patientCare/careEnums';
 import { Shown } from '../Shown';
 
 const DAY = 86_400_000;
@@ -28,8 +29,46 @@ const patient: ChatParticipant = {
 const system: ChatParticipant = { uid: 'system' };
 const people = { doctor, patient, system };
 
+interface Line {
+  by: keyof typeof people;
+  kind?: MessageType;
+  content: MessageContent;
+  isRevoked?: boolean;
+}
+const sleep = { en: 'Sleep over the last month', zh: '近一个月睡眠评估' };
+const drug = { en: 'Paracetamol tablets 0.5g * 20片 * 1盒', zh: '对乙酰氨基酚片 0.5g * 20片 * 1盒' };
+const diagnosis = { en: 'Osteoarthritis of the knee', zh: '膝关节骨关节炎' };
+const coupon = { text: '元图文咨询卡', Value: 15, Count: 1, EndDate: Date.parse('2099-01-01') };
+
+const usual: Line[] = [
+  { by: 'patient', content: { text: '林医生好！昨天按您说的热敷了，膝盖松快一些。' } },
+  { by: 'doctor', content: {}, isRevoked: true },
+  { by: 'patient', kind: 'Audio', content: { voice: 'a.wav', duration: 4, audioText: '药是饭前吃还是饭后吃？' } },
+  { by: 'doctor', kind: 'Audio', content: { voice: 'b.wav', duration: 60 } },
+  { by: 'doctor', kind: 'SurveyRequest', content: { SurveyTitle: sleep, SurveyStatus: 'Submitted' } },
+  { by: 'patient', kind: 'SurveyResult', content: { SurveyTitle: sleep } },
+  { by: 'doctor', kind: 'FeedItem', content: { text: '一页纸：给自己写一张用药清单' } },
+  { by: 'doctor', kind: 'CareCourse', content: { text: 'From bed to stairs', Length: 3725 } },
+  {
+    by: 'doctor',
+    kind: 'PainManagement',
+    content: { Title: { en: 'Headache under control' }, PromoNote: { zh: '医生陪伴' }, Price: 299, OriginalPrice: 399 },
+  },
+  { by: 'doctor', kind: 'FollowUpPlan', content: { entityId: 'ended', FollowUpPlanTitle: diagnosis } },
+  { by: 'doctor', kind: 'ConsultationCouponGift', content: coupon },
+  { by: 'doctor', kind: 'ConsultationCouponGift', content: { ...coupon, Count: 0 } },
+  { by: 'system', kind: 'FollowUpReminder', content: { text: '您有一条图文咨询即将结束，请及时填写结语。' } },
+  { by: 'patient', kind: 'Rating', content: { Score: 4, text: '林医生很耐心，讲得清楚。' } },
+  ...Object.values(PRESCRIPTION_STATUS).map((PrescriptionStatus, index): Line => {
+    const kind = index % 2 ? 'Pharmacy' : 'Prescription';
+    return { by: 'doctor', kind, content: { entityId: kind, text: drug, Diagnosis: diagnosis, PrescriptionStatus } };
+  }),
+  { by: 'system', kind: 'PrescriptionFailVerify', content: { entityId: 'Pharmacy', RejectReason: '请核对用量。' } },
+  { by: 'system', kind: 'PrescriptionPassVerify', content: { entityId: 'Prescription' } },
+];
+
 const long = 'The pain begins in the lower back, runs down the left leg to the ankle, and wakes the patient at night. ';
-const further: CareLine[] = [
+const further: Line[] = [
   {
     by: 'patient',
     kind: MessageType.ConsultationPatient,
@@ -67,7 +106,7 @@ const further: CareLine[] = [
   ...Object.values(MessageType).map((kind) => ({ by: 'patient' as const, kind, content: {} })),
 ];
 
-const toMessage = ({ by, kind, content, isRevoked }: CareLine, index: number): Message => ({
+const toMessage = ({ by, kind, content, isRevoked }: Line, index: number): Message => ({
   ...content,
   _id: String(index),
   SessionId: 's1',
@@ -76,7 +115,7 @@ const toMessage = ({ by, kind, content, isRevoked }: CareLine, index: number): M
   Status: isRevoked ? 'Revoked' : undefined,
   user: { ...people[by], _id: people[by].uid },
 });
-const messages = [...everyKind(), ...further].map(toMessage);
+const messages = [...usual, ...further].map(toMessage);
 
 export const state = {
   patientMessages: { messages, patientPlan: { kqvId: 'plan', Status: 'InProgress' } },
