@@ -11,6 +11,7 @@ import type { DiseaseTag } from '../../state/patientCare/patientRecords';
 import type { AddDiseaseListParams } from '../../state/patientCare/sceneParams';
 import { common } from '../../theme/images/frame';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { showError, showRootToast } from '../../utils/rootToast';
 
 const NONE: DiseaseTag[] = [];
@@ -58,11 +59,11 @@ export default function AddDiseaseList({
       return (
         <View style={styles.row}>
           <Text numberOfLines={2} style={styles.name}>
-            {item.TagName?.[language]}
+            {inEitherLanguage(item.TagName, language)}
           </Text>
           <PressableOpacity
             testID={`add_${item.TagId}`}
-            accessibilityLabel={`${strings('common.add')} ${item.TagName?.[language] ?? ''}`}
+            accessibilityLabel={`${strings('common.add')} ${inEitherLanguage(item.TagName, language)}`}
             disabled={isAdded}
             style={styles.button}
             onPress={() => void add(item)}

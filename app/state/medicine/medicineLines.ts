@@ -72,8 +72,8 @@ const TAKE_TIMES: Record<string, () => string> = {
 
 /** Prescriptions hold keys, medication advice the words themselves. What is no key stays as it is. */
 const wordOf = (words: Record<string, string>, value = '') => (Object.hasOwn(words, value) ? words[value] : value);
-export const methodOf = ({ Method }: MedicineLine) => wordOf(METHOD_TYPE, Method);
-export const frequencyOf = ({ Frequency }: MedicineLine) => wordOf(FREQUENCY_TYPE, Frequency);
+export const methodOf = ({ Method }: Pick<MedicineLine, 'Method'>) => wordOf(METHOD_TYPE, Method);
+export const frequencyOf = ({ Frequency }: Pick<MedicineLine, 'Frequency'>) => wordOf(FREQUENCY_TYPE, Frequency);
 export const takeTimeOf = ({ TakeTime = '' }: MedicineLine) =>
   Object.hasOwn(TAKE_TIMES, TakeTime) ? TAKE_TIMES[TakeTime]() : TakeTime;
 

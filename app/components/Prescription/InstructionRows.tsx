@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { Keyboard, Text, type TextInputProps, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { strings } from '../../services/translations';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { TextInput } from '../TextInput/TextInput';
+
+/** Rows that belong together. */
+export function InstructionGroup({ children }: { children: ReactNode }) {
+  useTheme();
+  return <View style={styles.group}>{children}</View>;
+}
+
+interface RowProps {
+  title: string;
+  /** There is no line below the last row of a group. */
+  isLast?: boolean;
+}
+
+interface SelectProps extends RowProps {
+  text?: string;
+  /** A row without it tells what is fixed. */
+  onPress?: () => void;
+}
+
+export function InstructionSelectRow({ title, text, onPress, isLast }: SelectProps) {
+  useTheme();
+  const open = () => {
+    Keyboard.dismiss();
+    onPress?.();
+  };
+  return (
+    <View style={[styles.row, isLast && styles.last]}>
+      <Text style={styles.title}>{title}：</Text>
+      <PressableOpacity
+        disabled={!onPress}
+        accessibilityLabel={`${title}：${text || strings('opportunity.fundSource_placeholder')}`}
+        style={styles.choice}
+        onPress={open}
+      >
+        <Text style={[styles.text, !text && styles.missing]}>
+          {text || strings('opportunity.fundSource_placeholder')}
+        </Text>
+        {onPress ? <Picture source={Images.arrow.gray_arrow} style={styles.arrow} /> : null}
+      </PressableOpacity>
+    </View>
+  );
+}
+
+interface InputProps extends RowProps, Pick<TextInputProps, 'value' | 'maxLength' | 'keyboardType' | 'onChangeText'> {
+  unit: string;
+}
+
+export function InstructionInputRow({ title, unit, isLast, ...input }: InputProps) {
+  useTheme();
+  return (
+    <View style={[styles.row, isLast && styles.last]}>
+      <Text style={styles.title}>{title}：</Text>
+      <TextInput
+        keyboardType="decimal-pad"
+        accessibilityLabel={`${title} (${unit})`}
+        placeholder={strings('prescription.input_placeholder')}
+        {...input}
+        style={styles.input}
+      />
+      <Text style={styles.unit}>{unit}</Text>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  group: { marginBottom: '$grid', paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$borderColor2',
+  },
+  last: { borderBottomWidth: 0 },
+  title: { fontSize: 16, lineHeight: 22, color: '$fontColor' },
+  choice: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', minHeight: 52 },
+  text: { flexShrink: 1, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '$fontColor2' },
+  missing: { color: '$grayDarkFont3' },
+  arrow: { width: 14, height: 14, marginLeft: 8 },
+  input: { flex: 1, minWidth: 0, height: 52, fontSize: 16, textAlign: 'right', color: '$fontColor2' },
+  unit: { minWidth: 22, marginLeft: 8, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '$fontColor2' },
+});

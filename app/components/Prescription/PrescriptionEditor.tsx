@@ -1,0 +1,229 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { withKeyboardStatus } from '../../hoc/withKeyboardStatus';
+import { openScene } from '../../navigations/navigation';
+import { useBackPress } from '../../platform/useBackPress';
+import { analytics } from '../../services/analytics';
+import { strings } from '../../services/translations';
+import type {
+  DiagnosisTag,
+  MedicineLine,
+  NewPrescription,
+  Prescription,
+} from '../../state/medicine/prescriptionRecords';
+import type { CreateAdviceParams } from '../../state/medicine/sceneParams';
+import { MessageType } from '../../state/messages/messageTypes';
+import { createStyles } from '../../theme/styleSheet';
+import { BottomButton } from '../button/BottomButton';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { FormScroll } from '../Form/FormScroll';
+import { LoadingView } from '../LoadingView';
+import { CommonNavBar } from '../NavBar/CommonNavBar';
+import { TextInput } from '../TextInput/TextInput';
+import { ContentWithTitle } from './ContentWithTitle';
+import { DiseaseItem } from './DiseaseItem';
+import { DrugItem } from './DrugItem';
+import { ListContent } from './ListContent';
+import { UserInfo } from './UserInfo';
+import { usePrescriptionSending } from './usePrescriptionSending';
+
+const MAX_DIAGNOSES = 5;
+const MAX_NOTE = 100;
+
+/** In what a prescription and a medication advice differ. */
+const KINDS = {
+  [MessageType.Prescription]: {
+    title: 'prescription.add_prescription',
+    drugsTitle: 'prescription.rp',
+    searchScene: 'searchDrug',
+    maxDrugs: 10,
+    enableDiagnosisCode: false,
+  },
+  [MessageType.Pharmacy]: {
+    title: 'prescription.medication_advice',
+    drugsTitle: 'prescription.rp_detail',
+    searchScene: 'searchDrugAdvice',
+    maxDrugs: 1,
+    enableDiagnosisCode: true,
+  },
+} as const;
+
+interface Props {
+  kind: keyof typeof KINDS;
+  patient: CreateAdviceParams;
+  /** A refused prescription to begin with: it is not sent again as it was. */
+  copied?: Prescription;
+  create: (prescription: NewPrescription) => Promise<{ PrescriptionId: string } | null>;
+  keyboardStatus: boolean;
+}
+
+const listOf = <Item,>(list?: Item[]) => (Array.isArray(list) ? list : []);
+
+/** The form in which a doctor prescribes or advises drugs to the patient of a chat. */
+export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor({
+  kind,
+  patient,
+  copied,
+  create,
+  keyboardStatus,
+}: Props) {
+  useTheme();
+  const language = useLanguage();
+  const { title, drugsTitle, searchScene, maxDrugs, enableDiagnosisCode } = KINDS[kind];
+  const { pid, currentSessionId } = patient;
+  const [hasChanged, setChanged] = useState(!copied);
+  const [diagnosis, setDiagnosis] = useState<DiagnosisTag[]>(() => listOf(copied?.Diagnosis));
+  const [medicines, setMedicines] = useState<MedicineLine[]>(() => listOf(copied?.Medicines));
+  const [supplement, setSupplement] = useState(copied?.Supplement ?? '');
+  const [send, isSending] = usePrescriptionSending(kind, create);
+  const canSubmit = hasChanged && Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !isSending;
+  // What is on its way would be lost with the editor if it failed.
+  useBackPress(() => true, isSending);
+
+  const changing =
+    <Value,>(set: (value: Value) => void) =>
+    (value: Value) => {
+      setChanged(true);
+      set(value);
+    };
+  const changeDiagnosis = changing(setDiagnosis);
+  const changeMedicines = changing(setMedicines);
+
+  const addDiagnosis = () => {
+    analytics.onEvent('num_rp_add_disease');
+    openScene('addDiseaseList', {
+      actionHandler: changeDiagnosis,
+      tags: diagnosis,
+      fromPrescription: true,
+      enableDiagnosisCode,
+      placeholderText: strings('prescription.search_disease_placeholder'),
+    });
+  };
+  const addDrug = () => {
+    analytics.onEvent('num_rp_add_drug');
+    openScene(searchScene, {
+      // A drug stands there once, as it was added last.
+      actionHandler: (line) =>
+        changeMedicines((held) => [...held.filter(({ DrugId }) => DrugId !== line.DrugId), line].slice(-maxDrugs)),
+      tags: medicines,
+    });
+  };
+  const deleteDrug = (id: string) =>
+    ShowConfirmDialog.show({
+      message: strings('prescription.delete_checked'),
+      onRightPress: () => changeMedicines((held) => held.filter(({ DrugId }) => DrugId !== id)),
+    });
+
+  const submit = () => {
+    if (!canSubmit || !pid) return;
+    analytics.onEvent('num_rp_submit');
+    const prescription: NewPrescription = {
+      PatientId: pid,
+      SessionId: currentSessionId,
+      Diagnosis: diagnosis,
+      Medicines: medicines,
+      ...(supplement && { Supplement: supplement }),
+    };
+    ShowConfirmDialog.show({
+      message: strings('prescription.submit_checked'),
+      onRightPress: () => void send(prescription),
+    });
+  };
+
+  return (
+    <View style={styles.page}>
+      <CommonNavBar title={strings(title)} leftDisabled={isSending} />
+      <View style={styles.form}>
+        <FormScroll
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.sections}
+          footer={
+            <BottomButton
+              testID="prescription_submit"
+              text={strings('prescription.submit')}
+              active={canSubmit}
+              hide={keyboardStatus}
+              emptyView={<View style={styles.strip} />}
+              onPress={submit}
+            />
+          }
+        >
+          <ContentWithTitle title={strings('prescription.patient_info')}>
+            <UserInfo {...patient} language={language} />
+          </ContentWithTitle>
+          <ContentWithTitle title={strings('prescription.diagnosis')}>
+            <ListContent
+              idField="TagId"
+              list={diagnosis}
+              language={language}
+              ItemComp={DiseaseItem}
+              max={MAX_DIAGNOSES}
+              btnText={strings('prescription.add_diagnosis')}
+              style={styles.chips}
+              btnStyle={styles.addChip}
+              btnTextStyle={styles.addChipText}
+              onAdd={addDiagnosis}
+              onDelete={(id) => changeDiagnosis((held) => held.filter(({ TagId }) => TagId !== id))}
+            />
+          </ContentWithTitle>
+          <ContentWithTitle title={strings(drugsTitle)}>
+            <ListContent
+              idField="DrugId"
+              list={medicines}
+              language={language}
+              ItemComp={DrugItem}
+              max={maxDrugs}
+              btnText={strings('prescription.add_drug')}
+              onAdd={addDrug}
+              onDelete={deleteDrug}
+            />
+          </ContentWithTitle>
+          <ContentWithTitle title={strings('prescription.supplement')}>
+            <TextInput
+              multiline
+              accessibilityLabel={strings('prescription.supplement')}
+              maxLength={MAX_NOTE}
+              placeholder={strings('prescription.supplement_placeholder')}
+              style={styles.note}
+              value={supplement}
+              onChangeText={changing(setSupplement)}
+            />
+          </ContentWithTitle>
+        </FormScroll>
+        {isSending ? (
+          <View style={StyleSheet.absoluteFill}>
+            <LoadingView containerStyle={styles.sending} />
+          </View>
+        ) : null}
+      </View>
+    </View>
+  );
+});
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  form: { flex: 1 },
+  sections: { paddingTop: '$grid' },
+  sending: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  strip: { height: 50 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingTop: 2, paddingBottom: 12 },
+  addChip: {
+    minHeight: 34,
+    marginTop: 10,
+    paddingHorizontal: 16,
+    borderRadius: 17,
+    backgroundColor: '$backgroundColor',
+  },
+  addChipText: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  note: {
+    height: 90,
+    paddingTop: 12,
+    paddingBottom: 12,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: '$fontColor2',
+  },
+});

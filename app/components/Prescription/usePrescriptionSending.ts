@@ -1,0 +1,81 @@
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useScene } from '../../navigations/useScene';
+import { api } from '../../services/api';
+import { serverTime } from '../../services/api/http';
+import { getLanguage, strings } from '../../services/translations';
+import type { SessionMessage } from '../../state/chat/chatRecords';
+import { diagnosisText, medicinesText } from '../../state/medicine/cardTexts';
+import type { NewPrescription } from '../../state/medicine/prescriptionRecords';
+import type { MessageType } from '../../state/messages/messageTypes';
+import { PRESCRIPTION_STATUS } from '../../state/patientCare/careEnums';
+import { addPrescription } from '../../state/patientMessages/actions';
+import type { RootState } from '../../state/rootReducer';
+import { getLocalUser } from '../../utils/members';
+import { useSending } from '../../utils/useSending';
+import { timeUUID } from '../../utils/uuid';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { useOpenChat } from '../PatientCare/useOpenChat';
+
+const NEWEST = 20;
+
+const confirmed = (message: string) =>
+  new Promise<boolean>((resolve) => {
+    ShowConfirmDialog.show({ message, onLeftPress: () => resolve(false), onRightPress: () => resolve(true) });
+  });
+
+/**
+ * Sends a prescription or a medication advice, shows its card in the patient's chat and closes the editor. An answer can
+ * be lost on its way back, and nothing may be prescribed twice: before another attempt the chat tells whether the one
+ * before has arrived.
+ */
+export function usePrescriptionSending(
+  kind: typeof MessageType.Prescription | typeof MessageType.Pharmacy,
+  create: (prescription: NewPrescription) => Promise<{ PrescriptionId: string } | null>,
+) {
+  const dispatch = useDispatch();
+  const scene = useScene();
+  const chat = useOpenChat();
+  const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
+  const unanswered = useRef<{ content: string; since: number }>(undefined);
+
+  const findArrived = async ({ SessionId, PatientId }: NewPrescription, since: number) => {
+    const asked = { sId: SessionId, pId: PatientId, dId: userId, skip: 0, take: NEWEST };
+    const messages = (await api.getCareChatMessages(asked))?.Messages;
+    return messages?.find(({ MessageType, createdAt = 0 }) => MessageType === kind && createdAt >= since);
+  };
+
+  const showCard = ({ SessionId, Diagnosis, Medicines }: NewPrescription, entityId?: string) => {
+    const id = timeUUID();
+    const language = getLanguage();
+    const card: SessionMessage = {
+      _id: id,
+      preViewId: id,
+      SessionId,
+      MessageType: kind,
+      entityId,
+      text: medicinesText(Medicines, language),
+      Diagnosis: diagnosisText(Diagnosis, language),
+      user: getLocalUser({ participants: chat?.participants, user: { userId } }),
+      PrescriptionStatus: PRESCRIPTION_STATUS.PendingVerify,
+    };
+    dispatch(addPrescription(card));
+  };
+
+  return useSending(async (prescription: NewPrescription) => {
+    const content = JSON.stringify(prescription);
+    const before = unanswered.current;
+    const arrived = before && (await findArrived(prescription, before.since));
+    if (arrived) {
+      unanswered.current = undefined;
+      showCard(JSON.parse(before.content) as NewPrescription, arrived.entityId);
+      if (before.content === content || !(await confirmed(strings('prescription.sent_before_change')))) {
+        scene.close();
+        return;
+      }
+    }
+    unanswered.current = { content, since: serverTime() };
+    showCard(prescription, (await create(prescription))?.PrescriptionId);
+    scene.close();
+  });
+}
