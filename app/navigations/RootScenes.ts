@@ -165,8 +165,8 @@ export const RootScenes = {
   citySelect: scene(() => import('../screens/profile/CitySelect'), modal),
   fillContent: scene(() => import('../components/Profile/FillContent'), modal, { gesturesEnabled: false }),
   // Chronic pain studio, care surveys and reports
-  surveyDetail: scene(coming<care.SurveyDetailParams>('screens/chat/SurveyDetail'), forMembers),
-  surveyTemplateList: scene(coming<{ actionHandler?: () => void }>('screens/chat/SurveyTemplateList'), forMembers),
+  surveyDetail: scene(() => import('../screens/chat/SurveyDetail/SurveyDetail'), forMembers),
+  surveyTemplateList: scene(() => import('../screens/chat/SurveyTemplateList'), forMembers),
   dataReport: scene(coming<{ initialIndex?: number }>('screens/chronicPainStudio/DataReport'), forMembers),
   dataReportEntry: scene(coming<{ initialIndex?: number }>('screens/chronicPainStudio/DataReportEntry'), forMembers),
   serviceVerification: scene(coming<object>('screens/chronicPainStudio/ServiceVerification'), forMembers),

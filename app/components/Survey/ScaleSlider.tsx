@@ -1,0 +1,124 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { PanResponder, View } from 'react-native';
+import { createStyles } from '../../theme/styleSheet';
+import { useNewest } from '../../utils/useNewest';
+import { ArrowIndicator, INDICATOR_WIDTH } from './ArrowIndicator';
+
+interface Props {
+  /** The last point; the first one is 0. */
+  most: number;
+  /** Missing: nobody has answered. */
+  value?: number;
+  /** What stands above the knob for a point. */
+  numberOf: (value: number) => string | number;
+  textOf: (value?: number) => string;
+  disabled: boolean;
+  label: string;
+  dotWidth?: number;
+  onChange: (value: number) => void;
+  /** The track below the knob, also while the knob is dragged. */
+  renderTrack: (value?: number) => ReactNode;
+  testID?: string;
+}
+
+/** How far a finger moves before it drags the knob, and how far it may stray in a tap. */
+const SLACK = 4;
+const MARGIN = INDICATOR_WIDTH / 2;
+
+const between = (value: number, most: number) => Math.min(Math.max(value, 0), most);
+const STEPS: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** A scale whose knob is dragged, or sent to a point by a tap, by the arrow keys or by a screen reader. */
+export function ScaleSlider(props: Props) {
+  const { most, value, numberOf, textOf, disabled, label, dotWidth = 24, renderTrack, testID } = props;
+  const [width, setWidth] = useState(0);
+  const [dragged, setDragged] = useState<number>();
+
+  const placeOf = (point = 0) => (most ? (width * between(point, most)) / most : 0);
+  const place = dragged ?? placeOf(value);
+  const pointAt = (position: number) => (width ? Math.round((between(position, width) / width) * most) : 0);
+  const shown = dragged === undefined ? value : pointAt(dragged);
+
+  const now = useNewest({ ...props, width, rest: placeOf(value), pointAt });
+  const start = useRef<{ at: number; isDrag: boolean }>({ at: 0, isDrag: false });
+
+  // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
+  const [drag] = useState(() => {
+    const finish = () => {
+      start.current.isDrag = false;
+      setDragged(undefined);
+    };
+    return PanResponder.create({
+      onStartShouldSetPanResponder: () => !now.current.disabled && now.current.width > 0,
+      // A page that scrolls takes the touch over, but not from a knob that moves.
+      onPanResponderTerminationRequest: () => !start.current.isDrag,
+      onPanResponderGrant: ({ nativeEvent }) => {
+        const touched = nativeEvent.locationX - MARGIN;
+        const isOnKnob = Math.abs(touched - now.current.rest) <= MARGIN;
+        start.current = { at: isOnKnob ? now.current.rest : touched, isDrag: false };
+      },
+      onPanResponderMove: (_event, { dx, dy }) => {
+        if (!start.current.isDrag && (Math.abs(dx) <= SLACK || Math.abs(dx) < Math.abs(dy))) return;
+        start.current.isDrag = true;
+        setDragged(between(start.current.at + dx, now.current.width));
+      },
+      onPanResponderRelease: (_event, { dx, dy }) => {
+        const { at, isDrag } = start.current;
+        finish();
+        if (isDrag || Math.abs(dy) <= SLACK) now.current.onChange(now.current.pointAt(at + (isDrag ? dx : 0)));
+      },
+      onPanResponderTerminate: finish,
+    });
+  });
+
+  const goTo = (point: number) => {
+    if (!disabled) props.onChange(between(point, most));
+  };
+  const step = (count: number) => goTo(value === undefined ? 0 : value + count);
+  const keyboard = {
+    onKeyDown: (event: KeyboardEvent) => {
+      const isStep = event.key in STEPS;
+      if (!isStep && event.key !== 'Home' && event.key !== 'End') return;
+      event.preventDefault();
+      if (isStep) step(STEPS[event.key]);
+      else goTo(event.key === 'Home' ? 0 : most);
+    },
+  };
+
+  return (
+    <View
+      testID={testID}
+      accessible
+      focusable={!disabled}
+      role="slider"
+      aria-label={label}
+      aria-disabled={disabled}
+      aria-valuemin={0}
+      aria-valuemax={most}
+      aria-valuenow={value}
+      aria-valuetext={textOf(value)}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      style={[styles.area, !disabled && styles.movable]}
+      {...keyboard}
+      {...drag.panHandlers}
+    >
+      <View style={styles.inner} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View style={styles.track}>{renderTrack(shown)}</View>
+        <View style={[styles.knob, { left: place - MARGIN, height: KNOB_CENTRE + dotWidth / 2 }]}>
+          <ArrowIndicator number={shown === undefined ? undefined : numberOf(shown)} dotWidth={dotWidth} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const KNOB_CENTRE = 40;
+
+const styles = createStyles({
+  area: { paddingHorizontal: MARGIN, userSelect: 'none', touchAction: 'pan-y' } as object,
+  movable: { cursor: 'pointer' },
+  inner: { pointerEvents: 'none' },
+  track: { paddingTop: KNOB_CENTRE },
+  knob: { position: 'absolute', top: 0, justifyContent: 'flex-end' },
+});

@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+import { isIphoneX, isIOS } from '../../platform/screen';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { FontStyles } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { Picture } from '../Picture/Picture';
+
+/** The picture with the survey's title; the first card lies over its lower edge. */
+export const SurveyDetailHeader = ({ title }: { title: string }) => (
+  <View style={styles.header}>
+    <Picture source={Images.survey.bg_survey_header} contentFit="cover" style={styles.picture} />
+    <Text accessibilityRole="header" style={styles.title}>
+      {title}
+    </Text>
+  </View>
+);
+
+const styles = createStyles({
+  header: { aspectRatio: 375 / 214, minHeight: 0, backgroundColor: '#6C9ADF' },
+  picture: { position: 'absolute', top: isIOS && !isIphoneX() ? -20 : 0, width: '100%', height: '100%' },
+  title: {
+    ...FontStyles.style.bold,
+    width: `${(100 * 290) / 375}%`,
+    marginTop: Number(adaptStyles.navWrap.height) + 4,
+    marginLeft: 16,
+    fontSize: 24,
+    lineHeight: 32,
+    color: ThemeColors.white,
+  },
+});

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
+import { DateField } from '../DatePicker/DateField';
+import { TextInput } from '../TextInput/TextInput';
+import type { QuestionProps } from './questionProps';
+import { SurveyHeader } from './SurveyHeader';
+
+const FIRST_DAY = '1970-01-01';
+const CHOOSE_A_DATE = { en: 'Choose a date', zh: '请选择日期' };
+
+/** A question that is answered by a text or by a day. */
+export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, onChange }: QuestionProps) {
+  useTheme();
+  const language = useLanguage();
+  const label = inEitherLanguage(data.QuestionText, language);
+  const isUnanswered = disabled && !isNormal;
+  const hint = () => {
+    if (isUnanswered) return strings('survey.pending');
+    return data.AnswerType === 'Text2000' ? strings('chat.surveyHint2') : strings('chat.surveyHint');
+  };
+  return (
+    <>
+      <SurveyHeader questionType={questionType} label={label} ordinal={ordinal} required={data.Required} />
+      <View style={styles.content}>
+        {data.AnswerType === 'YmdLineChoice' ? (
+          <DateField
+            testID={`survey_date_${data.Code}`}
+            label=""
+            day={data.AnswerText}
+            first={FIRST_DAY}
+            placeholder={isUnanswered ? strings('survey.pending') : CHOOSE_A_DATE[language]}
+            disabled={disabled}
+            onChange={(AnswerText) => onChange({ AnswerText })}
+          />
+        ) : (
+          <TextInput
+            testID={`survey_text_${data.Code}`}
+            multiline
+            accessibilityLabel={label}
+            editable={!disabled}
+            value={data.AnswerText ?? ''}
+            placeholder={hint()}
+            style={styles.box}
+            onChangeText={(AnswerText) => onChange({ AnswerText })}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = createStyles({
+  content: { paddingHorizontal: 16, paddingVertical: 12 },
+  box: {
+    minHeight: 120,
+    padding: 12,
+    borderRadius: 4,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlignVertical: 'top',
+    color: '$fontColor',
+    backgroundColor: '$inputNum',
+  },
+});
