@@ -47,6 +47,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   painLogDetail: { pLogId: 'log-li-min-0-1' },
   report: { EntityId: 'article-clothes-line' },
   selectPatient: { payload: { FeedItemId: 'article-clothes-line' }, from: 'home' },
+  surveyDetail: { sId: 'sent-first-visit' },
   tagPageList: { TagId: 'pain-medicine' },
 };
 /** These end by themselves, or show nothing of the server. */

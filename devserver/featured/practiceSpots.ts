@@ -6,6 +6,7 @@ const report = banner('CareReportSpot');
 const topic = (spot: string) => (TagId: string, title: Texts) => entry(spot, TagId, ['tagPageList', { TagId }], title);
 const articles = topic('ResourcesClassify');
 const videos = topic('PatientCourseCategory');
+const forms = topic('SurveyTemplateTab');
 
 /** What editors place where doctors look after their patients. */
 export const practiceSpots: Record<string, SpotEvent[]> = {
@@ -50,6 +51,13 @@ export const practiceSpots: Record<string, SpotEvent[]> = {
     articles('neurology', ['Nerve pain', '神经痛']),
     articles('rehabilitation', ['Exercise', '康复运动']),
     articles('polypharmacy', ['Medicines', '用药安全']),
+  ],
+  SurveyTemplateTab: [
+    forms('forms-pain', ['Pain', '疼痛']),
+    forms('forms-sleep', ['Sleep', '睡眠']),
+    forms('forms-mood', ['Mood', '情绪']),
+    forms('forms-daily-life', ['Daily life', '日常活动']),
+    forms('forms-medicines', ['Medicines', '用药']),
   ],
   PatientCourseCategory: [
     videos('exercise-videos', ['Exercise', '跟着练']),

@@ -32,7 +32,7 @@ export function SurveyNumber({ data, ordinal, questionType, disabled, submitted,
             editable={!disabled}
             value={String(AnswerNum ?? '')}
             placeholder={strings('chat.surveyNormal')}
-            style={[styles.box, submitted && styles.final]}
+            style={[styles.box, submitted && styles.final, (AnswerNum ?? '') === '' && styles.hint]}
             onChangeText={(text) => onChange({ AnswerNum: text })}
             onBlur={settle}
           />

@@ -23,6 +23,8 @@ export const numberBoxStyles = createStyles({
   },
   part: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   final: { ...FontStyles.style.bold, fontSize: 18 },
+  // What is asked for has more letters than an answer.
+  hint: { fontSize: 12 },
   unit: { fontSize: 15, lineHeight: 22, color: '$fontColor2' },
   note: { fontSize: 15, lineHeight: 22, color: '$grayDarkFont3' },
 });
