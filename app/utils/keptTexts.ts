@@ -17,6 +17,7 @@ let lastTask: Promise<unknown> = Promise.resolve();
 /** One after the other: a text that takes its time to be encrypted must not arrive after its deletion. */
 function inTurn(task: () => Promise<unknown>) {
   lastTask = lastTask.then(task).catch(() => undefined);
+  return lastTask;
 }
 
 function put(entry: string, text: string | undefined) {
@@ -57,14 +58,15 @@ export const keptTexts = {
   entryOf: (userId: string | null, key: string) => entriesOf(userId) + key,
   textOf: (entry: string) => texts.get(entry),
   /** Reads the entry unless it is known. What was typed while it was being read stays. */
-  load(entry: string) {
-    if (texts.has(entry)) return;
-    inTurn(async () => {
-      const sealed = await AsyncStorage.getItem(entry);
-      // A phone restored from a backup has the text, but not the key to it.
-      const text = sealed === null ? undefined : await openText(sealed).catch(() => undefined);
-      if (!texts.has(entry)) put(entry, text);
-    });
+  async load(entry: string) {
+    if (!texts.has(entry))
+      await inTurn(async () => {
+        const sealed = await AsyncStorage.getItem(entry);
+        // A phone restored from a backup has the text, but not the key to it.
+        const text = sealed === null ? undefined : await openText(sealed).catch(() => undefined);
+        if (!texts.has(entry)) put(entry, text);
+      });
+    return texts.get(entry);
   },
   keep(entry: string, text: string | undefined) {
     put(entry, text);

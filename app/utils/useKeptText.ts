@@ -15,7 +15,7 @@ export function useKeptText(key: string, initial = '') {
   const [userId] = useState(() => getState().users.userId);
   const entry = keptTexts.entryOf(userId, key);
   const kept = useSyncExternalStore(keptTexts.subscribe, () => keptTexts.textOf(entry));
-  useEffect(() => keptTexts.load(entry), [entry]);
+  useEffect(() => void keptTexts.load(entry), [entry]);
 
   const setText = useCallback(
     (change: string | ((held: string) => string)) => {

@@ -6,12 +6,14 @@ import type { CareChatSession } from '../patientMessages/careChat';
 import { CURRENT_USER } from '../accounts/actions';
 import type { LoginResult } from '../accounts/loginResult';
 import { type Action, action } from '../requests';
+import { clearMemberData } from '../signOut';
 import { settle, signedInStore } from '../testStore';
 import type { ChatMessage, SessionMessage } from './chatRecords';
 
 jest.mock('../../services/api');
 jest.mock('../../navigations/navigation');
 jest.mock('../../utils/rootToast');
+jest.mock('../../platform/sealedText', () => ({ sealText: async (text: string) => text }));
 
 const server = jest.mocked(api);
 
@@ -29,7 +31,8 @@ const ids = (list: ChatMessage[]) => list.map(({ _id }) => _id).join(' ');
 
 /** Types a text into a chat, as its room does; the answer is what the test gives. */
 const write = (SessionId: string, text: string, resend = false) => {
-  const falureMsg = message(`p-${text}`, SessionId, { text, createdAt: undefined, preView: true });
+  const user = { _id: 'me' };
+  const falureMsg = message(`p-${text}`, SessionId, { text, user, createdAt: undefined, preView: true });
   return [
     resend ? chatActions.resendMessage(falureMsg) : chatActions.preAddMessage(falureMsg),
     chatActions.addMessage({ SessionId, Content: text, falureMsg, resend, preViewId: falureMsg._id }),
@@ -58,8 +61,10 @@ function later<Value>() {
   return { promise, keep, fail };
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
+  clearMemberData({ userId: 'me', isExpired: false });
+  await settle();
   server.enterSessionById.mockImplementation(async ({ SessionId: [SessionId] }) => ({
     SessionId,
     LatestMessages: messages(40, 21, SessionId),
@@ -94,7 +99,8 @@ test('each sending settles its own preview, and one that failed can be sent agai
   const first = later<never>();
   const second = later<{ Message: ChatMessage }>();
   server.createMessage.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
-  await give(chatActions.enterSession(['a']), ...write('a', 'one'), ...write('a', 'two'));
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'one'), ...write('a', 'two'));
   first.fail(new Error('offline'));
   second.keep({ Message: message('m42', 'a') });
   const { messages: open } = await give();
@@ -107,6 +113,24 @@ test('each sending settles its own preview, and one that failed can be sent agai
   await give(...write('a', 'one', true));
   expect(server.createMessage).toHaveBeenCalledTimes(2);
   expect(ids((await give()).messages.messages.slice(0, 3))).toBe('m41 m42 m40');
+});
+
+test('what could not be sent waits in its own chat, also past the end of the application', async () => {
+  const { give } = openStore();
+  server.createMessage.mockRejectedValue(new Error('offline'));
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'lost answer'), ...write('a', 'still here'));
+  await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['b']));
+  expect(ids((await give()).messages.messages)).toBe(ids(messages(40, 21, 'b')));
+
+  // The application starts anew. One of the two had arrived.
+  const arrived = message('m41', 'a', { text: 'lost answer', user: { _id: 'me' } });
+  server.enterSessionById.mockResolvedValue({ SessionId: 'a', LatestMessages: [arrived, ...messages(40, 22, 'a')] });
+  for (const { give: giveAnew } of [{ give }, openStore()]) {
+    const { messages: open } = await giveAnew(chatActions.cleanMessage(), chatActions.enterSession(['a']));
+    expect(ids(open.messages.slice(0, 3))).toBe('p-still here m41 m40');
+    expect(open.messages[0]).toMatchObject({ failure: true });
+  }
 });
 
 test('a chat that is entered again keeps what is being sent and the earlier messages that the new ones reach', async () => {

@@ -4,7 +4,8 @@ import { addPage } from '../paging';
 import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
-import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession, NewMessage } from './chatRecords';
+import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
+import { addPreview, arrivalOf, isUnsent, putAside, takeUp } from './unsent';
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
 export interface ChatState<Session extends ChatSession = ChatSession> {
@@ -14,13 +15,13 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   awaitedIds: string[];
   /** Of the open session, the newest first. */
   messages: ChatMessage[];
+  /** What could not be sent yet in other sessions. */
+  unsent: ChatMessage[];
   participants: ChatParticipant[];
   muted: boolean;
   newMessageNumberInSession: number | null;
   loadEarlierMsg: boolean;
   loadingMessages: boolean;
-  /** The last one that was sent or received; a room moves its session to the top of the list. */
-  newMessage: Partial<NewMessage<Session>>;
 
   /** The latest active first. */
   sessions: Session[];
@@ -36,12 +37,12 @@ export const initialChat: ChatState<never> = {
   currentSessionId: '',
   awaitedIds: [],
   messages: [],
+  unsent: [],
   participants: [],
   muted: false,
   newMessageNumberInSession: null,
   loadEarlierMsg: false,
   loadingMessages: false,
-  newMessage: {},
   sessions: [],
   sessionSkip: 0,
   canLoadSession: null,
@@ -96,13 +97,14 @@ export function enter(state: Chat, session: EnteredSession, consultationId = '')
   // The room that asked has been left.
   if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
 
-  const held = state.currentSessionId === SessionId ? state.messages : [];
+  if (state.currentSessionId !== SessionId) putAside(state);
+  const held = state.messages;
   const latest = new Set(LatestMessages.map(({ _id }) => _id));
   const reached = held.map(({ _id }) => latest.has(_id)).lastIndexOf(true);
-  const older = reached < 0 ? [] : held.slice(reached + 1).filter(({ preView }) => !preView);
+  const older = reached < 0 ? [] : held.slice(reached + 1).filter((message) => !isUnsent(message));
   Object.assign(state, {
     currentSessionId: SessionId,
-    messages: [...held.filter(({ preView }) => preView), ...LatestMessages, ...older],
+    messages: [...takeUp(state, SessionId, LatestMessages), ...LatestMessages, ...older],
     participants: Participants,
     muted: Boolean(Muted),
     newMessageNumberInSession: NewMessageNumberInSession,
@@ -128,24 +130,24 @@ export function chatHandlers<
   { isSame, unread, isListed = () => true }: Differences<Session>,
 ): Handler<State>[] {
   const handlers: Handler<ChatState<Session>>[] = [
-    on([families.PRE_ADD_MESSAGE.SUCCESS, families.PRE_ADD_IMAGE.SUCCESS], (state, { message }) => {
-      if (message.SessionId === state.currentSessionId) state.messages.unshift(message);
-    }),
+    on([families.PRE_ADD_MESSAGE.SUCCESS, families.PRE_ADD_IMAGE.SUCCESS], (state, { message }) =>
+      addPreview(state as Chat, message),
+    ),
     on(families.RESEND_MESSAGE.SUCCESS, (state, { message }) => {
-      if (message.SessionId !== state.currentSessionId) return;
       const failed = state.messages.findIndex((held) => held.failure && contentOf(held) === contentOf(message));
-      if (failed >= 0) state.messages.splice(failed, 1);
-      state.messages.unshift(message);
+      const [replaced] = failed < 0 ? [] : state.messages.splice(failed, 1);
+      addPreview(state as Chat, { ...message, ...(replaced && { after: replaced.after }) });
     }),
     on([families.ADD_MESSAGE.SUCCESS, families.ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
-      state.newMessage = newMsg as Draft<typeof newMsg>;
+      state.unsent = state.unsent.filter(({ _id }) => _id !== preViewId);
       if (newMsg.Message.SessionId !== state.currentSessionId) return;
       state.messages = settle(state.messages, newMsg.Message, preViewId);
     }),
     on([families.ADD_MESSAGE.FAILURE, families.ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) => {
-      const failed = message?.falureMsg;
-      if (!failed || failed.SessionId !== state.currentSessionId) return;
-      state.messages = settle(state.messages, { ...failed, failure: true }, failed._id);
+      const preview = [...state.messages, ...state.unsent].find(({ _id }) => _id === message?.falureMsg?._id);
+      if (!preview) return;
+      if (arrivalOf(preview, state.messages)) state.messages.splice(state.messages.indexOf(preview), 1);
+      else preview.failure = true;
     }),
 
     on(families.ENTER_SESSION.REQUEST, (state, { ids }) => {
@@ -154,7 +156,8 @@ export function chatHandlers<
     on(families.ENTER_SESSION.SUCCESS, (state, { session }) => void enter(state as Chat, session)),
     on(families.CLEAN_MESSAGES.REQUEST, (state, { ids }) => {
       if (ids && String(ids) !== String(state.awaitedIds)) return;
-      Object.assign(state, { messages: [], currentSessionId: '', awaitedIds: [] });
+      putAside(state as Chat);
+      Object.assign(state, { currentSessionId: '', awaitedIds: [] });
     }),
     on(families.GET_MESSAGES.REQUEST, (state) => {
       state.loadingMessages = true;
@@ -202,6 +205,7 @@ export function chatHandlers<
       });
     }),
     on(families.CLEAN_HISTORY.SUCCESS, (state, { SessionId }) => {
+      state.unsent = state.unsent.filter((held) => held.SessionId !== SessionId);
       const place = state.sessions.findIndex((held) => held.SessionId === SessionId);
       if (place < 0) return;
       state.sessions.splice(place, 1);

@@ -65,6 +65,8 @@ export interface ChatMessage extends MessageContent {
   preView?: boolean;
   /** The id that the confirmation brings back; the same as `_id`. */
   preViewId?: string;
+  /** The newest message that the chat held when this one was written; empty when there was none. */
+  after?: string;
   /** It could not be sent, and can be sent again. */
   failure?: boolean;
   /** Its picture belongs to no session. */

@@ -1,10 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { action, every, latest, type Watcher } from '../requests';
-import { getCurrentUserId } from '../accounts/selectors';
 import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
+import { keptUnsent } from './keptUnsent';
+import { arrivalOf } from './unsent';
 
 type Steps = Generator<unknown, void, never>;
 type Reply<Record> = Promise<Record | null>;
@@ -44,29 +45,34 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 ): Watcher[] {
   const readChat = read as (state: unknown) => ChatState<Session>;
 
-  /** The answer to a sending can get lost after the message has arrived: then it stands before all that are held. */
-  function* findArrived({ SessionId: sessionId, Content }: TextToSend) {
-    const { messages } = yield* select(readChat);
-    const held = new Set(messages.map(({ _id }) => _id));
-    const userId = yield* select(getCurrentUserId);
+  const unsentTexts = keptUnsent(families, readChat);
+
+  function* findArrived({ SessionId: sessionId, preViewId }: TextToSend) {
+    const { messages, unsent } = yield* select(readChat);
+    const preview = [...messages, ...unsent].find(({ _id }) => _id === preViewId);
     const newest = (yield* call(calls.getMessages, { sessionId, skip: 0, take: DefaultTakeMsg })) ?? [];
-    const known = newest.findIndex(({ _id }) => held.has(_id));
-    return newest
-      .slice(0, known < 0 ? undefined : known)
-      .find(({ user, text }) => user?._id === userId && text === Content);
+    return preview && arrivalOf(preview, newest);
+  }
+
+  /** The session's entry follows wherever the member has gone meanwhile. */
+  function* follow(newMsg: NewMessage<Session>) {
+    yield* put(action(families.UPDATE_ACTIVE_SESSION.REQUEST, { message: newMsg }));
+    if (after.sent) yield* call(after.sent, newMsg);
   }
 
   return [
     every(families.ADD_MESSAGE, function* ({ message, isReceived }) {
+      yield* unsentTexts.keep();
       const arrived = message.resend ? yield* findArrived(message) : undefined;
       const newMsg = arrived ? { Message: arrived } : present(yield* call(calls.sendText, message));
       yield* put(action(families.ADD_MESSAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
-      if (after.sent) yield* call(after.sent, newMsg);
+      yield* unsentTexts.keep();
+      yield* follow(newMsg);
     }),
     every(families.ADD_UPLOADED_IMAGE, function* ({ message, isReceived }) {
       const newMsg = present(yield* call(calls.sendPicture, message));
       yield* put(action(families.ADD_UPLOADED_IMAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
-      if (after.sent) yield* call(after.sent, newMsg);
+      yield* follow(newMsg);
     }),
 
     latest(families.ENTER_SESSION, function* ({ ids }) {
@@ -77,6 +83,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       // those that were not read on another device.
       const isOpen = currentSessionId === session.SessionId;
       const read = isOpen ? 0 : Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0);
+      yield* unsentTexts.find();
       yield* put(action(families.ENTER_SESSION.SUCCESS, { session }));
       yield* call(after.entered, session, held, read);
     }),

@@ -30,7 +30,6 @@ export const messages = createReducer<MessagesState>({ ...initialChat, msgSkip: 
   on(chat.RECEIVE_MESSAGE.REQUEST, (state, { message: event }) => {
     if (!event.Message || event.SessionId !== state.currentSessionId) return;
     state.messages = receive(state.messages, event.Message);
-    state.newMessage = event;
   }),
   on(chat.REVOKE_SESSIONS.SUCCESS, (state, { sessionId }) => {
     state.messages = state.messages.filter(({ SessionId }) => SessionId !== sessionId);

@@ -3,6 +3,7 @@ import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { chatWorkers, present } from '../chat/chatWorkers';
+import { keptUnsent } from '../chat/keptUnsent';
 import { MessageType, PRESCRIPTION_TYPES } from '../messages/messageTypes';
 import {
   getCountConsultationMessages,
@@ -10,6 +11,7 @@ import {
   UPDATE_FOLLOW_UP_MESSAGE,
 } from '../patientCare/actions';
 import { action, every, inTurn, latest, type Watcher } from '../requests';
+import type { RootState } from '../rootReducer';
 import * as chat from './actions';
 import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
@@ -34,6 +36,8 @@ function* isOpen(pId?: string, dId?: string) {
   const [patient, doctor] = participants;
   return Boolean(currentSessionId && pId) && patient?.pid === pId && doctor?.uid === dId;
 }
+
+const unsentTexts = keptUnsent(chat.careChatFamilies, readCareChat as (state: unknown) => RootState['patientMessages']);
 
 export const patientMessagesWorkers: Watcher[] = [
   ...chatWorkers(chat.careChatFamilies, readCareChat, {
@@ -66,6 +70,7 @@ export const patientMessagesWorkers: Watcher[] = [
 
   latest(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id }) {
     const data = present(yield* call(api.enterSessionByConsultationId, { ConsultationId: id }));
+    yield* unsentTexts.find();
     yield* put(action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data }));
     yield* afterEntering(data);
   }),

@@ -1,0 +1,36 @@
+import { call, put, select } from 'typed-redux-saga';
+import { keptTexts } from '../../utils/keptTexts';
+import { getCurrentUserId } from '../accounts/selectors';
+import { action } from '../requests';
+import type { ChatFamilies } from './chatActions';
+import type { ChatMessage, ChatSession, EnteredSession, SessionMessage } from './chatRecords';
+import { isUnsent } from './unsent';
+
+interface Chat {
+  messages: ChatMessage[];
+  unsent: ChatMessage[];
+}
+
+/** Texts that have not reached the server outlive the end of the application, too. */
+export function keptUnsent<Session extends ChatSession, Entered extends EnteredSession>(
+  { PRE_ADD_MESSAGE }: ChatFamilies<Session, Entered>,
+  readChat: (state: unknown) => Chat,
+) {
+  function* entry() {
+    return keptTexts.entryOf((yield* select(getCurrentUserId)) ?? null, `unsent.${PRE_ADD_MESSAGE.SUCCESS}`);
+  }
+  return {
+    *keep() {
+      const { messages, unsent } = yield* select(readChat);
+      const texts = [...messages, ...unsent].filter((message) => isUnsent(message) && message.text);
+      keptTexts.keep(yield* entry(), texts.length ? JSON.stringify(texts) : undefined);
+    },
+    /** Puts them back as failed; those that are still held stay as they are. */
+    *find() {
+      const kept = yield* call(keptTexts.load, yield* entry());
+      const messages: SessionMessage[] = kept ? JSON.parse(kept) : [];
+      for (const message of messages.reverse())
+        yield* put(action(PRE_ADD_MESSAGE.SUCCESS, { message: { ...message, failure: true } }));
+    },
+  };
+}
