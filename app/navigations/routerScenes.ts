@@ -1,6 +1,5 @@
 import type { Dispatch } from 'redux';
 import { currentUser, resetUser } from '../state/accounts/actions';
-import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/sceneParams';
 import { getUserInstitutionsSummary } from '../state/group/actions';
 import { getProfile } from '../state/profile/actions';
 import { APP_PAGE } from '../services/constants/scenes';
@@ -34,8 +33,8 @@ export const routerScenes = {
       onExit();
     },
   }),
-  chatRoom: scene(coming<ChatRoomParams>('screens/chat/ChatRoom'), fixedRoom),
-  patientChatRoom: scene(coming<PatientChatRoomParams>('screens/chat/PatientChatRoom'), fixedRoom, {
+  chatRoom: scene(() => import('../screens/chat/ChatRoom'), fixedRoom),
+  patientChatRoom: scene(() => import('../screens/chat/PatientChatRoom'), fixedRoom, {
     membersOnly: true,
   }),
 };

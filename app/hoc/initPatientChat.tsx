@@ -1,0 +1,54 @@
+import { type ComponentType, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { RoomProps } from '../screens/chat/room/roomProps';
+import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
+import { PATIENTTYPE } from '../services/constants/content';
+import type { PatientChatRoomParams } from '../state/chat/sceneParams';
+import { getPracticeInfo } from '../state/chronicPain/actions';
+import { patientChatActions } from '../state/patientMessages/actions';
+import type { RootState } from '../state/rootReducer';
+
+/** Makes a chat's room one of a chat between the doctor and a patient. */
+export const initPatientChat = (Room: ComponentType<RoomProps>) =>
+  function PatientChatRoom({ data, consultationId, title }: PatientChatRoomParams) {
+    const dispatch = useDispatch();
+    const { userId, patientCareEnabled } = useSelector(({ users }: RootState) => users);
+    const practiceInfo = useSelector(({ chronicPain }: RootState) => chronicPain.practiceInfo);
+    const chat = useSelector(({ patientMessages }: RootState) => patientMessages);
+    const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages } = chat;
+    const { currentSession, consultationSessionData, phraseList, canAddPhrase } = chat;
+    const ids = consultationId ? [consultationId] : [data ?? []].flat();
+
+    const { isOpen } = useRoomVisit({
+      isHeld: ({ patientMessages: { currentSessionId: sessionId, consultationSessionData: consultation } }) =>
+        Boolean(sessionId) && ids.includes((consultationId ? consultation.Consultation?.ConsultationId : sessionId) ?? ''),
+      enter: () =>
+        dispatch(
+          consultationId
+            ? patientChatActions.enterSessionByConsultationId(consultationId)
+            : patientChatActions.enterSession(ids),
+        ),
+      leave() {
+        dispatch(patientChatActions.removeChatRoomScene());
+        dispatch(patientChatActions.cleanMessage(ids));
+      },
+    });
+    useEffect(() => {
+      dispatch(getPracticeInfo());
+      dispatch(patientChatActions.getPhrases(true));
+    }, [dispatch]);
+
+    return (
+      <Room
+        title={title}
+        isOpen={isOpen}
+        userId={userId ?? ''}
+        {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages }}
+        actions={patientChatActions}
+        care={{
+          isConsultationChat: currentSession?.SessionType === PATIENTTYPE.CONSULATION,
+          ...{ consultationSessionData, phraseList, canAddPhrase, patientCareEnabled, practiceInfo },
+        }}
+      />
+    );
+  };

@@ -1,0 +1,109 @@
+import { type ComponentType, useEffect } from 'react';
+import { AppState } from 'react-native';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { Socket } from 'socket.io-client';
+import { useScene } from '../navigations/useScene';
+import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
+import type { RoomProps } from '../screens/chat/room/roomProps';
+import { config } from '../services/config';
+import { isAuthUser } from '../services/session';
+import type { ChatRoomParams } from '../state/chat/sceneParams';
+import { getRecentContacts } from '../state/connection/actions';
+import { chatActions, type NewMessageEvent } from '../state/messages/actions';
+import { addMessageNumber } from '../state/notifications/actions';
+import type { RootState } from '../state/rootReducer';
+import { useNewest } from '../utils/useNewest';
+
+interface Channel {
+  token: string;
+  sessionIds: string[];
+  onMessage: (event: NewMessageEvent) => void;
+  /** The line was cut, and messages may have been missed. */
+  onReconnected: () => void;
+}
+
+/** Hears of new messages while the application is in front. */
+function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
+  const newest = useNewest(handlers);
+  const SessionIds = useNewest(sessionIds);
+  useEffect(() => {
+    let socket: Socket | undefined;
+    let isOver = false;
+
+    async function connect() {
+      if (!token || socket) return;
+      const { io } = await import('socket.io-client');
+      if (isOver || socket) return;
+      const line = io(config.apiSocket, { query: { kqvId: token } });
+      socket = line;
+      let isFirst = true;
+      line.on('connect', () => {
+        line.emit('userjoin', { UserToken: token, SessionIds: SessionIds.current });
+        if (!isFirst) newest.current.onReconnected();
+        isFirst = false;
+      });
+      line.on('newMessage', (event: NewMessageEvent) => newest.current.onMessage(event));
+    }
+    function leave() {
+      socket?.emit('manual-disconnection', { SocketId: socket.id, UserToken: token });
+      socket?.disconnect();
+      socket = undefined;
+    }
+
+    void connect();
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state === 'active') void connect();
+      else if (state !== 'inactive') leave();
+    });
+    return () => {
+      isOver = true;
+      listener.remove();
+      leave();
+    };
+  }, [token, newest, SessionIds]);
+}
+
+/** Makes a chat's room one of a chat between members. */
+export const initSocket = (Room: ComponentType<RoomProps>) =>
+  function MemberChatRoom({ data, title }: ChatRoomParams) {
+    const dispatch = useDispatch();
+    const { getState } = useStore<RootState>();
+    const { isShown } = useScene();
+    const { token, userId, memberId } = useSelector(({ users }: RootState) => users);
+    const chat = useSelector(({ messages }: RootState) => messages);
+    const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip } = chat;
+    const sessionIds = [data].flat();
+
+    const { isOpen, enterAgain } = useRoomVisit({
+      isHeld: (state) => sessionIds.includes(state.messages.currentSessionId),
+      enter: () => dispatch(chatActions.enterSession(sessionIds)),
+      leave(hasEntered) {
+        if (hasEntered && isAuthUser()) dispatch(chatActions.clearNewMessageNumberInSession(data));
+        dispatch(chatActions.cleanMessage(sessionIds));
+      },
+    });
+
+    function onReceivedMessage(event: NewMessageEvent) {
+      if (event.SessionId === getState().messages.currentSessionId) {
+        if (event.Message?.user?.memberId === memberId) return;
+        dispatch(chatActions.receiveMessgae(event));
+        dispatch(chatActions.updateActiveSession(event));
+      } else if (isShown()) {
+        // Elsewhere in the application the pushes count.
+        dispatch(addMessageNumber());
+        dispatch(chatActions.updateActiveSession(event));
+        dispatch(getRecentContacts({ skip: 0 }));
+      }
+    }
+    useChatChannel({ token: token ?? '', sessionIds, onMessage: onReceivedMessage, onReconnected: enterAgain });
+
+    return (
+      <Room
+        title={title}
+        isOpen={isOpen}
+        userId={userId ?? ''}
+        {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip }}
+        actions={chatActions}
+      />
+    );
+  };

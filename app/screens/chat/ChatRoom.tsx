@@ -1,0 +1,4 @@
+import { initSocket } from '../../hoc/initSocket';
+import { Room } from './room/Room';
+
+export default initSocket(Room);

@@ -1,0 +1,4 @@
+import { initPatientChat } from '../../hoc/initPatientChat';
+import { Room } from './room/Room';
+
+export default initPatientChat(Room);

@@ -1,0 +1,69 @@
+import { useDispatch, useStore } from 'react-redux';
+import { ChatAccessory } from '../../../components/Chat/ChatAccessory';
+import { ChatExtra } from '../../../components/Chat/ChatExtra';
+import { Recording } from '../../../components/Chat/Recording';
+import { useLanguage } from '../../../context/useLanguage';
+import { openScene } from '../../../navigations/navigation';
+import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { patientChatActions } from '../../../state/patientMessages/actions';
+import type { RootState } from '../../../state/rootReducer';
+import { careScenes } from './careScenes';
+import { finishRecording } from './finishRecording';
+import type { CareRoom, RoomProps } from './roomProps';
+import type { Panel, Panels } from './usePanels';
+import type { Writing } from './useWriting';
+
+interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants'> {
+  panel: Panel;
+  panels: Panels;
+  care: CareRoom;
+  writing: Writing;
+  onPressPhrase: (phrase: string) => void;
+}
+
+/** What a doctor can send to a patient beside what is typed. */
+export default function CarePanel({ panel, panels, care, writing, onPressPhrase, ...chat }: Props) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const language = useLanguage();
+  const { practiceInfo, isConsultationChat } = care;
+
+  const openPhrases = () => {
+    analytics.onEvent(ANALYTICS_EVENT.num_open_phrase.eventId);
+    panels.toggle('phrase');
+  };
+
+  if (panel === 'audio')
+    return (
+      <Recording
+        language={language}
+        setIsRecording={(isRecording) => dispatch(patientChatActions.setIsRecording(isRecording))}
+        onFinishRecordCallback={(voice) => void finishRecording(store, chat.currentSessionId, voice)}
+      />
+    );
+  if (panel === 'phrase')
+    return (
+      <ChatAccessory
+        language={language}
+        phraseList={care.phraseList}
+        canAddPhrase={care.canAddPhrase}
+        onPressPhrase={onPressPhrase}
+        onRemovePhrase={(id) => dispatch(patientChatActions.removePhrase(id))}
+        asyncModal={panels.asyncModal}
+      />
+    );
+  return (
+    <ChatExtra
+      {...writing}
+      {...careScenes(care, { ...chat, language })}
+      patientCareEnabled={care.patientCareEnabled}
+      isConsultationChat={isConsultationChat}
+      isCareRegistration={!isConsultationChat}
+      practiceInfo={practiceInfo}
+      showPrescription={practiceInfo?.PrescriptionEnabled}
+      showPharmacy={practiceInfo?.PharmacyEnabled}
+      onPressPhraseBtn={openPhrases}
+      onEnterSurvey={() => openScene('surveyTemplateList', { actionHandler: panels.close })}
+    />
+  );
+}

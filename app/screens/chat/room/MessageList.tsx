@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { ActivityIndicator, FlatList, Platform } from 'react-native';
+import { ChatMessage } from '../../../components/Chat/ChatMessage';
+import type { RoomOfRows } from '../../../components/Chat/rowProps';
+import { useGuardedRows } from '../../../components/List/RowBoundary';
+import { keepRowPlaces } from '../../../components/List/rowPlaces';
+import { useNearEnd } from '../../../components/List/useNearEnd';
+import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
+import { ThemeColors } from '../../../theme/palette';
+import { createStyles } from '../../../theme/styleSheet';
+
+/** In windows: older messages come before the member reaches the last ones. */
+const NEAR = 1;
+
+/** Who reads further up keeps the place when a message arrives. */
+const KEEP_PLACE = { minIndexForVisible: 1, autoscrollToTopThreshold: 80 };
+
+interface Props {
+  /** The newest first. */
+  messages: Message[];
+  room: RoomOfRows;
+  isLoading: boolean;
+  hasEarlier: boolean;
+  loadEarlier: () => void;
+}
+
+/** A message that was being sent keeps its row once the server has it. */
+const keyOf = ({ preViewId, _id }: Message) => preViewId ?? _id;
+
+/** The messages of a room, from the bottom up. */
+export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier }: Props) {
+  const list = useRef<FlatList<Message>>(null);
+  const showNewest = useCallback((view: FlatList<Message> | null) => {
+    list.current = view;
+    if (view && Platform.OS === 'web') keepRowPlaces(view);
+  }, []);
+  const written = messages[0]?.preView && messages[0]._id;
+  useEffect(() => {
+    if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [written]);
+
+  const loadWhenNear = () => {
+    if (hasEarlier && !isLoading && isNearEnd()) loadEarlier();
+  };
+  const { isNearEnd, listeners } = useNearEnd(
+    { onScroll: loadWhenNear, onLayout: loadWhenNear, onContentSizeChange: loadWhenNear },
+    NEAR,
+  );
+
+  const renderRow = useGuardedRows(
+    useCallback(
+      ({ item, index }: { item: Message; index: number }) => (
+        <ChatMessage
+          {...room}
+          currentMessage={item}
+          previousMessage={messages[index + 1]}
+          position={item.user?._id === room.user._id ? 'right' : 'left'}
+        />
+      ),
+      [room, messages],
+    ),
+  );
+  return (
+    <FlatList
+      ref={showNewest}
+      testID="chat_messages"
+      inverted
+      data={messages}
+      keyExtractor={keyOf}
+      renderItem={renderRow}
+      initialNumToRender={15}
+      maxToRenderPerBatch={10}
+      windowSize={5}
+      scrollEventThrottle={100}
+      maintainVisibleContentPosition={KEEP_PLACE}
+      keyboardDismissMode="interactive"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      ListFooterComponent={isLoading ? <ActivityIndicator color={ThemeColors.theme} style={styles.spinner} /> : null}
+      {...listeners}
+    />
+  );
+}
+
+const styles = createStyles({
+  // A few messages stand at the top.
+  content: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 10 },
+  spinner: { marginVertical: 12 },
+});

@@ -1,0 +1,133 @@
+import { useCallback, useMemo, useState } from 'react';
+import { Pressable, Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { RoomOfRows } from '../../../components/Chat/rowProps';
+import { ConsultationChatToast } from '../../../components/CareChat/ConsultationChatToast';
+import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
+import { SingleImageViewer } from '../../../components/ImageViewer/SingleImageViewer';
+import { LoadingView } from '../../../components/LoadingView';
+import { BottomButton } from '../../../components/button/BottomButton';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { serverTime } from '../../../services/api/http';
+import { strings } from '../../../services/translations';
+import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
+import { createStyles } from '../../../theme/styleSheet';
+import { getLocalUser } from '../../../utils/members';
+import { useNewest } from '../../../utils/useNewest';
+import { careScenes } from './careScenes';
+import { MessageList } from './MessageList';
+import { RoomBar } from './RoomBar';
+import { RoomInput } from './RoomInput';
+import type { CareRoom, RoomProps } from './roomProps';
+import { usePanels } from './usePanels';
+import { useRevoke } from './useRevoke';
+import { useWriting } from './useWriting';
+
+const DAY = 86_400_000;
+
+/** How a consultation stands: its time ends a day after it began, whether or not the doctor has concluded it. */
+function consultationOf({ isConsultationChat, consultationSessionData: { CreatedDate = 0, Consultation } }: CareRoom) {
+  const isConcluded = Boolean(Consultation?.DoctorAdvice);
+  const isOver = CreatedDate + DAY <= serverTime();
+  return { completed: isConsultationChat && (isConcluded || isOver), lacksConclusion: isConsultationChat && isOver && !isConcluded };
+}
+
+function OpenRoom({ userId, currentSessionId, participants, messages, actions, care, ...chat }: RoomProps) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const [picture, setPreviewPic] = useState('');
+  /** A consultation can end while its chat is open. */
+  const [, drawAgain] = useState({});
+  const panels = usePanels();
+  const author = useMemo(() => getLocalUser({ participants, user: { userId } }), [participants, userId]);
+  const writing = useWriting({ actions, currentSessionId, care, author });
+  const onBubbleLongPress = useRevoke(userId, Boolean(care));
+  const newestWriting = useNewest(writing);
+  const reSendMessage = useCallback<RoomOfRows['reSendMessage']>(
+    (message) => newestWriting.current.reSendMessage(message),
+    [newestWriting],
+  );
+  const { completed, lacksConclusion } = care ? consultationOf(care) : { completed: false, lacksConclusion: false };
+
+  const isCareChat = Boolean(care);
+  const isConsultationChat = care?.isConsultationChat;
+  const prescriptionEnabled = care?.practiceInfo?.PrescriptionEnabled;
+  const pharmacyEnabled = care?.practiceInfo?.PharmacyEnabled;
+  const room = useMemo<RoomOfRows>(
+    () => ({
+      ...{ user: author, participants, currentSessionId, language, isCareChat, isConsultationChat, completed },
+      ...{ prescriptionEnabled, pharmacyEnabled, onBubbleLongPress, reSendMessage, setPreviewPic },
+    }),
+    [
+      ...[author, participants, currentSessionId, language, isCareChat, isConsultationChat, completed],
+      ...[prescriptionEnabled, pharmacyEnabled, onBubbleLongPress, reSendMessage],
+    ],
+  );
+
+  const loadEarlier = () => {
+    const patient = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient);
+    dispatch(actions.getMessages(currentSessionId, chat.msgSkip, userId, patient?.pid));
+  };
+  const addAdvice = care && careScenes(care, { currentSessionId, participants, language }).onAddAdvice;
+
+  return (
+    <AboveKeyboard>
+      {care && !isConsultationChat && <Text style={styles.tip}>{strings('patient.patientChatTip')}</Text>}
+      {care && addAdvice && isConsultationChat && (
+        <ConsultationChatToast
+          data={care.consultationSessionData}
+          language={language}
+          onPressBtn={addAdvice}
+          onEnd={() => drawAgain({})}
+        />
+      )}
+      <Pressable accessible={false} tabIndex={-1} style={styles.messages} onPress={panels.closeAll}>
+        <MessageList
+          messages={messages}
+          room={room}
+          isLoading={chat.loadingMessages}
+          hasEarlier={chat.loadEarlierMsg}
+          loadEarlier={loadEarlier}
+        />
+      </Pressable>
+      {lacksConclusion && addAdvice ? (
+        <BottomButton active text={strings("patient.supplement_consultation")} onPress={addAdvice} />
+      ) : (
+        <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
+      )}
+      {Boolean(picture) && (
+        <SingleImageViewer
+          previewSrc={picture}
+          fallbackSrc={picture.replace('_original.', '.')}
+          onClose={() => setPreviewPic('')}
+        />
+      )}
+    </AboveKeyboard>
+  );
+}
+
+/** The room of a chat, between members or with a patient. */
+export function Room(props: RoomProps) {
+  const isKnown = props.isOpen && (!props.care || Boolean(props.care.consultationSessionData.CreatedDate));
+  return (
+    <>
+      <RoomBar {...props} isOpen={isKnown} />
+      {isKnown ? <OpenRoom key={props.currentSessionId} {...props} /> : <LoadingView />}
+    </>
+  );
+}
+
+const styles = createStyles({
+  messages: { flex: 1, cursor: 'auto' } as object,
+  tip: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    fontSize: 12,
+    lineHeight: 17,
+    textAlign: 'center',
+    color: '$grayDarkFont3',
+    backgroundColor: '$chatRoomBack',
+  },
+});

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { Picture } from '../../../components/Picture/Picture';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { checkIsDark, useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { openScene } from '../../../navigations/navigation';
+import { strings } from '../../../services/translations';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { inEitherLanguage } from '../../../utils/dataFetch';
+import { getUser } from '../../../utils/members';
+import { careScenes } from './careScenes';
+import type { RoomProps } from './roomProps';
+
+type Props = Pick<RoomProps, 'title' | 'isOpen' | 'userId' | 'currentSessionId' | 'participants' | 'care'>;
+
+/** The bar of a room. What leads on from the chat is there once the chat is. */
+export function RoomBar({ title, isOpen, userId, currentSessionId, participants, care }: Props) {
+  const isDark = checkIsDark(useTheme());
+  const language = useLanguage();
+  if (!isOpen) return <CommonNavBar title={title} />;
+  if (!care)
+    return (
+      <CommonNavBar
+        title={title}
+        imageSourceRight={Images.nav.more}
+        rightLabel={strings('message.chat_setting')}
+        onPressRight={() => openScene('chatSetting', { currentSessionId, userId })}
+      />
+    );
+
+  const { onContact, onPatient } = careScenes(care, { currentSessionId, participants, language });
+  const { chat } = Images;
+  const icon = (label: string, source: typeof chat.icon_chat_contact_light, onPress: () => unknown) => (
+    <PressableOpacity accessibilityLabel={label} style={styles.button} onPress={onPress}>
+      <Picture source={source} style={styles.icon} />
+    </PressableOpacity>
+  );
+  return (
+    <CommonNavBar
+      title={inEitherLanguage(getUser(participants, userId)?.displayName, language)}
+      rightStyle={styles.right}
+      rightChild={
+        <View style={styles.icons}>
+          {icon(strings('patient.customerService'), isDark ? chat.icon_chat_contact_dark : chat.icon_chat_contact_light, onContact)}
+          {icon(strings('chat.patient_info'), isDark ? chat.icon_chat_patient_dark : chat.icon_chat_patient_light, onPatient)}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = createStyles({
+  right: { paddingRight: 6 },
+  icons: { flexDirection: 'row' },
+  button: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 24, height: 24 },
+});

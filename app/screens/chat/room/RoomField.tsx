@@ -1,0 +1,65 @@
+import type { Ref } from 'react';
+import { Platform, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
+import { strings } from '../../../services/translations';
+import { createStyles } from '../../../theme/styleSheet';
+import { BaseColors } from '../../../theme/palette';
+
+interface Props {
+  text: string;
+  setText: (text: string) => void;
+  send: () => void;
+  onFocus: () => void;
+  /** What to type on takes the keyboard's place. */
+  isCovered: boolean;
+  ref: Ref<TextInputHandle>;
+}
+
+type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
+
+/** The field of a room. It grows with its text up to four lines. */
+export function RoomField({ text, setText, send, onFocus, isCovered, ref }: Props) {
+  const sendByKey = (event: KeyPress) => {
+    const key = event.nativeEvent as unknown as KeyboardEvent;
+    // While a Chinese word is put together, the key belongs to that.
+    if (Platform.OS !== 'web' || key.key !== 'Enter' || key.shiftKey || key.isComposing) return;
+    event.preventDefault();
+    send();
+  };
+  return (
+    <TextInput
+      ref={ref}
+      testID="chat_text_input"
+      multiline
+      value={text}
+      placeholder={strings(isCovered ? 'chat.switch_keyboard' : 'message.type_placeholder')}
+      selectionColor={BaseColors.theme}
+      // An Android keyboard has no key for it: there it adds no line either.
+      returnKeyType={Platform.OS === 'android' ? undefined : 'send'}
+      submitBehavior="submit"
+      onSubmitEditing={Platform.OS === 'ios' ? send : undefined}
+      onKeyPress={sendByKey}
+      onChangeText={setText}
+      onFocus={onFocus}
+      style={styles.field}
+    />
+  );
+}
+
+const styles = createStyles({
+  field: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 36,
+    maxHeight: 88,
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    borderRadius: 18,
+    fontSize: 16,
+    lineHeight: 22,
+    color: '$fontColor2',
+    backgroundColor: '$backgroundColor',
+    // Lets the browser's field grow with its text.
+    fieldSizing: 'content',
+  } as object,
+});

@@ -1,0 +1,92 @@
+import { View } from 'react-native';
+import { ChatActions } from '../../../components/Chat/ChatActions';
+import { ChatExtra } from '../../../components/Chat/ChatExtra';
+import { ChatSend } from '../../../components/Chat/ChatSend';
+import { INPUT_BAR_HEIGHT, PANEL_HEIGHT } from '../../../components/Chat/showAudioWarning';
+import { fetchedLater } from '../../../hoc/fetchedLater';
+import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { session } from '../../../services/session';
+import { createStyles } from '../../../theme/styleSheet';
+import { useKeptText } from '../../../utils/useKeptText';
+import { RoomField } from './RoomField';
+import type { RoomProps } from './roomProps';
+import type { Panels } from './usePanels';
+import type { Writing } from './useWriting';
+
+const CarePanel = fetchedLater(() => import('./CarePanel'));
+
+interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants' | 'care'> {
+  writing: Writing;
+  panels: Panels;
+}
+
+const noteKeyboard = (how: string) => analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_open_keyboard.eventId, how);
+
+/** Where a message is written, and below that what else can be sent. Its text is kept until it is sent. */
+export function RoomInput({ currentSessionId, participants, care, writing, panels }: Props) {
+  const { panel, input, toggle } = panels;
+  const { text, setText, forget } = useKeptText(`chat.${currentSessionId}`);
+
+  const send = () => {
+    const written = text.trim();
+    if (!written) return;
+    forget();
+    writing.sendText(written);
+  };
+  const startTyping = () => {
+    panels.close();
+    noteKeyboard('点击输入框');
+  };
+  const toggleVoice = () => {
+    if (panel === 'audio') noteKeyboard('键盘按钮');
+    else analytics.onEvent(ANALYTICS_EVENT.num_switch_audio.eventId);
+    toggle('audio');
+  };
+  const choosePhrase = (phrase: string) => {
+    setText(phrase);
+    toggle('phrase');
+  };
+
+  return (
+    <View style={styles.area}>
+      <View style={styles.bar}>
+        {care && !session.isDemoEnv && <ChatActions showAudio={panel === 'audio'} onPressAction={toggleVoice} />}
+        <RoomField ref={input} text={text} setText={setText} send={send} onFocus={startTyping} isCovered={Boolean(panel)} />
+        <ChatSend
+          alwaysShowSend
+          text={text}
+          isCareChat={Boolean(care)}
+          onSend={send}
+          onPressExtra={() => toggle('extra')}
+        />
+      </View>
+      {panel && (
+        <View style={styles.panel}>
+          {care ? (
+            <CarePanel
+              fallback={null}
+              panel={panel}
+              onPressPhrase={choosePhrase}
+              {...{ currentSessionId, participants, care, writing, panels }}
+            />
+          ) : (
+            <ChatExtra {...writing} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  area: { borderTopWidth: 0.5, borderTopColor: '$borderColor2', backgroundColor: '$backgroundThirdColor' },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    minHeight: INPUT_BAR_HEIGHT,
+    paddingHorizontal: 12,
+    paddingVertical: 9,
+  },
+  panel: { height: PANEL_HEIGHT, borderTopWidth: 0.5, borderTopColor: '$borderColor2' },
+});

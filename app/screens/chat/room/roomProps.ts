@@ -1,0 +1,42 @@
+import type { ChatMessage, ChatParticipant } from '../../../state/chat/chatRecords';
+import type { PracticeInfo } from '../../../state/chronicPain/practiceInfo';
+import type { chatActions } from '../../../state/messages/actions';
+import type { CareChatSession, QuickPhrase } from '../../../state/patientMessages/careChat';
+
+/** What a room does, under the same names in both chats. */
+export type RoomActions = Pick<
+  typeof chatActions,
+  | 'addMessage'
+  | 'preAddMessage'
+  | 'resendMessage'
+  | 'preAddImage'
+  | 'addUploadedImage'
+  | 'failImage'
+  | 'getMessages'
+>;
+
+/** What a room with a patient has beside that. */
+export interface CareRoom {
+  isConsultationChat: boolean;
+  consultationSessionData: Partial<CareChatSession>;
+  phraseList: QuickPhrase[];
+  canAddPhrase: boolean;
+  patientCareEnabled?: boolean;
+  practiceInfo: PracticeInfo | null;
+}
+
+export interface RoomProps {
+  title?: string;
+  /** The store holds the session that this room was opened for, and no other. */
+  isOpen: boolean;
+  userId: string;
+  currentSessionId: string;
+  messages: ChatMessage[];
+  participants: ChatParticipant[];
+  loadEarlierMsg: boolean;
+  loadingMessages: boolean;
+  /** Where the next page of earlier messages begins; in chats with patients behind those that are held. */
+  msgSkip?: number;
+  actions: RoomActions;
+  care?: CareRoom;
+}

@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import type { TextInputHandle } from '../../../components/TextInput/TextInput';
+
+/** What can stand below the field in place of the keyboard. */
+export type Panel = 'extra' | 'audio' | 'phrase';
+
+/** Keyboard and panels take turns below the field. */
+export function usePanels() {
+  const input = useRef<TextInputHandle>(null);
+  const [panel, setPanel] = useState<Panel>();
+  /** A dialog of a panel has the keyboard. */
+  const hasDialog = useRef(false);
+
+  const makeRoom = useEffectEvent(() => {
+    if (!hasDialog.current) setPanel(undefined);
+  });
+  useEffect(() => {
+    // A phone can bring the keyboard back for a field that has kept the focus.
+    const listener = Keyboard.addListener('keyboardDidShow', () => makeRoom());
+    return () => listener.remove();
+  }, []);
+
+  return {
+    input,
+    panel,
+    close: () => setPanel(undefined),
+    closeAll() {
+      setPanel(undefined);
+      Keyboard.dismiss();
+    },
+    /** The button that opens a panel also brings the keyboard back. */
+    toggle(wanted: Panel) {
+      if (panel === wanted) {
+        setPanel(undefined);
+        input.current?.focus();
+        return;
+      }
+      setPanel(wanted);
+      input.current?.blur();
+      Keyboard.dismiss();
+    },
+    asyncModal: (isOpen: boolean) => {
+      hasDialog.current = isOpen;
+    },
+  };
+}
+export type Panels = ReturnType<typeof usePanels>;
