@@ -21,7 +21,8 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
 
     const { isOpen } = useRoomVisit({
       isHeld: ({ patientMessages: { currentSessionId: sessionId, consultationSessionData: consultation } }) =>
-        Boolean(sessionId) && ids.includes((consultationId ? consultation.Consultation?.ConsultationId : sessionId) ?? ''),
+        Boolean(sessionId) &&
+        ids.includes((consultationId ? consultation.Consultation?.ConsultationId : sessionId) ?? ''),
       enter: () =>
         dispatch(
           consultationId

@@ -40,7 +40,7 @@ function activityDescription(item: SharedItem, language: Language) {
   return (creators[CreatorType ?? ''] ?? '') + (affiliation && ` | ${affiliation}`);
 }
 
-function course({ Title, Description, BroadCastType, Files = [], ViewCount }: SharedItem, language: Language) {
+export function course({ Title, Description, BroadCastType, Files = [], ViewCount }: SharedItem, language: Language) {
   const title = getObjProperty(Title, language);
   if (BroadCastType === BROAD_CAST_TYPE.Live) {
     return { title: strings('academy.app_live') + title, description: getObjProperty(Description, language) };
@@ -51,7 +51,7 @@ function course({ Title, Description, BroadCastType, Files = [], ViewCount }: Sh
   return { title, description: `${strings('academy.video_time', { time })}\n${views}` };
 }
 
-function meetupDescription({ StartDate, Country, State, City }: SharedItem, language: Language) {
+export function meetupDescription({ StartDate, Country, State, City }: SharedItem, language: Language) {
   if (!StartDate) return '';
   const start = dayjs(StartDate);
   return strings('meetup.share_date', {
@@ -61,7 +61,7 @@ function meetupDescription({ StartDate, Country, State, City }: SharedItem, lang
   });
 }
 
-const medWordTitle = ({ Word = '', Translation = '' }: SharedItem) =>
+export const medWordTitle = ({ Word = '', Translation = '' }: SharedItem) =>
   `【${strings('medWord.tag')}】${Word} ${Translation}`;
 const academyTitle: Writer = (item, language) => ({ title: `${appName()}｜${nameOf(item, language)}` });
 const tagTitle: Writer = (item, language) => ({ title: `${appName()}｜#${nameOf(item, language)}` });

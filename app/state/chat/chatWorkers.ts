@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getCurrentUserId } from '../accounts/selectors';
 import { action, every, latest, type Watcher } from '../requests';
 import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';

@@ -30,7 +30,10 @@ const DAY = 86_400_000;
 function consultationOf({ isConsultationChat, consultationSessionData: { CreatedDate = 0, Consultation } }: CareRoom) {
   const isConcluded = Boolean(Consultation?.DoctorAdvice);
   const isOver = CreatedDate + DAY <= serverTime();
-  return { completed: isConsultationChat && (isConcluded || isOver), lacksConclusion: isConsultationChat && isOver && !isConcluded };
+  return {
+    completed: isConsultationChat && (isConcluded || isOver),
+    lacksConclusion: isConsultationChat && isOver && !isConcluded,
+  };
 }
 
 function OpenRoom({ userId, currentSessionId, participants, messages, actions, care, ...chat }: RoomProps) {
@@ -93,7 +96,7 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
         />
       </Pressable>
       {lacksConclusion && addAdvice ? (
-        <BottomButton active text={strings("patient.supplement_consultation")} onPress={addAdvice} />
+        <BottomButton active text={strings('patient.supplement_consultation')} onPress={addAdvice} />
       ) : (
         <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
       )}

@@ -43,8 +43,16 @@ export function RoomBar({ title, isOpen, userId, currentSessionId, participants,
       rightStyle={styles.right}
       rightChild={
         <View style={styles.icons}>
-          {icon(strings('patient.customerService'), isDark ? chat.icon_chat_contact_dark : chat.icon_chat_contact_light, onContact)}
-          {icon(strings('chat.patient_info'), isDark ? chat.icon_chat_patient_dark : chat.icon_chat_patient_light, onPatient)}
+          {icon(
+            strings('patient.customerService'),
+            isDark ? chat.icon_chat_contact_dark : chat.icon_chat_contact_light,
+            onContact,
+          )}
+          {icon(
+            strings('chat.patient_info'),
+            isDark ? chat.icon_chat_patient_dark : chat.icon_chat_patient_light,
+            onPatient,
+          )}
         </View>
       }
     />

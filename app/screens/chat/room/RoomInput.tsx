@@ -51,7 +51,14 @@ export function RoomInput({ currentSessionId, participants, care, writing, panel
     <View style={styles.area}>
       <View style={styles.bar}>
         {care && !session.isDemoEnv && <ChatActions showAudio={panel === 'audio'} onPressAction={toggleVoice} />}
-        <RoomField ref={input} text={text} setText={setText} send={send} onFocus={startTyping} isCovered={Boolean(panel)} />
+        <RoomField
+          ref={input}
+          text={text}
+          setText={setText}
+          send={send}
+          onFocus={startTyping}
+          isCovered={Boolean(panel)}
+        />
         <ChatSend
           alwaysShowSend
           text={text}

@@ -6,13 +6,7 @@ import type { CareChatSession, QuickPhrase } from '../../../state/patientMessage
 /** What a room does, under the same names in both chats. */
 export type RoomActions = Pick<
   typeof chatActions,
-  | 'addMessage'
-  | 'preAddMessage'
-  | 'resendMessage'
-  | 'preAddImage'
-  | 'addUploadedImage'
-  | 'failImage'
-  | 'getMessages'
+  'addMessage' | 'preAddMessage' | 'resendMessage' | 'preAddImage' | 'addUploadedImage' | 'failImage' | 'getMessages'
 >;
 
 /** What a room with a patient has beside that. */

@@ -1,0 +1,159 @@
+import type { ReactElement } from 'react';
+import { config } from '../../services/config';
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
+import type { ChatMessage } from '../../state/chat/chatRecords';
+import { MessageType } from '../../state/messages/messageTypes';
+import { createStyles } from '../../theme/styleSheet';
+import { getObjProperty } from '../../utils/dataFetch';
+import { getAddress } from '../Address';
+import { getUserDescText } from '../Connection/memberTexts';
+import { InstitutionLogo } from '../InstitutionLogo';
+import { Picture } from '../Picture/Picture';
+import { course, medWordTitle, meetupDescription } from '../ShareAction/shareTexts';
+import { UserAvatar } from '../UserAvatar';
+
+interface Line {
+  text?: string;
+  /** Without a number the text is shown whole. */
+  lines?: number;
+  isPale?: boolean;
+}
+interface SharedCard {
+  title?: string;
+  titleLines?: number;
+  description: Line[];
+  picture?: ReactElement;
+}
+interface Shared {
+  message: ChatMessage;
+  language: Language;
+  /** Names the folder of the pictures in posts. */
+  groupId?: string;
+}
+
+const cover = (folder: string, name?: string | null) => (
+  <Picture
+    source={name ? folder + name : config.shareHalvoraIcon}
+    placeholder={config.shareHalvoraIcon}
+    placeholderContentFit="cover"
+    contentFit="cover"
+    style={styles.picture}
+  />
+);
+const postPicture = ({ message: { image, dateBucket }, groupId }: Shared) =>
+  cover(`${config.staticPostImageUrl}${groupId}/${dateBucket}/`, image);
+
+const appName = () => strings('control.app_name');
+
+/** An academy or a topic, which the application itself presents. */
+const ownPage = (name: string, text: string, picture: string): SharedCard => ({
+  title: `${appName()}｜${name}`,
+  description: [{ text: text || appName(), lines: 2 }],
+  picture: cover(config.staticAcademyIcon, picture),
+});
+
+function post(shared: Shared): SharedCard {
+  const { message, language } = shared;
+  return {
+    title: getObjProperty(message.text, language),
+    description: [
+      { text: getObjProperty(message.EADisplayName, language), lines: 1 },
+      { text: getObjProperty(message.EAAffiliationName, language), lines: 1, isPale: true },
+    ],
+    picture: postPicture(shared),
+  };
+}
+
+const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>> = {
+  [MessageType.Article]: (shared) => ({
+    title: shared.message.tlt,
+    description: [{ text: getObjProperty(shared.message.text, shared.language), lines: 2 }],
+    picture: postPicture(shared),
+  }),
+  [MessageType.Profile]: ({ message: { SharedProfile: member }, language }) =>
+    member && {
+      title: getObjProperty(member.DisplayName, language),
+      description: [{ text: getUserDescText(member, language), lines: 2 }],
+      picture: (
+        <UserAvatar
+          avatar={member.UserId}
+          avatarVersion={member.AvatarVersion}
+          type={member.UserType}
+          avatarStyle={styles.picture}
+        />
+      ),
+    },
+  [MessageType.Opportunity]: ({ message: { Opportunity: opportunity }, language }) => {
+    if (!opportunity) return undefined;
+    const { Id, Name, LogoFilename, LogoVersion } = opportunity.Institution ?? {};
+    return {
+      title: getObjProperty(opportunity.Title, language),
+      titleLines: 1,
+      description: [{ text: getObjProperty(Name, language), lines: 2 }],
+      picture: (
+        <InstitutionLogo id={Id} logoFilename={LogoFilename} logoVersion={LogoVersion} logoStyle={styles.picture} />
+      ),
+    };
+  },
+  [MessageType.Guide]: ({ message: { Guide: guide }, language }) =>
+    guide && {
+      title: getObjProperty(guide.NewTitle, language),
+      description: [{ text: getObjProperty(guide.NewSetter, language), lines: 2 }],
+    },
+  [MessageType.Course]: ({ message: { Course: shared }, language }) =>
+    shared && {
+      title: strings('academy.app_live') + getObjProperty(shared.Title, language),
+      description: [
+        {
+          text: course(shared, language).description,
+          lines: shared.BroadCastType === BROAD_CAST_TYPE.Live ? 3 : undefined,
+        },
+      ],
+      picture: cover(config.staticVideoPreview, shared.PreviewFileName),
+    },
+  [MessageType.UpToDateSummary]: ({ message: { UtdSummary: summary }, language }) =>
+    summary && {
+      title: getObjProperty(summary, language),
+      description: [{ text: appName(), lines: 2 }],
+      picture: cover(''),
+    },
+  [MessageType.Group]: ({ message: { SharedGroup: group, entityId }, language }) =>
+    group && {
+      description: [
+        { text: getObjProperty(group.GroupName, language), lines: 2 },
+        { text: getAddress({ data: group, language }), lines: 1, isPale: true },
+      ],
+      picture: (
+        <InstitutionLogo
+          disabled
+          id={entityId}
+          logoFilename={group.LogoFilename}
+          logoVersion={group.LogoVersion}
+          logoStyle={styles.picture}
+        />
+      ),
+    },
+  [MessageType.Meetup]: ({ message: { Meetup: meetup }, language }) =>
+    meetup && {
+      title: getObjProperty(meetup.Title, language),
+      description: [{ text: meetupDescription(meetup, language), lines: 2 }],
+      picture: cover(config.staticShare, 'meetup.png'),
+    },
+  [MessageType.MedWord]: ({ message: { MedWord: word } }) =>
+    word && { title: medWordTitle(word), description: [{ text: strings('medWord.description'), lines: 2 }] },
+  [MessageType.Academy]: ({ message: { Academy: academy }, language }) => {
+    const text = (value: unknown) => getObjProperty(value, language);
+    return academy && ownPage(text(academy.Name), text(academy.Description), text(academy.ShareImage));
+  },
+  [MessageType.Tag]: ({ message: { Tag: tag }, language }) => {
+    const text = (value: unknown) => getObjProperty(value, language);
+    return tag && ownPage(`#${text(tag.Name)}`, text(tag.Description), text(tag.IconFileNames));
+  },
+};
+
+/** What the card of something shared shows; nothing when the message came without its record. */
+export const sharedCard = (shared: Shared) => (cards[shared.message.MessageType ?? ''] ?? post)(shared);
+
+const styles = createStyles({ picture: { width: 50, height: 50, borderRadius: 4 } });
