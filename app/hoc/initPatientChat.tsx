@@ -48,7 +48,11 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
         actions={patientChatActions}
         care={{
           isConsultationChat: currentSession?.SessionType === PATIENTTYPE.CONSULATION,
-          ...{ consultationSessionData, phraseList, canAddPhrase, patientCareEnabled, practiceInfo },
+          consultationSessionData,
+          phraseList,
+          canAddPhrase,
+          patientCareEnabled,
+          practiceInfo,
         }}
       />
     );

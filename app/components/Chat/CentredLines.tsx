@@ -37,7 +37,7 @@ const styles = createStyles({
     fontSize: 12,
     lineHeight: 17,
     color: '$grayDarkFont3',
-    backgroundColor: '$backgroundColor',
+    backgroundColor: '$backgroundThirdColor',
   },
   startText: { fontWeight: '500', color: BaseColors.theme },
   revoked: { marginVertical: 16 },

@@ -16,7 +16,9 @@ import { SurveyMessage } from '../CareChat/SurveyMessage';
 import { SurveyResultMessage } from '../CareChat/SurveyResultMessage';
 import { AudioMessage } from './AudioMessage';
 import { TipMsg } from './CentredLines';
+import { sharedPages } from './openShared';
 import type { CardProps } from './rowProps';
+import { ShareMessage } from './ShareMessage';
 
 /** The row of a kind of message, with what only this kind gets beside `CardProps`. */
 const row = <Further extends object>(
@@ -28,6 +30,7 @@ const row = <Further extends object>(
 
 /** Kinds that are missing here are texts and pictures. */
 export const messageRows: Partial<Record<string, ReturnType<typeof row>>> = {
+  ...Object.fromEntries(Object.keys(sharedPages).map((kind) => [kind, row(ShareMessage)])),
   [MessageType.ConsultationPatient]: row(ConsultationMessage),
   [MessageType.DoctorAdvice]: row(DoctorAdviceMessage),
   [MessageType.Rating]: row(CommentMessage),

@@ -1,11 +1,16 @@
+import { useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { ChatAccessory } from '../../../components/Chat/ChatAccessory';
 import { ChatExtra } from '../../../components/Chat/ChatExtra';
+import { ConsultationCouponModal } from '../../../components/Chat/ConsultationCouponModal';
 import { Recording } from '../../../components/Chat/Recording';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { WrapperModal } from '../../../components/Modal/WrapperModal';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
-import { patientChatActions } from '../../../state/patientMessages/actions';
+import { strings } from '../../../services/translations';
+import { type CouponToSend, patientChatActions } from '../../../state/patientMessages/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { careScenes } from './careScenes';
 import { finishRecording } from './finishRecording';
@@ -33,6 +38,23 @@ export default function CarePanel({ panel, panels, care, writing, onPressPhrase,
     panels.toggle('phrase');
   };
 
+  const [isCouponShown, setCouponShown] = useState(false);
+  const showCoupon = (isShown: boolean) => {
+    panels.asyncModal(isShown);
+    setCouponShown(isShown);
+  };
+  const openCoupon = () => {
+    analytics.onEvent(ANALYTICS_EVENT.num_con_coupon.eventId);
+    showCoupon(true);
+  };
+  const addCoupon = (coupon: CouponToSend) => {
+    showCoupon(false);
+    ShowConfirmDialog.show({
+      message: strings('chat.confirm_coupon_title'),
+      onRightPress: () => dispatch(patientChatActions.addCouponMessage(coupon)),
+    });
+  };
+
   if (panel === 'audio')
     return (
       <Recording
@@ -53,17 +75,27 @@ export default function CarePanel({ panel, panels, care, writing, onPressPhrase,
       />
     );
   return (
-    <ChatExtra
-      {...writing}
-      {...careScenes(care, { ...chat, language })}
-      patientCareEnabled={care.patientCareEnabled}
-      isConsultationChat={isConsultationChat}
-      isCareRegistration={!isConsultationChat}
-      practiceInfo={practiceInfo}
-      showPrescription={practiceInfo?.PrescriptionEnabled}
-      showPharmacy={practiceInfo?.PharmacyEnabled}
-      onPressPhraseBtn={openPhrases}
-      onEnterSurvey={() => openScene('surveyTemplateList', { actionHandler: panels.close })}
-    />
+    <>
+      <ChatExtra
+        {...writing}
+        {...careScenes(care, { ...chat, language })}
+        patientCareEnabled={care.patientCareEnabled}
+        isConsultationChat={isConsultationChat}
+        isCareRegistration={!isConsultationChat}
+        practiceInfo={practiceInfo}
+        showPrescription={practiceInfo?.PrescriptionEnabled}
+        showPharmacy={practiceInfo?.PharmacyEnabled}
+        onPressPhraseBtn={openPhrases}
+        onEnterSurvey={() => openScene('surveyTemplateList', { actionHandler: panels.close })}
+        onSendConsultationCoupon={openCoupon}
+      />
+      <WrapperModal transparent animationType="slide" visible={isCouponShown} onRequestClose={() => showCoupon(false)}>
+        <ConsultationCouponModal
+          currentSessionId={chat.currentSessionId}
+          onHideCoupon={() => showCoupon(false)}
+          addCoupon={addCoupon}
+        />
+      </WrapperModal>
+    </>
   );
 }

@@ -47,19 +47,14 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
     NEAR,
   );
 
-  const renderRow = useGuardedRows(
-    useCallback(
-      ({ item, index }: { item: Message; index: number }) => (
-        <ChatMessage
-          {...room}
-          currentMessage={item}
-          previousMessage={messages[index + 1]}
-          position={item.user?._id === room.user._id ? 'right' : 'left'}
-        />
-      ),
-      [room, messages],
-    ),
-  );
+  const renderRow = useGuardedRows(({ item, index }: { item: Message; index: number }) => (
+    <ChatMessage
+      {...room}
+      currentMessage={item}
+      previousMessage={messages[index + 1]}
+      position={item.user?._id === room.user._id ? 'right' : 'left'}
+    />
+  ));
   return (
     <FlatList
       ref={showNewest}

@@ -54,20 +54,20 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
   );
   const { completed, lacksConclusion } = care ? consultationOf(care) : { completed: false, lacksConclusion: false };
 
-  const isCareChat = Boolean(care);
-  const isConsultationChat = care?.isConsultationChat;
-  const prescriptionEnabled = care?.practiceInfo?.PrescriptionEnabled;
-  const pharmacyEnabled = care?.practiceInfo?.PharmacyEnabled;
-  const room = useMemo<RoomOfRows>(
-    () => ({
-      ...{ user: author, participants, currentSessionId, language, isCareChat, isConsultationChat, completed },
-      ...{ prescriptionEnabled, pharmacyEnabled, onBubbleLongPress, reSendMessage, setPreviewPic },
-    }),
-    [
-      ...[author, participants, currentSessionId, language, isCareChat, isConsultationChat, completed],
-      ...[prescriptionEnabled, pharmacyEnabled, onBubbleLongPress, reSendMessage],
-    ],
-  );
+  const room: RoomOfRows = {
+    user: author,
+    participants,
+    currentSessionId,
+    language,
+    isCareChat: Boolean(care),
+    isConsultationChat: care?.isConsultationChat,
+    completed,
+    prescriptionEnabled: care?.practiceInfo?.PrescriptionEnabled,
+    pharmacyEnabled: care?.practiceInfo?.PharmacyEnabled,
+    onBubbleLongPress,
+    reSendMessage,
+    setPreviewPic,
+  };
 
   const loadEarlier = () => {
     const patient = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient);
@@ -77,8 +77,8 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
 
   return (
     <AboveKeyboard>
-      {care && !isConsultationChat && <Text style={styles.tip}>{strings('patient.patientChatTip')}</Text>}
-      {care && addAdvice && isConsultationChat && (
+      {care && !care.isConsultationChat && <Text style={styles.tip}>{strings('patient.patientChatTip')}</Text>}
+      {care?.isConsultationChat && addAdvice && (
         <ConsultationChatToast
           data={care.consultationSessionData}
           language={language}
@@ -123,14 +123,14 @@ export function Room(props: RoomProps) {
 }
 
 const styles = createStyles({
-  messages: { flex: 1, cursor: 'auto' } as object,
+  messages: { flex: 1, cursor: 'auto', backgroundColor: '$backgroundThirdColor' } as object,
   tip: {
     paddingHorizontal: 16,
     paddingVertical: 8,
     fontSize: 12,
     lineHeight: 17,
     textAlign: 'center',
-    color: '$grayDarkFont3',
+    color: '$commonDarkFont3',
     backgroundColor: '$chatRoomBack',
   },
 });
