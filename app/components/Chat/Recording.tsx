@@ -158,7 +158,9 @@ export function Recording(props: Props) {
 
   return (
     <View ref={panel} testID="voice_panel" style={styles.panel} onStartShouldSetResponder={() => true}>
-      <Text style={styles.tip}>{upper}</Text>
+      <View style={styles.upper}>
+        <Text style={styles.tip}>{upper}</Text>
+      </View>
       <View style={styles.time}>
         {isRecording && !isCancelling && (
           <>
@@ -194,8 +196,10 @@ export function Recording(props: Props) {
 }
 
 const styles = createStyles({
-  panel: { flex: 1, alignItems: 'center', paddingTop: 16, paddingHorizontal: 16, userSelect: 'none' },
-  tip: { minHeight: 20, fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$fontColor2' },
+  panel: { flex: 1, alignItems: 'center', paddingTop: 10, paddingHorizontal: 16, userSelect: 'none' },
+  // Room for two lines: the button must stay under the finger.
+  upper: { height: 40, justifyContent: 'flex-end' },
+  tip: { fontSize: 14, lineHeight: 20, textAlign: 'center', color: '$fontColor2' },
   seconds: { color: '$themeColor' },
   time: {
     flexDirection: 'row',
