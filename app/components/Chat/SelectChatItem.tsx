@@ -44,13 +44,15 @@ export const SelectChatItem = memo(function SelectChatItem({
       <View aria-hidden style={styles.mark}>
         <CheckBoxWrapper disabled isChecked={isSelected} />
       </View>
-      <UserAvatar
-        avatar={other?.photo}
-        avatarVersion={other?.AvatarVersion}
-        type={other?.UserType}
-        showVerifiedIcon={false}
-        avatarStyle={styles.avatar}
-      />
+      <View style={styles.picture}>
+        <UserAvatar
+          avatar={other?.photo}
+          avatarVersion={other?.AvatarVersion}
+          type={other?.UserType}
+          showVerifiedIcon={false}
+          avatarStyle={styles.avatar}
+        />
+      </View>
       <Text numberOfLines={1} style={styles.name}>
         {name}
       </Text>
@@ -69,6 +71,7 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   mark: { pointerEvents: 'none' },
-  avatar: { width: 44, height: 44, marginLeft: 15, borderRadius: 22 },
-  name: { flex: 1, marginLeft: 12, fontSize: 16, color: '$fontColor' },
+  picture: { marginHorizontal: 12 },
+  avatar: { width: 44, height: 44, borderRadius: 22 },
+  name: { flex: 1, fontSize: 16, color: '$fontColor' },
 });

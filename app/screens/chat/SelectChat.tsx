@@ -105,6 +105,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
         testID="search_input"
         touchable={false}
         placeholder={strings('common.search')}
+        customerStyle={{ searchBarContainer: styles.search }}
         onChangeText={(text) => setSearch({ text: text.trim(), among: sessions })}
       />
       <PressableOpacity testID="create_new_chat" style={styles.newChat} onPress={() => setShown('friends')}>
@@ -155,6 +156,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
   cancel: { fontSize: 16, color: '$fontColor2' },
+  search: { backgroundColor: '$backgroundThirdColor' },
   newChat: {
     flexDirection: 'row',
     alignItems: 'center',
