@@ -35,6 +35,7 @@ import { meetupWorkers } from './meetup/workers';
 import { messages } from './messages/slice';
 import { messagesWorkers } from './messages/workers';
 import { notification } from './notifications/slice';
+import { otherWindowsWatcher } from './notifications/otherWindowsWatcher';
 import { notificationCountWorkers } from './notifications/workers';
 import { opportunity } from './opportunity/slice';
 import { opportunityWorkers } from './opportunity/workers';
@@ -120,5 +121,5 @@ export const areaWorkers = [
   patientMessagesWorkers,
   medicineWorkers,
   chronicPainWorkers,
-  [endedSessionsWatcher],
+  [endedSessionsWatcher, otherWindowsWatcher],
 ];

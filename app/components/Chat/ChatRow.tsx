@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { ChatSession } from '../../state/chat/chatRecords';
-import { GENDER_AVATAR_MAP } from '../../state/patientCare/patientCareConstants';
 import type { PatientGender } from '../../state/patientCare/careEnums';
 import type { CareChatSessionEntry } from '../../state/patientMessages/careChat';
 import { Images } from '../../theme/images';
@@ -15,6 +14,7 @@ import { isKolUser } from '../../utils/members';
 import { getMsg } from '../../utils/messagePreview';
 import { Badge } from '../Badge/Badge';
 import { KolLogo } from '../Connection/KolLogo';
+import { PatientAvatar } from '../Patients/PatientAvatar';
 import { shortName } from '../Patients/patientTexts';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -53,15 +53,18 @@ function Row<Session extends ChatSession>({
   return (
     <PressableOpacity testID={`${testID}_${index}`} opacity={1} style={styles.row} onPress={() => onPress?.(session)}>
       <View style={styles.picture}>
-        <UserAvatar
-          avatar={shown?.uid}
-          avatarVersion={shown?.AvatarVersion}
-          userStatus={shown?.UserStatus}
-          type={shown?.UserType}
-          showVerifiedIcon={false}
-          initDefaultAvatar={isPatient ? GENDER_AVATAR_MAP[patient?.gender as PatientGender] : undefined}
-          avatarStyle={styles.avatar}
-        />
+        {isPatient ? (
+          <PatientAvatar gender={patient?.gender as PatientGender | undefined} size={50} />
+        ) : (
+          <UserAvatar
+            avatar={shown?.uid}
+            avatarVersion={shown?.AvatarVersion}
+            userStatus={shown?.UserStatus}
+            type={shown?.UserType}
+            showVerifiedIcon={false}
+            avatarStyle={styles.avatar}
+          />
+        )}
         {shown && isMuted && Boolean(unread) && <View testID="muted_unread" style={styles.dot} />}
       </View>
       <View style={styles.texts}>

@@ -21,6 +21,9 @@ interface Props {
   userId: string;
 }
 
+// The browser's switch has a colour of its own for the thumb that stands on.
+const WHITE_THUMB = { thumbColor: ThemeColors.white, activeThumbColor: ThemeColors.white };
+
 /** Who takes part in a chat between members, whether it may notify, and the way to report it. */
 export default function ChatSetting({ currentSessionId, userId }: Props) {
   useTheme();
@@ -49,7 +52,8 @@ export default function ChatSetting({ currentSessionId, userId }: Props) {
             testID="mute_chat"
             accessibilityLabel={strings('message.ignore_msg')}
             value={isMuted}
-            trackColor={{ true: ThemeColors.theme }}
+            trackColor={{ false: ThemeColors.grayDDD, true: ThemeColors.theme }}
+            {...WHITE_THUMB}
             onValueChange={changeMuted}
           />
         </View>

@@ -79,7 +79,7 @@ export default function MyQRCode() {
         <LinearGradient colors={['#D0F5FF', '#F6FDFF']} start={LEFT} end={RIGHT} style={styles.page}>
           <Picture source={Images.patientCare.bg_my_QRCode} contentFit="cover" style={StyleSheet.absoluteFill} />
           <ScrollView contentContainerStyle={styles.scroll}>
-            {doctor.UserId && <CapturedCard ref={card} doctor={doctor} />}
+            {doctor.UserId && <CapturedCard ref={card} shotViewContainer={styles.shot} doctor={doctor} />}
           </ScrollView>
           <ImmediatelyInvitationBottom
             onShareWeChat={counted('num_invite_patient_friend', () => void send('redictSendToWeChat', doctor))}
@@ -103,6 +103,7 @@ const RIGHT = { x: 1, y: 0 };
 const styles = createStyles({
   page: { flex: 1 },
   scroll: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
+  shot: { borderRadius: 16 },
   card: {
     alignItems: 'center',
     width: 300,

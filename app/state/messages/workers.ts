@@ -40,6 +40,7 @@ export const messagesWorkers: Watcher[] = [
 
   every(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, function* ({ id }) {
     yield* call(api.clearNewMessageNumberInSession, { sId: id });
+    return {};
   }),
   latest(chat.GET_MEMBERS_TO_ADD, function* ({ sId }) {
     return { data: (yield* call(api.getMembersToAdd, { sId })) ?? [] };

@@ -5,6 +5,7 @@ import { getSessions } from '../messages/actions';
 import { readPages } from '../pagedList';
 import { action, every, latest } from '../requests';
 import { getSessionsList } from '../messages/selectors';
+import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as count from './actions';
 
 /** Reads the first chat sessions again when their unread messages do not add up to the server's count. */
@@ -19,15 +20,19 @@ export const notificationCountWorkers = [
     const data = yield* call(api.getAllInitNumbers);
     if (!data) return;
     yield* put(action(count.GET_ALL_INIT_NUMBERS.SUCCESS, { data }));
+    yield* reduceNoticeBadgeNumber();
     yield* checkChatCount(data.FriendAndChatNumber.NewChatNumber);
   }),
 
   latest(count.GET_FRIEND_AND_CHAT_NUMBER, function* () {
     const numbers = yield* call(api.getFriendAndChatNumber);
     if (!numbers) return;
+    yield* put(action(count.GET_FRIEND_AND_CHAT_NUMBER.SUCCESS, numbers));
+    yield* reduceNoticeBadgeNumber();
     yield* checkChatCount(numbers.NewChatNumber);
-    return numbers;
   }),
+  every(count.ADD_MESSAGE_NUM, reduceNoticeBadgeNumber),
+  every(count.ADD_FRIEND_NUM, reduceNoticeBadgeNumber),
 
   latest(count.GET_NEW_BELLALERTS_NUM, function* () {
     return { newAlertNum: (yield* call(api.getNewBellAlertsNumber)) ?? 0 };

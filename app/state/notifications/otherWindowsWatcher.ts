@@ -1,0 +1,45 @@
+import { eventChannel } from 'redux-saga';
+import { put, select, take, takeEvery } from 'typed-redux-saga';
+import { otherWindows } from '../../platform/otherWindows';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
+import * as chat from '../messages/actions';
+import { getCountConsultationMessages } from '../patientCare/actions';
+import * as careChat from '../patientMessages/actions';
+import type { Watcher } from '../requests';
+import type { RootState } from '../rootReducer';
+import { getFriendAndChatNumber } from './actions';
+
+const FIRST_PAGE = { skip: 0, take: DEFAULT_TAKE };
+
+/** After these the server counts other messages as unread than before, or has other chats. */
+const changes = [chat, careChat.careChatFamilies].flatMap((families) => [
+  families.ENTER_SESSION.SUCCESS,
+  families.CLEAN_HISTORY.SUCCESS,
+  families.MUTE_SESSION.SUCCESS,
+  families.UN_MUTE_SESSION.SUCCESS,
+]);
+
+function* readAgain() {
+  const { messages, patientMessages, users } = yield* select((state: RootState) => state);
+  yield* put(getFriendAndChatNumber());
+  if (messages.sessions.length) yield* put(chat.getSessions(FIRST_PAGE));
+  if (users.patientCareEnabled) yield* put(getCountConsultationMessages());
+  if (patientMessages.sessions.length) yield* put(careChat.getPatientSessions());
+}
+
+/** What was read, deleted or muted in one window of a browser is so in the others, too. */
+export const otherWindowsWatcher: Watcher = Object.assign(
+  function* () {
+    yield* takeEvery([...changes, chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.SUCCESS], () => otherWindows.tell());
+    const told = eventChannel<true>((emit) => otherWindows.onTold(() => emit(true)));
+    try {
+      while (true) {
+        yield* take(told);
+        yield* readAgain();
+      }
+    } finally {
+      told.close();
+    }
+  },
+  { requestType: '' },
+);
