@@ -35,16 +35,22 @@ const withOddRows = (value: Json): Json =>
 
 /** What the scenes are opened with; the others take nothing. */
 const givenTo: Record<string, Record<string, Json>> = {
+  adviceDetail: { kqvId: 'advice-Verified' },
   activityList: { memberId: 'lin-yue' },
   articleList: { tagIds: ['pain-medicine'] },
   authCode: { phone: '13800000001' },
   circleDetail: { cId: 'pain-clinic' },
+  createPrescription: { pId: 'prescription-FailedVerify', currentSessionId: 'follow-up-wang-xiuying' },
+  drugInstruction: { drug: { kqvId: 'aspirin' } },
+  drugInstructionAdvice: { drug: { kqvId: 'aspirin' } },
   feedItemDetail: { FeedItemId: 'article-clothes-line' },
   foldedNotificationList: { notificationType: 'Subscription' },
   globalSearchResut: { st: 'pain' },
   likeList: { FeedItemId: 'article-clothes-line' },
   multipleSelectPatient: { FeedItemId: 'article-clothes-line', from: 'home' },
   painLogDetail: { pLogId: 'log-li-min-0-1' },
+  nerivioInstruction: { drug: { kqvId: 'stimulator' } },
+  prescriptionDetail: { kqvId: 'prescription-Verified' },
   report: { EntityId: 'article-clothes-line' },
   selectPatient: { payload: { FeedItemId: 'article-clothes-line' }, from: 'home' },
   surveyDetail: { sId: 'sent-first-visit' },

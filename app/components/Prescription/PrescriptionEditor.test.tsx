@@ -1,0 +1,151 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as navigation from '../../navigations/navigation';
+import CreateAdvice from '../../screens/advice/CreateAdvice';
+import CreatePrescription from '../../screens/prescription/CreatePrescription';
+import { api } from '../../services/api';
+import { translationsReady } from '../../services/translations';
+import type { MedicineLine } from '../../state/medicine/prescriptionRecords';
+import { renderScreen } from '../../state/renderScreen';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+
+jest.mock('../../services/api');
+jest.mock('../../navigations/navigation');
+jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
+jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'new' }));
+
+const dialog = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({ update: jest.fn(), remove: jest.fn() } as never);
+const answer = (does: 'onLeftPress' | 'onRightPress') => act(async () => dialog.mock.lastCall?.[0][does]?.());
+let now = 0;
+jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
+
+const patient = { pid: 'wang', currentSessionId: 'wang-chat', displayName: { en: 'Wang' } };
+const knee = { TagId: 'knee', TagName: { zh: '膝痛' } };
+const tablet: MedicineLine = { DrugId: 'a', MedicineName: { en: 'Aspirin' }, Specification: '0.1g * 30片', Total: '1' };
+const syrup: MedicineLine = { DrugId: 'b', MedicineName: { zh: '糖浆' }, Specification: '100ml', Total: '1' };
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+/** What the screen that opened last hands back. */
+const handBack = (value: unknown) => {
+  const given = jest.mocked(navigation.openScene).mock.lastCall?.[1] as unknown as {
+    actionHandler(value: unknown): void;
+  };
+  act(() => given.actionHandler(value));
+};
+const addDrug = (line: MedicineLine) => {
+  press('+ Add Drug');
+  handBack(line);
+};
+const submit = async () => {
+  press('Submit and sync to patient');
+  await answer('onRightPress');
+};
+const cardsOf = (store: ReturnType<typeof renderScreen>) =>
+  store.given.filter(({ type }) => type === 'ADD_PRESCRIPTION_MESSAGE_REQUEST');
+
+beforeAll(() => translationsReady);
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [] });
+});
+
+function writeOne() {
+  const store = renderScreen(<CreatePrescription {...patient} />);
+  press('+ Add Diagnosis');
+  handBack([knee]);
+  addDrug(tablet);
+  return store;
+}
+const arrivedLate = {
+  _id: 'm',
+  MessageType: 'Prescription',
+  entityId: 'first',
+  createdAt: Date.now() + 60_000,
+} as const;
+
+test('what a failure leaves is sent again, unless the chat tells that it has arrived', async () => {
+  const store = writeOne();
+  jest.mocked(api.createPrescription).mockRejectedValue(new Error('Network Error'));
+  await submit();
+  screen.getByText('Aspirin');
+  await submit();
+  expect(api.createPrescription).toHaveBeenCalledTimes(2);
+  expect(navigation.closeRoute).not.toHaveBeenCalled();
+
+  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [arrivedLate] });
+  await submit();
+  expect(api.createPrescription).toHaveBeenCalledTimes(2);
+  expect(cardsOf(store)).toMatchObject([
+    { message: { entityId: 'first', SessionId: 'wang-chat', text: 'Aspirin 0.1g * 30片', Diagnosis: '膝痛' } },
+  ]);
+  expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
+});
+
+test('a prescription changed after one that has arrived unnoticed goes out only if the doctor wants both', async () => {
+  const store = writeOne();
+  jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
+  await submit();
+  addDrug(syrup);
+  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [arrivedLate] });
+  jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
+  await submit();
+  expect(api.createPrescription).toHaveBeenCalledTimes(1);
+  expect(dialog.mock.lastCall?.[0].message).toMatch('already has this');
+  await answer('onRightPress');
+  expect(cardsOf(store)).toMatchObject([
+    { message: { entityId: 'first', text: 'Aspirin 0.1g * 30片' } },
+    { message: { entityId: 'second', text: 'Aspirin 0.1g * 30片 糖浆 100ml' } },
+  ]);
+});
+
+test('while one is on its way there is neither a second nor a way out', async () => {
+  writeOne();
+  jest.mocked(api.createPrescription).mockReturnValue(new Promise(() => undefined));
+  await submit();
+  dialog.mockClear();
+  press('Submit and sync to patient');
+  fireEvent.press(screen.getByTestId('nav_bar_left_btn'));
+  expect(dialog).not.toHaveBeenCalled();
+  expect(navigation.goBack).not.toHaveBeenCalled();
+});
+
+test('a refused prescription begins with its copy, and is not sent as it was', async () => {
+  const refused = { Diagnosis: [knee], Medicines: [tablet, syrup], Supplement: 'At night' };
+  let arrive = (_refused: typeof refused) => {};
+  jest.mocked(api.getPrescriptionDetail).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  renderScreen(<CreatePrescription {...patient} pId="refused" />);
+  expect(screen.queryByText('+ Add Drug')).toBeNull();
+  await act(async () => arrive(refused));
+  press('Submit and sync to patient');
+  expect(dialog).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('Delete 糖浆'));
+  await answer('onRightPress');
+  jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'corrected' });
+  await submit();
+  expect(api.createPrescription).toHaveBeenCalledWith({
+    PatientId: 'wang',
+    SessionId: 'wang-chat',
+    Diagnosis: [knee],
+    Medicines: [tablet],
+    Supplement: 'At night',
+  });
+});
+
+test('an advice has one drug, and tells the pharmacy what the patient is allergic to', async () => {
+  renderScreen(<CreateAdvice {...patient} allergies="Penicillin" pastHistory="" />);
+  press('+ Add Diagnosis');
+  handBack([knee]);
+  addDrug({ ...tablet, Method: 'In', DosageUnit: 'Tablet' });
+  expect(screen.queryByText('+ Add Drug')).toBeNull();
+  jest.mocked(api.createPharmacyPrescription).mockResolvedValue({ PrescriptionId: 'advice' });
+  await submit();
+  expect(jest.mocked(api.createPharmacyPrescription).mock.lastCall).toEqual([
+    {
+      PatientId: 'wang',
+      SessionId: 'wang-chat',
+      Diagnosis: [knee],
+      Medicines: [{ ...tablet, Method: '口服', DosageUnit: '片' }],
+      Allergies: 'Penicillin',
+    },
+  ]);
+});
