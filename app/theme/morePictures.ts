@@ -28,6 +28,7 @@ export const Pictures = {
   shareIconMoments: require('./pictures/share/moments.svg'),
   checkBoxChecked: require('./pictures/controls/checked.svg'),
   checkBoxUnchecked: icon(require('lucide-static/icons/circle.svg'), '$iconColor'),
+  removeFromList: icon(require('lucide-static/icons/circle-minus.svg'), '$themeColor'),
   popWelcome: require('./pictures/guide/welcome.svg'),
   popAuthenticate: require('./pictures/guide/verify.svg'),
   popMessage: require('./pictures/guide/profile.svg'),

@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import { BottomButton } from '../../../components/button/BottomButton';
+import { useScene } from '../../../navigations/useScene';
+import { analytics } from '../../../services/analytics';
+import { api } from '../../../services/api';
+import { strings } from '../../../services/translations';
+import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
+import type { RootState } from '../../../state/rootReducer';
+import { useSending } from '../../../utils/useSending';
+
+/** Opens the follow-up chat with the patient. */
+export function CustomStatusButton({ patientId }: { patientId: string }) {
+  const scene = useScene();
+  const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
+  const [connect, isConnecting] = useSending(async () => {
+    const session = await api.enterSessionByUserIds({
+      Participants: [
+        { PatientId: patientId, Role: PARTICIPANTS_ROLE.Patient },
+        { DoctorId: userId, Role: PARTICIPANTS_ROLE.Doctor },
+      ],
+      Type: 'FollowUp',
+      Take: 10,
+    });
+    scene.open('patientChatRoom', { data: session?.SessionId });
+    analytics.onEvent('tap_patient_detail_connect');
+  });
+  return (
+    <BottomButton
+      testID="connect_patient"
+      active={!isConnecting}
+      text={strings('patient.connect_patient')}
+      onPress={() => void connect()}
+    />
+  );
+}

@@ -1,0 +1,99 @@
+import { Text, View } from 'react-native';
+import { getAddress } from '../../../components/Address';
+import { PatientAvatar } from '../../../components/Patients/PatientAvatar';
+import { DiseaseTagItem } from '../../../components/Patients/PatientTags';
+import { ageText, withLines } from '../../../components/Patients/patientTexts';
+import { Picture } from '../../../components/Picture/Picture';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { strings } from '../../../services/translations';
+import { GENDER_ICON_MAP, PATIENT_TYPE_MAP } from '../../../state/patientCare/patientCareConstants';
+import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
+import { FontStyles } from '../../../theme/fonts';
+import { Images } from '../../../theme/images';
+import { ThemeColors } from '../../../theme/palette';
+import { createStyles } from '../../../theme/styleSheet';
+import { inEitherLanguage } from '../../../utils/dataFetch';
+import { PlanTip } from './PlanTip';
+
+interface Props {
+  data: PatientDetailRecord;
+  planDetail?: PatientFollowUpPlan | null;
+  /** Changes the type, and the disease groups; without them what is shown may be old. */
+  onOpen?: () => void;
+  onChangeTag?: () => void;
+}
+
+/** Who the patient is, and how the doctor has sorted the patient. */
+export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
+  useTheme();
+  const language = useLanguage();
+  const { Name, Gender, Birthdate, PatientType, DiseaseTags } = data;
+  const place = withLines(getAddress({ data, language }));
+  const editButton = (
+    <PressableOpacity
+      testID="edit_groups"
+      disabled={!onChangeTag}
+      hitSlop={10}
+      style={styles.edit}
+      onPress={onChangeTag}
+    >
+      <Picture source={Images.patientCare.type_edit} style={styles.pen} />
+      <Text style={styles.editText}>{strings('patient.edit_group')}</Text>
+    </PressableOpacity>
+  );
+  return (
+    <View>
+      {planDetail && <PlanTip plan={planDetail} />}
+      <View style={styles.header}>
+        <View style={styles.row}>
+          <PatientAvatar gender={Gender} size={52} />
+          <View style={styles.texts}>
+            <View style={styles.row}>
+              <Text testID="patient_name" numberOfLines={1} style={styles.name}>
+                {inEitherLanguage(Name, language)}
+              </Text>
+              {Gender && <Picture source={GENDER_ICON_MAP[Gender]} style={styles.gender} />}
+            </View>
+            <Text numberOfLines={2} style={styles.about}>
+              {`${ageText(Birthdate)} ${place}`}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.tags}>
+          <PressableOpacity testID="edit_type" disabled={!onOpen} hitSlop={10} style={styles.type} onPress={onOpen}>
+            <Text style={styles.typeText}>{PatientType && PATIENT_TYPE_MAP[PatientType]?.[language]}</Text>
+            <Picture source={Images.patientCare.patient_type_edit} tintColor={ThemeColors.white} style={styles.pen} />
+          </PressableOpacity>
+          {DiseaseTags?.map((tag) => (
+            <DiseaseTagItem key={tag.TagId} item={tag} />
+          ))}
+          {DiseaseTags && editButton}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  header: { paddingVertical: 14, paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, marginLeft: 12 },
+  name: { flexShrink: 1, fontSize: 18, lineHeight: 25, ...FontStyles.style.bold, color: '$fontColor' },
+  gender: { width: 16, height: 16, marginLeft: 8 },
+  about: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 12 },
+  type: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 24,
+    paddingHorizontal: 8,
+    borderRadius: 3,
+    backgroundColor: '$btnTheme',
+  },
+  typeText: { fontSize: 12, lineHeight: 18, color: ThemeColors.white },
+  pen: { width: 14, height: 14, marginLeft: 4 },
+  edit: { flexDirection: 'row', alignItems: 'center', height: 24 },
+  editText: { marginLeft: 4, fontSize: 13, lineHeight: 18, color: '$btnTheme' },
+});

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { LoadingView } from '../../../components/LoadingView';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { openScene } from '../../../navigations/navigation';
+import { analytics } from '../../../services/analytics';
+import { api } from '../../../services/api';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
+import { strings } from '../../../services/translations';
+import { countMyPatientsByTags, countMyPatientsByTypes, syncPatientDetail } from '../../../state/patientCare/actions';
+import { REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
+import type {
+  DiseaseTag,
+  PatientDetailRecord,
+  PatientRecord,
+  PatientType,
+} from '../../../state/patientCare/patientRecords';
+import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
+import { showError } from '../../../utils/rootToast';
+import { CustomStatusButton } from './CustomStatusButton';
+import { PatientInfo } from './PatientInfo';
+import { PatientTabs } from './PatientTabs';
+import { PatientTypeSelect } from './PatientTypeSelect';
+
+interface Props {
+  pId: string;
+  /** No button that leads to the chat with the patient: as a rule the page was opened from there. */
+  hideButton?: boolean;
+}
+
+/** The patient with the follow-up plan; neither is shown without the other, since a missing plan would read as none. */
+async function readPatient(pId: string) {
+  const [record, plan] = await Promise.all([api.getPatientDetails({ pId }), api.getPlanByPatientId({ pId })]);
+  return record && { record, plan };
+}
+
+/** All that the doctor knows of one patient. */
+export default function PatientDetail(props: Props) {
+  return <PatientPage key={props.pId} {...props} />;
+}
+
+function PatientPage({ pId, hideButton }: Props) {
+  useTheme();
+  useLanguage();
+  const dispatch = useDispatch();
+  const { data, loading, run } = useApiRequest(() => readPatient(pId));
+  /** What the doctor has changed here since. */
+  const [changes, setChanges] = useState<Pick<PatientRecord, 'PatientType' | 'DiseaseTags'>>({});
+  const row = useSelector(({ patientCare }: RootState) =>
+    patientCare.myPatients.find(({ PatientId }) => PatientId === pId),
+  );
+  const patient: PatientDetailRecord | null = data && { ...data.record, PatientId: pId, ...changes };
+
+  const change = (saved: typeof changes) => {
+    setChanges((earlier) => ({ ...earlier, ...saved }));
+    dispatch(syncPatientDetail({ PatientId: pId, ...saved }));
+  };
+  const onSelectType = async (type: PatientType) => {
+    try {
+      await api.setMyPatientType({ PatientId: pId, PatientType: type });
+      change({ PatientType: type });
+      dispatch(countMyPatientsByTypes());
+    } catch (error) {
+      showError(error);
+    }
+    ActionSheet.hide();
+  };
+  const onOpen = () => {
+    analytics.onEvent('num_edit_patient_type');
+    ActionSheet.show({
+      renderItems: () => <PatientTypeSelect selectedType={patient?.PatientType} onSelect={onSelectType} />,
+      onTouchSheet: () => undefined,
+    });
+  };
+  const onSyncDisease = async (Tags: DiseaseTag[]) => {
+    try {
+      await api.setMyPatientDiseaseTags({ PatientId: pId, Tags });
+    } catch (error) {
+      showError(error);
+      return false;
+    }
+    change({ DiseaseTags: Tags });
+    dispatch(countMyPatientsByTags());
+    return true;
+  };
+  const onChangeTag = () => {
+    openScene('diseaseGroup', { tags: patient?.DiseaseTags, actionHandler: onSyncDisease });
+    analytics.onEvent('num_edit_disease');
+  };
+
+  const body = () => {
+    if (patient) return <PatientTabs patient={patient} />;
+    if (loading) return <LoadingView />;
+    return (
+      <View style={styles.fill}>
+        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />
+      </View>
+    );
+  };
+  const shown = patient ?? row;
+  return (
+    <View style={styles.page}>
+      <CommonNavBar title={strings('patient.myPatients')} showShadowStyle={false} />
+      {shown && (
+        <PatientInfo
+          data={shown}
+          planDetail={data?.plan}
+          onOpen={patient ? onOpen : undefined}
+          onChangeTag={patient ? onChangeTag : undefined}
+        />
+      )}
+      {body()}
+      {patient?.RegistrationStatus === REGISTRATION_STATUS.Active && !hideButton && (
+        <CustomStatusButton patientId={pId} />
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  fill: { flex: 1 },
+});
