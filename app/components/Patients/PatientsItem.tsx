@@ -25,9 +25,12 @@ interface Props {
   isMyPatients?: boolean;
 }
 
+/** Browsers would make one of several usual blanks. */
+const GAP = '\u00a0\u00a0\u00a0';
+
 function aboutPatient({ Gender, Birthdate, City, State }: PatientRecord, language: Language) {
   const person = [Gender && GENDER_TYPE[Gender], ageText(Birthdate)].filter(Boolean).join(' ');
-  return [person, withLines(getAddress({ city: City, state: State, language }))].filter(Boolean).join('   ');
+  return [person, withLines(getAddress({ city: City, state: State, language }))].filter(Boolean).join(GAP);
 }
 
 /** A patient in a list; a press opens the patient's page. */

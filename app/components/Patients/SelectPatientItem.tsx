@@ -45,7 +45,7 @@ export const SelectPatientItem = memo(function SelectPatientItem({ item }: { ite
         </View>
         {Boolean(AddedDate) && (
           <Text numberOfLines={1} style={styles.about}>
-            {`${date.dateFormat(AddedDate, 'yyyy-MM-dd')}  ${place}`}
+            {`${date.dateFormat(AddedDate, 'yyyy-MM-dd')}\u00a0\u00a0${place}`}
           </Text>
         )}
         <View style={styles.tags}>

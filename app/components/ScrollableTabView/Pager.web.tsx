@@ -26,6 +26,8 @@ export function Pager({ children, page, locked, onChangePage }: PagerProps) {
   }, [page]);
 
   const follow = ({ nativeEvent: { contentOffset, layoutMeasurement } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // Covered by another scene the pages have no width.
+    if (!layoutMeasurement.width) return;
     const position = contentOffset.x / layoutMeasurement.width;
     const nearest = Math.round(position);
     if (heading.current !== null) {

@@ -57,7 +57,7 @@ export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
               {Gender && <Picture source={GENDER_ICON_MAP[Gender]} style={styles.gender} />}
             </View>
             <Text numberOfLines={2} style={styles.about}>
-              {`${ageText(Birthdate)} ${place}`}
+              {`${ageText(Birthdate)} ${place}`.trim()}
             </Text>
           </View>
         </View>
