@@ -167,9 +167,9 @@ export const RootScenes = {
   // Chronic pain studio, care surveys and reports
   surveyDetail: scene(() => import('../screens/chat/SurveyDetail/SurveyDetail'), forMembers),
   surveyTemplateList: scene(() => import('../screens/chat/SurveyTemplateList'), forMembers),
-  dataReport: scene(coming<{ initialIndex?: number }>('screens/chronicPainStudio/DataReport'), forMembers),
-  dataReportEntry: scene(coming<{ initialIndex?: number }>('screens/chronicPainStudio/DataReportEntry'), forMembers),
-  serviceVerification: scene(coming<object>('screens/chronicPainStudio/ServiceVerification'), forMembers),
+  dataReport: scene(() => import('../screens/chronicPainStudio/DataReport'), forMembers),
+  dataReportEntry: scene(() => import('../screens/chronicPainStudio/DataReportEntry'), forMembers),
+  serviceVerification: scene(() => import('../screens/chronicPainStudio/ServiceVerification'), forMembers),
   // Patient management
   patientEduResourceList: scene(coming<care.EducationTarget>('screens/patientCare/PatientEduResourceList'), Action),
   searchEduResourceList: scene(

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
+import { LineChart } from '../../../components/Charts/LineChart';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { LoadingView } from '../../../components/LoadingView';
+import { Picture } from '../../../components/Picture/Picture';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { useTheme } from '../../../context/ThemeManager';
+import { api } from '../../../services/api';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
+import { strings } from '../../../services/translations';
+import type { CareDaySummary } from '../../../state/chronicPain/careReport';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { formatDateBucket, getDisplayDate } from '../../../utils/dates';
+import { FigureTabs } from './FigureTabs';
+import { RenderReportTitle } from './RenderReportTitle';
+
+const RANGES = [7, 30] as const;
+type Range = (typeof RANGES)[number];
+
+const FIGURES = [
+  { field: 'NewPatients', label: 'report.registration_count' },
+  { field: 'PictureTextConsultations', label: 'patient.pictureTextConsultation' },
+  { field: 'PhoneConsultations', label: 'patient.phoneConsultation' },
+] as const;
+
+const HEIGHT = 230;
+const rangeText = (days: Range) => strings('study.last_days', { days });
+
+/** One figure of the studio day by day. */
+export function RecentReportWithRequest() {
+  useTheme();
+  const width = useWindowDimensions().width - 32;
+  const [figure, setFigure] = useState(0);
+  const [asked, setAsked] = useState<{ days: Range }>({ days: RANGES[0] });
+  const { data, loading, run } = useApiRequest(async () => {
+    const { days } = asked;
+    const reply = await api.getSummariesByDays({ d: days });
+    return { days, summaries: (reply ?? []).filter((day) => typeof day?.DateBucket === 'string') };
+  }, asked);
+  // After a failed request the days that were there stay, under the range that is theirs.
+  const [held, setHeld] = useState<{ days: Range; summaries: CareDaySummary[] }>();
+  if (data && data !== held) setHeld(data);
+
+  const choose = () =>
+    ActionSheet.show({
+      itemTitles: RANGES.map(rangeText),
+      selectionCallbacks: RANGES.map((days) => () => setAsked({ days })),
+    });
+
+  const chart = () => {
+    if (loading) return <LoadingView containerStyle={styles.loading} />;
+    if (!held) return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={run} />;
+    const { field, label } = FIGURES[figure];
+    return (
+      <LineChart
+        width={width}
+        height={HEIGHT}
+        labels={held.summaries.map(({ DateBucket }) => getDisplayDate(DateBucket))}
+        dayTexts={held.summaries.map(formatDateBucket)}
+        series={{ name: strings(label), values: held.summaries.map((day) => day[field] ?? 0) }}
+      />
+    );
+  };
+  return (
+    <>
+      <RenderReportTitle title={strings('report.recent')}>
+        <PressableOpacity testID="report_range" style={styles.range} onPress={choose}>
+          <Text style={styles.rangeText}>{rangeText(loading || !held ? asked.days : held.days)}</Text>
+          <Picture source={Images.chronicPain.filter_time} style={styles.icon} />
+        </PressableOpacity>
+      </RenderReportTitle>
+      <View style={styles.card}>
+        <FigureTabs
+          labels={FIGURES.map(({ label }) => strings(label))}
+          active={figure}
+          width={width}
+          onPress={setFigure}
+        />
+        <View style={styles.chart}>{chart()}</View>
+      </View>
+    </>
+  );
+}
+
+const styles = createStyles({
+  range: { flexDirection: 'row', alignItems: 'center', height: 44, paddingLeft: 12 },
+  rangeText: { marginRight: 6, fontSize: 14, lineHeight: 20, color: '$grayDarkFont2' },
+  icon: { width: 16, height: 16 },
+  card: { borderRadius: 12, backgroundColor: '$backgroundThirdColor', overflow: 'hidden' },
+  chart: { justifyContent: 'center', height: HEIGHT + 16 },
+  loading: { backgroundColor: 'transparent' },
+});
