@@ -171,21 +171,12 @@ export const RootScenes = {
   dataReportEntry: scene(() => import('../screens/chronicPainStudio/DataReportEntry'), forMembers),
   serviceVerification: scene(() => import('../screens/chronicPainStudio/ServiceVerification'), forMembers),
   // Patient management
-  patientEduResourceList: scene(coming<care.EducationTarget>('screens/patientCare/PatientEduResourceList'), Action),
-  searchEduResourceList: scene(
-    coming<care.SearchEduResourceParams>('screens/patientCare/SearchEduResourceList'),
-    Action,
-  ),
-  followUpPlan: scene(coming<care.FollowUpPlanParams>('screens/patientCare/FollowUpPlan'), forMembers),
-  managementPlanList: scene(coming<{ pId: string }>('screens/patientCare/ManagementPlanList'), forMembers),
-  managementPlanDetail: scene(
-    coming<care.ManagementPlanDetailParams>('screens/patientCare/ManagementPlanDetail'),
-    forMembers,
-  ),
-  followUpPlanDetail: scene(
-    coming<care.FollowUpPlanDetailParams>('screens/patientCare/FollowUpPlanDetail'),
-    forMembers,
-  ),
+  patientEduResourceList: scene(() => import('../screens/patientCare/PatientEduResourceList'), Action),
+  searchEduResourceList: scene(() => import('../screens/patientCare/SearchEduResourceList'), Action),
+  followUpPlan: scene(() => import('../screens/patientCare/FollowUpPlan'), forMembers),
+  managementPlanList: scene(() => import('../screens/patientCare/ManagementPlanList'), forMembers),
+  managementPlanDetail: scene(() => import('../screens/patientCare/ManagementPlanDetail'), forMembers),
+  followUpPlanDetail: scene(() => import('../screens/patientCare/FollowUpPlanDetail'), forMembers),
   myPatients: scene(() => import('../screens/patientCare/MyPatients'), forMembers),
   searchMyPatients: scene(() => import('../screens/patientCare/SearchMyPatients'), forMembers),
   selectPatient: scene(() => import('../screens/patientCare/SelectPatient'), forMembers),

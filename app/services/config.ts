@@ -14,7 +14,7 @@ const HOST_URL = setting(process.env.EXPO_PUBLIC_HOST_URL, servedFrom);
 const STORAGE_URL = `${storageHostOf(HOST_URL)}/oss`;
 const OSS_URL = setting(process.env.EXPO_PUBLIC_OSS_URL, `${STORAGE_URL}/halvora`);
 const VIDEO_OSS_HOST = setting(process.env.EXPO_PUBLIC_VIDEO_OSS_HOST, OSS_URL);
-const CARE_URL = setting(process.env.EXPO_PUBLIC_CARE_URL, '');
+const CARE_URL = setting(process.env.EXPO_PUBLIC_CARE_URL, `${HOST_URL}/care`);
 const OSS_PRIVATE_BUCKET = setting(process.env.EXPO_PUBLIC_OSS_PRIVATE_BUCKET, 'halvora-private');
 const DOWNLOAD_PAGE = setting(process.env.EXPO_PUBLIC_DOWNLOAD_PAGE, `${HOST_URL}/download?pkgname=com.halvora.app`);
 

@@ -1,14 +1,17 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { pageHtml } from './page';
+import { carePages } from './carePages';
+import { pageHtml, type WebPage } from './page';
 import { sitePages } from './sitePages';
 
 /** The pages of the application's own web site that the application shows. */
 export function addSiteRoutes(server: FastifyInstance) {
-  const sendPage = (request: FastifyRequest, reply: FastifyReply) => {
-    const page = sitePages[request.url.replace(/\?.*/s, '').split('/').at(-1)!];
-    if (!page) return reply.code(404).send('');
-    return reply.header('Content-Type', 'text/html; charset=utf-8').send(pageHtml(page));
-  };
+  const nameOf = ({ url }: FastifyRequest) => url.replace(/\?.*/s, '').split('/').at(-1)!;
+  const send = (reply: FastifyReply, page: WebPage | undefined) =>
+    page ? reply.header('Content-Type', 'text/html; charset=utf-8').send(pageHtml(page)) : reply.code(404).send('');
+  const sendPage = (request: FastifyRequest, reply: FastifyReply) => send(reply, sitePages[nameOf(request)]);
   server.get('/policy/:name', sendPage);
   server.get('/login', sendPage);
+  server.get('/care/*', (request, reply) =>
+    send(reply, carePages[nameOf(request)]?.(request.query as Record<string, string | undefined>)),
+  );
 }

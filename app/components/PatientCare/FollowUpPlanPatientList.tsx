@@ -1,0 +1,131 @@
+import { useCallback } from 'react';
+import { Text, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { useTheme } from '../../context/ThemeManager';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import type { Language } from '../../services/constants/locale';
+import type { FollowUpPlanPatient } from '../../state/patientCare/followUpPlan';
+import {
+  FOLLOW_UP_PLAN_STATUS,
+  FOLLOW_UP_STATUS,
+  GENDER_AVATAR_MAP,
+  GENDER_TYPE,
+} from '../../state/patientCare/patientCareConstants';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { getAgeByTime, inEitherLanguage } from '../../utils/dataFetch';
+import { date } from '../../utils/datePatterns';
+import { CommonList } from '../List/CommonList';
+import { Picture } from '../Picture/Picture';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
+
+const SIZE = 44;
+const RADIUS = 21;
+const AROUND = 2 * Math.PI * RADIUS;
+const { Pending, InProgress } = FOLLOW_UP_STATUS;
+
+/** How much of the plan is done, clockwise from the top. */
+function ProgressRing({ done }: { done: number }) {
+  const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 2, fill: 'none' };
+  const length = Math.min(1, Math.max(0, done)) * AROUND;
+  return (
+    <Svg width={SIZE} height={SIZE}>
+      <Circle {...ring} stroke={ThemeColors.c2Weak} />
+      {length > 0 && (
+        <Circle
+          {...ring}
+          stroke={ThemeColors.theme}
+          strokeLinecap="round"
+          strokeDasharray={`${length} ${AROUND}`}
+          transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
+        />
+      )}
+    </Svg>
+  );
+}
+
+function PlanPatient({
+  patient,
+  language,
+  isFirst,
+}: {
+  patient: FollowUpPlanPatient;
+  language: Language;
+  isFirst: boolean;
+}) {
+  useTheme();
+  const { PatientId, Name, Gender, Birthdate, PlanStatus, PlanCreatedDate, PlanCompletion = 0 } = patient;
+  const isRunning = PlanStatus === Pending || PlanStatus === InProgress;
+  const about = [Gender && GENDER_TYPE[Gender], getAgeByTime(Birthdate)].filter((one) => one || one === 0).join(' ');
+  return (
+    <PressableOpacity
+      testID={`plan_patient_${PatientId}`}
+      style={[styles.row, isFirst && styles.firstRow]}
+      onPress={() => openScene('patientDetail', { pId: PatientId, hideButton: true })}
+    >
+      <View>
+        <ProgressRing done={PlanCompletion} />
+        <Picture source={GENDER_AVATAR_MAP[Gender ?? 'Male'] ?? GENDER_AVATAR_MAP.Male} style={styles.avatar} />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {inEitherLanguage(Name, language)}
+          <Text style={styles.about}>
+            {'    '}
+            {about}
+          </Text>
+        </Text>
+        <Text numberOfLines={1} style={styles.since}>
+          开始时间： {date.dateFormat(PlanCreatedDate, 'yyyy-MM-dd')}
+        </Text>
+      </View>
+      <Text style={[styles.status, isRunning && styles.running]}>
+        {PlanStatus && FOLLOW_UP_PLAN_STATUS[PlanStatus]}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const keyOf = ({ PatientId }: FollowUpPlanPatient) => PatientId;
+
+/** Who is or was on a plan, and how far each has come. */
+export function FollowUpPlanPatientList({ tId, language }: { tId: string; language: Language }) {
+  const renderItem = useCallback(
+    ({ item, index }: { item: FollowUpPlanPatient; index: number }) => (
+      <PlanPatient patient={item} language={language} isFirst={index === 0} />
+    ),
+    [language],
+  );
+  return (
+    <CommonList<FollowUpPlanPatient>
+      requestFunc={api.getPatientsByTemplateId}
+      requestParams={{ tId }}
+      dataKey="Patients"
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      style={styles.list}
+    />
+  );
+}
+
+const styles = createStyles({
+  list: { flex: 1, backgroundColor: '$backgroundColor' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 8,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  firstRow: { marginTop: 16 },
+  avatar: { position: 'absolute', top: 4, left: 4, width: 36, height: 36, borderRadius: 18 },
+  texts: { flex: 1, marginHorizontal: 12 },
+  name: { fontSize: 16, lineHeight: 22, color: '$fontColor' },
+  about: { fontSize: 13, color: '$grayDarkFont2' },
+  since: { marginTop: 2, fontSize: 12, lineHeight: 17, color: '$grayDarkFont3' },
+  status: { fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
+  running: { color: '$btnTheme' },
+});

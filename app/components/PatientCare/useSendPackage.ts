@@ -1,0 +1,34 @@
+import { useDispatch } from 'react-redux';
+import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
+import { strings } from '../../services/translations';
+import { MessageType } from '../../state/messages/messageTypes';
+import { addManagementPlan } from '../../state/patientMessages/actions';
+import { ask } from '../../state/requests';
+import { useSending } from '../../utils/useSending';
+import type { ValueOf } from '../../utils/valueOf';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+
+/** Sends a paid package into a chat, once the doctor has confirmed it. */
+export function useSendPackage(
+  SessionId: string | undefined,
+  Page: ValueOf<typeof EVENT_DIALOG_DATA.Page>,
+  /** Where it was sent from, for the usage statistics. */
+  place: '列表' | '详情',
+) {
+  const dispatch = useDispatch();
+  const [send, isSending] = useSending(async (EntityId: string) => {
+    if (SessionId) await ask(dispatch, addManagementPlan({ SessionId, EntityId, Type: MessageType.PainManagement }));
+  });
+  const confirm = (EntityId: string, title: string) => {
+    const { eventId, eventLabel } = ANALYTICS_EVENT.tap_chat_send_plan;
+    analytics.onEventWithAttributes(eventId, eventLabel, { Title: title, Type: place });
+    ShowConfirmDialog.show({
+      message: strings('patient.confirm_send_service'),
+      buttonRightName: strings('common.send'),
+      eventData: { Type: EVENT_DIALOG_DATA.Type.PainManagement, Page },
+      onRightPress: () => void send(EntityId),
+    });
+  };
+  return [confirm, isSending] as const;
+}

@@ -1,0 +1,98 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { LoadingModal } from '../../components/Modal/LoadingModal';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { FollowUpPlanItem } from '../../components/PatientCare/FollowUpPlanItem';
+import { isOfStudy } from '../../components/PatientCare/pickPlanPatients';
+import { useOpenChat } from '../../components/PatientCare/useOpenChat';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { analytics } from '../../services/analytics';
+import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import { emptyList } from '../../state/pagedList';
+import { getTemplates } from '../../state/patientCare/actions';
+import type { FollowUpPlanTemplate } from '../../state/patientCare/followUpPlan';
+import { templateListKey } from '../../state/patientCare/patientHandlers';
+import type { FollowUpPlanParams } from '../../state/patientCare/sceneParams';
+import { addFollowUpPlanMessage } from '../../state/patientMessages/actions';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+import { getObjProperty } from '../../utils/dataFetch';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+import { useSending } from '../../utils/useSending';
+
+const { Type, Page } = EVENT_DIALOG_DATA;
+const ROWS_THAT_NEED_NO_END = 5;
+const keyOf = ({ kqvId }: FollowUpPlanTemplate) => kqvId;
+
+/** The library of follow-up plans: from the studio patients are put on one, above a chat one is sent to its patient. */
+export default function FollowUpPlan({ pId, planId, isFromCareChat }: FollowUpPlanParams) {
+  const isDark = checkIsDark(useTheme());
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const chat = useOpenChat();
+  const query = { pId, isFromCareChat };
+  const { rows, status } = useSelector(
+    ({ patientCare }: RootState) => patientCare.followUpPlanTemplates[templateListKey(query)] ?? emptyList,
+  );
+
+  const load = () => void dispatch(getTemplates({ ...query, skip: 0 }));
+  useBeforePaint(load, `${pId ?? ''}-${Boolean(isFromCareChat)}`);
+  useReconnected(() => {
+    if (status === LIST_PAGE_STATUS.FAILED) load();
+  });
+
+  const [send, isSending] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
+    if (chat) await ask(dispatch, addFollowUpPlanMessage({ SessionId: chat.SessionId, followUpPlan }));
+  });
+  const confirm = useCallback(
+    (template: FollowUpPlanTemplate) => {
+      analytics.onWrapperAttrEvent('tap_chat_send_followUpPlan', getObjProperty(template.Title, language));
+      ShowConfirmDialog.show({
+        message: isOfStudy(template) ? strings('patient.confirm_send_fup_rm') : strings('patient.confirm_send_fup'),
+        eventData: { Type: Type.FollowUp, Page: Page.followUpPlan },
+        onRightPress: () => void send(template),
+      });
+    },
+    [language, send],
+  );
+  const renderItem = useCallback(
+    ({ item }: { item: FollowUpPlanTemplate }) => (
+      <FollowUpPlanItem
+        data={item}
+        language={language}
+        isFromCareChat={isFromCareChat}
+        planId={planId}
+        isDark={isDark}
+        onSendFollowUpPlanMsg={confirm}
+      />
+    ),
+    [language, isFromCareChat, planId, isDark, confirm],
+  );
+
+  return (
+    <View style={styles.page}>
+      <CommonNavBar title={strings('chronicPain.follow_up_plan_zh')} />
+      <CustomFlatList
+        data={rows}
+        status={status}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        onRefresh={load}
+        onEndReached={() => void dispatch(getTemplates(query))}
+        onEndReachedThreshold={0.01}
+        hideFooter={rows.length <= ROWS_THAT_NEED_NO_END}
+      />
+      <LoadingModal modalVisible={isSending} />
+    </View>
+  );
+}
+
+const styles = createStyles({ page: { flex: 1, backgroundColor: '$backgroundColor' } });

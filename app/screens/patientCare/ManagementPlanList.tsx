@@ -1,0 +1,60 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { CommonList } from '../../components/List/CommonList';
+import { LoadingModal } from '../../components/Modal/LoadingModal';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { ManagementPlanCard } from '../../components/PatientCare/ManagementPlanCard';
+import { useOpenChat } from '../../components/PatientCare/useOpenChat';
+import { useSendPackage } from '../../components/PatientCare/useSendPackage';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { api } from '../../services/api';
+import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
+import { strings } from '../../services/translations';
+import type { ManagementPlanTemplate } from '../../state/patientCare/patientRecords';
+import { createStyles } from '../../theme/styleSheet';
+import { getObjProperty } from '../../utils/dataFetch';
+import { useNewest } from '../../utils/useNewest';
+
+const keyOf = ({ TemplateId }: ManagementPlanTemplate) => TemplateId;
+
+/** The packages that are recommended for the patient of the chat below. */
+export default function ManagementPlanList({ pId }: { pId: string }) {
+  useTheme();
+  const language = useLanguage();
+  const currentSessionId = useOpenChat()?.SessionId;
+  const [send, isSending] = useSendPackage(currentSessionId, EVENT_DIALOG_DATA.Page.managementPlanList, '列表');
+  const newest = useNewest(send);
+
+  const renderItem = useCallback(
+    ({ item }: { item: ManagementPlanTemplate }) => (
+      <ManagementPlanCard
+        data={item}
+        language={language}
+        isShowSend
+        currentSessionId={currentSessionId}
+        onSendPlanMsg={({ TemplateId, Title }) => newest.current(TemplateId, getObjProperty(Title, language))}
+        containerStyle={styles.card}
+      />
+    ),
+    [language, currentSessionId, newest],
+  );
+  return (
+    <View style={styles.page}>
+      <CommonNavBar title={strings('academy.all')} />
+      <CommonList<ManagementPlanTemplate>
+        requestFunc={api.getDoctorRecommendedManagementTemplates}
+        requestParams={{ pId }}
+        dataKey="Templates"
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+      />
+      <LoadingModal modalVisible={isSending} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  card: { marginTop: 12, marginHorizontal: 16 },
+});
