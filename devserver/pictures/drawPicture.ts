@@ -40,6 +40,7 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/share/', drawMark],
   ['static/img/signatures/', drawSignature],
   ['care/qrCode/', drawRegistrationCode],
+  ['course/preview/', drawScene],
   ['patient/', drawRecordSheet],
 ];
 
