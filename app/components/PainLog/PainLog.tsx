@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
@@ -46,7 +46,7 @@ const monthText = (month: string, language: Language) =>
 
 /** A patient's pain diary, a month at a time. */
 export function PainLog({ patientId }: { patientId: string }) {
-  useTheme();
+  const isDark = checkIsDark(useTheme());
   const language = useLanguage();
   const [{ month, position }, choose] = useState<{ month: string; position: Position }>(() => ({
     month: thisMonth(),
@@ -125,7 +125,7 @@ export function PainLog({ patientId }: { patientId: string }) {
       return (
         <CommonImageEmpty
           type={EMPTY_TYPE.NoData}
-          image={Images.patientCare.empty_report}
+          image={isDark ? Images.patientCare.dark_empty_report : Images.patientCare.empty_report}
           containerStyle={styles.empty}
         />
       );

@@ -6,6 +6,7 @@ import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
 import type { PainLogRecord } from '../../state/patientCare/painLog';
 import { FontStyles } from '../../theme/fonts';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { AntiFixedWidthLine } from '../Line/AntiFixedWidthLine';
 import { Picture } from '../Picture/Picture';
@@ -49,10 +50,12 @@ export const PainLogDay = memo(function PainLogDay({ day, logs, isFirst, isLast 
     <View style={styles.day}>
       <View style={styles.timeline}>
         <View style={styles.above}>
-          {!isFirst && <AntiFixedWidthLine vertical isDark={isDark} style={styles.line} />}
+          {!isFirst && (
+            <AntiFixedWidthLine vertical isDark={isDark} lightcolor={ThemeColors.d8d8d8} style={styles.line} />
+          )}
         </View>
         <View style={styles.dot} />
-        {!isLast && <AntiFixedWidthLine vertical isDark={isDark} style={styles.line} />}
+        {!isLast && <AntiFixedWidthLine vertical isDark={isDark} lightcolor={ThemeColors.d8d8d8} style={styles.line} />}
       </View>
       <View style={styles.logs}>
         <Text style={styles.date}>{day}</Text>

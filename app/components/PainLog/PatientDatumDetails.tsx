@@ -6,6 +6,7 @@ import { strings } from '../../services/translations';
 import type { PainLogFactors } from '../../state/patientCare/painLog';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import { AntiFixedWidthLine } from '../Line/AntiFixedWidthLine';
@@ -38,7 +39,7 @@ export function PatientDatumDetails({ patientId, monthBucket, position }: Props)
       {(entries ?? []).map((entry, index) => (
         <View key={index} accessible style={styles.entry}>
           <Text style={styles.name}>{inEitherLanguage(entry, language)}</Text>
-          <AntiFixedWidthLine isDark={isDark} style={styles.line} />
+          <AntiFixedWidthLine isDark={isDark} lightcolor={ThemeColors.d8d8d8} style={styles.line} />
           <Text style={styles.count}>{`${entry.Count ?? 0} ${strings('patient.count_unit')}`}</Text>
         </View>
       ))}

@@ -1,0 +1,101 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import type { CareSurvey, SurveyAnswer } from '../app/state/chronicPain/surveyRecords';
+import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+let savings = 0;
+
+const tile = (name: string, RouteType: string, RouteData = {}) => ({
+  kqvId: name,
+  Title: { en: name, zh: name },
+  RouteType,
+  RouteData,
+});
+const tiles = [
+  tile('Answered survey', 'surveyDetail', { sId: 'sent-first-visit' }),
+  tile('Survey templates', 'surveyTemplateList'),
+];
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) => route.fulfill({ json: { data: tiles } }));
+  page.on('request', (request) => void (request.url().endsWith('/UpdateSubmit') && savings++));
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+/** What the server says of the survey when it is read next. */
+async function nextReply(): Promise<CareSurvey> {
+  const response = await page.waitForResponse(/GetSurveyById/);
+  return (await response.json()).data;
+}
+
+const isThere = (value: unknown) =>
+  value !== undefined && value !== null && (typeof value !== 'object' || Object.keys(value).length > 0);
+
+/** The answers by their questions, without the fields that hold nothing. */
+function answersIn({ Template }: CareSurvey) {
+  const questions = Template!.Cards!.flatMap(({ Questions }) => Questions!);
+  return Object.fromEntries(
+    questions.map(({ Code, AnswerChoice, AnswerChoices, AnswerFills, AnswerNum, AnswerText }) => {
+      const answer: SurveyAnswer = { AnswerChoice, AnswerChoices, AnswerFills, AnswerNum, AnswerText };
+      return [Code, Object.fromEntries(Object.entries(answer).filter(([, value]) => isThere(value)))];
+    }),
+  );
+}
+
+it('keeps what the patient has answered, apart from what the doctor corrects', async () => {
+  const first = nextReply();
+  await page.getByText('Answered survey').click();
+  const worries = page.getByTestId('survey_scale_mood');
+  assert.equal(await worries.getAttribute('aria-valuetext'), 'Not filled in');
+
+  // A required answer is missing: nothing can be saved.
+  await page.getByTestId('survey_save').click();
+  const { width, height } = (await worries.boundingBox())!;
+  await worries.click({ position: { x: width - 20, y: height / 2 } });
+  assert.equal(await worries.getAttribute('aria-valuenow'), '4');
+  await worries.press('ArrowLeft');
+  assert.equal(savings, 0);
+  await page.getByTestId('survey_number_weight').fill('64.37');
+  await pressAgain(page, 'survey_save');
+  await see(page, '修改成功');
+
+  const last = nextReply();
+  await page.getByTestId('survey_confirm').click();
+  await page.getByTestId('survey_confirm').waitFor({ state: 'detached' });
+  const confirmed = await last;
+  assert.equal(confirmed.DoctorVerifyStatus, 'Verified');
+  assert.deepEqual(answersIn(confirmed), {
+    ...answersIn(await first),
+    mood: { AnswerChoice: 3 },
+    weight: { AnswerNum: 64.4 },
+  });
+
+  // From now on a touch changes nothing, and the options still unfold.
+  await page.getByTestId('survey_option_allergies_B').click({ force: true });
+  assert.equal(await page.getByTestId('survey_option_allergies_B').getAttribute('aria-checked'), 'false');
+  await page.getByTestId('survey_option_sites_A').click();
+  await see(page, 'A2. Left knee');
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+});
+
+it('sends a template from its preview to the patients picked', async () => {
+  await page.getByText('Survey templates').click();
+  await page.getByText('Sleep', { exact: true }).click();
+  await page.getByTestId('survey_template_survey-snoring').filter({ visible: true }).click();
+  await see(page, '1. How often do you snore?');
+  await page.getByTestId('survey_send').click();
+  await page.getByTestId('pick_gao-fei').click();
+  await page.getByTestId('send_to_patients').click();
+  await page.getByText('Confirm', { exact: true }).click();
+  await see(page, 'Send successfully');
+  await page.getByTestId('survey_template_survey-snoring').filter({ visible: true }).waitFor();
+});
