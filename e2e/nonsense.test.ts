@@ -35,12 +35,14 @@ const withOddRows = (value: Json): Json =>
 
 /** What the scenes are opened with; the others take nothing. */
 const givenTo: Record<string, Record<string, Json>> = {
-  adviceDetail: { kqvId: 'advice-Verified' },
   activityList: { memberId: 'lin-yue' },
+  adviceDetail: { kqvId: 'advice-Verified' },
   articleList: { tagIds: ['pain-medicine'] },
   authCode: { phone: '13800000001' },
   circleDetail: { cId: 'pain-clinic' },
+  consultationDetail: { id: 'text-knee' },
   createPrescription: { pId: 'prescription-FailedVerify', currentSessionId: 'follow-up-wang-xiuying' },
+  doctorAdvice: { consultationId: 'text-zoster', status: 'InProgress' },
   drugInstruction: { drug: { kqvId: 'aspirin' } },
   drugInstructionAdvice: { drug: { kqvId: 'aspirin' } },
   feedItemDetail: { FeedItemId: 'article-clothes-line' },
@@ -51,16 +53,22 @@ const givenTo: Record<string, Record<string, Json>> = {
   likeList: { FeedItemId: 'article-clothes-line' },
   managementPlanDetail: { kqvId: 'package-back', title: 'Back', isShowSend: true },
   managementPlanList: { pId: 'li-min' },
+  medicineDetail: { mId: 'pregabalin' },
+  medicineList: { primaryId: 'anticonvulsants' },
+  medicinePandect: { title: '抗惊厥药', pandect: '起效需要数日至数周。' },
   multipleSelectPatient: { FeedItemId: 'article-clothes-line', from: 'home' },
-  painLogDetail: { pLogId: 'log-li-min-0-1' },
+  myConsultationSearch: { consultationType: 'PictureText' },
   nerivioInstruction: { drug: { kqvId: 'stimulator' } },
-  prescriptionDetail: { kqvId: 'prescription-Verified' },
+  painLogDetail: { pLogId: 'log-li-min-0-1' },
   patientDetail: { pId: 'wang-xiuying' },
+  prescriptionDetail: { kqvId: 'prescription-Verified' },
   report: { EntityId: 'article-clothes-line' },
   searchEduResourceList: { code: 'ResourcesClassify' },
+  secondaryMedCategory: { primaryId: 'nsaids' },
   selectPatient: { payload: { FeedItemId: 'article-clothes-line' }, from: 'home' },
   surveyDetail: { sId: 'sent-first-visit' },
   tagPageList: { TagId: 'pain-medicine' },
+  viewDoctorAdvice: { data: { DoctorAdvice: 'Rest for two days.' } },
 };
 /** These end by themselves, or show nothing of the server. */
 const LEFT_OUT =

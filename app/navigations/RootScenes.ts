@@ -15,10 +15,7 @@ import type { LookupEntry } from '../state/lookups/actions';
 import type * as pick from '../state/lookups/sceneParams';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../state/medicalEnglish/medWordEvents';
-import type * as medicine from '../state/medicine/sceneParams';
 import type { ApplicationComment } from '../state/opportunity/application';
-import type { ConsultationType } from '../state/patientCare/careEnums';
-import type * as care from '../state/patientCare/sceneParams';
 import type { MedalLevel } from '../state/point/pointTypes';
 import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords';
 import { coming, scene } from './scene';
@@ -38,6 +35,7 @@ interface BookmarkParams {
 
 /** Where an incoming link of Android ends up first. */
 const linkPage = () => import('../screens/onboarding/AndroidPreLinkPage');
+const consultationPage = () => import('../screens/patientCare/ConsultationDetail/ConsultationDetail');
 
 /** Every screen that opens above the tab bar. Its key is what links, pushes and the server's records name it by. */
 export const RootScenes = {
@@ -190,31 +188,28 @@ export const RootScenes = {
   myQRCode: scene(() => import('../screens/patientCare/MyQRCode'), forMembers),
   painLogDetail: scene(() => import('../screens/patientCare/PainLogDetail'), forMembers),
   // Consultations and care chat
-  consultationDetail: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers),
-  myConsultations: scene(coming<care.ConsultationListParams>('screens/patientCare/MyConsultations'), forMembers),
-  phoneConsultations: scene(coming<care.ConsultationListParams>('screens/patientCare/PhoneConsultations'), forMembers),
-  myConsultationSearch: scene(
-    coming<{ consultationType: ConsultationType }>('screens/patientCare/MyConsultationSearch'),
-    forMembers,
-  ),
-  ConsultationDetailLink: scene(coming<{ id: string }>('screens/patientCare/ConsultationDetail'), forMembers, {
-    path: '/consultationDetailLink/:id',
-  }),
+  consultationDetail: scene(consultationPage, forMembers),
+  myConsultations: scene(() => import('../screens/patientCare/MyConsultations'), forMembers),
+  phoneConsultations: scene(() => import('../screens/patientCare/PhoneConsultations'), forMembers),
+  myConsultationSearch: scene(() => import('../screens/patientCare/MyConsultationSearch'), forMembers),
+  ConsultationDetailLink: scene(consultationPage, forMembers, { path: '/consultationDetailLink/:id' }),
   // Prescriptions, medication advice and medicine library
-  medicineDetail: scene(coming<{ mId: string; title?: string }>('screens/medicine/MedicineDetail'), Action),
-  selectMedicine: scene(coming<medicine.SelectMedicineParams>('screens/medicine/SelectMedicine'), Action),
-  secondaryMedCategory: scene(coming<medicine.MedCategoryParams>('screens/medicine/SecondaryMedCategory'), Action),
-  medicineList: scene(coming<medicine.MedicineListParams>('screens/medicine/MedicineList'), Action),
-  medicineSearch: scene(coming<{ showBox?: boolean }>('screens/medicine/MedicineSearch'), Action),
-  medicinePandect: scene(coming<{ title?: string; pandect?: string }>('screens/medicine/MedicinePandect'), Action),
-  prefacePage: scene(coming<object>('screens/medicine/PrefacePage'), Action),
+  medicineDetail: scene(() => import('../screens/medicine/MedicineDetail'), Action),
+  selectMedicine: scene(() => import('../screens/medicine/SelectMedicine'), Action),
+  secondaryMedCategory: scene(() => import('../screens/medicine/SecondaryMedCategory'), Action),
+  medicineList: scene(() => import('../screens/medicine/MedicineList'), Action),
+  medicineSearch: scene(() => import('../screens/medicine/MedicineSearch'), Action),
+  medicinePandect: scene(() => import('../screens/medicine/MedicinePandect'), Action),
+  prefacePage: scene(() => import('../screens/medicine/PrefacePage'), Action),
   createPrescription: scene(() => import('../screens/prescription/CreatePrescription'), forMembers, {
     gesturesEnabled: false, // A swipe would drop what was entered.
   }),
   searchDrug: scene(() => import('../screens/prescription/SearchDrug'), forMembers),
   drugInstruction: scene(() => import('../screens/prescription/DrugInstruction'), forMembers),
-  doctorAdvice: scene(coming<medicine.DoctorAdviceParams>('screens/patientCare/DoctorAdvice'), forMembers),
-  viewDoctorAdvice: scene(coming<medicine.ViewDoctorAdviceParams>('screens/patientCare/ViewDoctorAdvice'), forMembers),
+  doctorAdvice: scene(() => import('../screens/patientCare/DoctorAdvice'), forMembers, {
+    gesturesEnabled: false, // A swipe would leave the conclusion without a question.
+  }),
+  viewDoctorAdvice: scene(() => import('../screens/patientCare/ViewDoctorAdvice'), forMembers),
   prescriptionDetail: scene(() => import('../screens/prescription/PrescriptionDetail'), forMembers),
   adviceDetail: scene(() => import('../screens/advice/AdviceDetail'), forMembers),
   createAdvice: scene(() => import('../screens/advice/CreateAdvice'), forMembers, { gesturesEnabled: false }),

@@ -10,7 +10,7 @@ import { LoadingView } from '../LoadingView';
 import { CommonNavBar, type CommonNavBarProps } from '../NavBar/CommonNavBar';
 import { NavBarText } from '../NavBar/NavBarText';
 import { FormScroll } from './FormScroll';
-import { useAskedLeave } from './useAskedLeave';
+import { type LeaveQuestion, useAskedLeave } from './useAskedLeave';
 
 interface Props extends Pick<CommonNavBarProps, 'title' | 'imageSource' | 'leftLabel'> {
   /** Leaving would lose something. */
@@ -23,6 +23,10 @@ interface Props extends Pick<CommonNavBarProps, 'title' | 'imageSource' | 'leftL
   /** By default as soon as something has changed. */
   canSave?: boolean;
   saveText?: string;
+  /** Asks before anything is sent, and calls back when it may be. */
+  askBeforeSave?: (save: () => void) => void;
+  /** What is asked before changes are given up, when it is not the usual question. */
+  leaveQuestion?: LeaveQuestion;
   /** Of `useKeptForm`: drops what it keeps. */
   forget?: () => void;
   /** Stays above the keyboard. */
@@ -41,6 +45,8 @@ export function EditorPage({
   save,
   canSave = hasChanged,
   saveText,
+  askBeforeSave = (send) => send(),
+  leaveQuestion,
   forget,
   footer,
   children,
@@ -55,7 +61,7 @@ export function EditorPage({
     close();
   });
   // What is on its way is not given up by leaving: should it fail, the form has it still.
-  const leave = useAskedLeave(hasChanged && !isSaving, isSaving ? undefined : forget);
+  const leave = useAskedLeave(hasChanged && !isSaving, isSaving ? undefined : forget, leaveQuestion);
   const cannotSave = !canSave || isSaving;
 
   return (
@@ -65,7 +71,7 @@ export function EditorPage({
         rightChild={<NavBarText disabled={cannotSave}>{saveText ?? strings('common.save')}</NavBarText>}
         rightDisabled={cannotSave}
         onPressLeft={leave}
-        onPressRight={press}
+        onPressRight={() => askBeforeSave(() => void press())}
       />
       <View style={commonStyles.flex1}>
         <FormScroll keyboardDismissMode="on-drag" footer={footer}>

@@ -3,11 +3,16 @@ import { useBackPress } from '../../platform/useBackPress';
 import { strings } from '../../services/translations';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
+export interface LeaveQuestion {
+  title: string;
+  message: string;
+}
+
 /**
  * Leaves a page on which something is written, and asks before it if that would be lost. The back button does so by
  * itself, the bar gets the function. A swipe cannot ask: the scene's row needs `gesturesEnabled: false`.
  */
-export function useAskedLeave(hasChanged: boolean, onLeave?: () => void) {
+export function useAskedLeave(hasChanged: boolean, onLeave?: () => void, question?: LeaveQuestion) {
   const { close } = useScene();
   const giveUp = () => {
     onLeave?.();
@@ -19,6 +24,7 @@ export function useAskedLeave(hasChanged: boolean, onLeave?: () => void) {
       canPressMaskToClose: true,
       title: `${strings('profile.confirm_exit')}?`,
       message: strings('profile.exit_msg'),
+      ...question,
       onRightPress: giveUp,
     });
   };

@@ -20,6 +20,7 @@ interface Props {
   normalStyle?: StyleProp<TextStyle>;
   underlineStyle?: StyleProp<ViewStyle>;
   paddingStyle?: StyleProp<ViewStyle>;
+  tabStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   renderTab?: (
     title: string,
@@ -40,6 +41,7 @@ export function BellAlertTabBar({
   normalStyle,
   underlineStyle,
   paddingStyle,
+  tabStyle,
   style,
   renderTab,
 }: Props) {
@@ -58,7 +60,7 @@ export function BellAlertTabBar({
             accessibilityLabel={title}
             aria-selected={isActive}
             opacity={1}
-            style={styles.tab}
+            style={[styles.tab, tabStyle]}
             onPress={() => goToPage(page)}
           >
             <View style={[styles.column, paddingStyle]}>

@@ -33,6 +33,8 @@ interface Props {
   activeStyle?: StyleProp<TextStyle>;
   normalStyle?: StyleProp<TextStyle>;
   underlineStyle?: StyleProp<ViewStyle>;
+  /** For tabs that are not to share the width equally. */
+  tabStyle?: StyleProp<ViewStyle>;
   onTabChange?: (page: number) => void;
   /** The tabs stand alone, without the navigation bar around them. */
   hiddenCommonNav?: boolean;
@@ -48,6 +50,7 @@ export function TabViewNavbar({
   activeStyle,
   normalStyle,
   underlineStyle,
+  tabStyle,
   onTabChange,
   hiddenCommonNav,
 }: Props) {
@@ -75,6 +78,7 @@ export function TabViewNavbar({
       normalStyle={normalStyle}
       underlineStyle={[styles.underline, underlineStyle]}
       paddingStyle={styles.tab}
+      tabStyle={tabStyle}
     />
   );
 

@@ -28,6 +28,16 @@ const PAUSE = round('M11 10h4v12h-4zM17 10h4v12h-4z');
 
 const colour = (name: 'color' | 'background-color', value?: string) => (value ? `${name}:${value};` : '');
 
+/** Dosages stand in narrow tables, and headings between the sections of the page around the text. */
+const MEDICINE_STYLES = `
+body { padding-bottom: 0; }
+p, ul, ol, table { margin: 0 0 8px; }
+p, li, td, th { line-height: 22px; }
+ul, ol { padding-left: 20px; }
+h1, h2, h3, h4 { margin: 12px 0 6px; font-size: 14px; line-height: 22px; }
+th, td { border-color: rgba(140, 140, 140, 0.4); text-align: left; vertical-align: top; }
+th { font-weight: 500; background-color: rgba(140, 140, 140, 0.12); }`;
+
 /** By such an element a text could send its reader on to another page. */
 const withoutMeta = (html: string) => html.replace(/<meta/gi, '<x-meta');
 
@@ -72,7 +82,7 @@ iframe, video { width: 100%; height: 210px; }
 .source { margin-top: 0; margin-bottom: 2em; }
 .copyright { margin: 2em 0 10px; }
 .author span, .source span { ${colour('color', sourceColor)} }
-.copyright span { ${colour('color', copyColor)} }
+.copyright span { ${colour('color', copyColor)} }${type === WEBVIEW_TYPE.MEDICINE ? MEDICINE_STYLES : ''}
 </style>
 </head>
 <body>${withoutMeta(htmlContent)}</body>

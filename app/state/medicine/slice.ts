@@ -5,6 +5,8 @@ import type { MedicineCategory, SelectedMedicine } from './medicineRecords';
 export interface MedicineState {
   /** What the conclusion of a consultation recommends. */
   adviceMedicines: SelectedMedicine[];
+  /** The consultation of that conclusion: medicines are never taken over by another one. */
+  consultationId?: string;
   /** What is chosen in the library, until it is confirmed. */
   selectedMedicines: SelectedMedicine[];
   /** The ids of those, in the same order. */
@@ -36,8 +38,9 @@ export const medicine = createReducer<MedicineState>(initialState, [
     state.adviceMedicines = state.selectedMedicines;
   }),
   on(medicines.SET_SELECTED_MEDICINE.REQUEST, (state) => select(state, state.adviceMedicines)),
-  on(medicines.INIT_SELECTED_MEDICINE.REQUEST, (state) => {
-    state.adviceMedicines = [];
-    select(state, []);
+  on(medicines.INIT_SELECTED_MEDICINE.REQUEST, (state, { consultationId, medicines: held = [] }) => {
+    state.consultationId = consultationId;
+    state.adviceMedicines = [...held];
+    select(state, state.adviceMedicines);
   }),
 ]);

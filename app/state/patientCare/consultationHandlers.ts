@@ -53,26 +53,33 @@ const remove = (list: Lists[ConsultationTab], id: string) => {
   list.rows = list.rows.filter(({ kqvId }) => kqvId !== id);
 };
 
-/** It leaves the list of its old status; that of the new one shows it when it is read again. */
-function move(lists: Lists, id: string, from: ConsultationStatus, to: ConsultationStatus) {
+/** It leaves the lists of other states; that of its own shows it when it is read again. */
+function place(lists: Lists, id: string, status: ConsultationStatus) {
   const row = find(lists.allList, id);
-  if (row) row.Status = to;
-  remove(lists[from], id);
+  if (row) row.Status = status;
+  for (const other of Object.values(CONSULTATION_STATUS)) if (other !== status) remove(lists[other], id);
 }
 
-const { WaitingDoctor, InProgress, Complete } = CONSULTATION_STATUS;
+const { InProgress, Complete } = CONSULTATION_STATUS;
 
 export const consultationHandlers: Handler<ConsultationsState>[] = [
   ...pagesOf(care.GET_MY_CONSULTATIONS, 'consultations'),
   ...pagesOf(care.GET_PHONE_CONSULTATIONS, 'phoneConsultations'),
 
   on(care.SET_CONSULTATION_STATUS.SUCCESS, (state, { id, status, isPhoneConsultation }) =>
-    move(state[isPhoneConsultation ? 'phoneConsultations' : 'consultations'], id, WaitingDoctor, status),
+    place(state[isPhoneConsultation ? 'phoneConsultations' : 'consultations'], id, status),
   ),
-  on(care.SAVE_DOCTOR_ADVICE.SUCCESS, ({ consultations }, { id }) => move(consultations, id, InProgress, Complete)),
+  on(care.SAVE_DOCTOR_ADVICE.SUCCESS, ({ consultations }, { id }) => place(consultations, id, Complete)),
   on(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, ({ phoneConsultations }, { id }) =>
-    move(phoneConsultations, id, InProgress, Complete),
+    place(phoneConsultations, id, Complete),
   ),
+
+  // The patient may have cancelled what the lists still show as waiting.
+  on(care.GET_CONSULTATION_DETAIL.SUCCESS, (state, { id, data }) => {
+    if (!data?.Status) return;
+    place(state.consultations, id, data.Status);
+    place(state.phoneConsultations, id, data.Status);
+  }),
 
   on(care.UPDATE_CONSULTATION_MESSAGE.SUCCESS, ({ consultations }, change) => {
     if ('readId' in change) {

@@ -25,15 +25,11 @@ const pagesOf = (
   readPages(family, {
     listOf: ({ params }) => tabOf(params),
     held: ({ patientCare }, { params }) => patientCare[field][tabOf(params)].rows.length,
-    read: async (window, { params: { status } }) =>
-      (
-        await api.getMyConsultations({
-          ...window,
-          status,
-          type,
-          ...(WITH_MESSAGES.includes(status) && { lm: true }),
-        })
-      )?.Consultations,
+    read: async (window, { params: { status } }) => {
+      const withMessages = WITH_MESSAGES.includes(status) && { lm: true };
+      const page = await api.getMyConsultations({ ...window, status, type, ...withMessages });
+      return { rows: page?.Consultations, total: page?.Total };
+    },
   });
 
 export const consultationWorkers = [

@@ -1,0 +1,152 @@
+import { Keyboard, Text, View } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { EditorPage } from '../../components/Form/EditorPage';
+import { useKeptForm } from '../../components/Form/useKeptForm';
+import { MedicationAdvices } from '../../components/PatientCare/MedicationAdvices';
+import { Picture } from '../../components/Picture/Picture';
+import { TextInput } from '../../components/TextInput/TextInput';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { useReturn } from '../../navigations/useReturn';
+import { analytics } from '../../services/analytics';
+import { strings } from '../../services/translations';
+import { initSelectedMedicine } from '../../state/medicine/actions';
+import type { SelectedMedicine } from '../../state/medicine/medicineRecords';
+import type { DoctorAdviceParams } from '../../state/medicine/sceneParams';
+import { saveDoctorAdvice } from '../../state/patientCare/actions';
+import { CONSULTATION_STATUS, CONSULTATION_TYPE } from '../../state/patientCare/careEnums';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
+import { FontStyles } from '../../theme/fonts';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+
+interface Conclusion {
+  doctorAdvice: string;
+  diagnosis: string;
+  medicines: SelectedMedicine[];
+}
+const NOTHING_YET: Conclusion = { doctorAdvice: '', diagnosis: '', medicines: [] };
+
+/** The doctor concludes a consultation, which ends it. */
+export default function DoctorAdvice({ consultationId, status, isPhoneConsultation = false }: DoctorAdviceParams) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const { values, change, forget } = useKeptForm(`conclusion.${consultationId}`, NOTHING_YET);
+  const { medicines } = values;
+  const doctorAdvice = values.doctorAdvice.trim();
+  const diagnosis = values.diagnosis.trim();
+
+  // The library serves one conclusion after the other: what was chosen for another one never comes into this.
+  useBeforePaint(() => void dispatch(initSelectedMedicine()));
+  const beginChoosing = () => {
+    Keyboard.dismiss();
+    dispatch(initSelectedMedicine({ consultationId, medicines }));
+  };
+  useReturn(() => {
+    const { medicine } = getState();
+    if (medicine.consultationId === consultationId) change({ medicines: medicine.adviceMedicines });
+  });
+
+  const confirm = (save: () => void) => {
+    if (status === CONSULTATION_STATUS.Complete) return save();
+    ShowConfirmDialog.show({
+      title: strings('common.alert'),
+      message: strings('patient.save_advice_confirm'),
+      onRightPress: save,
+    });
+  };
+  const save = () => {
+    analytics.onEvent('tap_submit_doctor_advice');
+    return ask(
+      dispatch,
+      saveDoctorAdvice({
+        ConsultationId: consultationId,
+        DoctorAdvice: doctorAdvice,
+        MedicationRecommendation: '',
+        Diagnosis: diagnosis,
+        MedicineArray: medicines,
+        type: isPhoneConsultation ? CONSULTATION_TYPE.Phone : CONSULTATION_TYPE.PictureText,
+        status,
+      }),
+    );
+  };
+
+  return (
+    <EditorPage
+      title={strings('patient.consul_conclusion')}
+      saveText={strings('common.submit')}
+      hasChanged={Boolean(doctorAdvice || diagnosis || medicines.length)}
+      canSave={Boolean(doctorAdvice)}
+      askBeforeSave={confirm}
+      leaveQuestion={{ title: strings('profile.confirm_del'), message: strings('profile.del_msg') }}
+      save={save}
+      forget={forget}
+    >
+      {status === CONSULTATION_STATUS.InProgress && <ConsultationWarningTip isPhone={isPhoneConsultation} />}
+      <View style={styles.block}>
+        <Text style={styles.label}>
+          {strings('patient.doctor_advice')}
+          <Text style={styles.required}> *</Text>
+        </Text>
+        <TextInput
+          multiline
+          testID="doctor_advice"
+          accessibilityLabel={strings('patient.doctor_advice')}
+          placeholder={strings('patient.suggestion_placeholder')}
+          maxLength={500}
+          value={values.doctorAdvice}
+          style={[styles.input, styles.advice]}
+          onChangeText={(text) => change({ doctorAdvice: text })}
+        />
+      </View>
+      <View style={styles.block}>
+        <Text style={styles.label}>{strings('patient.diagnosis')}</Text>
+        <TextInput
+          multiline
+          testID="diagnosis"
+          accessibilityLabel={strings('patient.diagnosis')}
+          placeholder={strings('patient.diagnose_placeholder')}
+          maxLength={100}
+          value={values.diagnosis}
+          style={[styles.input, styles.diagnosis]}
+          onChangeText={(text) => change({ diagnosis: text })}
+        />
+      </View>
+      <MedicationAdvices canEdit data={medicines} language={language} onPress={beginChoosing} />
+    </EditorPage>
+  );
+}
+
+const ConsultationWarningTip = ({ isPhone }: { isPhone: boolean }) => (
+  <View style={styles.tip}>
+    <Picture source={Images.patientCare.toast_warning} style={styles.tipIcon} />
+    <Text style={styles.tipText}>
+      {isPhone ? strings('patient.doctor_advice_phone_toast') : strings('patient.doctor_advice_toast')}
+    </Text>
+  </View>
+);
+
+const styles = createStyles({
+  tip: { flexDirection: 'row', paddingVertical: 10, paddingHorizontal: 16, backgroundColor: '$toastBlue' },
+  tipIcon: { width: 16, height: 16, marginTop: 1, marginRight: 8 },
+  tipText: { flex: 1, fontSize: 13, lineHeight: 18, color: '$fontColor2' },
+  block: { marginBottom: '$grid', padding: 16, backgroundColor: '$backgroundThirdColor' },
+  label: { marginBottom: 10, ...FontStyles.style.bold, fontSize: 16, lineHeight: 22, color: '$fontColor' },
+  required: { color: '$txtMainRedFont' },
+  input: {
+    padding: 12,
+    borderRadius: 4,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlignVertical: 'top',
+    color: '$fontColor',
+    backgroundColor: '$backgroundColor',
+  },
+  advice: { height: 160 },
+  diagnosis: { height: 48 },
+});

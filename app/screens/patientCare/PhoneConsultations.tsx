@@ -1,0 +1,35 @@
+import { shallowEqual, useSelector } from 'react-redux';
+import { CommonConsultations, consultationList } from '../../components/Consultation/CommonConsultations';
+import { PhoneConsultationCard } from '../../components/Consultation/PhoneConsultationCard';
+import { strings } from '../../services/translations';
+import { getPhoneConsultations } from '../../state/patientCare/actions';
+import type { ConsultationListParams } from '../../state/patientCare/sceneParams';
+import type { RootState } from '../../state/rootReducer';
+
+const PhoneConsultationList = consultationList({
+  field: 'phoneConsultations',
+  fetchData: getPhoneConsultations,
+  itemComponent: PhoneConsultationCard,
+});
+
+/** The phone consultations of the doctor. */
+export default function PhoneConsultations({ initialPage }: ConsultationListParams) {
+  const counts = useSelector(
+    ({ chronicPain }: RootState) => ({
+      waitingCount: chronicPain.phoneWaitingNumber,
+      inProgressMsgCount: chronicPain.phoneInProgressNumber,
+    }),
+    shallowEqual,
+  );
+  return (
+    <CommonConsultations
+      {...counts}
+      title={strings('patient.telephone_consultation')}
+      listComponent={PhoneConsultationList}
+      consultationType="Phone"
+      eventId="tap_myConsultations_tabbar"
+      searchEventId="num_myConsultations_search"
+      initialPage={initialPage}
+    />
+  );
+}
