@@ -6,6 +6,7 @@ import { strings } from '../../services/translations';
 import { getPrivateUrl } from '../../services/uploads/privateUrl';
 import { patientChatActions } from '../../state/patientMessages/actions';
 import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -60,8 +61,9 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress }
   const isOwn = position === 'right';
   const hold = () => onBubbleLongPress(currentMessage);
   const { chat } = Images;
-  const playing = isDark ? chat.playing_record_dark : chat.playing_record_light;
-  const silent = isDark ? chat.ready_play_record_dark : chat.ready_play_record_light;
+  const isOnDark = isDark || isOwn;
+  const playing = isOnDark ? chat.playing_record_dark : chat.playing_record_light;
+  const silent = isOnDark ? chat.ready_play_record_dark : chat.ready_play_record_light;
 
   return (
     <View style={[styles.voice, isOwn && styles.ownVoice]}>
@@ -85,7 +87,7 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress }
           onPress={toggle}
           onLongPress={hold}
         >
-          <Text style={styles.duration}>{duration}&quot;</Text>
+          <Text style={[styles.duration, isOwn && styles.ownDuration]}>{duration}&quot;</Text>
           <Picture source={isPlaying ? playing : silent} style={styles.icon} />
         </Pressable>
       </View>
@@ -128,8 +130,9 @@ const styles = createStyles({
     borderTopLeftRadius: 0,
     backgroundColor: '$bubbleLeftBackground',
   },
-  ownBubble: { borderTopLeftRadius: 10, borderTopRightRadius: 0 },
+  ownBubble: { borderTopLeftRadius: 10, borderTopRightRadius: 0, backgroundColor: '$bubbleRightBackground' },
   duration: { fontSize: 15, lineHeight: 20, color: '$fontColor2' },
+  ownDuration: { color: ThemeColors.white },
   icon: { width: 18, height: 18 },
   textBox: {
     maxWidth: 227,

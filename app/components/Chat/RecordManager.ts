@@ -81,13 +81,18 @@ export const RecordManager = {
   /** Switches the microphone off, and forgets what was said. */
   stopRecord: () => void end(),
 
-  /** Switches the microphone off, and hands over what was said. */
+  /** Switches the microphone off, and hands over what was said. Without a path it could not be stored. */
   finishRecord(): VoiceRecord | undefined {
     const recording = end();
     if (!recording?.parts.length) return undefined;
     const filename = `record_${Date.now()}.wav`;
-    const path = writeVoice(toWav(recording.parts, recording.rate, RATE), filename);
     const duration = Math.min(LONGEST_VOICE, Math.ceil(recording.seconds));
+    let path = '';
+    try {
+      path = writeVoice(toWav(recording.parts, recording.rate, RATE), filename);
+    } catch {
+      // The phone has no room left.
+    }
     return { uri: path, path, filename, mime: 'audio/wav', duration };
   },
 };
