@@ -24,8 +24,11 @@ interface Props extends ListedPatients {
   renderItem: (row: { item: PatientRecord }) => ReactElement;
 }
 
-/** How far ahead of the last row the next ones are asked for, in visible heights: scrolling never waits for them. */
-const AHEAD = 2;
+/**
+ * How far ahead of the last row the next ones are asked for, in visible heights, so that scrolling does not wait for them.
+ * Browsers lay out little more than this in advance: with a higher value the list would load to its end by itself.
+ */
+const AHEAD = 1;
 const idOf = ({ PatientId }: PatientRecord, index: number) => `${PatientId}-${index}`;
 
 /** A screen with a list of patients that can be narrowed by type and disease group. */

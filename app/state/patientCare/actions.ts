@@ -126,7 +126,7 @@ export const countMyPatientsByTypes = (params?: PatientCountQuery) =>
   action(COUNT_MY_PATIENTS_BY_TYPES.REQUEST, { params });
 export const countMyPatientsByTags = (params?: PatientCountQuery) =>
   action(COUNT_MY_PATIENTS_BY_TAGS.REQUEST, { params });
-/** Something of a patient has been changed and saved. */
+/** Something of a patient has been read, or changed and saved. */
 export const syncPatientDetail = (params: PatientChange) => action(SYNC_PATIENT_DETAIL.REQUEST, { params });
 /** Ticks a patient, or takes the tick away; without an id it takes away all. */
 export const selectPatient = (pId?: string) => action(SELECT_PATIENT.REQUEST, { pId });

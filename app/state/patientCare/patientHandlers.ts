@@ -4,7 +4,7 @@ import { type Handler, on } from '../requests';
 import { loadingFlag, recordsById } from '../sliceHandlers';
 import * as care from './actions';
 import type { FollowUpPlanTemplate } from './followUpPlan';
-import type { CountByTags, CountByTypes, PatientRecord } from './patientRecords';
+import type { CountByTags, CountByTypes, PatientDetailRecord, PatientRecord } from './patientRecords';
 
 /** A follow-up plan on its page. */
 export interface FollowUpPlanDetail {
@@ -17,6 +17,8 @@ export interface PatientsState {
   /** What these have been narrowed by. */
   myPatientsFilter: string;
   loadingMyPatientsStatus: ListPageStatus;
+  /** What is known last of the patients whose pages were opened; a patient can have several pages open. */
+  patientDetail: Record<string, PatientDetailRecord>;
   /** Who has registered today. */
   todayPatients: PatientRecord[];
   loadingApplyingPatientsStatus: ListPageStatus;
@@ -36,6 +38,7 @@ export interface PatientsState {
 export const noPatients: PatientsState = {
   myPatients: [],
   myPatientsFilter: '',
+  patientDetail: {},
   loadingMyPatientsStatus: LIST_PAGE_STATUS.LOADING,
   todayPatients: [],
   loadingApplyingPatientsStatus: LIST_PAGE_STATUS.LOADING,
@@ -60,9 +63,11 @@ export const patientHandlers: Handler<PatientsState>[] = [
   }),
   ...pagedList<PatientsState>(care.GET_MY_PATIENTS, 'myPatients', 'loadingMyPatientsStatus', keyOf),
   ...pagedList<PatientsState>(care.GET_TODAY_NEW_PATIENTS, 'todayPatients', 'loadingApplyingPatientsStatus', keyOf),
-  on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ myPatients }, { params }) => {
-    const patient = myPatients.find(({ PatientId }) => PatientId === params.PatientId);
-    if (patient) Object.assign(patient, params);
+  on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ myPatients, patientDetail }, { params }) => {
+    const { PatientId: id } = params;
+    patientDetail[id] = { ...patientDetail[id], ...params };
+    const row = myPatients.find(({ PatientId }) => PatientId === id);
+    if (row) Object.assign(row, params);
   }),
 
   on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result }) => {

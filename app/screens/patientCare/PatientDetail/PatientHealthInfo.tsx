@@ -23,29 +23,33 @@ const HISTORY_LABELS = {
   FamilyHistory: () => strings('patient.familyHistory'),
 };
 
+interface Props {
+  data: PatientDetailRecord;
+  onChange: (changed: Pick<PatientDetailRecord, 'ClinicHours' | 'JoinGroupNo'>) => void;
+}
+
 /** What the patient has told about the own health. Only what was declared as none reads so. */
-export function PatientHealthInfo({ data }: { data: PatientDetailRecord }) {
+export function PatientHealthInfo({ data, onChange }: Props) {
   useTheme();
   const language = useLanguage();
   const { PatientId: pId, Height: height, Weight: weight, PresentHistory, Diagnosis, DiagnosisText } = data;
-  const [clinicDay, setClinicDay] = useState(data.ClinicHours);
-  const [joinGroupNo, setJoinGroupNo] = useState(data.JoinGroupNo);
+  const { ClinicHours: clinicDay, JoinGroupNo: joinGroupNo } = data;
   const [isChoosingDay, setChoosingDay] = useState(false);
 
   const [saveDay, isSavingDay] = useSending(async (day: string) => {
-    setClinicDay(day);
+    onChange({ ClinicHours: day });
     try {
       await api.EditJoinGroupNo({ clinicHours: day, pId });
     } catch (error) {
-      setClinicDay(clinicDay);
+      onChange({ ClinicHours: clinicDay });
       throw error;
     }
   });
 
   const formatTagNames = (tags?: DiseaseTag[]) =>
     tags?.map(({ TagName }) => inEitherLanguage(TagName, language)).join('、');
-  const row = (label: string, value?: string) => (
-    <View key={label} style={styles.row}>
+  const row = (label: string, value?: string, testID?: string) => (
+    <View key={label} testID={testID} style={styles.row}>
       <Text style={styles.label}>{label}</Text>
       <Text style={[styles.value, !value && styles.unknown]}>{value || strings('userInfo.unfilled')}</Text>
     </View>
@@ -58,7 +62,7 @@ export function PatientHealthInfo({ data }: { data: PatientDetailRecord }) {
       {row(strings('patient.pain_location'), formatTagNames(PresentHistory))}
       {row(strings('patient.diagnosis'), formatTagNames(Diagnosis) || DiagnosisText)}
       {HISTORIES.map((name) =>
-        row(HISTORY_LABELS[name](), data[`${name}Enabled`] ? strings('common.none') : data[name]),
+        row(HISTORY_LABELS[name](), data[`${name}Enabled`] ? strings('common.none') : data[name], `health_${name}`),
       )}
 
       <PressableOpacity
@@ -76,7 +80,13 @@ export function PatientHealthInfo({ data }: { data: PatientDetailRecord }) {
       <PressableOpacity
         testID="join_group_no"
         style={styles.row}
-        onPress={() => openScene('joinGroupNoSelector', { pId, No: joinGroupNo, updateAction: setJoinGroupNo })}
+        onPress={() =>
+          openScene('joinGroupNoSelector', {
+            pId,
+            No: joinGroupNo,
+            updateAction: (JoinGroupNo) => onChange({ JoinGroupNo }),
+          })
+        }
       >
         <Text style={[styles.wideLabel, styles.editable]}>入组编号</Text>
         <EditedValue value={joinGroupNo} />

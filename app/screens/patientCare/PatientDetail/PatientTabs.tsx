@@ -20,10 +20,16 @@ interface Tab {
   page: ReactNode;
 }
 
-function getTabs(patient: PatientDetailRecord, hasConsultations: boolean): Tab[] {
+interface Props {
+  patient: PatientDetailRecord;
+  /** Takes what was changed of the patient. */
+  onChange: (changed: Partial<PatientDetailRecord>) => void;
+}
+
+function getTabs({ patient, onChange }: Props, hasConsultations: boolean): Tab[] {
   const { PatientId: patientId, UserId: userId, HasSurvey } = patient;
   return [
-    { type: 'Info', label: strings('patient.health'), page: <PatientHealthInfo data={patient} /> },
+    { type: 'Info', label: strings('patient.health'), page: <PatientHealthInfo data={patient} onChange={onChange} /> },
     {
       type: 'MedRecord',
       label: strings('patient.medical_records'),
@@ -46,12 +52,12 @@ function getTabs(patient: PatientDetailRecord, hasConsultations: boolean): Tab[]
 }
 
 /** What is known of a patient, on pages that each load when they are first looked at. */
-export function PatientTabs({ patient }: { patient: PatientDetailRecord }) {
+export function PatientTabs(props: Props) {
   useTheme();
-  const { PatientId: pId } = patient;
+  const { PatientId: pId } = props.patient;
   const consultations = useApiRequest(async () => (await api.getConsultationsByPIdAndDId({ pId }))?.Total, pId);
   // As long as nobody knows whether there are any, the page itself has to tell.
-  const tabs = getTabs(patient, Boolean(consultations.error || consultations.data));
+  const tabs = getTabs(props, Boolean(consultations.error || consultations.data));
   const [seen, setSeen] = useState(['Info']);
   const active = Math.max(
     0,

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -15,12 +14,7 @@ import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { countMyPatientsByTags, countMyPatientsByTypes, syncPatientDetail } from '../../../state/patientCare/actions';
 import { REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
-import type {
-  DiseaseTag,
-  PatientDetailRecord,
-  PatientRecord,
-  PatientType,
-} from '../../../state/patientCare/patientRecords';
+import type { DiseaseTag, PatientDetailRecord, PatientType } from '../../../state/patientCare/patientRecords';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { showError } from '../../../utils/rootToast';
@@ -35,12 +29,6 @@ interface Props {
   hideButton?: boolean;
 }
 
-/** The patient with the follow-up plan; neither is shown without the other, since a missing plan would read as none. */
-async function readPatient(pId: string) {
-  const [record, plan] = await Promise.all([api.getPatientDetails({ pId }), api.getPlanByPatientId({ pId })]);
-  return record && { record, plan };
-}
-
 /** All that the doctor knows of one patient. */
 export default function PatientDetail(props: Props) {
   return <PatientPage key={props.pId} {...props} />;
@@ -50,22 +38,23 @@ function PatientPage({ pId, hideButton }: Props) {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
-  const { data, loading, run } = useApiRequest(() => readPatient(pId));
-  /** What the doctor has changed here since. */
-  const [changes, setChanges] = useState<Pick<PatientRecord, 'PatientType' | 'DiseaseTags'>>({});
+  const sync = (known: Partial<PatientDetailRecord>) => void dispatch(syncPatientDetail({ ...known, PatientId: pId }));
+  // The patient is not shown without the follow-up plan: a missing one would read as none.
+  const { data, loading, run } = useApiRequest(async () => {
+    const [record, plan] = await Promise.all([api.getPatientDetails({ pId }), api.getPlanByPatientId({ pId })]);
+    if (record) sync(record);
+    return record && { plan };
+  });
+  const detail = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[pId]);
   const row = useSelector(({ patientCare }: RootState) =>
     patientCare.myPatients.find(({ PatientId }) => PatientId === pId),
   );
-  const patient: PatientDetailRecord | null = data && { ...data.record, PatientId: pId, ...changes };
+  const patient = data && detail;
 
-  const change = (saved: typeof changes) => {
-    setChanges((earlier) => ({ ...earlier, ...saved }));
-    dispatch(syncPatientDetail({ PatientId: pId, ...saved }));
-  };
   const onSelectType = async (type: PatientType) => {
     try {
       await api.setMyPatientType({ PatientId: pId, PatientType: type });
-      change({ PatientType: type });
+      sync({ PatientType: type });
       dispatch(countMyPatientsByTypes());
     } catch (error) {
       showError(error);
@@ -86,7 +75,7 @@ function PatientPage({ pId, hideButton }: Props) {
       showError(error);
       return false;
     }
-    change({ DiseaseTags: Tags });
+    sync({ DiseaseTags: Tags });
     dispatch(countMyPatientsByTags());
     return true;
   };
@@ -96,7 +85,7 @@ function PatientPage({ pId, hideButton }: Props) {
   };
 
   const body = () => {
-    if (patient) return <PatientTabs patient={patient} />;
+    if (patient) return <PatientTabs patient={patient} onChange={sync} />;
     if (loading) return <LoadingView />;
     return (
       <View style={styles.fill}>
