@@ -14,7 +14,7 @@ export const practiceSpots: Record<string, SpotEvent[]> = {
     studio(
       'calendar-follow-up',
       ['followUpPlan'],
-      ['Follow-up that runs by itself', '随访，让计划来提醒'],
+      ['Follow-up made easy', '随访，让计划来提醒'],
       ['Ready plans for twelve conditions', '十二个现成的随访计划'],
     ),
     studio(
