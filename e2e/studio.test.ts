@@ -1,0 +1,128 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { agree, type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+/** What has been sent to patients: the operation and its body. */
+let sent: [operation: string, body: Record<string, unknown>][] = [];
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  page.on('request', (request) => {
+    const operation = /\/(CreateMessage|Share\w+Patients?|AddPatients\w*)$/.exec(request.url())?.[1];
+    if (operation) sent.push([operation, request.postDataJSON()]);
+  });
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const openStudio = async () => {
+  await page.goto(server.address);
+  await page.getByTestId('tab_studio').click();
+};
+
+it('tells the figures of the chosen period, however late or lost the answers for others are', async () => {
+  const answers = { Day: 7001, Week: 7002 };
+  let answerToday = () => undefined as void;
+  const todayIsLate = new Promise<void>((resolve) => (answerToday = resolve));
+  await page.route('**/GetComparisonWithPrev?*', async (route) => {
+    const period = new URL(route.request().url()).searchParams.get('dbt') as keyof typeof answers;
+    if (!(period in answers)) return route.abort();
+    if (period === 'Day') await todayIsLate;
+    return route.fulfill({ json: { data: { NewPatients: answers[period], NewPatientsChange: 5 } } });
+  });
+  await openStudio();
+  await page.getByTestId('studio_dataReport').click();
+  await page.getByTestId('report_period_1').click();
+  await see(page, '7002');
+  const late = page.waitForResponse(/dbt=Day/);
+  answerToday();
+  await late;
+  await page.getByTestId('report_period_2').click();
+  await see(page, 'vs Last Month --');
+  assert.equal(await page.getByText(/^700[12]$/).count(), 0);
+  await page.getByTestId('report_period_1').click();
+  await see(page, '7002');
+  assert.equal(await page.getByText('7001').count(), 0);
+});
+
+it('sends a plan, an article and a package once each, into the chat below', async () => {
+  await openStudio();
+  await page.getByTestId('studio_followUpChatList').click();
+  const entered = page.waitForResponse(/EnterSession|EnterCareChat/i);
+  await page.getByTestId('patientChat_card_1').click();
+  await entered;
+  const openFromChat = async (entry: string) => {
+    const panel = page.getByTestId(entry);
+    await page.getByTestId('chat_text_input').waitFor();
+    if (!(await panel.isVisible())) await page.getByTestId('chat_more').click();
+    await panel.click();
+  };
+  sent = [];
+  await openFromChat('extra_followUpPlan');
+  await page.getByTestId('plan_button_plan-sleep').click();
+  await page.getByTestId('dialog_right_btn').dblclick();
+  await openFromChat('extra_patientEducation');
+  await page.getByTestId('edu_send_article-handout-sleep').click();
+  await page.getByTestId('dialog_right_btn').dblclick();
+  await openFromChat('extra_managementPlanList');
+  await page.getByText('A stronger back').click();
+  await page.getByTestId('package_send').click();
+  await page.getByTestId('dialog_right_btn').dblclick();
+  await page.getByTestId('chat_text_input').waitFor();
+
+  const [{ SessionId }] = sent.map(([, body]) => body);
+  assert.ok(SessionId);
+  assert.deepEqual(
+    sent.map(([operation, body]) => [operation, body.EntityId ?? body.FeedItemId, body.SessionId]),
+    [
+      ['CreateMessage', 'plan-sleep', SessionId],
+      ['ShareFeedItemWithPatient', 'article-handout-sleep', SessionId],
+      ['CreateMessage', 'package-back', SessionId],
+    ],
+  );
+});
+
+it('puts the picked patients on a plan, and counts them', async () => {
+  await openStudio();
+  await page.getByTestId('studio_followUpPlan').click();
+  await page.getByTestId('plan_button_plan-medicines').click();
+  await page.getByTestId('pick_li-min').click();
+  await page.getByTestId('pick_sun-hao').click();
+  await page.getByTestId('send_to_patients').click();
+  await page.getByTestId('dialog_right_btn').click();
+  await page.getByTestId('plan_plan-medicines').getByText('2 人').waitFor();
+  await pressAgain(page, 'plan_plan-medicines');
+  await page.getByTestId('plan_tab_patients').click();
+  await page.getByTestId('plan_patient_li-min').waitFor();
+  assert.equal(await page.locator('[data-testid^=plan_patient_]').count(), 2);
+});
+
+it('leads whoever has no studio yet to what comes first', async () => {
+  const { page: student } = await Phone.open(server);
+  await signIn(student, server, { phone: '13800000022', password: 'Halvora#1' });
+  await student.getByTestId('tab_studio').click();
+  await see(student, 'Welcome to open your Pain Studio');
+  await student.getByTestId('studio_dataReport').click();
+  await student.getByTestId('service_verification_join_now').waitFor();
+
+  const { page: visitor } = await Phone.open(server);
+  const asked: string[] = [];
+  visitor.on('request', (request) => void asked.push(request.url()));
+  await agree(visitor);
+  await visitor.getByText('Visitor Mode').click();
+  await visitor.getByTestId('tab_studio').click();
+  await see(visitor, 'All done at the moment');
+  await visitor.getByTestId('studio_myPatients').click();
+  await visitor.getByTestId('login_input').waitFor();
+  assert.deepEqual(
+    asked.filter((url) => /\/(Consultation|ExpertConsultation|CareReport|Patient)\//.test(url)),
+    [],
+  );
+});
