@@ -84,13 +84,15 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
     });
 
     function onReceivedMessage(event: NewMessageEvent) {
+      // The member also writes in other windows, and shares into chats.
+      const isOwn = event.Message?.user?.memberId === memberId;
       if (event.SessionId === getState().messages.currentSessionId) {
-        if (event.Message?.user?.memberId === memberId) return;
+        if (isOwn) return;
         dispatch(chatActions.receiveMessgae(event));
         dispatch(chatActions.updateActiveSession(event));
       } else if (isShown()) {
         // Elsewhere in the application the pushes count.
-        dispatch(addMessageNumber());
+        if (!isOwn) dispatch(addMessageNumber());
         dispatch(chatActions.updateActiveSession(event));
         dispatch(getRecentContacts({ skip: 0 }));
       }
