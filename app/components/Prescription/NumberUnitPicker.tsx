@@ -25,8 +25,9 @@ interface ColumnProps {
 
 function Column({ entries, chosen, onChange }: ColumnProps) {
   const scroll = useRef<ScrollView>(null);
-  const scrollTo = (entry: string, animated: boolean) =>
-    scroll.current?.scrollTo({ y: entries.indexOf(entry) * ROW_HEIGHT + TO_MIDDLE, animated });
+  // At once: on the way there the column would stand on other entries, which could be confirmed.
+  const scrollTo = (entry: string) =>
+    scroll.current?.scrollTo({ y: entries.indexOf(entry) * ROW_HEIGHT + TO_MIDDLE, animated: false });
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const entry = entries[entryAt(nativeEvent.contentOffset.y)];
     if (entry && entry !== chosen) onChange(entry);
@@ -38,7 +39,7 @@ function Column({ entries, chosen, onChange }: ColumnProps) {
       scrollEventThrottle={16}
       style={styles.column}
       contentContainerStyle={styles.entries}
-      onLayout={() => scrollTo(chosen, false)}
+      onLayout={() => scrollTo(chosen)}
       onScroll={follow}
       onScrollEndDrag={follow}
       onMomentumScrollEnd={follow}
@@ -48,7 +49,10 @@ function Column({ entries, chosen, onChange }: ColumnProps) {
           key={entry}
           accessibilityState={{ selected: entry === chosen }}
           style={styles.row}
-          onPress={() => scrollTo(entry, true)}
+          onPress={() => {
+            onChange(entry);
+            scrollTo(entry);
+          }}
         >
           <Text style={[styles.entry, entry === chosen && styles.chosen]}>{entry}</Text>
         </DimmingPressable>

@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn } from './application';
+
+const server = new Server();
+let page: Page;
+
+const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
+const press = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const search = async (text: string) => {
+  await page.locator('input:focus').fill(text);
+  await page.keyboard.press('Enter');
+};
+const addDiagnosis = async (name: string) => {
+  await press('+ Add Diagnosis');
+  await search(name);
+  await page.getByLabel(`Add ${name}`, { exact: true }).click();
+  await see(page, 'Patient Information');
+};
+const findDrug = async (name: string, specification: string) => {
+  await press('+ Add Drug');
+  await search(name);
+  await shown(specification).last().click();
+  await page.getByTestId('add_drug').waitFor();
+};
+const choose = async (row: string, word: string) => {
+  await page.getByLabel(new RegExp(`^${row}：`)).click();
+  await press(word);
+};
+const open = async (editor: string) => {
+  // The panel is still open when the doctor comes back from what it led to.
+  if (!(await page.getByTestId('extra_panel').isVisible())) await page.getByTestId('chat_more').click();
+  await page.getByTestId(`extra_${editor}`).click();
+  await see(page, 'Patient Information');
+};
+const submit = async () => {
+  await page.getByTestId('prescription_submit').filter({ visible: true }).click();
+  await press('Confirm');
+  await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });
+};
+
+const goBack = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+const enterChat = async (name: RegExp) => {
+  await shown(name).click();
+  await page.getByTestId('chat_more').waitFor();
+};
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server, { viewport: { width: 360, height: 740 } }));
+  await signIn(page, server);
+  await press('Studio');
+  await press('Messages');
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('brings a drug from the search to the pharmacist as the doctor has entered it', async () => {
+  await enterChat(/^Hu Xin/);
+  await open('prescription');
+  await addDiagnosis('Migraine with aura');
+  await findDrug('ibuprofen oral', '100ml * 1瓶');
+  await choose('Frequency', '每8小时1次');
+  await page.getByLabel('Dose (ml)').fill('7.5');
+  await page.getByLabel('Days (天)').fill('3');
+  await page.getByLabel('Quantity (盒)').fill('1');
+  await page.getByTestId('add_drug').click();
+  await press('Confirm');
+  await see(page, '口服：每8小时1次, 一次7.5ml');
+  await submit();
+  await see(page, 'was approved by pharmacist');
+  await press('View');
+  await see(page, 'Prescription Details');
+  await see(page, '口服：每8小时1次, 一次7.5ml');
+  await see(page, 'x1 box');
+  await goBack();
+});
+
+it('advises a device with the quantity that was picked', async () => {
+  await open('medication_advice');
+  await addDiagnosis('Tension-type headache');
+  await findDrug('stimulator', '30分钟 * 12次 * 1盒');
+  await page.getByLabel(/^数量：/).click();
+  await press('2');
+  await press('袋');
+  await page.getByTestId('picker_confirm').click();
+  await see(page, '2 袋');
+  await page.getByTestId('add_drug').click();
+  await press('Confirm');
+  await see(page, 'x2 袋');
+  await see(page, '外用：按需, 一次30分钟');
+  await submit();
+  await see(page, 'Medication Advice');
+  await goBack();
+});
+
+it('begins again with what the pharmacist has refused, and sends it only once it is changed', async () => {
+  await enterChat(/^Wang X/);
+  await press('Resubmit');
+  await see(page, '口服：每6小时1次, 一次0.1g');
+  await page.getByTestId('prescription_submit').click();
+  assert.equal(await shown('Confirm to send to patient?').count(), 0);
+  await page.getByLabel('Delete Tramadol sustained-release tablets').click();
+  await press('Confirm');
+  await findDrug('paracetamol', '0.65g * 18片 * 1盒');
+  await choose('Frequency', '每日2次');
+  await page.getByLabel('Dose (g)').fill('0.65');
+  await page.getByLabel('Days (天)').fill('7');
+  await page.getByLabel('Quantity (盒)').fill('1');
+  await page.getByTestId('add_drug').click();
+  await press('Confirm');
+  await see(page, '口服：每日2次, 一次0.65g');
+  await submit();
+  await see(page, /Paracetamol sustained-release tablets 0\.65g/);
+});
