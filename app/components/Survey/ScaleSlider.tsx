@@ -16,7 +16,8 @@ interface Props {
   label: string;
   dotWidth?: number;
   onChange: (value: number) => void;
-  /** The track below the knob, also while the knob is dragged. */
+  /** The line above the scale and the track below its knob; both follow the knob while it is dragged. */
+  renderText: (value?: number) => ReactNode;
   renderTrack: (value?: number) => ReactNode;
   testID?: string;
 }
@@ -30,7 +31,7 @@ const STEPS: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1
 
 /** A scale whose knob is dragged, or sent to a point by a tap, by the arrow keys or by a screen reader. */
 export function ScaleSlider(props: Props) {
-  const { most, value, numberOf, textOf, disabled, label, dotWidth = 24, renderTrack, testID } = props;
+  const { most, value, numberOf, textOf, disabled, label, dotWidth = 24, renderText, renderTrack, testID } = props;
   const [width, setWidth] = useState(0);
   const [dragged, setDragged] = useState<number>();
 
@@ -86,30 +87,33 @@ export function ScaleSlider(props: Props) {
   };
 
   return (
-    <View
-      testID={testID}
-      accessible
-      focusable={!disabled}
-      role="slider"
-      aria-label={label}
-      aria-disabled={disabled}
-      aria-valuemin={0}
-      aria-valuemax={most}
-      aria-valuenow={value}
-      aria-valuetext={textOf(value)}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-      onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-      style={[styles.area, !disabled && styles.movable]}
-      {...keyboard}
-      {...drag.panHandlers}
-    >
-      <View style={styles.inner} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <View style={styles.track}>{renderTrack(shown)}</View>
-        <View style={[styles.knob, { left: place - MARGIN, height: KNOB_CENTRE + dotWidth / 2 }]}>
-          <ArrowIndicator number={shown === undefined ? undefined : numberOf(shown)} dotWidth={dotWidth} />
+    <>
+      {renderText(shown)}
+      <View
+        testID={testID}
+        accessible
+        focusable={!disabled}
+        role="slider"
+        aria-label={label}
+        aria-disabled={disabled}
+        aria-valuemin={0}
+        aria-valuemax={most}
+        aria-valuenow={value}
+        aria-valuetext={textOf(value)}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
+        style={[styles.area, !disabled && styles.movable]}
+        {...keyboard}
+        {...drag.panHandlers}
+      >
+        <View style={styles.inner} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          <View style={styles.track}>{renderTrack(shown)}</View>
+          <View style={[styles.knob, { left: place - MARGIN, height: KNOB_CENTRE + dotWidth / 2 }]}>
+            <ArrowIndicator number={shown === undefined ? undefined : numberOf(shown)} dotWidth={dotWidth} />
+          </View>
         </View>
       </View>
-    </View>
+    </>
   );
 }
 

@@ -51,7 +51,6 @@ export function SurveyGeneralScale({ data, ordinal, questionType, disabled, isNo
       <SurveyHeader questionType={questionType} label={label} ordinal={ordinal} required={data.Required} />
       <QuestionPicture data={data} height={200} />
       <View style={styles.content}>
-        {value === undefined && <Text style={styles.pending}>{textOf()}</Text>}
         <ScaleSlider
           testID={`survey_scale_${data.Code}`}
           most={most}
@@ -61,6 +60,7 @@ export function SurveyGeneralScale({ data, ordinal, questionType, disabled, isNo
           disabled={disabled || !most}
           label={label}
           dotWidth={KNOB}
+          renderText={(point) => point === undefined && <Text style={styles.pending}>{textOf()}</Text>}
           renderTrack={renderTrack}
           onChange={(point) => onChange({ AnswerChoice: labelOf(data, point) })}
         />

@@ -88,7 +88,6 @@ export function SurveyPainScale({ data, ordinal, questionType, disabled, isNorma
       <SurveyHeader questionType={questionType} label={label} ordinal={ordinal} required={data.Required} />
       <QuestionPicture data={data} height={200} />
       <View style={styles.content}>
-        <Text style={[styles.chosen, value === undefined && styles.pending]}>{textOf(value)}</Text>
         <ScaleSlider
           testID={`survey_scale_${data.Code}`}
           most={MOST}
@@ -97,6 +96,9 @@ export function SurveyPainScale({ data, ordinal, questionType, disabled, isNorma
           textOf={(point) => `${point ?? ''} ${textOf(point)}`.trim()}
           disabled={disabled}
           label={label}
+          renderText={(point) => (
+            <Text style={[styles.chosen, point === undefined && styles.pending]}>{textOf(point)}</Text>
+          )}
           renderTrack={(point) => <Track value={point} />}
           onChange={(point) => {
             setMoved(true);
