@@ -82,12 +82,12 @@ export function createSurvey(
 /** What a patient would answer. */
 function likelyAnswer(question: SurveyQuestion): SurveyAnswer {
   const kind = kindOf(question);
-  const field = kind && entryOf(kind).field;
-  const options = question.Choices ?? [];
-  const option = options[Math.min(options.length - 1, 3)];
+  const { field, isChoice = false } = kind ? entryOf(kind) : {};
+  const option = question.Choices?.[isChoice ? 0 : Math.min(question.Choices.length - 1, 3)];
   const { Label } = option?.SubChoices?.[0] ?? option ?? {};
-  if (field === 'AnswerChoice') return { AnswerChoice: Label };
-  if (field === 'AnswerChoices') return { AnswerChoices: Label === undefined ? [] : [Label] };
+  const AnswerText = question.AllowEnterTextLabel && '每天都这样做。';
+  if (field === 'AnswerChoice') return { AnswerChoice: Label, AnswerText };
+  if (field === 'AnswerChoices') return { AnswerChoices: Label === undefined ? [] : [Label], AnswerText };
   if (field === 'AnswerNum') return { AnswerNum: 2 };
   if (field === 'AnswerFills') return { AnswerFills: { 0: 'patient/survey/medicine-box.jpg' } };
   if (field !== 'AnswerText') return {};

@@ -1,6 +1,6 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 
-/** Labels are compared as text. */
+/** Compared as text, apart from what another question depends on. */
 export type ChoiceLabel = string | number;
 
 export interface SurveyChoice {
