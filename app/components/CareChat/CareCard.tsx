@@ -73,7 +73,7 @@ export const cardLook = createStyles({
     borderRadius: 10,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: '$borderColor2',
-    backgroundColor: '$backgroundThirdColor',
+    backgroundColor: '$backgroundFifthColor',
     shadowColor: '$shadowColorDDD',
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.4,

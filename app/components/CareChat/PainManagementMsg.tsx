@@ -41,5 +41,5 @@ export function PainManagementMsg(props: CardProps) {
 const styles = createStyles({
   box: { gap: 12, padding: 12 },
   heading: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
-  plan: { backgroundColor: '$f7AndFifthColor' },
+  plan: { backgroundColor: '$f7AndThirdColor' },
 });
