@@ -7,6 +7,7 @@ import { strings } from '../../services/translations';
 import type { ViewDoctorAdviceParams } from '../../state/medicine/sceneParams';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** The conclusion of a consultation, as its chat shows it. */
 export default function ViewDoctorAdvice({ data }: ViewDoctorAdviceParams) {
@@ -18,7 +19,7 @@ export default function ViewDoctorAdvice({ data }: ViewDoctorAdviceParams) {
         {title}
       </Text>
       <Text selectable style={styles.text}>
-        {typeof text === 'string' && text ? text : strings('patient.no_advice_item')}
+        {inEitherLanguage(text, language) || strings('patient.no_advice_item')}
       </Text>
     </View>
   );

@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+const tiles = ['myConsultations', 'phoneConsultations'].map((key) => ({
+  kqvId: key,
+  Title: { en: key, zh: key },
+  RouteType: key,
+  RouteData: { initialPage: 1 },
+}));
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) => route.fulfill({ json: { data: tiles } }));
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const tap = (testId: string) => shown(testId).click();
+const answer = (text: 'Cancel' | 'Confirm') => page.getByText(text, { exact: true }).last().click();
+
+/** The list of all consultations, beside that of the waiting ones, still has it. */
+const goneFromPending = (testId: string) => page.getByTestId(testId).nth(1).waitFor({ state: 'detached' });
+
+/** The next request to that operation fails; how often it is sent in all is counted. */
+async function refuseOnce(operation: string) {
+  const sent: unknown[] = [];
+  await page.route(`**/Consultation/${operation}`, (route) => {
+    sent.push(route.request().postDataJSON());
+    return sent.length === 1 ? route.fulfill({ json: { error: 'Please try again later' } }) : route.continue();
+  });
+  return sent;
+}
+
+it('leads a text consultation from the question to its conclusion, which a refusal does not lose', async () => {
+  const accepted = await refuseOnce('Accept');
+  await page.getByText('myConsultations').click();
+  await tap('consultation_text-migraine');
+  await tap('consultation_accept');
+  await answer('Confirm');
+  await see(page, 'Please try again later');
+  await pressAgain(page, 'consultation_accept');
+  await answer('Confirm');
+
+  await tap('end_consultation');
+  assert.equal(accepted.length, 2);
+  const saved = await refuseOnce('SaveDoctorAdvice');
+  await shown('doctor_advice').fill('Begin with a small dose at night.');
+  await page.getByText('Tap to add medications').click();
+  await tap('category_antidepressants');
+  await tap('select_amitriptyline');
+  await tap('select_venlafaxine');
+  await tap('select_venlafaxine');
+  await tap('medicine_box_ok');
+  await see(page, 'Amitriptyline');
+
+  await tap('nav_bar_right_btn');
+  await answer('Confirm');
+  await see(page, 'Please try again later');
+  // The phone may end the application before the doctor gets round to it.
+  await page.goto(server.address);
+  await page.getByText('myConsultations').click();
+  await page.getByRole('tab', { name: 'Consulting' }).click();
+  await tap('consultation_text-migraine');
+  await tap('end_consultation');
+  await see(page, 'Amitriptyline');
+  await tap('nav_bar_right_btn');
+  await answer('Confirm');
+  await see(page, 'Consultation Ended');
+  const conclusion = {
+    ConsultationId: 'text-migraine',
+    DoctorAdvice: 'Begin with a small dose at night.',
+    MedicationRecommendation: '',
+    Diagnosis: '',
+    MedicineArray: [{ MedicineId: 'amitriptyline', MedicineName: { en: 'Amitriptyline', zh: '阿米替林' } }],
+  };
+  assert.deepEqual(saved, [conclusion, conclusion]);
+
+  await tap('nav_bar_left_btn');
+  await page.getByRole('tab', { name: 'Completed' }).click();
+  await shown('consultation_text-migraine').waitFor();
+  await tap('nav_bar_left_btn');
+});
+
+it('leads a phone consultation through its page', async () => {
+  await page.getByText('phoneConsultations').click();
+  await tap('consultation_phone-sleep');
+  await tap('consultation_accept');
+  await answer('Confirm');
+  await tap('consultation_complete');
+  await shown('doctor_advice').fill('Stretch your neck twice a day.');
+  await tap('nav_bar_right_btn');
+  await answer('Confirm');
+  await page.getByTestId('doctor_advice').waitFor({ state: 'detached' });
+  await see(page, 'Stretch your neck twice a day.');
+  assert.equal(await page.getByTestId('consultation_complete').count(), 0);
+  await tap('nav_bar_left_btn');
+  await goneFromPending('consultation_phone-sleep');
+});
+
+it('shows what has become of a consultation that the patient cancelled meanwhile', async () => {
+  await page.route('**/GetConsultationById?*phone-cancer*', async (route) => {
+    const reply = await (await route.fetch()).json();
+    await route.fulfill({ json: { data: { ...reply.data, Status: 'Cancelled' } } });
+  });
+  await tap('consultation_phone-cancer');
+  await page.getByTestId('consultation_accept').waitFor({ state: 'detached' });
+  await tap('nav_bar_left_btn');
+  await goneFromPending('consultation_phone-cancer');
+});
