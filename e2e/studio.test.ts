@@ -27,6 +27,15 @@ const openStudio = async () => {
   await page.getByTestId('tab_studio').click();
 };
 
+it('does not call the checklist done while nobody knows who waits', async () => {
+  await page.route('**/CountMyConsultation?*', (route) => route.abort());
+  await openStudio();
+  await page.getByText('Loading failed').waitFor();
+  await page.unroute('**/CountMyConsultation?*');
+  await page.getByText('Loading failed').click();
+  await see(page, 'Pending (Consultation)');
+});
+
 it('tells the figures of the chosen period, however late or lost the answers for others are', async () => {
   const answers = { Day: 7001, Week: 7002 };
   let answerToday = () => undefined as void;

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { Placeholder, PlaceholderLine } from '../../components/CustomPlaceholder/Placeholder';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
@@ -9,6 +10,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import type { ToDoNumbers } from '../../state/chronicPain/actions';
 import type { DiagnosisOrder } from '../../state/edChoose/expertDiagnosis';
@@ -21,6 +23,9 @@ import { ExpertConsultations } from './ExpertConsultations';
 interface Props extends ToDoNumbers {
   todayNewPatientNumber: number;
   loadingToDoList: boolean;
+  hasToDoNumbers: boolean;
+  /** Asks for the numbers again. */
+  onRetry: () => void;
   isVisitor: boolean;
   patientCareEnabled: boolean;
 }
@@ -97,52 +102,52 @@ const RowShapes = () => (
 export function CheckList(props: Props) {
   useTheme();
   useLanguage();
-  const { loadingToDoList, isVisitor, patientCareEnabled } = props;
+  const { loadingToDoList, hasToDoNumbers, onRetry, isVisitor, patientCareEnabled } = props;
   const ongoing = useOngoingConsultations(isVisitor);
   const toDos = toDosOf(props).filter(({ number }) => number > 0);
-  const isEmpty = !ongoing.length && !(patientCareEnabled && toDos.length);
-  // Nobody is told that all is done before the first answer.
-  const [isKnown, setKnown] = useState(false);
-  if (!isKnown && !loadingToDoList) setKnown(true);
-
   const open = ({ text, open: openList }: ToDo) => {
     analytics.onWrapperAttrEvent('tap_stud_todo_list', text);
     openList();
   };
 
+  const rows = toDos.length > 0 && (
+    <View style={[styles.card, styles.rows]}>
+      {toDos.map((toDo, index) => (
+        <PressableOpacity
+          key={`${toDo.text}${toDo.tips}`}
+          testID={`studio_todo_${index}`}
+          style={[styles.row, index > 0 && styles.divided]}
+          onPress={() => open(toDo)}
+        >
+          <Text numberOfLines={1} style={styles.text}>
+            {toDo.text}
+            <Text style={styles.tips}>{toDo.tips}</Text>
+          </Text>
+          <Text style={styles.number}>{toDo.number}</Text>
+          <Picture source={Images.patientCare.icon_enter} style={styles.arrow} />
+        </PressableOpacity>
+      ))}
+    </View>
+  );
   const content = () => {
-    if (isEmpty && patientCareEnabled && !isKnown) return <Placeholder animate="fade" shapes={<RowShapes />} />;
-    if (isEmpty) {
+    // Nobody is told that all is done while that is not known.
+    if (patientCareEnabled && !hasToDoNumbers) {
+      if (loadingToDoList) return <Placeholder animate="fade" shapes={<RowShapes />} />;
       return (
-        <View style={[styles.card, styles.empty]}>
-          <Picture source={Images.chronicPain.empty_checkList} style={styles.picture} />
-          <Text style={styles.emptyText}>{strings('chronicPain.empty_checkList')}</Text>
-        </View>
+        <>
+          {rows}
+          <View style={styles.card}>
+            <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={onRetry} />
+          </View>
+        </>
       );
     }
+    if (ongoing.length || (patientCareEnabled && toDos.length)) return rows;
     return (
-      <>
-        {ongoing.length > 0 && <ExpertConsultations list={ongoing} />}
-        {toDos.length > 0 && (
-          <View style={[styles.card, styles.rows]}>
-            {toDos.map((toDo, index) => (
-              <PressableOpacity
-                key={`${toDo.text}${toDo.tips}`}
-                testID={`studio_todo_${index}`}
-                style={[styles.row, index > 0 && styles.divided]}
-                onPress={() => open(toDo)}
-              >
-                <Text numberOfLines={1} style={styles.text}>
-                  {toDo.text}
-                  <Text style={styles.tips}>{toDo.tips}</Text>
-                </Text>
-                <Text style={styles.number}>{toDo.number}</Text>
-                <Picture source={Images.patientCare.icon_enter} style={styles.arrow} />
-              </PressableOpacity>
-            ))}
-          </View>
-        )}
-      </>
+      <View style={[styles.card, styles.empty]}>
+        <Picture source={Images.chronicPain.empty_checkList} style={styles.picture} />
+        <Text style={styles.emptyText}>{strings('chronicPain.empty_checkList')}</Text>
+      </View>
     );
   };
   return (
@@ -150,6 +155,7 @@ export function CheckList(props: Props) {
       <Text accessibilityRole="header" style={styles.title}>
         {strings('chronicPain.check_list')}
       </Text>
+      {ongoing.length > 0 && <ExpertConsultations list={ongoing} />}
       {content()}
     </View>
   );

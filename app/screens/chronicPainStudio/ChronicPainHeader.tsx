@@ -41,20 +41,17 @@ export function ChronicPainHeader({ isVisitor, patientCareEnabled, data, languag
     openScene(patientCareEnabled ? 'myQRCode' : 'serviceVerification');
   });
 
+  // Who has a studio has nothing to open here.
+  const Line = patientCareEnabled ? View : PressableOpacity;
   return (
     <View style={styles.header}>
-      <PressableOpacity testID="studio_title" disabled={patientCareEnabled} onPress={openVerification}>
+      <Line testID="studio_title" onPress={openVerification}>
         <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-      </PressableOpacity>
+      </Line>
       <View style={styles.row}>
-        <PressableOpacity
-          testID="studio_doctor"
-          disabled={patientCareEnabled}
-          style={styles.doctor}
-          onPress={openVerification}
-        >
+        <Line testID="studio_doctor" style={styles.doctor} onPress={openVerification}>
           <Picture
             source={avatar}
             placeholder={Images.chronicPain.studio_default_avatar as number}
@@ -75,7 +72,7 @@ export function ChronicPainHeader({ isVisitor, patientCareEnabled, data, languag
               {strings('chronicPain.welcome_open_studio')}
             </Text>
           )}
-        </PressableOpacity>
+        </Line>
         <PressableOpacity
           testID="studio_qr_code"
           hitSlop={6}

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { Refresh } from '../../components/List/Refresh';
 import { Picture } from '../../components/Picture/Picture';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
@@ -25,17 +25,37 @@ import { PatientServicesModule } from './PatientServicesModule';
 /** The replies come one by one; the member is not kept waiting for the last. */
 const REFRESH_TIME = 1000;
 
+const bannerOf = ({ chronicPain }: RootState) => ({
+  loadingBanner: chronicPain.loadingBanner,
+  data: chronicPain.bannerList,
+});
+const toDosOf = ({ chronicPain, patientCare }: RootState) => ({
+  waitingNumber: chronicPain.waitingNumber,
+  inProgressNumber: chronicPain.inProgressNumber,
+  phoneWaitingNumber: chronicPain.phoneWaitingNumber,
+  phoneInProgressNumber: chronicPain.phoneInProgressNumber,
+  todayNewPatientNumber: patientCare.todayNewPatientNumber,
+  loadingToDoList: chronicPain.loadingToDoList,
+  hasToDoNumbers: chronicPain.hasToDoNumbers,
+});
+const unreadOf = ({ chronicPain, patientCare }: RootState) => ({
+  waitingConsultationCount: patientCare.waitingConsultationCount,
+  phoneWaitingNumber: chronicPain.phoneWaitingNumber,
+  newConsultationMessageCount: patientCare.newConsultationMessageCount,
+  newFollowUpMessageCount: patientCare.newFollowUpMessageCount,
+  careSummaryUnread: chronicPain.careSummaryUnread,
+});
+
 /** The doctor's desk: who waits, what is to be done, and the way to everything for patients. */
 export default function ChronicPainStudio() {
   const dark = checkIsDark(useTheme());
   const language = useLanguage();
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
-  const studio = useSelector((state: RootState) => state.chronicPain);
-  const todayNewPatientNumber = useSelector(({ patientCare }: RootState) => patientCare.todayNewPatientNumber);
-  const waitingConsultationCount = useSelector(({ patientCare }: RootState) => patientCare.waitingConsultationCount);
-  const newConsultationMessages = useSelector(({ patientCare }: RootState) => patientCare.newConsultationMessageCount);
-  const newFollowUpMessageCount = useSelector(({ patientCare }: RootState) => patientCare.newFollowUpMessageCount);
+  const practiceInfo = useSelector(({ chronicPain }: RootState) => chronicPain.practiceInfo);
+  const banner = useSelector(bannerOf, shallowEqual);
+  const toDos = useSelector(toDosOf, shallowEqual);
+  const unread = useSelector(unreadOf, shallowEqual);
   const isVisitor = useSelector(({ auth }: RootState) => Boolean(auth.isVisitor));
   const patientCareEnabled = useSelector(({ users }: RootState) => Boolean(users.patientCareEnabled));
 
@@ -79,29 +99,12 @@ export default function ChronicPainStudio() {
         <ChronicPainHeader
           isVisitor={isVisitor}
           patientCareEnabled={patientCareEnabled}
-          data={studio.practiceInfo}
+          data={practiceInfo}
           language={language}
         />
-        <PatientServicesModule
-          language={language}
-          patientCareEnabled={patientCareEnabled}
-          waitingConsultationCount={waitingConsultationCount}
-          phoneWaitingNumber={studio.phoneWaitingNumber}
-          newConsultationMessageCount={newConsultationMessages}
-          newFollowUpMessageCount={newFollowUpMessageCount}
-          careSummaryUnread={studio.careSummaryUnread}
-        />
-        <CheckList
-          waitingNumber={studio.waitingNumber}
-          inProgressNumber={studio.inProgressNumber}
-          phoneWaitingNumber={studio.phoneWaitingNumber}
-          phoneInProgressNumber={studio.phoneInProgressNumber}
-          todayNewPatientNumber={todayNewPatientNumber}
-          loadingToDoList={studio.loadingToDoList}
-          isVisitor={isVisitor}
-          patientCareEnabled={patientCareEnabled}
-        />
-        <ChronicPainBanner loadingBanner={studio.loadingBanner} data={studio.bannerList} language={language} />
+        <PatientServicesModule {...unread} language={language} patientCareEnabled={patientCareEnabled} />
+        <CheckList {...toDos} isVisitor={isVisitor} patientCareEnabled={patientCareEnabled} onRetry={load} />
+        <ChronicPainBanner {...banner} language={language} />
       </ScrollView>
     </View>
   );

@@ -9,6 +9,8 @@ export interface ChronicPainState extends studio.ToDoNumbers {
   bannerList: SpotEvent[];
   loadingBanner: boolean;
   loadingToDoList: boolean;
+  /** The numbers have been read once: until then 0 does not mean that nobody waits. */
+  hasToDoNumbers: boolean;
   /** The doctor's own practice; nothing until it has been read. */
   practiceInfo: PracticeInfo | null;
   loadingPracticeInfo: boolean;
@@ -24,6 +26,7 @@ const initialState: ChronicPainState = {
   phoneWaitingNumber: 0,
   phoneInProgressNumber: 0,
   loadingToDoList: true,
+  hasToDoNumbers: false,
   practiceInfo: null,
   loadingPracticeInfo: true,
   careSummaryUnread: false,
@@ -47,7 +50,13 @@ export const chronicPain = createReducer<ChronicPainState>(initialState, [
   on(
     studio.GET_TO_LIST_ALL_NUMBER.SUCCESS,
     (state, { waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber }) =>
-      void Object.assign(state, { waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber }),
+      void Object.assign(state, {
+        waitingNumber,
+        inProgressNumber,
+        phoneWaitingNumber,
+        phoneInProgressNumber,
+        hasToDoNumbers: true,
+      }),
   ),
   on(studio.SYNC_RECEIVE_PATIENT_NUMS, (state, { operate }) => {
     const [falls, rises] = (operate && MOVES[operate]) ?? [];

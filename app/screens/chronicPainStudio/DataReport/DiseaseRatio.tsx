@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../../context/ThemeManager';
+import { strings } from '../../../services/translations';
 import type { PatientStats } from '../../../state/chronicPain/careReport';
 import { createStyles } from '../../../theme/styleSheet';
 import { percentOf } from './shares';
@@ -18,7 +19,9 @@ export function DiseaseRatio({ data }: { data: PatientStats['DiseaseBuckets'] })
     return () => grow.stop();
   }, [growth]);
 
-  return (data ?? []).filter(Boolean).map(({ Label, DiseasePercentage }, index) => {
+  const groups = (data ?? []).filter(Boolean);
+  if (!groups.length) return <Text style={styles.none}>{strings('patient.no_content')}</Text>;
+  return groups.map(({ Label, DiseasePercentage }, index) => {
     const percent = percentOf(DiseasePercentage);
     const length = growth.interpolate({ inputRange: [0, 1], outputRange: [0, (width * percent) / 100] });
     return (
@@ -39,6 +42,7 @@ export function DiseaseRatio({ data }: { data: PatientStats['DiseaseBuckets'] })
 }
 
 const styles = createStyles({
+  none: { fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 32 },
   label: { width: 72, fontSize: 13, lineHeight: 18, color: '$fontColor2' },
   track: { height: 12, borderRadius: 6, backgroundColor: '$f4BackgroundColor', overflow: 'hidden' },

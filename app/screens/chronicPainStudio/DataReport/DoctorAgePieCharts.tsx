@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, Text as Label, View, type ViewStyle } from 'react-native';
-import Svg, { G, Path, Text, TSpan } from 'react-native-svg';
+import Svg, { Circle, G, Path, Text, TSpan } from 'react-native-svg';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import type { PatientStats } from '../../../state/chronicPain/careReport';
 import { ThemeColors } from '../../../theme/palette';
@@ -64,6 +64,7 @@ export function DoctorAgePieCharts({ data, width, height, style }: Props) {
     >
       <Svg width={width} height={height}>
         <G x={width / 2} y={height / 2}>
+          {!groups.length && <Circle r={HOLE + 1} fill="none" stroke={nameColour} strokeWidth={LEAST} opacity={0.4} />}
           {groups.map(({ name, percent }, index) => {
             const outer = HOLE + Math.max(LEAST, (MOST * (percent + 1)) / largest);
             const middle = (index + 0.5) / groups.length;
