@@ -6,6 +6,8 @@ import { type Browser, type BrowserContext, chromium, type Page } from 'playwrig
 
 const PHONE = { width: 390, height: 844 };
 const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
+/** There is a camera and a microphone, which may be used. */
+const DEVICES = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
 
 /** The local server with a fresh database, and what it has written so far. */
 export class Server {
@@ -63,7 +65,7 @@ export class Phone {
   ) {
     Phone.browser ??= await chromium.launch({
       executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      args: QUIET,
+      args: [...QUIET, ...DEVICES],
     });
     const context = await Phone.browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
     const page = await context.newPage();

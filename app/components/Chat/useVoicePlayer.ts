@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { playSound } from '../../platform/playSound';
+import { consoleLogger } from '../../services/consoleLogger';
 import { strings } from '../../services/translations';
 import { getPrivateUrl } from '../../services/uploads/privateUrl';
 import { patientChatActions } from '../../state/patientMessages/actions';
@@ -46,7 +47,10 @@ export function useVoicePlayer(id: string, sessionId: string, file: string) {
       heard = currentPlayingAudioId;
       if (isRecording || (heard && isOther)) stop();
     });
-    const listener = AppState.addEventListener('change', stop);
+    const listener = AppState.addEventListener('change', () => {
+      consoleLogger.log('AudioMessage handleAppStateChange');
+      stop();
+    });
     return () => {
       isOver = true;
       end?.();
