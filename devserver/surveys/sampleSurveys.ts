@@ -42,10 +42,10 @@ const firstVisit: Record<string, SurveyAnswer> = {
   age: { AnswerNum: 68 },
   files: {
     AnswerFills: {
-      0: 'patient/survey/medicine-box.jpg',
-      1: 'patient/survey/knee-film.jpg',
-      2: 'patient/survey/chart-pressure.jpg',
-      3: 'patient/survey/walk-garden.jpg',
+      0: 'survey/medicine-box.jpg',
+      1: 'survey/knee-film.jpg',
+      2: 'survey/chart-pressure.jpg',
+      3: 'survey/walk-garden.jpg',
     },
   },
 };

@@ -144,7 +144,7 @@ function addFirstVisit() {
       [
         ask.painScale('level', ['How much does it hurt on most days?', '平时疼痛程度如何？'], {
           Level: 2,
-          Image: 'patient/survey/nerve-pain.jpg',
+          Image: 'survey/nerve-pain.jpg',
         }),
         ask.severalBelow('sites', ['Where does it hurt?', '哪些部位疼痛？'], sites, { Level: 2 }),
         ask.oneBelow('firstSite', ['Where did it begin?', '最初从哪里开始痛？'], sites, { Level: 2 }),

@@ -89,7 +89,7 @@ function likelyAnswer(question: SurveyQuestion): SurveyAnswer {
   if (field === 'AnswerChoice') return { AnswerChoice: Label, AnswerText };
   if (field === 'AnswerChoices') return { AnswerChoices: Label === undefined ? [] : [Label], AnswerText };
   if (field === 'AnswerNum') return { AnswerNum: 2 };
-  if (field === 'AnswerFills') return { AnswerFills: { 0: 'patient/survey/medicine-box.jpg' } };
+  if (field === 'AnswerFills') return { AnswerFills: { 0: 'survey/medicine-box.jpg' } };
   if (field !== 'AnswerText') return {};
   if (question.AnswerType === 'YmdLineChoice') return { AnswerText: new Date().toISOString().slice(0, 10) };
   if (question.QuestionStyle === 'HourMinutesChoice') return { AnswerText: '6小时30分钟' };

@@ -27,7 +27,8 @@ interface Shown<Row> {
 }
 
 interface Options {
-  pageSize: number;
+  /** Only needed where pages come without a total. */
+  pageSize?: number;
   /** The old rows stay until a new first page is there, and for good when it fails. */
   keepsRows?: boolean;
 }
@@ -41,7 +42,7 @@ export function rowsOf<Row>(reply: unknown, key?: string): readonly Row[] {
 
 const NOTHING_YET = { hasMore: false, refreshing: false };
 
-function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<Row>) => void) {
+function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Shown<Row>) => void) {
   let shown: Shown<Row> = NOTHING_YET;
   /** Only the newest load counts, so that a late answer never mixes into other rows. */
   let newestLoad = 0;
@@ -131,7 +132,7 @@ function createPages<Row>({ pageSize, keepsRows }: Options, draw: (shown: Shown<
 }
 
 /** Rows that arrive page by page from the server. */
-export function usePages<Row>(options: Options) {
+export function usePages<Row>(options: Options = {}) {
   const [shown, draw] = useState<Shown<Row>>(NOTHING_YET);
   const [pages] = useState(() => createPages<Row>(options, draw));
   useEffect(() => pages.close, [pages]);

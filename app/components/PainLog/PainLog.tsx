@@ -21,7 +21,7 @@ import { List } from '../List/List';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { Refresh } from '../List/Refresh';
 import { useListEnd } from '../List/useListEnd';
-import { usePages } from '../List/usePages';
+import { rowsOf, usePages } from '../List/usePages';
 import { useApiRequest } from '../LoadedPage/useApiRequest';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -53,7 +53,7 @@ export function PainLog({ patientId }: { patientId: string }) {
     position: ALL,
   }));
   const [isPickerOpen, setPickerOpen] = useState(false);
-  const { rows = [], status, refreshing, pages } = usePages<PainLogRecord>({ pageSize: 1 });
+  const { rows = [], status, refreshing, pages } = usePages<PainLogRecord>();
   const counts = useApiRequest(
     () => api.getPainLogMonthCountByPId({ pId: patientId, monthBucket: month }),
     `${patientId} ${month}`,
@@ -62,7 +62,7 @@ export function PainLog({ patientId }: { patientId: string }) {
   const load = () =>
     pages.start(async (_page, skip) => {
       const reply = await api.getPainLogs({ patientId, monthBucket: month, position, skip });
-      return { rows: reply?.PainLogs ?? [], total: reply?.Total ?? 0 };
+      return { rows: rowsOf<PainLogRecord>(reply, 'PainLogs'), total: reply?.Total ?? 0 };
     });
   const reload = () => {
     void counts.run();

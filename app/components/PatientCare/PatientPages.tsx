@@ -14,8 +14,7 @@ interface Props<Row> {
 
 /** What belongs to one patient, as a tab of the patient's page lists it. */
 export function PatientPages<Row>({ patientId, read, keyOf, renderRow, ListEmptyComponent }: Props<Row>) {
-  // The server alone knows how long its pages are: their total tells the end.
-  const { rows, status, pages } = usePages<Row>({ pageSize: 1, keepsRows: true });
+  const { rows, status, pages } = usePages<Row>({ keepsRows: true });
   useBeforePaint(() => {
     const load = async (_page: number, skip: number) => {
       const { rows: found = [], total = 0 } = await read({ pId: patientId, skip });

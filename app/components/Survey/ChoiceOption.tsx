@@ -11,7 +11,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import { Picture } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
-import { TextInput } from '../TextInput/TextInput';
+import { AnswerBox } from './AnswerBox';
 import { isMultiple } from './questionKinds';
 import { chooseOption, fillIn, isChosen, type ShownQuestion } from './surveyRules';
 
@@ -38,6 +38,7 @@ export function ChoiceOption(props: Props) {
   const subOptions = option.SubChoices ?? [];
   const takesItself = !subOptions.length || question.QuestionStyle === 'MultipleChoiceFill';
   const chosen = isChosen(question, option);
+  const filledIn = question.AnswerFills?.[option.Label] ?? '';
   const chosenBelow = subOptions
     .filter((one) => isChosen(question, one))
     .map((one) => inEitherLanguage(one.Text, language));
@@ -72,15 +73,14 @@ export function ChoiceOption(props: Props) {
         </Text>
         {picture && <Picture source={picture} style={styles.icon} />}
       </DimmingPressable>
-      {option.WhetherToFillInTheBlank && chosen && (
-        <TextInput
+      {chosen && (option.WhetherToFillInTheBlank || filledIn !== '') && (
+        <AnswerBox
           testID={`survey_fill_${question.Code}_${option.Label}`}
-          multiline
           accessibilityLabel={text}
           editable={!disabled}
-          value={question.AnswerFills?.[option.Label] ?? ''}
+          value={filledIn}
           placeholder={disabled && !isNormal ? strings('survey.pending') : strings('chat.surveyHint')}
-          style={styles.box}
+          style={styles.small}
           onChangeText={(filled) => onChange(fillIn(question, option, filled))}
         />
       )}
@@ -102,16 +102,6 @@ const styles = createStyles({
   text: { flex: 1, fontSize: 15, lineHeight: 22, color: '$fontColor2' },
   chosen: { ...FontStyles.style.bold, color: '$fontColor' },
   icon: { width: 20, height: 20 },
-  box: {
-    minHeight: 72,
-    marginBottom: 8,
-    padding: 12,
-    borderRadius: 4,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlignVertical: 'top',
-    color: '$fontColor',
-    backgroundColor: '$inputNum',
-  },
+  small: { minHeight: 72 },
   subOptions: { paddingLeft: 20 },
 });

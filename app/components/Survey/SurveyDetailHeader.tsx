@@ -7,10 +7,14 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 
+/** How much the cards cover of the header. */
+export const OVERLAP = 48;
+
 /** The picture with the survey's title; the first card lies over its lower edge. */
 export const SurveyDetailHeader = ({ title }: { title: string }) => (
   <View style={styles.header}>
     <Picture source={Images.survey.bg_survey_header} contentFit="cover" style={styles.picture} />
+    <View style={styles.leastHeight} />
     <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
@@ -18,13 +22,16 @@ export const SurveyDetailHeader = ({ title }: { title: string }) => (
 );
 
 const styles = createStyles({
-  header: { aspectRatio: 375 / 214, minHeight: 0, backgroundColor: '#6C9ADF' },
+  header: { flexDirection: 'row', backgroundColor: '#6C9ADF' },
+  // Part of the width, while a longer title makes the header higher.
+  leastHeight: { width: 0, paddingTop: `${(100 * 214) / 375}%` },
   picture: { position: 'absolute', top: isIOS && !isIphoneX() ? -20 : 0, width: '100%', height: '100%' },
   title: {
     ...FontStyles.style.bold,
     width: `${(100 * 290) / 375}%`,
     marginTop: Number(adaptStyles.navWrap.height) + 4,
     marginLeft: 16,
+    marginBottom: OVERLAP + 12,
     fontSize: 24,
     lineHeight: 32,
     color: ThemeColors.white,

@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import type { SurveyChoice } from '../../state/chronicPain/surveyRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
-import { TextInput } from '../TextInput/TextInput';
+import { AnswerBox } from './AnswerBox';
 import { ChoiceOption } from './ChoiceOption';
 import { choiceKindOf } from './questionKinds';
 import { QuestionPicture } from './QuestionPicture';
@@ -54,14 +54,12 @@ export function SurveyGroup(props: Props) {
           />
         ))}
         {(takesText || Boolean(AnswerText)) && (
-          <TextInput
+          <AnswerBox
             testID={`survey_text_${data.Code}`}
-            multiline
             accessibilityLabel={label}
             editable={takesText}
             value={AnswerText ?? ''}
             placeholder={strings('chat.surveyHint')}
-            style={styles.box}
             onChangeText={(text) => onChange(enterText(data, text))}
           />
         )}
@@ -72,15 +70,4 @@ export function SurveyGroup(props: Props) {
 
 const styles = createStyles({
   options: { paddingHorizontal: 16, paddingVertical: 8 },
-  box: {
-    minHeight: 120,
-    marginVertical: 8,
-    padding: 12,
-    borderRadius: 4,
-    fontSize: 15,
-    lineHeight: 22,
-    textAlignVertical: 'top',
-    color: '$fontColor',
-    backgroundColor: '$inputNum',
-  },
 });

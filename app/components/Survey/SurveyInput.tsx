@@ -5,7 +5,7 @@ import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import { DateField } from '../DatePicker/DateField';
-import { TextInput } from '../TextInput/TextInput';
+import { AnswerBox } from './AnswerBox';
 import type { QuestionProps } from './questionProps';
 import { SurveyHeader } from './SurveyHeader';
 
@@ -32,19 +32,18 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
             label=""
             day={data.AnswerText}
             first={FIRST_DAY}
-            placeholder={isUnanswered ? strings('survey.pending') : CHOOSE_A_DATE[language]}
+            // What is no day as the calendar writes it is shown as it was given.
+            placeholder={data.AnswerText || (isUnanswered ? strings('survey.pending') : CHOOSE_A_DATE[language])}
             disabled={disabled}
             onChange={(AnswerText) => onChange({ AnswerText })}
           />
         ) : (
-          <TextInput
+          <AnswerBox
             testID={`survey_text_${data.Code}`}
-            multiline
             accessibilityLabel={label}
             editable={!disabled}
             value={data.AnswerText ?? ''}
             placeholder={hint()}
-            style={styles.box}
             onChangeText={(AnswerText) => onChange({ AnswerText })}
           />
         )}
@@ -55,14 +54,4 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
 
 const styles = createStyles({
   content: { paddingHorizontal: 16, paddingVertical: 12 },
-  box: {
-    minHeight: 120,
-    padding: 12,
-    borderRadius: 4,
-    fontSize: 16,
-    lineHeight: 24,
-    textAlignVertical: 'top',
-    color: '$fontColor',
-    backgroundColor: '$inputNum',
-  },
 });

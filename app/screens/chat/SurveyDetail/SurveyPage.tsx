@@ -4,7 +4,7 @@ import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
 import { useFocusedFieldInView } from '../../../components/Form/useFocusedFieldInView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
-import { SurveyDetailHeader } from '../../../components/Survey/SurveyDetailHeader';
+import { OVERLAP, SurveyDetailHeader } from '../../../components/Survey/SurveyDetailHeader';
 import { useTheme } from '../../../context/ThemeManager';
 import { adaptStyles } from '../../../theme/adaptStyles';
 import { Images } from '../../../theme/images';
@@ -12,8 +12,6 @@ import { useNativeDriver } from '../../../theme/motion';
 import { createStyles } from '../../../theme/styleSheet';
 
 const BAR = Number(adaptStyles.navWrap.height);
-/** How much the cards cover of the picture. */
-const OVERLAP = 48;
 
 interface Props {
   title: string;
