@@ -41,6 +41,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   authCode: { phone: '13800000001' },
   chatSearch: { routeKey: 'chatRoom' },
   chatSetting: { currentSessionId: 'chat-lin-yue-chen-wei', userId: 'lin-yue' },
+  chatRoom: { data: 'chat-lin-yue-chen-wei' },
   circleDetail: { cId: 'pain-clinic' },
   consultationDetail: { id: 'text-knee' },
   contactSearch: { members: [{ data: [] }] },
@@ -62,6 +63,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   multipleSelectPatient: { FeedItemId: 'article-clothes-line', from: 'home' },
   myConsultationSearch: { consultationType: 'PictureText' },
   nerivioInstruction: { drug: { kqvId: 'stimulator' } },
+  patientChatRoom: { data: 'follow-up-wang-xiuying' },
   painLogDetail: { pLogId: 'log-li-min-0-1' },
   patientDetail: { pId: 'wang-xiuying' },
   prescriptionDetail: { kqvId: 'prescription-Verified' },
@@ -84,9 +86,10 @@ const LEFT_OUT =
   /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
-const builtScenes = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]
+const inTable = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]
   .map(([, key]) => key)
   .filter((key) => !LEFT_OUT.test(key));
+const builtScenes = [...inTable, 'chatRoom', 'patientChatRoom'];
 
 it('keeps a way back from every scene, however odd the records are, and its own rows odd ones only', async () => {
   let isOdd = false;

@@ -5,7 +5,6 @@ import type { Socket } from 'socket.io-client';
 import { useScene } from '../navigations/useScene';
 import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
 import type { RoomProps } from '../screens/chat/room/roomProps';
-import { config } from '../services/config';
 import { isAuthUser } from '../services/session';
 import type { ChatRoomParams } from '../state/chat/sceneParams';
 import { getRecentContacts } from '../state/connection/actions';
@@ -18,8 +17,8 @@ interface Channel {
   token: string;
   sessionIds: string[];
   onMessage: (event: NewMessageEvent) => void;
-  /** The line was cut, and messages may have been missed. */
-  onReconnected: () => void;
+  /** What was written before has not been told here. */
+  onConnected: (isFirst: boolean) => unknown;
 }
 
 /** Hears of new messages while the application is in front. */
@@ -32,14 +31,14 @@ function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
 
     async function connect() {
       if (!token || socket) return;
-      const { io } = await import('socket.io-client');
+      const { openLine } = await import('../services/realtime');
       if (isOver || socket) return;
-      const line = io(config.apiSocket, { query: { kqvId: token } });
+      const line = openLine(token);
       socket = line;
       let isFirst = true;
       line.on('connect', () => {
         line.emit('userjoin', { UserToken: token, SessionIds: SessionIds.current });
-        if (!isFirst) newest.current.onReconnected();
+        newest.current.onConnected(isFirst);
         isFirst = false;
       });
       line.on('newMessage', (event: NewMessageEvent) => newest.current.onMessage(event));
@@ -74,8 +73,9 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
     const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip } = chat;
     const sessionIds = [data].flat();
 
+    const isHeld = (state: RootState) => sessionIds.includes(state.messages.currentSessionId);
     const { isOpen, enterAgain } = useRoomVisit({
-      isHeld: (state) => sessionIds.includes(state.messages.currentSessionId),
+      isHeld,
       enter: () => dispatch(chatActions.enterSession(sessionIds)),
       leave(hasEntered) {
         if (hasEntered && isAuthUser()) dispatch(chatActions.clearNewMessageNumberInSession(data));
@@ -97,7 +97,13 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
         dispatch(getRecentContacts({ skip: 0 }));
       }
     }
-    useChatChannel({ token: token ?? '', sessionIds, onMessage: onReceivedMessage, onReconnected: enterAgain });
+    useChatChannel({
+      token: token ?? '',
+      sessionIds,
+      onMessage: onReceivedMessage,
+      // The first entry, where it is still on its way, tells all by itself.
+      onConnected: (isFirst) => (!isFirst || isHeld(getState())) && enterAgain(),
+    });
 
     return (
       <Room

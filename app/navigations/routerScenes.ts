@@ -1,5 +1,6 @@
 import type { Dispatch } from 'redux';
 import { currentUser, resetUser } from '../state/accounts/actions';
+import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/sceneParams';
 import { getUserInstitutionsSummary } from '../state/group/actions';
 import { getProfile } from '../state/profile/actions';
 import { APP_PAGE } from '../services/constants/scenes';
@@ -8,6 +9,7 @@ import { currentScene } from './navigation';
 import { coming, scene } from './scene';
 import { Action, onEnter, onExit } from './scenePresets';
 
+const chatRooms = () => import('../screens/chat/ChatRoom');
 const fixedRoom = { ...Action, gesturesEnabled: false };
 
 /** The scenes that the router itself opens, or that do more than report when they come and go. */
@@ -33,8 +35,12 @@ export const routerScenes = {
       onExit();
     },
   }),
-  chatRoom: scene(() => import('../screens/chat/ChatRoom'), fixedRoom),
-  patientChatRoom: scene(() => import('../screens/chat/PatientChatRoom'), fixedRoom, {
-    membersOnly: true,
-  }),
+  chatRoom: scene<ChatRoomParams>(async () => ({ default: (await chatRooms()).ChatRoom }), fixedRoom),
+  patientChatRoom: scene<PatientChatRoomParams>(
+    async () => ({ default: (await chatRooms()).PatientChatRoom }),
+    fixedRoom,
+    {
+      membersOnly: true,
+    },
+  ),
 };

@@ -6,9 +6,13 @@ import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { LoadingPicture } from '../ImageViewer/LoadingPicture';
 
-const WIDEST = 260;
+/** The width in which the storage returns a preview. One that is not stored yet has its full size. */
+const WIDTH = 210;
 /** Android counts in pixels. */
 const SCALE = Platform.OS === 'android' ? 0.5 : 1;
+
+/** A picture that comes into sight again takes its place at once. */
+const sizes = new Map<string, { width: number; height: number }>();
 
 interface Props {
   source: string;
@@ -21,9 +25,13 @@ interface Props {
 
 /** A small form of a picture, which opens it in full. */
 export function ChatImagePreview({ source, original, isStored, onPress, onLongPress }: Props) {
-  const [size, setSize] = useState({ width: 200, height: 210 });
-  const fit = ({ source: { width, height } }: ImageLoadEventData) =>
-    setSize({ width: Math.min(width * SCALE, WIDEST), height: height * SCALE });
+  const [size, setSize] = useState(() => sizes.get(source) ?? { width: 200, height: 210 });
+  const fit = ({ source: { width, height } }: ImageLoadEventData) => {
+    const scale = Math.min(1, WIDTH / width) * SCALE;
+    const fitting = { width: width * scale, height: height * scale };
+    sizes.set(source, fitting);
+    setSize(fitting);
+  };
   return (
     <Pressable
       accessibilityRole="imagebutton"

@@ -1,9 +1,7 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, Text } from 'react-native';
 import { strings } from '../../services/translations';
-import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import type { MessageRowProps } from './rowProps';
 
@@ -20,7 +18,7 @@ export function ReSend({ position, currentMessage, reSendMessage }: Props) {
         style={[styles.mark, styles.failed]}
         onPress={() => reSendMessage(currentMessage)}
       >
-        <Picture source={Images.chat.content_icon_resend} style={styles.icon} />
+        <Text style={styles.icon}>!</Text>
       </PressableOpacity>
     );
   return currentMessage.preView ? (
@@ -32,5 +30,17 @@ const styles = createStyles({
   mark: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   failed: { left: -35 },
   sending: { left: -25 },
-  icon: { width: 20, height: 20 },
+  // No picture: without a connection, when it is needed most, a browser could not fetch one.
+  icon: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    overflow: 'hidden',
+    fontSize: 15,
+    lineHeight: 20,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: ThemeColors.white,
+    backgroundColor: '$dangerFont',
+  },
 });

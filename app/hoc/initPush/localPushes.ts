@@ -1,11 +1,12 @@
 import { pushDelivery } from '../../platform/pushDelivery';
-import { config } from '../../services/config';
+import { loadAgain } from '../../utils/useReconnected';
 
 /** A browser has no push service: there the local server sends its pushes over the realtime channel. */
 export async function connectLocalPushes(token: string) {
-  // The rooms of chats fetch the same file.
-  const { io } = await import('socket.io-client');
-  const socket = io(config.apiSocket, { query: { kqvId: token } });
+  const { openLine } = await import('../../services/realtime');
+  const socket = openLine(token);
   socket.on('push', pushDelivery.deliver);
+  // A push service would deliver later what came meanwhile.
+  socket.io.on('reconnect', loadAgain);
   return () => void socket.disconnect();
 }

@@ -5,7 +5,7 @@ import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
-import { addPreview, arrivalOf, isUnsent, putAside, takeUp } from './unsent';
+import { addPreview, arrivalOf, isUnsent, putAside, rowsOf, takeUp } from './unsent';
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
 export interface ChatState<Session extends ChatSession = ChatSession> {
@@ -75,16 +75,15 @@ const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
 function settle(messages: ChatMessage[], message: ChatMessage, previewId: string | undefined) {
   const others = messages.filter(({ _id }) => _id === previewId || _id !== message._id);
   if (!others.some(({ _id }) => _id === previewId)) return [message, ...others];
-  return others.map((held) => (held._id === previewId ? message : held));
+  // It goes on under the preview's id, so that the room keeps its row.
+  return others.map((held) => (held._id === previewId ? { ...message, preViewId: previewId } : held));
 }
 
 /** Puts a message that has arrived in front, also when it is held already. */
 export const receive = (messages: ChatMessage[], message: ChatMessage) => [
   message,
-  ...messages.filter(({ _id }) => _id !== message._id),
+  ...rowsOf(messages).filter(({ _id }) => _id !== message._id),
 ];
-
-const contentOf = ({ text, image }: ChatMessage) => text || image;
 
 /**
  * Shows an entered session. One that is entered again keeps what is being sent, and the older messages as far as the
@@ -98,7 +97,7 @@ export function enter(state: Chat, session: EnteredSession, consultationId = '')
   if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
 
   if (state.currentSessionId !== SessionId) putAside(state);
-  const held = state.messages;
+  const held = rowsOf(state.messages);
   const latest = new Set(LatestMessages.map(({ _id }) => _id));
   const reached = held.map(({ _id }) => latest.has(_id)).lastIndexOf(true);
   const older = reached < 0 ? [] : held.slice(reached + 1).filter((message) => !isUnsent(message));
@@ -133,21 +132,22 @@ export function chatHandlers<
     on([families.PRE_ADD_MESSAGE.SUCCESS, families.PRE_ADD_IMAGE.SUCCESS], (state, { message }) =>
       addPreview(state as Chat, message),
     ),
-    on(families.RESEND_MESSAGE.SUCCESS, (state, { message }) => {
-      const failed = state.messages.findIndex((held) => held.failure && contentOf(held) === contentOf(message));
-      const [replaced] = failed < 0 ? [] : state.messages.splice(failed, 1);
-      addPreview(state as Chat, { ...message, ...(replaced && { after: replaced.after }) });
-    }),
+    on(families.RESEND_MESSAGE.SUCCESS, (state, { message }) => addPreview(state as Chat, message, true)),
     on([families.ADD_MESSAGE.SUCCESS, families.ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
       state.unsent = state.unsent.filter(({ _id }) => _id !== preViewId);
       if (newMsg.Message.SessionId !== state.currentSessionId) return;
-      state.messages = settle(state.messages, newMsg.Message, preViewId);
+      state.messages = settle(rowsOf(state.messages), newMsg.Message, preViewId);
     }),
     on([families.ADD_MESSAGE.FAILURE, families.ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) => {
-      const preview = [...state.messages, ...state.unsent].find(({ _id }) => _id === message?.falureMsg?._id);
-      if (!preview) return;
-      if (arrivalOf(preview, state.messages)) state.messages.splice(state.messages.indexOf(preview), 1);
-      else preview.failure = true;
+      const isIt = ({ _id }: ChatMessage) => _id === message?.falureMsg?._id;
+      const messages = rowsOf(state.messages);
+      const preview = messages.find(isIt);
+      if (preview && arrivalOf(preview, messages)) state.messages = messages.filter((held) => held !== preview);
+      else {
+        const failed = (held: ChatMessage) => (isIt(held) ? { ...held, failure: true } : held);
+        if (preview) state.messages = messages.map(failed);
+        state.unsent = rowsOf(state.unsent).map(failed);
+      }
     }),
 
     on(families.ENTER_SESSION.REQUEST, (state, { ids }) => {
@@ -164,8 +164,9 @@ export function chatHandlers<
     }),
     on(families.GET_MESSAGES.SUCCESS, (state, { list, sessionId }) => {
       if (sessionId !== state.currentSessionId) return;
-      const held = new Set(state.messages.map(({ _id }) => _id));
-      state.messages.push(...list.filter(({ _id }) => !held.has(_id)));
+      const messages = rowsOf(state.messages);
+      const held = new Set(messages.map(({ _id }) => _id));
+      state.messages = [...messages, ...list.filter(({ _id }) => !held.has(_id))];
       state.loadingMessages = false;
       state.loadEarlierMsg = isFull(list);
     }),

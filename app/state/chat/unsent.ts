@@ -1,4 +1,4 @@
-import type { Draft } from 'immer';
+import { type Draft, isDraft, original } from 'immer';
 import type { ChatMessage } from './chatRecords';
 
 /** What has not reached the server outlives its room. */
@@ -11,12 +11,25 @@ interface Chat {
 
 export const isUnsent = ({ preView }: ChatMessage) => Boolean(preView);
 
-/** Adds what is about to be sent, and notes behind which message: the answer to the sending can get lost. */
-export function addPreview(state: Draft<Chat>, preview: ChatMessage) {
-  const { messages, unsent, currentSessionId } = state;
-  if ([...messages, ...unsent].some(({ _id }) => _id === preview._id)) return;
-  if (preview.SessionId !== currentSessionId) unsent.unshift(preview);
-  else messages.unshift({ after: messages.find((held) => !isUnsent(held))?._id ?? '', ...preview });
+/** Reads a list in a reducer without a draft of each of its rows: a chat can hold thousands. */
+export const rowsOf = <Row>(list: Row[]): Row[] => (isDraft(list) ? (original<object>(list) as Row[]) : list);
+
+const contentOf = ({ text, image }: ChatMessage) => text || image;
+
+/**
+ * Adds what is about to be sent, and notes behind which message: the answer to the sending can get lost. Sent again, it
+ * takes the place of the one that failed.
+ */
+export function addPreview(state: Draft<Chat>, preview: ChatMessage, isSentAgain = false) {
+  const [messages, unsent] = [rowsOf(state.messages), rowsOf(state.unsent)];
+  const failed = isSentAgain && messages.find((held) => held.failure && contentOf(held) === contentOf(preview));
+  if (!failed && [messages, unsent].some((held) => held.some(({ _id }) => _id === preview._id))) return;
+  if (preview.SessionId !== state.currentSessionId) {
+    state.unsent = [preview, ...unsent];
+    return;
+  }
+  const after = failed ? failed.after : (messages.find((held) => !isUnsent(held))?._id ?? '');
+  state.messages = [{ after, ...preview }, ...messages.filter((held) => held !== failed)];
 }
 
 /** The message that a preview has become, although no answer told it. */
@@ -36,13 +49,16 @@ export function arrivalOf({ SessionId, after, text, user }: ChatMessage, message
 
 /** The open chat closes. */
 export function putAside(state: Draft<Chat>) {
-  state.unsent.unshift(...state.messages.filter(isUnsent));
+  state.unsent = [...rowsOf(state.messages).filter(isUnsent), ...rowsOf(state.unsent)];
   state.messages = [];
 }
 
 /** What waits in a chat that opens, without what turns out to have arrived. */
 export function takeUp(state: Draft<Chat>, SessionId: string, latest: readonly ChatMessage[]) {
-  const waiting = [...state.messages.filter(isUnsent), ...state.unsent.filter((held) => held.SessionId === SessionId)];
+  const waiting = [
+    ...rowsOf(state.messages).filter(isUnsent),
+    ...state.unsent.filter((held) => held.SessionId === SessionId),
+  ];
   state.unsent = state.unsent.filter((held) => held.SessionId !== SessionId);
   return waiting.filter((preview) => !preview.failure || !arrivalOf(preview, latest));
 }

@@ -1,6 +1,7 @@
 import type { Draft } from 'immer';
 import { chatHandlers, type ChatState, enter, initialChat, receive } from '../chat/chatHandlers';
 import type { ChatMessage } from '../chat/chatRecords';
+import { rowsOf } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
@@ -78,7 +79,7 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   on(chat.ADD_AUDIO_MESSAGE.SUCCESS, (state, { message }) => add(state, message)),
   on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => add(state, data)),
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
-    state.messages = addArrived(state.messages, message);
+    state.messages = addArrived(rowsOf(state.messages), message);
   }),
   on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, ({ messages }, { mid }) => {
     const revoked = messages.find(({ _id }) => _id === mid);

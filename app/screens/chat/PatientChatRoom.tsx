@@ -1,4 +1,0 @@
-import { initPatientChat } from '../../hoc/initPatientChat';
-import { Room } from './room/Room';
-
-export default initPatientChat(Room);
