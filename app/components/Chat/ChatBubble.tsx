@@ -18,7 +18,7 @@ export function ChatBubble(props: MessageRowProps) {
   return (
     <Pressable
       accessible={false}
-      style={[styles.bubble, isOwn && styles.ownBubble]}
+      style={[styles.bubble, isOwn && styles.ownBubble, !text && styles.pictureAlone]}
       onLongPress={() => onBubbleLongPress(currentMessage)}
     >
       <ChatMessageImage {...props} />
@@ -41,6 +41,7 @@ const styles = createStyles({
     backgroundColor: '$bubbleLeftBackground',
   },
   ownBubble: { borderTopLeftRadius: 10, borderTopRightRadius: 0, backgroundColor: '$bubbleRightBackground' },
+  pictureAlone: { backgroundColor: 'transparent' },
   text: { marginHorizontal: 12, marginVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   ownText: { color: ThemeColors.white },
   link: { marginHorizontal: 0, marginVertical: 0, textDecorationLine: 'underline' },

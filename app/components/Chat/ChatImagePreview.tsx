@@ -29,7 +29,7 @@ export function ChatImagePreview({ source, original, isStored, onPress, onLongPr
   const fit = ({ source: { width, height } }: ImageLoadEventData) => {
     const scale = Math.min(1, WIDTH / width) * SCALE;
     const fitting = { width: width * scale, height: height * scale };
-    sizes.set(source, fitting);
+    if (isStored) sizes.set(source, fitting);
     setSize(fitting);
   };
   return (
