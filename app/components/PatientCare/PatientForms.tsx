@@ -36,7 +36,9 @@ function PatientFormCard({ item }: { item: CareSurvey }) {
         </Text>
       )}
       {edcResult && <Text style={styles.text}>{`推送EDC${edcResult}`}</Text>}
-      <Text style={styles.time}>{date.dateFormat(item.SubmitDate, 'yyyy-MM-dd hh:mm')}</Text>
+      {Boolean(item.SubmitDate) && (
+        <Text style={styles.time}>{date.dateFormat(item.SubmitDate, 'yyyy-MM-dd hh:mm')}</Text>
+      )}
     </PressableOpacity>
   );
 }
