@@ -74,8 +74,13 @@ export const unreadIn = (memberId: string, session: StoredSession) =>
   chatMessages.filter((message) => message.sessionId === session.id && isUnread(memberId, session)(message)).length;
 
 /** What waits for a member in all chats of some kinds. */
-export const unreadOf = (memberId: string, kinds: StoredSession['kind'][]) =>
-  sessionsOf(memberId, kinds).reduce((sum, session) => sum + unreadIn(memberId, session), 0);
+export function unreadOf(memberId: string, kinds: StoredSession['kind'][]) {
+  const sessions = new Map(sessionsOf(memberId, kinds).map((session) => [session.id, session]));
+  return chatMessages.filter((message) => {
+    const session = sessions.get(message.sessionId);
+    return Boolean(session) && isUnread(memberId, session!)(message);
+  }).length;
+}
 
 export function markRead(memberId: string, read: StoredMessage[]) {
   for (const { id, unreadBy } of read) {
