@@ -1,0 +1,118 @@
+import assert from 'node:assert/strict';
+import { after, afterEach, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn } from './application';
+
+const server = new Server();
+let page: Page;
+
+const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
+const back = () => press('nav_bar_left_btn');
+const patientName = () => page.getByTestId('patient_name').last();
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+  await press('tab_studio');
+});
+afterEach(async () => {
+  await page.unrouteAll();
+  await back();
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('shows as many patients as the filter has promised, and finds one by name', async () => {
+  await press('studio_myPatients');
+  await press('patient_filter_PatientType');
+  const inpatients = page.getByTestId('patient_group_Inpatient');
+  await inpatients.getByText('(').waitFor();
+  const promised = Number((await inpatients.textContent())?.match(/\d+/)?.[0]);
+  await inpatients.click();
+  await see(page, 'Loading Complete');
+  assert.equal(await page.getByTestId(/^patient_[a-z]+-[a-z]+$/).count(), promised);
+
+  await press('search_patients');
+  await page.getByPlaceholder('Please input patient name').fill('敏');
+  await page.keyboard.press('Enter');
+  await press('patient_li-min');
+  assert.equal(await patientName().textContent(), 'Li Min');
+  await back();
+  await page.getByText('Cancel', { exact: true }).click();
+});
+
+it('never shows one patient under the name of another, however late the answers are', async () => {
+  let answerWang = () => {};
+  const wangIsAnswered = new Promise<void>((resolve) => (answerWang = resolve));
+  await page.route('**/GetPatientDetails?pId=wang-xiuying*', async (route) => {
+    await wangIsAnswered;
+    await route.continue();
+  });
+  await press('studio_myPatients');
+  await press('patient_wang-xiuying');
+  await see(page, 'Wang Xiuying');
+  await back();
+  await press('patient_zhou-guoqiang');
+  await see(page, '磺胺类药物、卡马西平');
+  const late = page.waitForResponse('**/GetPatientDetails?pId=wang-xiuying*');
+  answerWang();
+  await late;
+  assert.equal(await patientName().textContent(), 'Zhou Guoqiang');
+  assert.equal(await page.getByText('青霉素').filter({ visible: true }).count(), 0);
+  await back();
+});
+
+it('keeps a new type and a new disease group', async () => {
+  await press('studio_myPatients');
+  await press('patient_sun-hao');
+  await press('edit_type');
+  await press('patient_type_Surgery');
+  await page.getByTestId('edit_type').getByText('Surgery').waitFor();
+  await press('edit_groups');
+  await press('add_disease_group');
+  await page.getByPlaceholder('Search Disease').fill('gout');
+  await page.keyboard.press('Enter');
+  await press('add_icd-m10.9');
+  await see(page, 'Saved');
+  await back();
+  const row = page.getByTestId('patient_sun-hao');
+  await row.getByText('Surgery').waitFor();
+  await row.getByText('Gout').waitFor();
+
+  await press('patient_filter_PatientType');
+  await page.getByTestId('patient_group_Surgery').getByText('(1)').waitFor();
+  await press('patient_group_Surgery');
+  await see(page, 'Loading Complete');
+  assert.equal(await page.getByTestId(/^patient_[a-z]+-[a-z]+$/).count(), 1);
+});
+
+it('sends a survey to the patients ticked in the list and in the search, once each', async () => {
+  const sent: unknown[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('SendSurveyToPatients')) sent.push(request.postDataJSON());
+  });
+  await press('studio_surveyTemplate');
+  await press('survey_send_survey-mood');
+  await press('pick_gao-fei');
+  await press('search_patients');
+  await page.getByPlaceholder('Please input patient name').last().fill('Guo Yong');
+  await page.keyboard.press('Enter');
+  await press('pick_guo-yong');
+  await press('send_to_patients');
+  await page.getByText('Confirm', { exact: true }).dblclick();
+  await page.getByTestId('survey_templates').waitFor();
+  assert.deepEqual(sent, [{ SurveyTemplateId: 'survey-mood', PatientIds: ['gao-fei', 'guo-yong'] }]);
+  await back();
+
+  await press('studio_myPatients');
+  await press('patient_gao-fei');
+  await page
+    .getByTestId(/^patient_tab_/)
+    .getByText('Forms')
+    .click();
+  await see(page, /Mood over/);
+  assert.equal(await page.getByTestId(/^patient_form_/).count(), 1);
+  await back();
+});
