@@ -74,9 +74,7 @@ test('what a failure leaves is sent again, unless the chat tells that it has arr
   jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [arrivedLate] });
   await submit();
   expect(api.createPrescription).toHaveBeenCalledTimes(2);
-  expect(cardsOf(store)).toMatchObject([
-    { message: { entityId: 'first', SessionId: 'wang-chat', text: 'Aspirin 0.1g * 30片', Diagnosis: '膝痛' } },
-  ]);
+  expect(cardsOf(store)).toMatchObject([{ message: { ...arrivedLate, SessionId: 'wang-chat' } }]);
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
 });
 
@@ -92,8 +90,15 @@ test('a prescription changed after one that has arrived unnoticed goes out only 
   expect(dialog.mock.lastCall?.[0].message).toMatch('already has this');
   await answer('onRightPress');
   expect(cardsOf(store)).toMatchObject([
-    { message: { entityId: 'first', text: 'Aspirin 0.1g * 30片' } },
-    { message: { entityId: 'second', text: 'Aspirin 0.1g * 30片 糖浆 100ml' } },
+    { message: arrivedLate },
+    {
+      message: {
+        entityId: 'second',
+        SessionId: 'wang-chat',
+        text: 'Aspirin 0.1g * 30片 糖浆 100ml',
+        Diagnosis: '膝痛',
+      },
+    },
   ]);
 });
 

@@ -45,10 +45,10 @@ export function usePrescriptionSending(
     return messages?.find(({ MessageType, createdAt = 0 }) => MessageType === kind && createdAt >= since);
   };
 
-  const showCard = ({ SessionId, Diagnosis, Medicines }: NewPrescription, entityId?: string) => {
+  const cardOf = ({ SessionId, Diagnosis, Medicines }: NewPrescription, entityId?: string): SessionMessage => {
     const id = timeUUID();
     const language = getLanguage();
-    const card: SessionMessage = {
+    return {
       _id: id,
       preViewId: id,
       SessionId,
@@ -59,7 +59,6 @@ export function usePrescriptionSending(
       user: getLocalUser({ participants: chat?.participants, user: { userId } }),
       PrescriptionStatus: PRESCRIPTION_STATUS.PendingVerify,
     };
-    dispatch(addPrescription(card));
   };
 
   return useSending(async (prescription: NewPrescription) => {
@@ -68,14 +67,15 @@ export function usePrescriptionSending(
     const arrived = before && (await findArrived(prescription, before.since));
     if (arrived) {
       unanswered.current = undefined;
-      showCard(JSON.parse(before.content) as NewPrescription, arrived.entityId);
+      dispatch(addPrescription({ ...arrived, SessionId: prescription.SessionId }));
       if (before.content === content || !(await confirmed(strings('prescription.sent_before_change')))) {
         scene.close();
         return;
       }
     }
     unanswered.current = { content, since: serverTime() };
-    showCard(prescription, (await create(prescription))?.PrescriptionId);
+    const reply = await create(prescription);
+    dispatch(addPrescription(cardOf(prescription, reply?.PrescriptionId)));
     scene.close();
   });
 }
