@@ -2,7 +2,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
-import { EMPTY_TYPE } from '../../services/constants/lists';
+import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { ListedPatients } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
@@ -34,15 +34,21 @@ const idOf = ({ PatientId }: PatientRecord, index: number) => `${PatientId}-${in
 /** A screen with a list of patients that can be narrowed by type and disease group. */
 export function BaseFilterPatient({ children, loadNumbers, renderItem, ...listed }: Props) {
   useTheme();
-  const { myPatients, loadingMyPatientsStatus: status } = useSelector(({ patientCare }: RootState) => patientCare);
-  const { fetchData, fetchMore, setType, onSelectItem, onClose, ...chosen } = usePatientFilter(listed);
+  const myPatients = useSelector(({ patientCare }: RootState) => patientCare.myPatients);
+  const status = useSelector(({ patientCare }: RootState) => patientCare.loadingMyPatientsStatus);
+  const { fetchData, fetchMore, countInside, setType, onSelectItem, onClose, ...chosen } = usePatientFilter(listed);
 
   const load = () => {
     fetchData();
     loadNumbers();
+    countInside();
   };
   useBeforePaint(load);
-  useReconnected(load);
+  useReconnected(() => {
+    if (status !== LIST_PAGE_STATUS.FAILED) return;
+    if (myPatients.length) fetchMore();
+    else load();
+  });
 
   return (
     <View style={styles.screen}>

@@ -29,10 +29,14 @@ export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPati
     dispatch(getMyPatients({ skip, ...extraPayload, ...filter }, getPatientRequest));
   };
 
+  const countTags = (type?: PatientGroup) => void dispatch(countMyPatientsByTags(type && { patientType: type.id }));
+  const countTypes = (group?: PatientGroup) =>
+    void dispatch(countMyPatientsByTypes({ filterInPlanPts: true, ...(group && groupQuery(group)) }));
+
   const chooseType = (patientType: PatientGroup | undefined, startsAfresh: boolean): Chosen => {
     analytics.onWrapperAttrEvent('tap_patient_type', patientType?.id ?? PATIENT_TYPE_MAP.Total.zh);
     const disease = startsAfresh ? undefined : chosen.disease;
-    if (!patientType || !disease) dispatch(countMyPatientsByTags(patientType && { patientType: patientType.id }));
+    if (!patientType || !disease) countTags(patientType);
     return { patientType, disease };
   };
   const chooseDisease = (disease: PatientGroup | undefined, startsAfresh: boolean): Chosen => {
@@ -40,9 +44,7 @@ export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPati
       analytics.onWrapperAttrEvent('tap_patient_disease', disease?.name?.zh ?? DISEASE_TYPE_MAP.Total.zh);
     }
     const patientType = startsAfresh ? undefined : chosen.patientType;
-    if (!patientType || !disease) {
-      dispatch(countMyPatientsByTypes({ filterInPlanPts: true, ...(disease && groupQuery(disease)) }));
-    }
+    if (!patientType || !disease) countTypes(disease);
     return { patientType, disease };
   };
 
@@ -52,6 +54,12 @@ export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPati
     selectedType,
     fetchData: () => ask(chosen, 0),
     fetchMore: () => ask(chosen),
+    /** Once all patients have been counted anew: those inside the only choice, which the other panel offers. */
+    countInside() {
+      const { patientType, disease } = chosen;
+      if (patientType && !disease) countTags(patientType);
+      if (disease && !patientType) countTypes(disease);
+    },
     /** Opens a panel, or closes it when it is open. */
     setType(kind: FilterKind) {
       analytics.onWrapperAttrEvent('tap_patient_filter', kind);

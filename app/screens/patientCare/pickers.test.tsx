@@ -89,7 +89,8 @@ test('the patients of one filter never stand under another', async () => {
   await act(settle);
   expect(screen.queryByTestId('pick_wang')).toBeNull();
 
-  // The other panel offers what lies inside the first choice; a choice there keeps it.
+  // The other panel offers what lies inside the first choice, also after all was loaded anew; a choice there keeps it.
+  await act(async () => fireEvent.press(screen.getByText('Loading failed')));
   expect(api.countMyPatientsByTags).toHaveBeenLastCalledWith({ patientType: 'Inpatient' });
   await press('patient_filter_Disease');
   await press('patient_group_UnTagged');

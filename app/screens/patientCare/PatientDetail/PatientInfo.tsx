@@ -51,7 +51,7 @@ export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
           <PatientAvatar gender={Gender} size={52} />
           <View style={styles.texts}>
             <View style={styles.row}>
-              <Text testID="patient_name" numberOfLines={1} style={styles.name}>
+              <Text testID="patient_name" numberOfLines={2} style={styles.name}>
                 {inEitherLanguage(Name, language)}
               </Text>
               {Gender && <Picture source={GENDER_ICON_MAP[Gender]} style={styles.gender} />}
