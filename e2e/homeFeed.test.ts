@@ -43,14 +43,18 @@ it('keeps the place of each tab, with the tabs in sight', async () => {
 });
 
 it('stands where it was after a post that was opened in the middle of scrolling, also for who taps back twice', async () => {
-  await page
-    .getByTestId('content_summary')
-    .last()
-    .evaluate(async (post) => {
-      post.scrollIntoView();
-      await new Promise(requestAnimationFrame);
-      (post as HTMLElement).click();
-    });
+  const POST = '[data-testid=content_summary]';
+  const post = await feed().evaluate(async (list, selector) => {
+    const last = [...list.querySelectorAll(selector)].at(-1)!;
+    last.scrollIntoView({ block: 'center' });
+    await new Promise(requestAnimationFrame);
+    // Its row can have been drawn anew meanwhile.
+    const again = [...list.querySelectorAll<HTMLElement>(selector)].find(
+      (each) => each.textContent === last.textContent,
+    );
+    again!.click();
+    return last.textContent;
+  }, POST);
   await page.getByTestId('like_card').click();
   const back = (await page.getByTestId('nav_bar_left_btn').last().boundingBox())!;
   await page.waitForTimeout(500);
@@ -58,10 +62,10 @@ it('stands where it was after a post that was opened in the middle of scrolling,
   await page.getByTestId('like_card').waitFor();
   await page.getByTestId('nav_bar_left_btn').click();
 
-  await page.waitForFunction(() => {
+  await page.waitForFunction((text) => {
     const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
-    return middle.some((element) => element.textContent && !element.querySelector('[data-testid]'));
-  });
+    return middle.some((element) => element.textContent === text);
+  }, post);
 });
 
 it('draws few of thousands of items, and saves fewer', async () => {

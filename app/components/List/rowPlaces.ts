@@ -1,3 +1,5 @@
+import type { LayoutChangeEvent } from 'react-native';
+
 interface RowPlace {
   index: number;
   offset: number;
@@ -9,6 +11,7 @@ interface RowKeeper {
   _headerLength: number;
   _averageCellLength: number;
   _highestMeasuredFrameIndex: number;
+  _onCellLayout(event: LayoutChangeEvent, cellKey: string, index: number): void;
   _getFrameMetrics(index: number, props: object): RowPlace | undefined;
   _adjustCellsAroundViewport(props: ListSize, rows: object): object;
 }
@@ -22,11 +25,18 @@ const corrected = new WeakSet<RowKeeper>();
 /**
  * The browser tells the list of a row's new height, but not that the rows below have moved with it. The list would look
  * for the rows in the window at their old places, find none there, and draw one row after another without end.
+ *
+ * It also tells that the rows of a covered list have no size, which would move everything when the list shows again.
  */
 export function keepRowPlaces(list: object) {
   const keeper = (list as { _listRef?: RowKeeper })._listRef;
   if (!keeper || corrected.has(keeper)) return;
   corrected.add(keeper);
+  const measure = keeper._onCellLayout;
+  keeper._onCellLayout = (event, ...cell) => {
+    const { width, height } = event.nativeEvent.layout;
+    if (width || height) measure(event, ...cell);
+  };
   const adjust = keeper._adjustCellsAroundViewport;
   keeper._adjustCellsAroundViewport = (props, rows) => {
     const count = Math.min(props.getItemCount(props.data), keeper._highestMeasuredFrameIndex + 1);
