@@ -1,25 +1,31 @@
 import type { OnSound } from './microphone';
 
-const listen = () => navigator.mediaDevices.getUserMedia({ audio: { channelCount: 1 } });
+/** What the member has said since the page was loaded. Not every browser remembers it, or tells. */
+let answer: 'allowed' | 'refused' | undefined;
+
+async function listen() {
+  answer = 'refused';
+  const sound = await navigator.mediaDevices.getUserMedia({ audio: { channelCount: 1 } });
+  answer = 'allowed';
+  return sound;
+}
 const silence = (sound: MediaStream) => sound.getTracks().forEach((track) => track.stop());
 
-let hasAllowed = false;
-
 export async function isMicrophoneDecided() {
-  if (hasAllowed) return true;
-  // Not every browser tells.
-  const answer = await navigator.permissions?.query({ name: 'microphone' as PermissionName }).catch(() => undefined);
-  return answer ? answer.state !== 'prompt' : false;
+  if (answer) return true;
+  const permission = await navigator.permissions
+    ?.query({ name: 'microphone' as PermissionName })
+    .catch(() => undefined);
+  return permission ? permission.state !== 'prompt' : false;
 }
 
 export async function askForMicrophone() {
   try {
-    if (!hasAllowed) silence(await listen());
-    hasAllowed = true;
+    if (answer !== 'allowed') silence(await listen());
+    return true;
   } catch {
-    hasAllowed = false;
+    return false;
   }
-  return hasAllowed;
 }
 
 /** Runs beside the page, and hands over a tenth of a second at a time. */

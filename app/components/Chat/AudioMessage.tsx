@@ -10,6 +10,7 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { AudioUtil } from './AudioUtil';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
 import type { CardProps } from './rowProps';
 import { showAudioWarning } from './showAudioWarning';
@@ -29,7 +30,6 @@ function useVoiceText(
 
   async function convert() {
     const url = await getPrivateUrl('Voice', sessionId, voice);
-    const { AudioUtil } = await import('./AudioUtil');
     const text = url && (await AudioUtil.transferNetworkFile2Text(url));
     if (text) dispatch(patientChatActions.updateAudioText({ MessageId: _id, Text: text }));
     return Boolean(text);
