@@ -9,7 +9,6 @@ import { addSampleDirectory } from './groups/sampleDirectory';
 import { addSampleInstitutions } from './groups/sampleInstitutions';
 import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleWords } from './medicalEnglish/sampleWords';
-import { addSampleMedicines } from './medicines/sampleMedicines';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleApplications } from './opportunities/sampleApplications';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
@@ -53,7 +52,6 @@ const areas = {
   painLogs: addSamplePainLogs,
   medicalRecords: addSampleMedicalRecords,
   practice: addSamplePractice,
-  medicines: addSampleMedicines,
   prescriptions: addSamplePrescriptions,
   surveys: addSampleSurveys,
   consultations: addSampleConsultations,

@@ -17,6 +17,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
+import { Placeholder, PlaceholderLine } from '../CustomPlaceholder/Placeholder';
 import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
@@ -55,6 +56,7 @@ export const consultationList = ({ field, fetchData, itemComponent: Card }: Sour
         keyExtractor={({ kqvId }, index) => `${kqvId}${index}`}
         renderItem={({ item }) => <Card data={item} language={language} />}
         contentContainerStyle={styles.rows}
+        skeleton={<Skeleton />}
         ListEmptyComponent={<CommonImageEmpty type={EMPTY_TYPE.NoConsultation} containerStyle={styles.empty} />}
         onRefresh={refresh}
         onEndReached={() => dispatch(fetchData({ status: currentStatus }))}
@@ -62,6 +64,19 @@ export const consultationList = ({ field, fetchData, itemComponent: Card }: Sour
       />
     );
   };
+
+const Skeleton = () => (
+  <Placeholder
+    animate="fade"
+    shapes={[0, 1, 2].map((card) => (
+      <View key={card} style={styles.skeleton}>
+        <PlaceholderLine />
+        <PlaceholderLine width="60%" />
+        <PlaceholderLine width="40%" style={styles.lastLine} />
+      </View>
+    ))}
+  />
+);
 
 interface Props {
   title: string;
@@ -139,6 +154,14 @@ export function CommonConsultations({
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
   rows: { paddingBottom: 12 },
+  skeleton: {
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  lastLine: { marginTop: 16 },
   empty: { backgroundColor: '$backgroundColor' },
   // Five titles find room on a narrow phone when each takes what it needs.
   tabBox: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },

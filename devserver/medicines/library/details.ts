@@ -60,6 +60,9 @@ export const details: Record<string, Details> = {
     Introduction: '布洛芬是使用最广泛的非甾体抗炎药之一，小剂量时胃肠道风险在同类药物中较低。',
     Pharmacokinetics: '口服1～2小时达峰，蛋白结合率99%，半衰期约2小时，代谢产物经肾脏排出。',
   },
+  'herbal-long': {
+    Introduction: '由三七、红花、乳香、没药等制成的外用贴膏，具有活血化瘀、消肿止痛的功效。',
+  },
   tramadol: {
     Introduction: '曲马多既是弱的μ阿片受体激动剂，又抑制去甲肾上腺素与5-羟色胺的再摄取。',
     Warning: '12岁以下儿童禁用。可诱发癫痫发作；与抗抑郁药合用时可发生5-羟色胺综合征。',
