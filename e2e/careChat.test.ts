@@ -1,0 +1,130 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import type { Route } from 'playwright-core';
+import { type Page, Phone, SAMPLE, Server, signIn } from './application';
+
+// What belongs to one patient never shows, opens or is sent in the chat of another, however slowly the server answers.
+
+const server = new Server();
+let page: Page;
+
+const ALEXANDRA = {
+  SessionId: 'follow-up-alexandra-li',
+  name: 'Alexandra Konstantinopoulou-Li',
+  text: 'Chewing is easier with the splint.',
+};
+const EMMA = {
+  SessionId: 'follow-up-emma-whitfield',
+  name: 'Emma Whitfield',
+  text: 'The diary shows six attacks in May.',
+};
+
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const message = (text: string) => shown('chat_messages').getByText(text, { exact: true });
+const goBack = () => shown('nav_bar_left_btn').click();
+
+/** The doctor taps the notification of a patient's message. */
+async function tapNotice({ SessionId }: { SessionId: string }) {
+  const message = { Type: 'NewCareChatMessage', SessionId };
+  const response = await fetch(new URL('/dev/push', server.address), {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ account: SAMPLE.phone, message, isOpened: true }),
+  });
+  assert.ok(response.ok);
+}
+async function seeChat({ name, text }: typeof EMMA) {
+  await page.getByRole('heading', { name }).filter({ visible: true }).waitFor();
+  await message(text).waitFor();
+}
+async function write(text: string) {
+  await shown('chat_text_input').fill(text);
+  await shown('send').click();
+  await message(text).waitFor();
+}
+
+/** What becomes of the next request for an operation, in place of its answer. */
+const inPlaceOf = new Map<string, (route: Route) => Promise<void>>();
+
+const refuseNext = (operation: string) => inPlaceOf.set(operation, (route) => route.abort());
+
+function signal() {
+  let give = () => {};
+  const given = new Promise<void>((resolve) => (give = resolve));
+  return { given, give };
+}
+
+/** Holds back the next answer until `release` is called. */
+function holdBack(operation: string) {
+  const [asked, released, answered] = [signal(), signal(), signal()];
+  inPlaceOf.set(operation, async (route) => {
+    const response = await route.fetch();
+    asked.give();
+    await released.given;
+    await route.fulfill({ response });
+    answered.give();
+  });
+  return {
+    asked: asked.given,
+    async release() {
+      released.give();
+      await answered.given;
+      // Whatever the application makes of it is on the screen by then.
+      await page.waitForTimeout(200);
+    },
+  };
+}
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+  await page.route('**/CareChat/*', async (route) => {
+    const operation = new URL(route.request().url()).pathname.split('/').at(-1) ?? '';
+    const answer = inPlaceOf.get(operation);
+    inPlaceOf.delete(operation);
+    await (answer ? answer(route) : route.continue());
+  });
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('shows the chat that was opened last, although the one before answers later', async () => {
+  const entry = holdBack('EnterSessionById2');
+  await tapNotice(ALEXANDRA);
+  await entry.asked;
+  await tapNotice(EMMA);
+  await seeChat(EMMA);
+  await entry.release();
+  await seeChat(EMMA);
+  assert.equal(await page.getByText(ALEXANDRA.text).count(), 0);
+});
+
+it('leaves what is being sent, and what could not be, in the chat where it was written', async () => {
+  const sending = holdBack('CreateMessage');
+  await write('For Emma alone');
+  await sending.asked;
+  refuseNext('CreateMessage');
+  await write('Emma, once more');
+  await page.getByLabel('Resend').waitFor();
+  await shown('chat_text_input').fill('Dear Emma');
+
+  await tapNotice(ALEXANDRA);
+  await seeChat(ALEXANDRA);
+  await sending.release();
+  assert.equal(await page.getByText(/Emma/).filter({ visible: true }).count(), 0);
+  assert.equal(await shown('chat_text_input').inputValue(), '');
+  await write('For Alexandra alone');
+
+  await goBack();
+  await tapNotice(EMMA);
+  await seeChat(EMMA);
+  assert.equal(await message('For Emma alone').count(), 1);
+  assert.equal(await page.getByText('For Alexandra alone').count(), 0);
+  assert.equal(await shown('chat_text_input').inputValue(), 'Dear Emma');
+  await page.getByLabel('Resend').click();
+  await page.getByLabel('Resend').waitFor({ state: 'detached' });
+  assert.equal(await message('Emma, once more').count(), 1);
+});

@@ -1,0 +1,105 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type BrowserContext, type Page, Phone, SAMPLE, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let lin: Page;
+let chen: Page;
+let linsPhone: BrowserContext;
+
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const goBack = (page: Page) => shown(page, 'nav_bar_left_btn').click();
+const openMessages = (page: Page) => shown(page, 'message_alert').click();
+const openChat = (page: Page, name: string) => page.getByText(name, { exact: true }).filter({ visible: true }).click();
+
+async function write(page: Page, text: string) {
+  await shown(page, 'chat_text_input').fill(text);
+  await shown(page, 'chat_text_input').press('Enter');
+}
+const message = (page: Page, text: string) => shown(page, 'chat_messages').getByText(text, { exact: true });
+
+/** Those of the open room that begin with the word. */
+const written = (page: Page, word: string) =>
+  shown(page, 'chat_messages')
+    .getByText(new RegExp(`^${word}`))
+    .allTextContents();
+
+before(async () => {
+  await server.start();
+  ({ page: lin, context: linsPhone } = await Phone.open(server));
+  ({ page: chen } = await Phone.open(server));
+  await signIn(lin, server);
+  await signIn(chen, server, { ...SAMPLE, phone: '13800000002' });
+  await openMessages(lin);
+  await openMessages(chen);
+  await openChat(lin, 'Chen Wei');
+  await shown(lin, 'chat_text_input').waitFor();
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('shows each message on the other side at once', async () => {
+  await openChat(chen, 'Lin Yue');
+  await shown(chen, 'chat_text_input').waitFor();
+  await write(lin, 'Ward round at nine?');
+  await message(chen, 'Ward round at nine?').waitFor();
+  await write(chen, 'Yes, room 12');
+  await message(lin, 'Yes, room 12').waitFor();
+});
+
+it('shows an own message within a tenth of a second, however long the server takes', async () => {
+  await lin.route('**/Chat/CreateMessage', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  await shown(lin, 'chat_text_input').fill('Written quickly');
+  const waited = await shown(lin, 'send').evaluate(async (button) => {
+    const start = performance.now();
+    (button as HTMLElement).click();
+    const lists = document.querySelectorAll('[data-testid=chat_messages]');
+    while (!lists[lists.length - 1].textContent?.includes('Written quickly')) await new Promise(requestAnimationFrame);
+    return performance.now() - start;
+  });
+  assert.ok(waited < 100, `It took ${Math.round(waited)} ms`);
+  await message(chen, 'Written quickly').waitFor();
+  await lin.unroute('**/Chat/CreateMessage');
+});
+
+it('loses and doubles nothing over a lost connection, and sends again what failed', async () => {
+  await linsPhone.setOffline(true);
+  await write(lin, 'Test: from the lift');
+  await lin.getByLabel('Resend').waitFor();
+  await write(chen, 'Test: while you were away');
+  await message(chen, 'Test: while you were away').waitFor();
+  await linsPhone.setOffline(false);
+  await message(lin, 'Test: while you were away').waitFor();
+
+  // The room is left and entered again: the failed message is still there.
+  await goBack(lin);
+  await openChat(lin, 'Chen Wei');
+  await lin.getByLabel('Resend').click();
+  await message(chen, 'Test: from the lift').waitFor();
+  await lin.getByLabel('Resend').waitFor({ state: 'detached' });
+  const expected = ['Test: from the lift', 'Test: while you were away'];
+  assert.deepEqual((await written(lin, 'Test')).sort(), expected);
+  assert.deepEqual((await written(chen, 'Test')).sort(), expected);
+});
+
+it('keeps a half-written message past the end of the application', async () => {
+  await signInSaved(lin);
+  await shown(lin, 'chat_text_input').fill('About tomorrow');
+  // It is written down when the application leaves the front, and a little later in any case.
+  await lin.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('keptText')));
+  await lin.reload();
+  await openMessages(lin);
+  await openChat(lin, 'Tang Xiaoyu');
+  await shown(lin, 'chat_text_input').waitFor();
+  assert.equal(await shown(lin, 'chat_text_input').inputValue(), '');
+  await goBack(lin);
+  await openChat(lin, 'Chen Wei');
+  await lin.waitForFunction(() =>
+    [...document.querySelectorAll('textarea')].some(({ value }) => value === 'About tomorrow'),
+  );
+});
