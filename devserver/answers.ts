@@ -27,6 +27,8 @@ import { peopleHandlers } from './people/handlers';
 import { pointsHandlers } from './points/handlers';
 import { practiceHandlers } from './practice/handlers';
 import { prescriptionsHandlers } from './prescriptions/handlers';
+import { baseInfoHandlers } from './profile/baseInfoHandlers';
+import { paperHandlers } from './profile/paperHandlers';
 import { inOneWrite } from './records';
 import { searchHandlers } from './search/handlers';
 import { storageHandlers } from './storage/handlers';
@@ -61,6 +63,8 @@ const handlers: Handlers = {
   ...medicalRecordHandlers,
   ...pointsHandlers,
   ...practiceHandlers,
+  ...baseInfoHandlers,
+  ...paperHandlers,
   ...prescriptionsHandlers,
   ...surveysHandlers,
 };

@@ -24,6 +24,7 @@ import { addSamplePoints } from './points/samplePoints';
 import { addSamplePractice } from './practice/samplePractice';
 import { addSampleReports } from './practice/sampleReports';
 import { addSamplePrescriptions } from './prescriptions/samplePrescriptions';
+import { addSampleReviews } from './profile/sampleReviews';
 import { collection, inOneWrite } from './records';
 import { addSampleSurveys } from './surveys/sampleSurveys';
 import { addSampleDiseases } from './tags/sampleDiseases';
@@ -60,6 +61,7 @@ const areas = {
   learning: addSampleLearning,
   applications: addSampleApplications,
   directory: addSampleDirectory,
+  reviews: addSampleReviews,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -377,3 +377,31 @@ it('tells of a day in the clinical reference once', async () => {
   expect(await as(gu).getUpToDateSummaryByMemberId()).toEqual({ UpToDateSummary: false });
   expect(await pending()).toEqual([]);
 });
+
+it('keeps papers and signature to their owner, and does not take them twice while they are reviewed', async () => {
+  const jiang = await signIn(12);
+  const papers = (licenses: string[]) => ({
+    QualificationFilenames: ['2026-1-5/a.png'],
+    PracticLicenseFilenames: licenses,
+    TitleCertificateFilenames: ['2026-1-5/b.png'],
+  });
+  await expect(as(jiang).uploadServiceAuthData(papers([]))).rejects.toThrow('required');
+  await as(jiang).uploadServiceAuthData(papers(['2026-1-5/c.png']));
+  await expect(as(jiang).uploadServiceAuthData(papers(['2026-1-5/d.png']))).rejects.toThrow('in review');
+  const SignatureFile = 'data:image/png;base64,AAAA';
+  const { SignatureId: sId = '' } = (await as(jiang).setSignature({ SignatureFile })) ?? {};
+  expect(await as(jiang).getMySignature({ sId })).toMatchObject({ SignatureFile });
+  expect(await as(chen).getMySignature({ sId })).toBeNull();
+  const seen = await as(chen).getProfile({ mId: 'jiang-hao' });
+  expect(seen).not.toHaveProperty('PracticLicenseFilenames');
+  expect(seen).not.toHaveProperty('SignatureId');
+});
+
+it('takes the name of a newcomer in one language for both', async () => {
+  const newcomer = (
+    await as(null).onePassLogin({ AccessToken: 'test-13711112222', AppCountry: 'CN', DeviceAdvertId: '' } as never)
+  ).UserToken;
+  const named = await as(newcomer).updateName({ FullName: { zh: '方圆' }, DisplayName: { zh: '方圆' } });
+  expect(named?.DisplayName).toEqual({ en: '方圆', zh: '方圆' });
+  expect(await as(newcomer).getLandingProfile({})).toMatchObject({ IncompleteInfo: false });
+});

@@ -8,6 +8,7 @@ import { addSpeechRoute } from './chat/speech';
 import type { ReceivedForm } from './handlers';
 import { addLinkRoutes } from './links/linkRoutes';
 import { drawPicture } from './pictures/drawPicture';
+import { continueReviews } from './profile/reviews';
 import { addPushRoute } from './realtime/pushRoute';
 import { openRealtime } from './realtime/connections';
 import { openRecords } from './records';
@@ -82,6 +83,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
   openRecords(join(dataFolder, 'halvora.db'));
   openStorage(join(dataFolder, 'oss'));
   addSampleData();
+  continueReviews();
 
   const server = fastify({ bodyLimit: UPLOAD_LIMIT });
   server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
@@ -120,10 +122,14 @@ export function createServer({ dataFolder, appFolder }: Options) {
     // Anybody can upload a page. Whoever opens it, by whatever address, gives it no rights.
     if (!key.endsWith('.pdf')) reply.header('Content-Security-Policy', 'sandbox');
     reply.header('X-Content-Type-Options', 'nosniff');
+    // Identity cards and licenses are to lie in no cache.
+    const isPaper = key.startsWith('static/img/certificates/');
+    if (isPaper) reply.header('Cache-Control', 'no-store');
     const file = [fileOf(bucket, key), sampleFile(key)].find((path) => path && isFile(path));
     if (file) return sendFile(request, reply, file);
     const picture = drawPicture(key, query['x-oss-process']);
-    if (picture) reply.header('Content-Type', 'image/svg+xml').header('Cache-Control', 'max-age=300');
+    if (picture) reply.header('Content-Type', 'image/svg+xml');
+    if (picture && !isPaper) reply.header('Cache-Control', 'max-age=300');
     return picture ? reply.send(picture) : reply.code(404).send({ Code: 'NoSuchKey' });
   });
 

@@ -109,6 +109,7 @@ export function addSampleColleagues() {
           CurrentGroupLogoFilename: summary.LogoFilename,
           CurrentGroupLogoVersion: summary.LogoVersion,
           MemberRoleInGroup: more.role ?? ColleaguesType.Regular,
+          DisableAffiliationEdit: more.role !== ColleaguesType.ExternalPhysician,
         },
       },
       about: {

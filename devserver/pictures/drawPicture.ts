@@ -1,6 +1,7 @@
 import { appearanceOf } from '../people/appearance';
 import { bannerOf } from '../featured/spots';
 import { drawBanner } from './banners';
+import { drawCertificate } from './certificates';
 import { numberOf, palettes, pick, picture } from './brush';
 import { drawExpertMark, drawLogo, drawMark, drawMedal, drawTile, drawTopic, drawTopicGround } from './emblems';
 import { drawRecordSheet, drawRegistrationCode } from './papers';
@@ -39,6 +40,8 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/badge/', drawMedal],
   ['static/img/share/', drawMark],
   ['static/img/signatures/', drawSignature],
+  ['static/img/certificates/', drawCertificate],
+  ['static/img/authExample/', drawCertificate],
   ['care/qrCode/', drawRegistrationCode],
   ['course/preview/', drawScene],
   ['patient/', drawRecordSheet],

@@ -6,7 +6,7 @@ import type { NamedOption } from '../lookups/actions';
 
 /** Why a review was declined. Without a `DeclineReason` it was not. */
 export interface RejectReason {
-  DeclineReason?: string | NameByLanguage;
+  DeclineReason?: Partial<NamedOption>;
   Note?: string;
 }
 
