@@ -16,8 +16,9 @@ import { departmentEntries, fieldEntries, specialtyEntries } from './departments
 import { addFollows, type Followed, followsOf, removeFollows } from './follows';
 import { isShown, memberSummary, summaryOf, theMember } from './members';
 import { completenessOf, profileFor } from './profiles';
+import { textHandlers } from './textHandlers';
 import { askToBeFriends, befriend, friendsOf, ignoreRequest, openRequestsTo, theRequest } from './relations';
-import { resumeOf, resumePage } from './resumes';
+import { resumeHandlers } from './resumeHandlers';
 
 /** Members whom the asker does not follow yet: colleagues of the same department first. */
 function suggestsFor(member: Account, take = 5, without: readonly string[] = []) {
@@ -64,9 +65,6 @@ const unfollowing = (asker: MemberAsker, kind: Followed, ids: readonly string[])
 
 const FRIENDS_TAKE = 20;
 
-/** The `UserId` and the `MemberId` of a member are the same here. */
-const ownerOf = ({ uId }: { uId?: string }, { account }: MemberAsker) => uId || account.id;
-
 const listedMember = (id: string) => {
   const summary = summaryOf(id);
   return summary && { ...summary, Id: id };
@@ -83,6 +81,8 @@ function connectionsOf(id: string, reader: Account) {
 }
 
 export const peopleHandlers: Handlers = {
+  ...resumeHandlers,
+  ...textHandlers,
   getProfile: ({ mId }, { account }) => profileFor(account, theMember(mId || account.id)),
   getProfileAndCompleteness({ mId }, { account }) {
     const member = theMember(mId || account.id);
@@ -124,19 +124,6 @@ export const peopleHandlers: Handlers = {
   getSubDepartments: ({ dId }) => fieldEntries(dId),
   getSpecialties: specialtyEntries,
   getSubSpecialties: ({ sId }) => fieldEntries(sId),
-
-  getUserProfessions: (query, asker) => resumePage(ownerOf(query, asker), 'professions', query),
-  getUserEducations: (query, asker) => resumePage(ownerOf(query, asker), 'educations', query),
-  getUserPublications: (query, asker) => resumePage(ownerOf(query, asker), 'publications', query),
-  getUserAwards: (query, asker) => resumePage(ownerOf(query, asker), 'awards', query),
-  getPublicationSummary(query, asker) {
-    const { publications } = resumeOf(ownerOf(query, asker));
-    return { Total: publications.length, Publication: publications[0] };
-  },
-  getAwardSummary(query, asker) {
-    const { awards } = resumeOf(ownerOf(query, asker));
-    return { Total: awards.length, Award: awards[0] };
-  },
 
   isFollowedByMe: ({ mId }, { account }) => followsOf(account.id).members.includes(mId),
   follow({ MemberIdToFollow }, asker) {

@@ -1,3 +1,23 @@
-import type { Watcher } from '../requests';
+import { call, put } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import { readPages } from '../pagedList';
+import { getAwardSummary } from '../profile/actions';
+import { heldRows } from '../profile/resumeRows';
+import { inTurn } from '../requests';
+import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 
-export const achievementWorkers: Watcher[] = [];
+export const achievementWorkers = [
+  readPages(GET_USER_AWARDS, {
+    held: ({ achievement }) => heldRows(achievement, achievement.awardsList),
+    read: (window, { data }) => api.getUserAwards({ ...data, ...window }),
+  }),
+  inTurn(SAVE_AWARD, function* ({ award }) {
+    const data = yield* call(api.saveAward, award);
+    yield* put(getAwardSummary(undefined, true));
+    if (data) return { data, isModify: award.kqvId };
+  }),
+  inTurn(REMOVE_AWARD, function* ({ id }) {
+    yield* call(api.removeAward, id);
+    yield* put(getAwardSummary(undefined, true));
+  }),
+];

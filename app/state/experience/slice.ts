@@ -1,26 +1,72 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { createReducer } from '../requests';
+import { pagedList } from '../pagedList';
+import { byPeriod, putRow, withoutRow } from '../profile/resumeRows';
+import { createReducer, on } from '../requests';
+import * as resume from './actions';
 import type { Education, Profession, Publication } from './records';
 
 /** The résumé of the signed-in member, as far as it is loaded. */
 export interface ExperienceState {
   professions: Profession[];
   professionsStatus: ListPageStatus;
+  loadedExp: boolean;
   educations: Education[];
   educationsStatus: ListPageStatus;
+  loadedEdu: boolean;
   publications: Publication[];
   publicationsStatus: ListPageStatus;
-  error: unknown;
+  added: string[];
 }
 
 const initialState: ExperienceState = {
   professions: [],
   professionsStatus: LIST_PAGE_STATUS.LOADING,
+  loadedExp: false,
   educations: [],
   educationsStatus: LIST_PAGE_STATUS.LOADING,
+  loadedEdu: false,
   publications: [],
   publicationsStatus: LIST_PAGE_STATUS.LOADING,
-  error: null,
+  added: [],
 };
 
-export const experience = createReducer<ExperienceState>(initialState, []);
+const idOf = ({ kqvId }: { kqvId?: string }) => kqvId;
+const byPublishDate = (one: Publication, other: Publication) => (other.PublishDate || 0) - (one.PublishDate || 0);
+
+export const experience = createReducer<ExperienceState>(initialState, [
+  ...pagedList<ExperienceState>(resume.GET_USER_PROFESSIONS, 'professions', 'professionsStatus', idOf),
+  ...pagedList<ExperienceState>(resume.GET_USER_EDUCATIONS, 'educations', 'educationsStatus', idOf),
+  ...pagedList<ExperienceState>(resume.GET_USER_PUBLICATION, 'publications', 'publicationsStatus', idOf),
+  on(resume.GET_USER_PROFESSIONS.SUCCESS, (state) => {
+    state.loadedExp = true;
+  }),
+  on(resume.GET_USER_EDUCATIONS.SUCCESS, (state) => {
+    state.loadedEdu = true;
+  }),
+
+  on(resume.SAVE_PROFESSION.SUCCESS, (state, { data }) => {
+    putRow(state, state.professions, data);
+    state.professions.sort(byPeriod);
+  }),
+  on(resume.SAVE_EDUCATION.SUCCESS, (state, { data }) => {
+    putRow(state, state.educations, data);
+    state.educations.sort(byPeriod);
+  }),
+  on(resume.SAVE_PUBLICATION.SUCCESS, (state, { data }) => {
+    putRow(state, state.publications, data);
+    state.publications.sort(byPublishDate);
+  }),
+
+  on(resume.REMOVE_PROFESSION.SUCCESS, (state, { id }) => {
+    state.professions = withoutRow(state.professions, id);
+  }),
+  on(resume.REMOVE_EDUCATION.SUCCESS, (state, { id }) => {
+    state.educations = withoutRow(state.educations, id);
+  }),
+  on(resume.REMOVE_PUBLICATION.REQUEST, (state, { id }) => {
+    state.publications = withoutRow(state.publications, id);
+  }),
+  on(resume.REMOVE_PUBLICATION.FAILURE, (state, { data }) => {
+    if (data) state.publications = [...state.publications, data].sort(byPublishDate);
+  }),
+]);

@@ -23,10 +23,10 @@ export const UPDATE_MY_DEGREES = createRequestTypes<{ data: sent.DegreeChange },
 );
 export const UPDATE_AVATAR_DATA = createRequestTypes<{ source: FormData }, { result: Changes }>('UPDATE_AVATAR_DATA');
 export const SAVE_MY_EXPERTISE = createRequestTypes<{ data: string }, { result: Changes }>('SAVE_MY_EXPERTISE');
-/** `params` holds what is laid back when the server refuses. */
-export const DELETE_MY_EXPERTISE = createRequestTypes<{ params: Changes }>('DELETE_MY_EXPERTISE');
+/** `params` holds the text in all languages, which comes back when the server refuses. */
+export const DELETE_MY_EXPERTISE = createRequestTypes<{ params: Pick<Changes, 'Expertise'> }>('DELETE_MY_EXPERTISE');
 export const SAVE_MY_RESEARCH_AREA = createRequestTypes<{ data: string }, { result: Changes }>('SAVE_MY_RESEARCH_AREA');
-export const DELETE_MY_RESEARCH_AREA = createRequestTypes<{ params: Changes }>('DELETE_MY_RESEARCH_AREA');
+export const DELETE_MY_RESEARCH_AREA = createRequestTypes<{ params: Pick<Changes, 'Area'> }>('DELETE_MY_RESEARCH_AREA');
 export const VALID_EDIT = createRequestTypes<{ valid: boolean }>('VALID_EDIT');
 
 // Publications and awards, own ones and those of others
@@ -107,9 +107,11 @@ export const shareProfileWithFriends = (params: SharedProfile & { MemberIds: str
 /** The invitation to complete the profile is not shown again. */
 export const enabledGuide = () => action(DISABLED_PROFILE_GUIDE);
 export const saveMyExpertise = (data: string) => action(SAVE_MY_EXPERTISE.REQUEST, { data });
-export const deleteMyExpertise = (params: Changes) => action(DELETE_MY_EXPERTISE.REQUEST, { params });
+export const deleteMyExpertise = (params: Pick<Changes, 'Expertise'>) =>
+  action(DELETE_MY_EXPERTISE.REQUEST, { params });
 export const saveMyResearchArea = (data: string) => action(SAVE_MY_RESEARCH_AREA.REQUEST, { data });
-export const deleteMyResearchArea = (params: Changes) => action(DELETE_MY_RESEARCH_AREA.REQUEST, { params });
+export const deleteMyResearchArea = (params: Pick<Changes, 'Area'>) =>
+  action(DELETE_MY_RESEARCH_AREA.REQUEST, { params });
 export const getAwardSummary = (uId?: string, isSelf?: boolean) => action(GET_AWARD_SUMMARY.REQUEST, { uId, isSelf });
 export const getPublicationSummary = (uId?: string, isSelf?: boolean) =>
   action(GET_PUBLICATION_SUMMARY.REQUEST, { uId, isSelf });

@@ -1,7 +1,8 @@
-import { action } from '../requests';
+import { api } from '../../services/api';
+import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { signedInStore } from '../testStore';
-import { changeMyPoint, GET_AWARD_SUMMARY, GET_MY_POINTS } from './actions';
+import { changeMyPoint, deleteMyExpertise, GET_AWARD_SUMMARY, GET_MY_POINTS, updateProfile } from './actions';
 
 jest.mock('../../services/api');
 
@@ -25,4 +26,17 @@ test('what is known of one member never shows as that of another', () => {
   tell({ uId: 'b' }, 0);
   const { awardTotal, accomplishmentsOf } = store.getState().profile;
   expect([awardTotal, accomplishmentsOf.a.awardTotal, accomplishmentsOf.b.awardTotal]).toEqual([3, 1, 0]);
+});
+
+test('two quick changes are both kept, and a text that could not be deleted is back in both languages', async () => {
+  const Expertise = { en: 'Pain', zh: '疼痛' };
+  const store = signedInStore({ profile: { currentProfile: { Expertise } } });
+  jest.mocked(api.updateMyProfile).mockImplementation(async (changes = {}) => changes);
+  const [City, Position] = [{ en: 'Haiyun' }, { en: 'Chief' }];
+  await Promise.all([{ City }, { Position }].map((changes) => ask(store.dispatch, updateProfile(changes))));
+  jest.mocked(api.deleteMyExpertise).mockRejectedValueOnce(new Error('no'));
+  const outcome = ask(store.dispatch, deleteMyExpertise({ Expertise }));
+  expect(store.getState().profile.currentProfile.Expertise).toEqual({});
+  expect(await outcome).toBe('failed');
+  expect(store.getState().profile.currentProfile).toEqual({ City, Position, Expertise });
 });

@@ -1,10 +1,14 @@
+import { VerifyStatusEnums } from '../accounts/userEnums';
+import { REMOVE_AWARD, SAVE_AWARD } from '../achievement/actions';
 import type { Award } from '../achievement/award';
 import type { MemberSummary } from '../connection/memberSummary';
+import { REMOVE_PUBLICATION, SAVE_PUBLICATION } from '../experience/actions';
 import type { Publication } from '../experience/records';
 import { GET_MAIN_FEED_SUGGESTS } from '../feeds/actions';
 import { NO_MODERATOR_AUTH, SET_MODERATOR_AUTH } from '../group/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
+import { loadingFlag } from '../sliceHandlers';
 import * as own from './actions';
 import type { SamplePaper } from './serverRequests';
 import type { PointsBalance, ProfileCompleteness, UserProfile } from './userProfile';
@@ -72,6 +76,10 @@ const idsOf = (members: MemberSummary[]) => members.map(({ UserId }) => UserId);
 const summaryOf = (state: ProfileState, { uId = '', isSelf }: { uId?: string; isSelf?: boolean }) =>
   isSelf ? state : (state.accomplishmentsOf[uId] ??= {});
 
+/** What arrives of the own profile is laid over what is known of it. */
+const lay = ({ currentProfile }: ProfileState, changes: Partial<UserProfile>) =>
+  void Object.assign(currentProfile, changes);
+
 export const profile = createReducer<ProfileState>(initialState, [
   on(RESTORE_STATE, (state, { saved }) => {
     if (saved.profile) Object.assign(state, { profileCompleteness: {} }, saved.profile);
@@ -84,6 +92,44 @@ export const profile = createReducer<ProfileState>(initialState, [
   on(own.GET_USERINFO_COMPLETENESS.SUCCESS, (state, { profileCompleteness }) => {
     state.profileCompleteness = profileCompleteness;
   }),
+  on(
+    [own.UPDATE_PROFILE.SUCCESS, own.UPDATE_NAME.SUCCESS, own.UPDATE_AFFLIATION.SUCCESS, own.UPDATE_MY_DEGREES.SUCCESS],
+    (state, { data }) => lay(state, data),
+  ),
+  on(
+    [own.UPDATE_AVATAR_DATA.SUCCESS, own.SAVE_MY_EXPERTISE.SUCCESS, own.SAVE_MY_RESEARCH_AREA.SUCCESS],
+    (state, { result }) => lay(state, result),
+  ),
+  on(own.DELETE_MY_EXPERTISE.REQUEST, (state) => lay(state, { Expertise: {} })),
+  on(own.DELETE_MY_RESEARCH_AREA.REQUEST, (state) => lay(state, { Area: {} })),
+  on([own.DELETE_MY_EXPERTISE.FAILURE, own.DELETE_MY_RESEARCH_AREA.FAILURE], (state, { params }) =>
+    lay(state, params ?? {}),
+  ),
+
+  ...loadingFlag<ProfileState>(own.UPDATE_CERTIFICATE_DATA, 'loadingUpdateCertificate'),
+  ...loadingFlag<ProfileState>(own.UPLOAD_SERVICE_AUTH_DATA, 'loadingUpdateCertificate'),
+  on(own.UPDATE_CERTIFICATE_DATA.SUCCESS, (state, { result }) =>
+    lay(state, { CertFilenames: result.FileName, Status: VerifyStatusEnums.PendingVerify, LastRejectReason: {} }),
+  ),
+  on(own.UPLOAD_SERVICE_AUTH_DATA.SUCCESS, (state, { result }) =>
+    lay(state, { ...result, ServiceAuthStatus: VerifyStatusEnums.PendingVerify, ServiceRejectReason: {} }),
+  ),
+  on(own.GET_SERVICE_AUTH_SAMPLE_IMGS.SUCCESS, (state, { files }) => {
+    state.authExampleImages = files ?? [];
+  }),
+  on(own.SET_SIGNATURE.SUCCESS, (state, { result }) => {
+    state.signatureImg = result?.SignatureFile ?? '';
+    lay(state, { SignatureId: result?.SignatureId });
+  }),
+  on(own.GET_MY_SIGNATURE.SUCCESS, (state, { data }) => {
+    state.signatureImg = data?.SignatureFile ?? '';
+  }),
+
+  on(own.VALID_EDIT.REQUEST, (state, { valid }) => {
+    state.valid = valid;
+  }),
+  ...loadingFlag<ProfileState>(own.RESET_USER_PASSWORD, 'resetPasswordLoading'),
+
   on(SET_MODERATOR_AUTH.REQUEST, ({ currentProfile }, { rgId }) => {
     if (rgId) currentProfile.RepGroupIds = [...(currentProfile.RepGroupIds ?? []), rgId];
   }),
@@ -97,6 +143,26 @@ export const profile = createReducer<ProfileState>(initialState, [
   }),
   on(own.GET_PUBLICATION_SUMMARY.SUCCESS, (state, { data, ...owner }) => {
     Object.assign(summaryOf(state, owner), { publicationTotal: data.Total ?? 0, latestPub: data.Publication ?? {} });
+  }),
+
+  // The summaries are asked for again after each of these; until then the numbers are right already.
+  on(SAVE_AWARD.SUCCESS, (state, { isModify }) => {
+    if (!isModify) state.awardTotal += 1;
+  }),
+  on(SAVE_PUBLICATION.SUCCESS, (state, { isModify }) => {
+    if (!isModify) state.publicationTotal += 1;
+  }),
+  on(REMOVE_AWARD.REQUEST, (state) => {
+    state.awardTotal -= 1;
+  }),
+  on(REMOVE_AWARD.FAILURE, (state) => {
+    state.awardTotal += 1;
+  }),
+  on(REMOVE_PUBLICATION.REQUEST, (state) => {
+    state.publicationTotal -= 1;
+  }),
+  on(REMOVE_PUBLICATION.FAILURE, (state) => {
+    state.publicationTotal += 1;
   }),
 
   on(own.GET_MY_POINTS.SUCCESS, (state, { pointsData }) => {

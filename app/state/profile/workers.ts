@@ -11,6 +11,7 @@ import { action, latest, latestPer } from '../requests';
 import { getFilterSuggestMemberIds } from './selectors';
 import { shareWorker } from '../shares';
 import * as own from './actions';
+import { profileChangeWorkers } from './changeWorkers';
 
 const SUGGESTS_TAKE = 5;
 
@@ -48,6 +49,7 @@ const filterSuggestsWorker = latestPer(
 const owner = ({ uId, isSelf }: { uId?: string; isSelf?: boolean }) => (isSelf ? undefined : uId);
 
 export const profileWorkers = [
+  ...profileChangeWorkers,
   latest(own.GET_PROFILE, function* ({ id }) {
     const data = yield* call(api.getProfileAndCompleteness, id ? { mId: id } : {});
     if (!data) return;

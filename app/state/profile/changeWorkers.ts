@@ -1,0 +1,54 @@
+import { call, put } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import { action, inTurn, latest } from '../requests';
+import * as own from './actions';
+
+/** What the member changes of the own profile. Each family goes in turn, so that no change is lost to the next one. */
+export const profileChangeWorkers = [
+  inTurn(own.UPDATE_PROFILE, function* ({ data }) {
+    return { data: (yield* call(api.updateMyProfile, data)) ?? data };
+  }),
+  inTurn(own.UPDATE_NAME, function* ({ params }) {
+    return { data: (yield* call(api.updateName, params)) ?? params };
+  }),
+  inTurn(own.UPDATE_AFFLIATION, function* ({ data }) {
+    return { data: (yield* call(api.UpdateMyAffiliation, data)) ?? data };
+  }),
+  inTurn(own.UPDATE_MY_DEGREES, function* ({ data }) {
+    yield* put(action(own.UPDATE_MY_DEGREES.SUCCESS, { data }));
+    const { MainDegree, OtherDegrees } = data;
+    yield* call(api.setMyDegrees, { MainDegree: MainDegree?.Name, OtherDegrees });
+  }),
+  inTurn(own.UPDATE_AVATAR_DATA, function* ({ source }) {
+    return { result: (yield* call(api.uploadMyAvatarData, source)) ?? {} };
+  }),
+
+  inTurn(own.SAVE_MY_EXPERTISE, function* ({ data }) {
+    return { result: (yield* call(api.saveMyExpertise, { Expertise: data })) ?? {} };
+  }),
+  inTurn(own.DELETE_MY_EXPERTISE, function* () {
+    yield* call(api.deleteMyExpertise);
+  }),
+  inTurn(own.SAVE_MY_RESEARCH_AREA, function* ({ data }) {
+    return { result: (yield* call(api.saveMyResearchArea, { Area: data })) ?? {} };
+  }),
+  inTurn(own.DELETE_MY_RESEARCH_AREA, function* () {
+    yield* call(api.deleteMyResearchArea);
+  }),
+
+  inTurn(own.UPDATE_CERTIFICATE_DATA, function* ({ params }) {
+    return { result: (yield* call(api.uploadMyCertificateData, params)) ?? {} };
+  }),
+  latest(own.GET_SERVICE_AUTH_SAMPLE_IMGS, function* () {
+    return { files: (yield* call(api.getServiceAuthSampleImgs))?.Files };
+  }),
+  inTurn(own.UPLOAD_SERVICE_AUTH_DATA, function* ({ payload }) {
+    return { result: (yield* call(api.uploadServiceAuthData, payload)) ?? {} };
+  }),
+  inTurn(own.SET_SIGNATURE, function* ({ img }) {
+    return { result: (yield* call(api.setSignature, { SignatureFile: img })) ?? undefined };
+  }),
+  latest(own.GET_MY_SIGNATURE, function* ({ sId }) {
+    return { data: (yield* call(api.getMySignature, { sId })) ?? undefined };
+  }),
+];

@@ -1,0 +1,56 @@
+import { randomUUID } from 'node:crypto';
+import { EduTypeDisplayText } from '../../app/state/accounts/userEnums';
+import type { Account } from '../accounts/accounts';
+import { acting } from '../accounts/acting';
+import type { Handlers, MemberAsker } from '../handlers';
+import { Refusal } from '../handlers';
+import { type Resume, resumeOf, resumePage, type ResumePart, saveResume } from './resumes';
+
+/** The `UserId` and the `MemberId` of a member are the same here. */
+const ownerOf = ({ uId }: { uId?: string }, { account }: MemberAsker) => uId || account.id;
+
+/** An entry without an id is new; one that was removed meanwhile is not written anew. */
+function save<Part extends ResumePart>({ id }: Account, part: Part, entry: Resume[Part][number]) {
+  const entries = resumeOf(id)[part] as Resume[Part][number][];
+  const saved = { ...entry, kqvId: entry.kqvId || randomUUID() };
+  if (entry.kqvId && !entries.some(({ kqvId }) => kqvId === entry.kqvId))
+    throw new Refusal('This entry does not exist any more.', '该内容已不存在。');
+  saveResume(id, { [part]: [saved, ...entries.filter(({ kqvId }) => kqvId !== saved.kqvId)] });
+  return saved;
+}
+
+function remove({ id }: Account, part: ResumePart, removed: string) {
+  const entries: { kqvId?: string }[] = resumeOf(id)[part];
+  saveResume(id, { [part]: entries.filter(({ kqvId }) => kqvId !== removed) });
+}
+
+const isKind = (name = ''): name is keyof typeof EduTypeDisplayText => name in EduTypeDisplayText;
+
+/** The way of members: what they tell of it, and what others read. */
+export const resumeHandlers: Handlers = {
+  getUserProfessions: (query, asker) => resumePage(ownerOf(query, asker), 'professions', query),
+  getUserEducations: (query, asker) => resumePage(ownerOf(query, asker), 'educations', query),
+  getUserPublications: (query, asker) => resumePage(ownerOf(query, asker), 'publications', query),
+  getUserAwards: (query, asker) => resumePage(ownerOf(query, asker), 'awards', query),
+  getPublicationSummary(query, asker) {
+    const { publications } = resumeOf(ownerOf(query, asker));
+    return { Total: publications.length, Publication: publications[0] };
+  },
+  getAwardSummary(query, asker) {
+    const { awards } = resumeOf(ownerOf(query, asker));
+    return { Total: awards.length, Award: awards[0] };
+  },
+
+  saveProfession: (entry, asker) => save(acting(asker), 'professions', entry),
+  saveEducation: ({ EducationType: Name, ...entry }, asker) =>
+    save(acting(asker), 'educations', {
+      ...entry,
+      ...(isKind(Name) && { EducationType: { Name, DisplayText: EduTypeDisplayText[Name] } }),
+    }),
+  savePublication: (entry, asker) => save(acting(asker), 'publications', entry),
+  saveAward: (entry, asker) => save(acting(asker), 'awards', entry),
+  removeProfession: ({ ProfessionId }, asker) => remove(acting(asker), 'professions', ProfessionId),
+  removeEducation: ({ EducationId }, asker) => remove(acting(asker), 'educations', EducationId),
+  removePublication: ({ PublicationId }, asker) => remove(acting(asker), 'publications', PublicationId),
+  removeAward: ({ AwardId }, asker) => remove(acting(asker), 'awards', AwardId),
+};
