@@ -45,7 +45,9 @@ export function ConsultationChatToast({ data, language, onPressBtn, onEnd }: Pro
     const timer = setInterval(() => {
       const now = minutesLeft(CreatedDate);
       setLeft(now);
-      if (now === undefined) end();
+      if (now !== undefined) return;
+      clearInterval(timer);
+      end();
     }, SECOND);
     return () => clearInterval(timer);
   }, [CreatedDate, isConcluded, isOver]);

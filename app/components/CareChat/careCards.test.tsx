@@ -1,0 +1,107 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { translationsReady } from '../../services/translations';
+import { careChatFamilies, updateFollowUpPlan } from '../../state/patientMessages/actions';
+import { action } from '../../state/requests';
+import { signedInStore } from '../../state/testStore';
+import type { CardProps } from '../Chat/rowProps';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { ConsultationChatToast } from './ConsultationChatToast';
+import { FollowUpPlanMessage } from './FollowUpPlanMessage';
+import { PrescriptionReject } from './PrescriptionReject';
+
+jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
+jest.mock('../../services/api');
+
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+const patient = { uid: 'u1', pid: 'p1', displayName: { zh: '王秀英' }, pastHistory: '骨质疏松', allergies: '青霉素' };
+const room = {
+  user: { _id: 'me' },
+  participants: [{ uid: 'me' }, patient],
+  currentSessionId: 's1',
+  language: 'en',
+  position: 'left',
+  prescriptionEnabled: true,
+} as unknown as CardProps;
+
+const store = signedInStore();
+const show = (Card: ComponentType<CardProps>, message: object, more: Partial<CardProps> = {}) =>
+  render(
+    <Provider store={store as never}>
+      <Card {...room} {...more} currentMessage={{ _id: 'm', ...message }} />
+    </Provider>,
+  );
+
+beforeAll(() => translationsReady);
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
+
+test('a consultation counts down by the clock, also when the phone has slept, until it is over or concluded', () => {
+  jest.useFakeTimers();
+  const onEnd = jest.fn();
+  const banner = (Consultation = {}) => {
+    const data = { CreatedDate: start, Consultation: { ConsultationId: 'c', ...Consultation } };
+    return <ConsultationChatToast data={data} language="en" onPressBtn={jest.fn()} onEnd={onEnd} />;
+  };
+  const start = Date.now() - DAY + 125 * MINUTE + 500;
+  render(banner());
+  screen.getByText('02:05');
+  act(() => jest.advanceTimersByTime(1000));
+  screen.getByText('02:04');
+  jest.setSystemTime(start + DAY);
+  act(() => jest.advanceTimersByTime(3000));
+  screen.getByText(/has expired/);
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  screen.rerender(banner({ DoctorAdvice: 'Rest' }));
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('a refused prescription is written anew for its patient, with what the doctor must know', () => {
+  const refused = { entityId: 'rx1', RejectReason: 'Dose' };
+  show(PrescriptionReject, refused);
+  fireEvent.press(screen.getByText('Resubmit'));
+  const { uid: _uid, ...known } = patient;
+  const about = expect.objectContaining({ ...known, currentSessionId: 's1', pId: 'rx1' });
+  expect(openScene).toHaveBeenCalledWith('createPrescription', about);
+
+  show(PrescriptionReject, refused, { completed: true });
+  expect(screen.queryByText('Resubmit')).toBeNull();
+  const advice = { _id: 'a', entityId: 'rx1', MessageType: 'Pharmacy' as const, SessionId: 's1' };
+  const session = { SessionId: 's1', LatestMessages: [advice] };
+  act(() => {
+    store.dispatch(action(careChatFamilies.ENTER_SESSION.REQUEST, { ids: ['s1'] }));
+    store.dispatch(action(careChatFamilies.ENTER_SESSION.SUCCESS, { session }));
+  });
+  show(PrescriptionReject, refused);
+  expect(screen.queryByText('Resubmit')).toBeNull();
+});
+
+test('a plan that is stopped while another chat is opened leaves the plan of that patient alone', async () => {
+  const plan = (kqvId: string) => updateFollowUpPlan({ kqvId, Status: 'InProgress' });
+  // Each press comes long after the one before.
+  let now = performance.now();
+  jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
+  const held = () => store.getState().patientMessages.patientPlan?.kqvId;
+  jest.spyOn(ShowConfirmDialog, 'show').mockImplementation(({ onRightPress }) => {
+    onRightPress?.();
+    return { update: jest.fn(), remove: jest.fn() };
+  });
+  store.dispatch(plan('plan1'));
+  show(FollowUpPlanMessage, { entityId: 'plan1' });
+  const stop = () => act(async () => void fireEvent.press(screen.getByText('停止随访')));
+
+  jest.mocked(api.stopPlan).mockImplementationOnce(async () => void store.dispatch(plan('plan2')));
+  await stop();
+  expect(held()).toBe('plan2');
+  screen.getByText('已结束');
+
+  act(() => void store.dispatch(plan('plan1')));
+  jest.mocked(api.stopPlan).mockResolvedValueOnce(undefined);
+  await stop();
+  expect(jest.mocked(api.stopPlan).mock.calls).toEqual([[{ PlanId: 'plan1' }], [{ PlanId: 'plan1' }]]);
+  expect(held()).toBeUndefined();
+});
