@@ -23,6 +23,8 @@ import { opportunityHandlers } from './opportunities/handlers';
 import { patientsHandlers } from './patients/handlers';
 import { medicalRecordHandlers } from './patients/medicalRecords';
 import { painLogHandlers } from './patients/painLogs';
+import { followHandlers } from './people/followHandlers';
+import { friendHandlers } from './people/friendHandlers';
 import { peopleHandlers } from './people/handlers';
 import { pointsHandlers } from './points/handlers';
 import { practiceHandlers } from './practice/handlers';
@@ -45,6 +47,8 @@ const handlers: Handlers = {
   ...featuredHandlers,
   ...searchHandlers,
   ...peopleHandlers,
+  ...friendHandlers,
+  ...followHandlers,
   ...groupHandlers,
   ...lookupHandlers,
   ...bookmarkHandlers,

@@ -1,7 +1,9 @@
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from '../../app/state/chat/chatRecords';
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { type Account, accounts } from '../accounts/accounts';
+import { Refusal } from '../handlers';
 import { nameOfMember, summaryOf } from '../people/members';
+import { areApart } from '../people/relations';
 import { push, send } from '../realtime/connections';
 import * as chat from './sessions';
 
@@ -54,6 +56,10 @@ export const enteredSession = ({ id }: Account, session: chat.StoredSession, tak
 
 /** Stores a message and tells everybody else who takes part; the reply to its author comes back. */
 export function addMessage(session: chat.StoredSession, message: chat.NewMessage) {
+  const [one, other, third] = session.memberIds;
+  if (other && !third && areApart(one, other)) {
+    throw new Refusal('You cannot write to this member.', '无法向该用户发送消息。');
+  }
   const stored = chat.storeMessage(session, message);
   const Message = chatMessage(stored);
   for (const id of session.memberIds) {

@@ -4,6 +4,7 @@ import type { Account } from '../accounts/accounts';
 import { Refusal } from '../handlers';
 import { belongsTo, institutionSummary, isModerator } from '../groups/institutions';
 import { summaryOf } from '../people/members';
+import { areApart } from '../people/relations';
 import { collection } from '../records';
 import { tagLabel } from '../tags/tags';
 
@@ -62,6 +63,7 @@ export const isWritten = ({ content }: StoredItem) =>
   content.EntityType === FeedEntityType.Post || content.EntityType === FeedEntityType.Article;
 
 export function canSee({ id }: Account, item: StoredItem): boolean {
+  if (item.memberId && !item.institutionId && areApart(id, item.memberId)) return false;
   if (item.audience && item.memberId !== id && !belongsTo(id, item.audience)) return false;
   if (!item.repostOf) return true;
   const original = feedItems.get(item.repostOf);

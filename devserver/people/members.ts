@@ -40,9 +40,11 @@ export const nameOfMember = (id: string | undefined) => accounts.get(id)?.profil
 /** Visitors, and accounts that have no name yet, are shown to nobody. */
 export const isShown = ({ profile }: Account) => !profile.IsVisitor && Boolean(profile.UserPersonal?.DisplayName);
 
+export const memberIsGone = () => new Refusal('This member does not exist any more.', '该用户已不存在。');
+
 export function theMember(id: string | undefined) {
   const account = accounts.get(id);
-  if (!account) throw new Refusal('This member does not exist any more.', '该用户已不存在。');
+  if (!account) throw memberIsGone();
   return account;
 }
 

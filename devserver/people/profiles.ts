@@ -2,8 +2,8 @@ import { VerifyStatusEnums } from '../../app/state/accounts/userEnums';
 import type { ProfileCompleteness, UserProfile } from '../../app/state/profile/userProfile';
 import type { Account } from '../accounts/accounts';
 import { institutions } from '../groups/institutions';
-import { memberSummary } from './members';
-import { relationship } from './relations';
+import { memberIsGone, memberSummary } from './members';
+import { blockedBy, relationship } from './relations';
 import { resumeOf } from './resumes';
 
 const isFilled = (value: object | undefined) => Boolean(value && Object.values(value).some(Boolean));
@@ -45,6 +45,7 @@ const PRIVATE = [
 export function profileFor(viewer: Account, account: Account): UserProfile {
   const profile = ownProfile(account);
   if (viewer.id === account.id) return profile;
+  if (blockedBy(account.id).includes(viewer.id)) throw memberIsGone();
   for (const field of PRIVATE) delete profile[field];
   return { ...profile, ...relationship(viewer.id, account.id) };
 }

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Relationship } from '../../app/state/connection/memberSummary';
+import type { ConnectionStatus } from '../../app/state/connection/connectionEnums';
+import { accounts } from '../accounts/accounts';
 import { Refusal } from '../handlers';
 import { collection } from '../records';
 import { followsOf } from './follows';
@@ -26,12 +28,28 @@ const blocks = collection<Blocks>('block');
 
 const pairOf = (one: string, other: string) => [one, other].sort().join(' ');
 
+export const blockedBy = (id: string) => blocks.get(id)?.members ?? [];
+export const addBlock = (id: string, member: string) =>
+  blocks.put(id, { members: [...new Set([...blockedBy(id), member])] });
+export const removeBlock = (id: string, member: string) =>
+  blocks.put(id, { members: blockedBy(id).filter((blocked) => blocked !== member) });
+
+/** One of the two has blocked the other: neither sees or hears of the other any more. */
+export const areApart = (one: string, other: string) =>
+  blockedBy(one).includes(other) || blockedBy(other).includes(one);
+
 /** The friends of a member, the latest first. */
 export const friendsOf = (id: string) =>
   friendships
     .filter(({ members }) => members.includes(id))
     .sort((one, other) => other.since - one.since)
-    .map(({ members }) => members.find((member) => member !== id)!);
+    .map(({ members }) => members.find((member) => member !== id)!)
+    .filter((friend) => !areApart(id, friend));
+
+/** Who follows a member, and whom the member follows. */
+export const followersOf = (id: string) =>
+  accounts.filter((other) => followsOf(other.id).members.includes(id) && !areApart(id, other.id)).map(({ id }) => id);
+export const followeesOf = (id: string) => followsOf(id).members.filter((other) => !areApart(id, other));
 
 export const areFriends = (one: string, other: string) => Boolean(friendships.get(pairOf(one, other)));
 
@@ -40,7 +58,9 @@ const requestBetween = (from: string, to: string) =>
 
 /** What waits for a member's answer, the latest first. */
 export const openRequestsTo = (id: string) =>
-  requests.filter(({ to, isIgnored }) => to === id && !isIgnored).sort((one, other) => other.at - one.at);
+  requests
+    .filter(({ from, to, isIgnored }) => to === id && !isIgnored && !areApart(from, to))
+    .sort((one, other) => other.at - one.at);
 
 /** A request that waits for this member's answer. */
 export function theRequest(id: string, member: string) {
@@ -57,6 +77,8 @@ export function befriend(one: string, other: string, since = Date.now()) {
   friendships.put(pairOf(one, other), { members: [one, other], since });
 }
 
+export const unfriend = (one: string, other: string) => friendships.delete(pairOf(one, other));
+
 /** Asks a member to be friends, and tells whether that is news. */
 export function askToBeFriends(from: string, to: string, at = Date.now()) {
   if (from === to || areFriends(from, to) || requestBetween(from, to)) return false;
@@ -65,9 +87,9 @@ export function askToBeFriends(from: string, to: string, at = Date.now()) {
   return true;
 }
 
-export const blockedBy = (id: string) => blocks.get(id)?.members ?? [];
-export const addBlock = (id: string, member: string) =>
-  blocks.put(id, { members: [...new Set([...blockedBy(id), member])] });
+/** Members between whom a request is open, in either direction. */
+export const isAwaited = (one: string, other: string) =>
+  Boolean(requestBetween(one, other) ?? requestBetween(other, one));
 
 /** How a member and somebody who looks at the member's page stand to each other. */
 export function relationship(viewer: string, member: string): Relationship & { Blocked: boolean } {
@@ -81,4 +103,13 @@ export function relationship(viewer: string, member: string): Relationship & { B
     RequestId: (wasAsked ?? asked)?.id,
     Blocked: blockedBy(viewer).includes(member),
   };
+}
+
+/** The same in one word, as entries of a phone book have it. */
+export function connectionStatus(viewer: string, member: string): keyof typeof ConnectionStatus {
+  if (areFriends(viewer, member)) return 'Active';
+  if (requestBetween(viewer, member)) return 'Waiting';
+  const wasAsked = requestBetween(member, viewer);
+  if (!wasAsked) return 'None';
+  return wasAsked.isIgnored ? 'Ignored' : 'Received';
 }

@@ -9,6 +9,7 @@ import type { Handlers, MemberAsker } from '../handlers';
 import { opportunities } from '../opportunities/opportunities';
 import { pageOf } from '../paging';
 import { isShown, memberSummary, nameOfMember } from '../people/members';
+import { blockedBy } from '../people/relations';
 import { collection } from '../records';
 import { tags } from '../tags/tags';
 import { matcher, wordsOf } from './matching';
@@ -56,9 +57,10 @@ const sections: Search = {
       paging,
     ).map(({ summary }) => summary),
   }),
-  User: (matches, paging) => {
+  User: (matches, paging, { account: reader }) => {
     const members = accounts
-      .filter(isShown)
+      // Whoever has blocked somebody can still find the way to take that back.
+      .filter((account) => isShown(account) && !blockedBy(account.id).includes(reader.id))
       .map((account): FoundMember => Object.assign(memberSummary(account), { Id: account.id, Type: 'Real' as const }));
     const found = [...members, ...stagedPeople].filter(
       ({ DisplayName, Affiliation, Education, Department, Position }) =>

@@ -1,12 +1,12 @@
 import type { EarnedMedal } from '../../components/Learn/MedalPop';
-import { currentScene } from '../../navigations/navigation';
+import { currentParams, currentScene } from '../../navigations/navigation';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
 import { addMyOtherGroupsNum, currentUser } from '../../state/accounts/actions';
 import { getToDoListAllNumber } from '../../state/chronicPain/actions';
-import { getRecentContacts } from '../../state/connection/actions';
+import { getRecentContacts, getSummary } from '../../state/connection/actions';
 import {
   addJoinAssociationNum,
   getUserInstitutionsSummary,
@@ -84,8 +84,10 @@ const effects = new Map<string, Effect>([
   [
     MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST,
     ({ RequesteeMId }) => {
-      if (currentScene() === APP_PAGE.FRIEND_DETAIL) refreshShown({ id: RequesteeMId });
-      return [];
+      // On anybody else's page the next press would meet the wrong member.
+      const isTheirs = currentScene() === APP_PAGE.FRIEND_DETAIL && currentParams().id === RequesteeMId;
+      if (isTheirs) refreshShown({ alertFollowMsg: false });
+      return [getSummary()];
     },
   ],
 

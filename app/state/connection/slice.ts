@@ -2,6 +2,7 @@ import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/
 import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { pagedList } from '../pagedList';
+import { addPage } from '../paging';
 import { createReducer, on } from '../requests';
 import * as connections from './actions';
 import type { ConnectionSummary, FriendRequest, ListedMember, MemberSummary } from './memberSummary';
@@ -93,6 +94,11 @@ function countAccepted(state: ConnectionState, by: 1 | -1) {
 export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.GET_SUMMARY.SUCCESS, (state, { data }) => {
     state.summary = data;
+    state.friendNum = data.FriendNum ?? state.friendNum;
+  }),
+  on(connections.GET_FRIEND_NUM.SUCCESS, (state, { data }) => {
+    state.friendNum = data;
+    if (state.summary.FriendNum !== undefined) state.summary.FriendNum = data;
   }),
   on([connections.GET_SUMMARY.SUCCESS, connections.GET_SUMMARY.FAILURE], (state) => {
     state.loadedSummary = true;
@@ -106,6 +112,23 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => void activityList.unshift(item)),
 
   ...pagedList<ConnectionState>(connections.GET_RECENT_CONTACTS, 'recentContacts', 'recentContactsStatus', idOf),
+
+  ...pagedList<ConnectionState>(connections.SEARCH_CONNNECTION, 'searchList', 'searchStatus', idOf),
+
+  ...pagedList<ConnectionState>(connections.GET_AND_SEARCH_FRIENDS, 'friendsList', 'friendsStatus', idOf),
+  on(connections.CLEAR_FRIEND_LIST.REQUEST, (state) => {
+    state.friendsList = [];
+  }),
+  on(connections.DEL_FRIENDS.SUCCESS, (state, { id }) => {
+    state.friendsList = state.friendsList.filter(({ Id }) => Id !== id);
+    state.friendNum = Math.max(0, state.friendNum - 1);
+    changeCount(state, 'FriendNum', -1);
+  }),
+  on(connections.BLOCK_FRIEND.SUCCESS, (state, { mid }) => {
+    state.friendsList = state.friendsList.filter(({ Id }) => Id !== mid);
+    state.requestList = state.requestList.filter(({ Id }) => Id !== mid);
+    state.suggests = state.suggests.filter(({ MemberId }) => MemberId !== mid);
+  }),
 
   ...pagedList<ConnectionState>(connections.GET_REQUEST, 'requestList', 'requestStatus', idOf),
   on(connections.GET_REQUEST.SUCCESS, (state, { total = 0 }) => {
@@ -128,6 +151,10 @@ export const connection = createReducer<ConnectionState>(initialState, [
     if (accepted.request) state.requestList.splice(accepted.place, 0, accepted.request);
     countAccepted(state, -1);
   }),
+  on(connections.ACCEPT_REQUEST_NOTE.REQUEST, (state, { requestId }) => {
+    state.requestList = state.requestList.filter(({ RequestId }) => RequestId !== requestId);
+    countAccepted(state, 1);
+  }),
   on(connections.IGNORE_CONNECTION.SUCCESS, (state, { requestId }) => {
     state.requestList = state.requestList.filter(({ RequestId }) => RequestId !== requestId);
     state.totalRequest = Math.max(0, state.totalRequest - 1);
@@ -140,6 +167,24 @@ export const connection = createReducer<ConnectionState>(initialState, [
     state.suggestId = state.suggestId.filter((asked) => asked !== id);
   }),
 
+  on(connections.GET_FOLLOW_SUGGESTS.SUCCESS, (state, { list }) => {
+    state.suggests = list;
+  }),
+  on(connections.GET_FRIEND_SUGGESTS.SUCCESS, (state, { list, cover, canLoadSuggest }) => {
+    addPage(state.suggests, list, cover);
+    state.existingUserIds = state.suggests.map(({ UserId }) => UserId);
+    state.canLoadSuggest = canLoadSuggest;
+  }),
+  on(connections.SKIP_FRIENDS.SUCCESS, (state, { id }) => {
+    state.suggests = state.suggests.filter(({ MemberId }) => MemberId !== id);
+  }),
+
+  on(connections.GET_FOLLOWERS.SUCCESS, (state, { list }) => {
+    state.followerList = list;
+  }),
+  on(connections.GET_FOLLOWEES.SUCCESS, (state, { list }) => {
+    state.followeeList = list;
+  }),
   on(connections.FOLLOWED_BY_ME.SUCCESS, (state, { data, mId }) => {
     state.followedByMe = data;
     state.followedByMeOf = mId;
@@ -151,5 +196,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.UNFOLLOW_USER.SUCCESS, (state, { id }) => {
     state.followedByMe = false;
     state.followedByMeOf = id;
+  }),
+
+  on(connections.FROM_PROFILE_TO_CONTACT.REQUEST, (state, { fromProfile }) => {
+    state.fromProfile = fromProfile;
   }),
 ]);

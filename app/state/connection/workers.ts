@@ -12,8 +12,10 @@ import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as connections from './actions';
 import { DEFAULT_TAKE } from './connectionEnums';
 
-const member = ({ id }: { id: string }) => id;
+const SUGGESTS_TAKE = 10;
 
+const member = ({ id }: { id: string }) => id;
+const blocked = ({ mid }: { mid: string }) => mid;
 const request = ({ requestId }: { requestId: string }) => requestId;
 
 /** An answered request waits for nobody any more, also in the number on the application's icon. */
@@ -22,7 +24,13 @@ function* countAnswered() {
   yield* reduceNoticeBadgeNumber();
 }
 
+/** Whoever is given up may have been a friend, followed, both or neither: the server knows what is left. */
+const countAnew = () => put(connections.getSummary());
+
 export const connectionWorkers = [
+  latest(connections.GET_FRIEND_NUM, function* ({ mid }) {
+    return { data: (yield* call(api.getFriendNumber, { mid })) ?? 0 };
+  }),
   latest(connections.GET_SUMMARY, function* ({ mId }) {
     return { data: (yield* call(api.getSummary, { mId })) ?? {} };
   }),
@@ -36,6 +44,16 @@ export const connectionWorkers = [
     read: async (window) => (await api.getRecentContacts(window))?.Contacts,
   }),
 
+  readPages(connections.SEARCH_CONNNECTION, {
+    held: ({ connection }) => connection.searchList.length,
+    read: async (window, { data }) => (data?.st ? api.searchConnection({ ...data, ...window }) : []),
+  }),
+
+  readPages(connections.GET_AND_SEARCH_FRIENDS, {
+    take: DEFAULT_TAKE,
+    held: ({ connection }) => connection.friendsList.length,
+    read: (window, { data }) => api.getAndSearchFriends({ ...data, ...window }),
+  }),
   latestPer(connections.ADD_FRIEND, member, function* ({ id }) {
     if (yield* select(getIncompleteInfo)) {
       // Few members ever see it: its code comes when it is needed.
@@ -46,6 +64,23 @@ export const connectionWorkers = [
     yield* call(api.addFriend, { MemberIdToAdd: id });
     yield* put(action(connections.ADD_FRIEND.SUCCESS, { id }));
     showRootToast(strings('contact.send_success'));
+  }),
+
+  latestPer(connections.DEL_FRIENDS, member, function* ({ id }) {
+    yield* call(api.delFriend, { MemberIdToDefriend: id });
+    yield* put(action(connections.DEL_FRIENDS.SUCCESS, { id }));
+    yield* countAnew();
+  }),
+  latestPer(connections.BLOCK_FRIEND, blocked, function* ({ mid }) {
+    yield* call(api.block, { MemberIdToBlock: mid });
+    yield* put(action(connections.BLOCK_FRIEND.SUCCESS, { mid }));
+    yield* put(action(DELETE_FEEDS_BY_MEMBERID.SUCCESS, { memberId: mid }));
+    yield* countAnew();
+  }),
+  latestPer(connections.UNBLOCK_FRIEND, blocked, function* ({ mid }) {
+    yield* call(api.unblock, { MemberIdToUnblock: mid });
+    yield* put(action(connections.UNBLOCK_FRIEND.SUCCESS, { mid }));
+    yield* countAnew();
   }),
 
   readPages(connections.GET_REQUEST, {
@@ -72,12 +107,29 @@ export const connectionWorkers = [
   }),
   latestPer(connections.FOLLOW_USER, member, function* ({ id }) {
     yield* call(api.follow, { MemberIdToFollow: id });
-    return { id };
+    yield* put(action(connections.FOLLOW_USER.SUCCESS, { id }));
+    yield* countAnew();
   }),
   latestPer(connections.UNFOLLOW_USER, member, function* ({ id }) {
     yield* call(api.unfollow, { MemberIdToUnfollow: id });
     yield* put(action(connections.UNFOLLOW_USER.SUCCESS, { id }));
     yield* put(action(DELETE_FEEDS_BY_MEMBERID.SUCCESS, { memberId: id }));
+    yield* countAnew();
+  }),
+  latest(connections.GET_FOLLOWERS, function* ({ searchTerm }) {
+    return { list: (yield* call(api.getFollowers, { st: searchTerm })) ?? [] };
+  }),
+  latest(connections.GET_FOLLOWEES, function* ({ searchTerm }) {
+    return { list: (yield* call(api.getFollowees, { st: searchTerm })) ?? [] };
+  }),
+
+  latest(connections.GET_FOLLOW_SUGGESTS, function* () {
+    return { list: (yield* call(api.getFollowSuggests, {})) ?? [] };
+  }),
+  latest(connections.GET_FRIEND_SUGGESTS, function* ({ data = {} }) {
+    const { Take = SUGGESTS_TAKE, ExistingUserIds = [], cover = false } = data;
+    const list = (yield* call(api.getFriendSuggests, { Take, ExistingUserIds })) ?? [];
+    return { list, canLoadSuggest: list.length >= Take, cover };
   }),
   latestPer(connections.SKIP_FRIENDS, member, function* ({ id }) {
     yield* call(api.skipFriends, { MemberIdToSkip: id });
