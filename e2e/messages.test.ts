@@ -73,9 +73,13 @@ it('deletes a chat that is pushed aside, along with what was unread in it', asyn
   await seeUnread(3);
 });
 
-it('shares a post into the chosen chats, once into each', async () => {
+async function sharePost() {
   await lin.getByTestId('share_icon').first().click();
   await lin.getByTestId('sendToHalvoraFriend').click();
+}
+
+it('shares a post into the chosen chats, once into each', async () => {
+  await sharePost();
   await lin.getByRole('checkbox', { name: 'Chen Wei' }).click();
   await lin.getByRole('checkbox', { name: 'Tang Xiaoyu' }).click();
   await lin.getByText('Done(2/9)').click();
@@ -88,4 +92,16 @@ it('shares a post into the chosen chats, once into each', async () => {
   await cards.nth(1).waitFor();
   await write(chen, 'Just what I was looking for.');
   assert.equal(await cards.count(), 2);
+});
+
+it('shares with a friend, too, with whom there is no chat yet', async () => {
+  await sharePost();
+  await lin.getByTestId('create_new_chat').click();
+  await lin.getByPlaceholder('Search Contacts').fill('sofia');
+  await lin.getByRole('checkbox', { name: 'Sofia Alvarez' }).click();
+  await lin.getByText('Done(1/9)').click();
+  await lin.getByTestId('dialog_right_btn').click();
+  await see(lin, 'shared successfully');
+  await bell(lin).click();
+  await chatWith(lin, 'Sofia Alvarez').getByText('[Link]').waitFor();
 });

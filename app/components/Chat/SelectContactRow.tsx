@@ -29,17 +29,18 @@ export const SelectContactRow = memo(function SelectContactRow({ data, language,
       style={[styles.row, data.disabled && styles.fixed, containerStyle]}
       onPress={() => onCardPress(data)}
     >
-      <View aria-hidden style={styles.mark}>
+      {/* The whole row takes the tap. */}
+      <View aria-hidden style={styles.content}>
         <CheckBoxWrapper disabled isChecked={isChecked} />
+        <InfoCard data={data} language={language} pressDisabled touchContainerStyle={styles.card} />
       </View>
-      <InfoCard data={data} language={language} pressDisabled touchContainerStyle={styles.card} />
     </DimmingPressable>
   );
 });
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 15, backgroundColor: '$backgroundThirdColor' },
+  row: { paddingLeft: 15, backgroundColor: '$backgroundThirdColor' },
   fixed: { opacity: 0.5 },
-  mark: { pointerEvents: 'none' },
+  content: { flexDirection: 'row', alignItems: 'center', pointerEvents: 'none' },
   card: { flex: 1, marginLeft: 15, paddingTop: 12 },
 });

@@ -43,35 +43,36 @@ function Card<Row extends Member>({ data = NOBODY as Row, language, onPress, pre
       avatarStyle={styles.avatar}
     />
   );
-  return (
-    <TouchableHighlightEx
-      disabled={pressDisabled}
-      style={[styles.card, props.touchContainerStyle]}
-      onPress={() => onPress?.(data)}
-    >
-      {isColleague ? (
-        <View style={[styles.colleague, props.customerStyle]}>
-          {avatar}
-          <View style={[styles.colleagueTexts, props.descContainerStyle]}>
-            <UserName data={data} language={language} />
-            <ColleaguesDescInfo data={data} language={language} />
-          </View>
-        </View>
-      ) : (
-        <View style={[styles.member, props.customerStyle]}>
-          <View>
-            {avatar}
-            {props.hasFriendIcon && <Picture source={Images.contact.friend} style={styles.friend} />}
-          </View>
-          <UserDesc
-            data={data}
-            language={language}
-            numberOfLines={props.numberOfLines}
-            hasFriendIcon={props.hasFriendIcon}
-            containerStyle={[styles.texts, props.descContainerStyle]}
-          />
-        </View>
-      )}
+  const content = isColleague ? (
+    <View style={[styles.colleague, props.customerStyle]}>
+      {avatar}
+      <View style={[styles.colleagueTexts, props.descContainerStyle]}>
+        <UserName data={data} language={language} />
+        <ColleaguesDescInfo data={data} language={language} />
+      </View>
+    </View>
+  ) : (
+    <View style={[styles.member, props.customerStyle]}>
+      <View>
+        {avatar}
+        {props.hasFriendIcon && <Picture source={Images.contact.friend} style={styles.friend} />}
+      </View>
+      <UserDesc
+        data={data}
+        language={language}
+        numberOfLines={props.numberOfLines}
+        hasFriendIcon={props.hasFriendIcon}
+        containerStyle={[styles.texts, props.descContainerStyle]}
+      />
+    </View>
+  );
+  const style = [styles.card, props.touchContainerStyle];
+  // A disabled button would take the taps from the row around it.
+  return pressDisabled ? (
+    <View style={style}>{content}</View>
+  ) : (
+    <TouchableHighlightEx style={style} onPress={() => onPress?.(data)}>
+      {content}
     </TouchableHighlightEx>
   );
 }
