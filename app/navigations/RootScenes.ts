@@ -6,10 +6,9 @@ import type {
   CustomAcademyParams,
   ListByTagIdsParams,
 } from '../state/academy/sceneParams';
-import type { Award } from '../state/achievement/award';
 import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
 import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
-import type { Education, Profession, Publication } from '../state/experience/records';
+import type { Education } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type * as pick from '../state/lookups/sceneParams';
@@ -148,13 +147,15 @@ export const RootScenes = {
   kolFeaturedContent: scene(coming<{ mId: string }>('screens/profile/KolFeaturedContent'), Action),
   createSignature: scene(coming<{ init?: boolean }>('screens/profile/CreateSignature'), Action),
   manageEdu: scene(coming<{ data?: Education }>('screens/profile/ManageEducation'), modal),
-  manageExp: scene(coming<{ data?: Profession }>('screens/profile/ManageExperience'), modal),
+  manageExp: scene(() => import('../screens/profile/ManageExperience/ManageExperience'), modal, {
+    gesturesEnabled: false,
+  }),
   manageProfessionalArea: scene(
     coming<{ data?: string; isProfessions: boolean; isSelf?: boolean }>('screens/profile/ManageProfessionalArea'),
     modal,
   ),
-  manageAwards: scene(coming<Award>('screens/profile/ManageAwards'), modal),
-  managePub: scene(coming<{ data?: Publication }>('screens/profile/ManagePublication'), modal),
+  manageAwards: scene(() => import('../screens/profile/ManageAwards'), modal, { gesturesEnabled: false }),
+  managePub: scene(() => import('../screens/profile/ManagePublication'), modal, { gesturesEnabled: false }),
   countrySelect: scene(() => import('../screens/profile/CountrySelect'), modal),
   stateSelect: scene(() => import('../screens/profile/StateSelect'), modal),
   pageSelect: scene(() => import('../screens/profile/PageSelect'), modal),

@@ -41,10 +41,12 @@ export const resumeHandlers: Handlers = {
     return { Total: awards.length, Award: awards[0] };
   },
 
-  saveProfession: (entry, asker) => save(acting(asker), 'professions', entry),
-  saveEducation: ({ EducationType: Name, ...entry }, asker) =>
+  saveProfession: ({ EndDate, ...entry }, asker) =>
+    save(acting(asker), 'professions', { ...entry, EndDate: EndDate || null }),
+  saveEducation: ({ EducationType: Name, EndDate, ...entry }, asker) =>
     save(acting(asker), 'educations', {
       ...entry,
+      EndDate: EndDate || null,
       ...(isKind(Name) && { EducationType: { Name, DisplayText: EduTypeDisplayText[Name] } }),
     }),
   savePublication: (entry, asker) => save(acting(asker), 'publications', entry),

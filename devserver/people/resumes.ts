@@ -22,7 +22,7 @@ export const resumeOf = (id: string) => resumes.get(id) ?? EMPTY;
 const timeOf: { [Part in ResumePart]: (entry: Resume[Part][number]) => [number, number] } = {
   professions: ({ StartDate, EndDate }) => [StartDate ?? 0, EndDate ?? 0],
   educations: ({ StartDate, EndDate }) => [StartDate ?? 0, EndDate ?? 0],
-  publications: ({ PublishDate }) => [PublishDate ?? 0, 0],
+  publications: ({ PublishDate }) => [PublishDate || 0, 0],
   awards: ({ AwardDate }) => [AwardDate ?? 0, 0],
 };
 

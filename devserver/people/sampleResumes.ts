@@ -5,7 +5,9 @@ import { type Department, departmentEntry, type Position, positions } from './de
 import { type Resume, saveResume } from './resumes';
 
 type Month = [year: number, month: number] | null;
-const timeOf = (month: Month) => month && Date.UTC(month[0], month[1] - 1);
+const timeOf = (month: Month, day = 1) => month && Date.UTC(month[0], month[1] - 1, day);
+/** Periods are told in months, which the application keeps as their middle. */
+const MIDDLE = 15;
 
 /** An institution that is known here, or a name that was typed. */
 const groupOf = (name: string): ExperienceGroup => institutionSummary(name) ?? { Name: name };
@@ -24,8 +26,8 @@ const jobs = (owner: string, rows: Job[]): Resume['professions'] =>
     Group: groupOf(group),
     Title: positions[position],
     Department: departmentEntry(department),
-    StartDate: timeOf(from),
-    EndDate: timeOf(to),
+    StartDate: timeOf(from, MIDDLE),
+    EndDate: timeOf(to, MIDDLE),
     IsCurrent: !to,
     ...more,
   }));
@@ -42,8 +44,8 @@ const schools = (owner: string, rows: School[]): Resume['educations'] =>
     kqvId: `${owner}-education-${index + 1}`,
     EducationType: { Name: kind, DisplayText: EduTypeDisplayText[kind] },
     Group: groupOf(group),
-    StartDate: timeOf(from),
-    EndDate: timeOf(to),
+    StartDate: timeOf(from, MIDDLE),
+    EndDate: timeOf(to, MIDDLE),
     IsCurrent: !to,
     ...(degree && { Degree: { Name: { en: degree[0], zh: degree[1] } } }),
   }));

@@ -1,7 +1,7 @@
 import type { PageFamily } from '../pagedList';
 import type { ResumeQuery } from '../profile/serverRequests';
 import { action, createRequestTypes } from '../requests';
-import type { Education, Profession, Publication, SentEducation } from './records';
+import type { Education, Profession, Publication, SentEducation, SentProfession } from './records';
 
 type Asked = { data?: ResumeQuery };
 type Removed = { id: string };
@@ -9,7 +9,7 @@ type Removed = { id: string };
 export const GET_USER_PROFESSIONS: PageFamily<Asked, Profession> = createRequestTypes('GET_USER_PROFESSIONS');
 export const GET_USER_EDUCATIONS: PageFamily<Asked, Education> = createRequestTypes('Get_USER_EDUCATION');
 export const GET_USER_PUBLICATION: PageFamily<Asked, Publication> = createRequestTypes('GET_USER_PUBLICATION');
-export const SAVE_PROFESSION = createRequestTypes<{ exp: Profession }, { data: Profession }>('SAVE_PROFESSION');
+export const SAVE_PROFESSION = createRequestTypes<{ exp: SentProfession }, { data: Profession }>('SAVE_PROFESSION');
 export const SAVE_EDUCATION = createRequestTypes<{ exp: SentEducation }, { data: Education }>('SAVE_EDUCATION');
 /** `isModify` is the id of a changed publication, and missing for a new one. */
 export const SAVE_PUBLICATION = createRequestTypes<{ pub: Publication }, { data: Publication; isModify?: string }>(
@@ -23,7 +23,7 @@ export const REMOVE_PUBLICATION = createRequestTypes<Removed & { data: Publicati
 export const getUserProfessions = (data?: ResumeQuery) => action(GET_USER_PROFESSIONS.REQUEST, { data });
 export const getUserEducations = (data?: ResumeQuery) => action(GET_USER_EDUCATIONS.REQUEST, { data });
 export const getUserPublications = (data?: ResumeQuery) => action(GET_USER_PUBLICATION.REQUEST, { data });
-export const saveProfession = (exp: Profession) => action(SAVE_PROFESSION.REQUEST, { exp });
+export const saveProfession = (exp: SentProfession) => action(SAVE_PROFESSION.REQUEST, { exp });
 export const saveEducation = (exp: SentEducation) => action(SAVE_EDUCATION.REQUEST, { exp });
 export const savePublication = (pub: Publication) => action(SAVE_PUBLICATION.REQUEST, { pub });
 export const removeProfession = (id: string) => action(REMOVE_PROFESSION.REQUEST, { id });

@@ -24,11 +24,18 @@ interface Period extends Entry {
   Group?: ExperienceGroup;
 }
 
+export interface JobDepartment {
+  kqvId?: string;
+  Id?: string;
+  Name?: NameByLanguage | string;
+}
+
 /** One position that a member has or had. */
 export interface Profession extends Period {
   Title?: NameByLanguage;
-  Department?: { kqvId?: string; Name?: NameByLanguage };
-  SubDepartment?: { kqvId?: string; Name?: NameByLanguage };
+  Department?: JobDepartment;
+  /** With an empty name where the department has no others below it. */
+  SubDepartment?: JobDepartment;
   Description?: string;
 }
 
@@ -40,11 +47,14 @@ export interface Education extends Period {
   Degree?: { Name?: NameByLanguage };
 }
 
-/** As the editor sends it: the kind by its name. */
-export type SentEducation = Omit<Education, 'EducationType'> & { EducationType?: string };
+/** As the editors send an entry: something that still goes on has `false` as its end, an education its kind by name. */
+type Sent<Entry extends Period> = Omit<Entry, 'EndDate' | 'EducationType'> & { EndDate?: Moment | false };
+export type SentProfession = Sent<Profession>;
+export type SentEducation = Sent<Education> & { EducationType?: string };
 
 export interface Publication extends Entry {
   /** Title, authors and whatever else belongs to the citation, in one text. */
   Info?: string | NameByLanguage;
-  PublishDate?: Moment;
+  /** The first day of its month in UTC; empty when the member gave none. */
+  PublishDate?: Moment | '';
 }

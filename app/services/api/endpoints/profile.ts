@@ -5,7 +5,13 @@ import type { EmailBinding, OldPasswordChange, PhoneBinding } from '../../../sta
 import type { Award } from '../../../state/achievement/award';
 import type { Invitee, InviteeNumbers, InviteLink, StagedUserProfile } from '../../../state/connection/serverRequests';
 import type { DoctorQrCode, PracticeInfo, PracticeInfoUpdate } from '../../../state/chronicPain/practiceInfo';
-import type { Education, Profession, Publication, SentEducation } from '../../../state/experience/records';
+import type {
+  Education,
+  Profession,
+  Publication,
+  SentEducation,
+  SentProfession,
+} from '../../../state/experience/records';
 import type { CityEntry, CountryEntry, LookupEntry, NamedOption, StateEntry } from '../../../state/lookups/actions';
 import type { Paging } from '../../../state/paging';
 import type { CheckInPending, CheckInStreak } from '../../../state/point/pointTypes';
@@ -99,7 +105,7 @@ export const profile = {
   getEducation: get('/Experience/GetEducation'),
   getProfession: get('/Experience/GetProfession'),
   saveEducation: post<SentEducation, Education | null>('/Experience/SaveEducation'),
-  saveProfession: post<Profession, Profession | null>('/Experience/SaveProfession'),
+  saveProfession: post<SentProfession, Profession | null>('/Experience/SaveProfession'),
   removeEducation: post<{ EducationId: string }, void>('/Experience/RemoveEducation'),
   removeProfession: post<{ ProfessionId: string }, void>('/Experience/RemoveProfession'),
 

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import type { ExperienceGroup } from '../../state/experience/records';
+import { getNameFromObj } from '../../utils/texts';
+import { WrapperModal } from '../Modal/WrapperModal';
+import { FillInfo } from '../Profile/FillInfo';
+import { FormItem } from '../Profile/FormItem';
+
+interface Props {
+  label: string;
+  group?: ExperienceGroup;
+  modalType: Parameters<typeof FillInfo>[0]['modalType'];
+  onChange: (group: ExperienceGroup | undefined) => void;
+}
+
+/** A form row for a hospital, institution or school: one that is known here, or a typed name. */
+export function GroupField({ label, group, modalType, onChange }: Props) {
+  useTheme();
+  const language = useLanguage();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <FormItem
+        required
+        itemNameText={label}
+        contentText={getNameFromObj(group, language) ?? ''}
+        onPress={() => setOpen(true)}
+      />
+      <WrapperModal visible={isOpen} animationType="slide" accessibilityLabel={label} onRequestClose={close}>
+        <FillInfo
+          modalType={modalType}
+          closeModal={close}
+          backHandler={({ item }) => {
+            close();
+            onChange(item);
+          }}
+        />
+      </WrapperModal>
+    </>
+  );
+}

@@ -1,0 +1,84 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { DateDialog } from '../../components/DatePicker/DateDialog';
+import { useKeptForm } from '../../components/Form/useKeptForm';
+import { FormItem } from '../../components/Profile/FormItem';
+import { ResumeEditor } from '../../components/Resume/ResumeEditor';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { strings } from '../../services/translations';
+import { removeAward, saveAward } from '../../state/achievement/actions';
+import type { Award } from '../../state/achievement/award';
+import { ask } from '../../state/requests';
+import { getObjProperty } from '../../utils/dataFetch';
+
+const DAY = 'YYYY-MM-DD';
+
+/** One honour or award of the member. */
+export default function ManageAwards({ kqvId = '', AwardName = '', AwardInstitution, Info, AwardDate }: Award) {
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const [isChoosingDay, setChoosingDay] = useState(false);
+  const stored = {
+    AwardName,
+    AwardInstitution: AwardInstitution ?? '',
+    Info: Info ?? '',
+    AwardDate: AwardDate ?? null,
+  };
+  const { values, change, hasChanged, forget } = useKeptForm(`award.${kqvId || 'new'}`, stored);
+  const day = values.AwardDate ? dayjs(values.AwardDate).format(DAY) : '';
+
+  const textRow = (
+    field: 'AwardName' | 'AwardInstitution' | 'Info',
+    title: string,
+    placeholder: string,
+    maxLength = 100,
+  ) => {
+    const text = getObjProperty(values[field], language);
+    return (
+      <FormItem
+        required={field === 'AwardName'}
+        numberOfLines={3}
+        itemNameText={title}
+        contentText={text}
+        onPress={() =>
+          openScene('fillContent', {
+            title,
+            text,
+            placeholder,
+            maxLength,
+            getSelectData: (written) => change({ [field]: written }),
+          })
+        }
+      />
+    );
+  };
+
+  return (
+    <ResumeEditor
+      title={strings('profile.awards')}
+      hasChanged={hasChanged}
+      canSave={Boolean(values.AwardName)}
+      save={() => ask(dispatch, saveAward({ ...values, kqvId }))}
+      forget={forget}
+      remove={kqvId ? () => ask(dispatch, removeAward({ AwardId: kqvId }, { ...stored, kqvId })) : undefined}
+    >
+      {textRow('AwardName', strings('profile.awardName'), strings('profile.awardName_text'))}
+      {textRow('AwardInstitution', strings('profile.awardGroup'), strings('profile.awardGroup_text'))}
+      <FormItem itemNameText={strings('profile.awardDate')} contentText={day} onPress={() => setChoosingDay(true)} />
+      {isChoosingDay && (
+        <DateDialog
+          label={strings('profile.awardDate')}
+          day={day}
+          onClose={() => setChoosingDay(false)}
+          onConfirm={(chosen) => {
+            setChoosingDay(false);
+            change({ AwardDate: dayjs(chosen).valueOf() });
+          }}
+        />
+      )}
+      {textRow('Info', strings('profile.explain'), strings('profile.explain_text'), 500)}
+    </ResumeEditor>
+  );
+}

@@ -1,0 +1,107 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useKeptForm } from '../../../components/Form/useKeptForm';
+import { FormItem } from '../../../components/Profile/FormItem';
+import { GroupField } from '../../../components/Resume/GroupField';
+import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
+import { monthsOf, periodOf } from '../../../components/Resume/months';
+import { PeriodFields } from '../../../components/Resume/PeriodFields';
+import { ResumeEditor } from '../../../components/Resume/ResumeEditor';
+import { FloatingInput } from '../../../components/TextInput/FloatingInput';
+import { useLanguage } from '../../../context/useLanguage';
+import { openScene } from '../../../navigations/navigation';
+import { Country } from '../../../services/constants/locale';
+import { strings } from '../../../services/translations';
+import { ModalType } from '../../../state/accounts/userEnums';
+import { removeProfession, saveProfession } from '../../../state/experience/actions';
+import type { JobDepartment, Profession } from '../../../state/experience/records';
+import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { getCurrentProfile } from '../../../state/profile/selectors';
+import { ask } from '../../../state/requests';
+import { getNameFromObj } from '../../../utils/texts';
+import { DepartmentSelect } from './DepartmentSelect';
+import { PositionSelect } from './PositionSelect';
+
+const NO_DEPARTMENT = { Name: '', Id: '' };
+
+/** One position of the member: where, as what, from when to when. */
+export default function ManageExperience({ data = {} }: { data?: Profession }) {
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const isInChina = useSelector(getCurrentProfile).AppCountry === Country.CHINA;
+  const { kqvId, Group, Department, SubDepartment, Title, Description = '', Url = '' } = data;
+  const initial = { Group, Department, SubDepartment, Title, Description, Url, ...monthsOf(data) };
+  const { values, change, hasChanged, forget } = useKeptForm(`profession.${kqvId ?? 'new'}`, initial);
+  const title = values.Title?.[language] ?? '';
+  const isComplete = isInChina ? getNameFromObj(values.Department, language) : title;
+
+  const save = async () => {
+    if (!isGoodLink(values.Url)) return false;
+    const { start, end, Department: department, SubDepartment: subDepartment, ...rest } = values;
+    const place = isInChina && { Department: department, SubDepartment: subDepartment };
+    return ask(dispatch, saveProfession({ kqvId, ...rest, ...place, ...periodOf({ start, end }) }));
+  };
+  const writeDescription = () =>
+    openScene('fillContent', {
+      title: strings('profile.responsibility'),
+      text: values.Description,
+      getSelectData: (text) => change({ Description: text }),
+    });
+
+  return (
+    <ResumeEditor
+      title={strings('profile.job_exp')}
+      hasChanged={hasChanged}
+      canSave={Boolean(values.Group && isComplete)}
+      save={save}
+      forget={forget}
+      remove={kqvId ? () => ask(dispatch, removeProfession(kqvId)) : undefined}
+    >
+      <GroupField
+        label={strings('userInfo.hospital')}
+        group={values.Group}
+        modalType={ModalType.Hospital}
+        onChange={(group) => change({ Group: group })}
+      />
+      {isInChina ? (
+        <>
+          <DepartmentSelect
+            required
+            language={language}
+            department={values.Department}
+            subDepartment={values.SubDepartment}
+            setDepartment={({ item }) => change({ Department: item as JobDepartment, SubDepartment: NO_DEPARTMENT })}
+            setSubDepartment={({ item, parentData }) =>
+              change({ Department: parentData as JobDepartment, SubDepartment: item as JobDepartment })
+            }
+          />
+          <PositionSelect
+            language={language}
+            position={values.Title}
+            contentText={title}
+            setPosition={({ item }) => change({ Title: item as NameByLanguage })}
+          />
+        </>
+      ) : (
+        <FloatingInput
+          required
+          testID="job_title"
+          label={strings('profile.title')}
+          value={title}
+          onChangeText={(text) => change({ Title: text ? { [language]: text } : undefined })}
+        />
+      )}
+      <PeriodFields title={strings('profile.work_time')} months={values} onChange={change} />
+      <FormItem
+        numberOfLines={3}
+        itemNameText={strings('profile.responsibility')}
+        contentText={values.Description}
+        onPress={writeDescription}
+      />
+      <LinkField
+        label={strings('profile.addLink')}
+        link={values.Url}
+        onChange={(link) => change({ Url: link.trim() })}
+      />
+    </ResumeEditor>
+  );
+}
