@@ -1,7 +1,7 @@
 // The bundler puts every module that two scenes share into one file, and loads that file before anything else: the more
-// scenes there are, the later the first screen. Here the file is taken out of the start. The first scene that needs it
-// fetches it; the first screens, and whoever needs little of it, bring their own copy of that (a module that is there
-// already is not run again).
+// scenes there are, the later the first screen. Here the file is taken out of the start, and keeps only what many scenes
+// need. The first scene that needs it fetches it; what few scenes share comes with each of them as a copy of its own (a
+// module that is there already is not run again), and so does all that the first screens need.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -10,6 +10,8 @@ import { join } from 'node:path';
 const START = /^(InitLogin|FeedsScreen|areas)-/;
 /** Characters of code that are not worth fetching the whole file for. */
 const LITTLE = 40_000;
+/** What a smaller part of all scenes needs is not worth keeping in the file for all. */
+const MANY = 0.04;
 /** The whole file comes once nothing else has been asked for this long, in milliseconds. */
 const PREFETCH_AFTER = 3000;
 
@@ -55,7 +57,7 @@ const withLaterImports = (start, shared, addressOf) =>
   }, start);
 
 /** Runs in the page before the application: its loader fetches the shared modules along with a scene's own. */
-function loadSharedToo(shared, own, prefetchAfter) {
+function loadSharedToo(shared, before, prefetchAfter) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     configurable: true,
@@ -68,8 +70,7 @@ function loadSharedToo(shared, own, prefetchAfter) {
       load = (path) => {
         clearTimeout(quiet);
         quiet = setTimeout(() => fetchFile(shared), prefetchAfter);
-        const before = path in own ? own[path] : shared;
-        return before ? Promise.all([fetchFile(before), fetchFile(path)]) : fetchFile(path);
+        return Promise.all([...(before[path] ?? [shared]), path].map(fetchFile));
       };
     },
   });
@@ -96,30 +97,42 @@ export function splitSharedModules(folder) {
   const scripts = join(folder, address);
   const shared = new Map(modulesOf(readFileSync(join(scripts, file), 'utf8')).map((module) => [module.id, module]));
 
-  const own = {};
   const write = (name, code) => {
     const hashed = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(join(scripts, hashed), code);
     return address + hashed;
   };
-  const copyOf = (name, modules) => write(`shared-${name}`, modules.map(({ text }) => text).join('\n'));
-  const sizeOf = (modules) => modules.reduce((size, { text }) => size + text.length, 0);
+  const textOf = (modules) => modules.map(({ text }) => text).join('\n');
 
   const startAddress = /<script src="([^"]*\/index-[^"]+)" defer>/.exec(html)[1];
+  const scenes = readdirSync(scripts)
+    .filter((name) => name.endsWith('.js') && ![file, startAddress.slice(address.length)].includes(name))
+    .map((name) => ({ name, needed: neededFor(modulesOf(readFileSync(join(scripts, name), 'utf8')), shared) }));
+  const users = new Map();
+  for (const module of scenes.flatMap(({ needed }) => needed)) users.set(module, (users.get(module) ?? 0) + 1);
+  const isForMany = (module) => users.get(module) > scenes.length * MANY;
+  rmSync(join(scripts, file));
+  const sharedFile = write('__common', textOf([...shared.values()].filter(isForMany)));
+
+  /** The files to fetch before another one; without an entry it is the shared one. */
+  const before = {};
+  /** What has to be there for these modules: little, or all for the start, as a copy; else what only few scenes need. */
+  const filesFor = (name, needed, isStart) => {
+    const isCopied = isStart || textOf(needed).length <= LITTLE;
+    const copied = isCopied ? needed : needed.filter((module) => !isForMany(module));
+    const copy = copied.length ? [write(`shared-${name}`, textOf(copied))] : [];
+    return isCopied ? copy : [sharedFile, ...copy];
+  };
+
   const start = withLaterImports(readFileSync(join(folder, startAddress), 'utf8'), shared, (module) => {
-    const modules = [...new Set([module, ...neededFor([module], shared)])];
-    if (sizeOf(modules) > LITTLE) return address + file;
-    const copy = copyOf(module.id, modules);
-    own[copy] = null;
-    return copy;
+    const own = write(`shared-${module.id}`, module.text);
+    before[own] = filesFor(`for-${module.id}`, neededFor([module], shared));
+    return own;
   });
   rmSync(join(folder, startAddress));
 
-  for (const name of readdirSync(scripts).filter((script) => script.endsWith('.js') && !script.startsWith('shared-'))) {
-    const needed = neededFor(modulesOf(readFileSync(join(scripts, name), 'utf8')), shared);
-    const isLittle = sizeOf(needed) <= LITTLE || START.test(name);
-    if (!needed.length) own[address + name] = null;
-    else if (isLittle) own[address + name] = copyOf(name.split('-')[0], needed);
+  for (const { name, needed } of scenes) {
+    before[address + name] = filesFor(name.split('-')[0], needed, START.test(name));
   }
   const addressesOf = (...names) => {
     const files = readdirSync(scripts);
@@ -131,7 +144,7 @@ export function splitSharedModules(folder) {
     member: addressesOf('FeedsScreen', 'areas'),
     newcomer: addressesOf('InitLogin'),
   };
-  const loader = `(${fetchAhead})(${JSON.stringify(ahead)});(${loadSharedToo})(${JSON.stringify(address + file)},${JSON.stringify(own)},${PREFETCH_AFTER})`;
+  const loader = `(${fetchAhead})(${JSON.stringify(ahead)});(${loadSharedToo})(${JSON.stringify(sharedFile)},${JSON.stringify(before)},${PREFETCH_AFTER})`;
   writeFileSync(
     page,
     html.replace(whole, () => `<script>${loader}</script>`).replace(startAddress, () => write('index', start)),
