@@ -86,7 +86,8 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   texts: { flex: 1, marginLeft: 12 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Beside a button, English tags need a line of their own.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, ...FontStyles.style.bold, color: '$fontColor' },
   about: { marginTop: 4, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
   diseases: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
