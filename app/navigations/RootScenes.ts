@@ -135,7 +135,7 @@ export const RootScenes = {
   // Profile
   groupLookUpList: scene(() => import('../screens/group/GroupLookUpList'), Action, { gesturesEnabled: false }),
   enterProfilePage: scene(coming<pick.EnterProfileParams>('screens/profile/EnterProfilePage'), Action),
-  profile: scene(coming<object>('screens/profile/Profile'), Action),
+  profile: scene(() => import('../screens/profile/Profile/Profile'), Action),
   profileLabels: scene(coming<object>('screens/profile/ProfileLabels'), Action),
   expList: scene(coming<{ isProfessions?: boolean; userId?: string }>('screens/profile/ExpList'), Action),
   publicationList: scene(coming<{ userId?: string; readOnly?: boolean }>('screens/profile/PublicationList'), Action),

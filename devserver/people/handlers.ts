@@ -2,6 +2,7 @@ import type { Account } from '../accounts/accounts';
 import { writtenBy } from '../feeds/activities';
 import type { Handlers } from '../handlers';
 import { departmentEntries, fieldEntries, specialtyEntries } from './departments';
+import { featuredKindHandlers } from './featured';
 import { followsOf } from './follows';
 import { theMember } from './members';
 import { completenessOf, profileFor } from './profiles';
@@ -21,6 +22,7 @@ function connectionsOf(id: string, reader: Account) {
 
 export const peopleHandlers: Handlers = {
   ...resumeHandlers,
+  ...featuredKindHandlers,
   ...textHandlers,
   getProfile: ({ mId }, { account }) => profileFor(account, theMember(mId || account.id)),
   getProfileAndCompleteness({ mId }, { account }) {

@@ -63,6 +63,7 @@ export const nav = {
   searchIcon_white: icon(search, ThemeColors.white),
   more: icon(more, '$fontColor'),
   dark_more: icon(more, ThemeColors.darkFont),
+  more_white: icon(more, ThemeColors.white),
   notice: icon(require('lucide-static/icons/bell.svg'), '$fontColor'),
   share: icon(share, '$iconColor'),
   invite_share: icon(share, '$fontColor'),

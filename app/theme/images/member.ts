@@ -95,6 +95,7 @@ export const profile = {
   authentication: icon(require('lucide-static/icons/badge-check.svg'), '$themeColor'),
   add_exp: icon(require('lucide-static/icons/briefcase-plus.svg'), '$themeColor'),
   add_edu: icon(require('lucide-static/icons/graduation-cap.svg'), '$themeColor'),
+  hospital: require('../pictures/profile/hospital.svg'),
   set_signature: icon(require('lucide-static/icons/signature.svg'), '$iconColor'),
 };
 

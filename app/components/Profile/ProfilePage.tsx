@@ -1,0 +1,66 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { strings } from '../../services/translations';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { Images } from '../../theme/images';
+import { ThemeColors } from '../../theme/palette';
+import { createStyles } from '../../theme/styleSheet';
+import { CollapsingHeader } from '../CollapsingHeader';
+import { Refresh } from '../List/Refresh';
+import { CommonNavBar } from '../NavBar/CommonNavBar';
+
+interface Props {
+  title: string;
+  /** Opens the menu. Without it there is none. */
+  onPressRight?: () => void;
+  onRefresh?: () => void;
+  /** The header card first: it lies half on the picture. */
+  children: ReactNode;
+}
+
+const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
+const PICTURE_BELOW_BAR = 150;
+const CARD_ON_PICTURE = 130;
+
+/** The page of a member: sections below a picture that folds into the bar. */
+export function ProfilePage({ title, onPressRight, onRefresh, children }: Props) {
+  useTheme();
+  const [isFolded, setFolded] = useState(false);
+  const { back, back_white, more, more_white } = Images.nav;
+  return (
+    <View style={styles.page}>
+      <CollapsingHeader
+        picture={Images.profile.hospital}
+        height={BAR_HEIGHT + PICTURE_BELOW_BAR}
+        foldedHeight={BAR_HEIGHT}
+        onFold={setFolded}
+        // The answers come when they do: the indicator does not wait for them.
+        refreshControl={onRefresh && <Refresh refreshing={false} onRefresh={onRefresh} />}
+        bar={
+          <CommonNavBar
+            noTintColor
+            showShadowStyle={false}
+            title={title}
+            titleStyle={isFolded ? styles.title : styles.titleOnPicture}
+            imageSource={isFolded ? back : back_white}
+            imageSourceRight={onPressRight && (isFolded ? more : more_white)}
+            rightLabel={strings('common.more')}
+            onPressRight={onPressRight}
+            containerStyle={styles.bar}
+          />
+        }
+      >
+        <View style={styles.sections}>{children}</View>
+      </CollapsingHeader>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  bar: { backgroundColor: 'transparent' },
+  title: { color: '$fontColor2' },
+  titleOnPicture: { color: ThemeColors.white },
+  sections: { gap: 12, marginTop: -CARD_ON_PICTURE, paddingHorizontal: 12, paddingBottom: 40 },
+});

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { useFeaturedKinds } from '../../../components/Kol/useFeaturedKinds';
+import { getUserAwards } from '../../../state/achievement/actions';
+import { getActivities, getSummary } from '../../../state/connection/actions';
+import { getUserEducations, getUserProfessions } from '../../../state/experience/actions';
+import { getAwardSummary, getProfile, getPublicationSummary } from '../../../state/profile/actions';
+import type { RootState } from '../../../state/rootReducer';
+import { useReconnected } from '../../../utils/useReconnected';
+
+const FIRST_LOAD_AFTER = 3000;
+const FIRST_PAGE = { skip: 0, take: 10 };
+
+/** Loads what the own profile shows, whether anything of the member is featured, and all of it anew. */
+export function useOwnProfile(mId: string | undefined, isPublic: boolean) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const [isFeatured, askForFeatured] = useFeaturedKinds(mId);
+
+  const load = () => {
+    const uId = getState().users.userId;
+    if (!uId) return;
+    if (!isPublic) dispatch(getActivities({ mId, ...FIRST_PAGE }));
+    dispatch(getSummary(mId));
+    dispatch(getUserEducations({ uId, ...FIRST_PAGE }));
+    dispatch(getUserProfessions({ uId, ...FIRST_PAGE }));
+    dispatch(getUserAwards(FIRST_PAGE));
+    dispatch(getAwardSummary(uId, true));
+    dispatch(getPublicationSummary(uId, true));
+    void askForFeatured();
+  };
+  const refresh = () => {
+    dispatch(getProfile());
+    load();
+  };
+
+  // The profile itself was asked for at the start; the rest leaves the way free for the opening of the page.
+  useEffect(() => {
+    setTimeout(() => getState().settings.isConnected && load(), FIRST_LOAD_AFTER);
+    // oxlint-disable-next-line react/exhaustive-deps -- once
+  }, []);
+  useReconnected(refresh);
+  return { isFeatured, refresh };
+}
