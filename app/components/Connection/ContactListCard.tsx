@@ -1,4 +1,4 @@
-import { type ComponentProps, memo } from 'react';
+import { type ComponentProps, memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
@@ -21,6 +21,8 @@ interface Props<Row extends object> extends Swiping<Row> {
   hasButton?: boolean;
   defaultBtnText?: string;
   onPressBtn?: (member: Row) => void;
+  /** Stands at the right end in place of the button. */
+  action?: ReactNode;
   onCardPress?: (member: Row) => void;
   /** Says that the member is a friend already. */
   hasFriendIcon?: boolean;
@@ -35,13 +37,15 @@ const noAction = () => undefined;
 function Card<Row extends Partial<MemberSummary>>({ useSwipeCard = true, ...props }: Props<Row>) {
   useTheme();
   const { data, language, onCardPress, pressDisabled, leftSwipeFilter } = props;
-  const button = props.hasButton && (
+  const button = props.hasButton ? (
     <CardBtn
       data={data}
       btnText={props.defaultBtnText}
       onPressBtn={props.onPressBtn}
       leftSwipeFilter={leftSwipeFilter}
     />
+  ) : (
+    props.action
   );
   const card = { data, language, hasFriendIcon: props.hasFriendIcon, customerStyle: styles.info };
   if (!useSwipeCard) {

@@ -132,7 +132,10 @@ export const connection = createReducer<ConnectionState>(initialState, [
 
   ...pagedList<ConnectionState>(connections.GET_REQUEST, 'requestList', 'requestStatus', idOf),
   on(connections.GET_REQUEST.SUCCESS, (state, { total = 0 }) => {
-    state.totalRequest = total;
+    // What the member accepts just now may still be open at the server.
+    const { acceptedRequests } = state;
+    state.requestList = state.requestList.filter(({ RequestId }) => !acceptedRequests[RequestId]);
+    state.totalRequest = Math.max(0, total - Object.keys(acceptedRequests).length);
   }),
   on(connections.ACCETP_CONNECTION.REQUEST, (state, { requestId }) => {
     if (state.acceptedRequests[requestId]) return;

@@ -75,6 +75,7 @@ export const opportunity = {
 export const contact = {
   friend: icon(require('lucide-static/icons/user-round-check.svg'), '$iconColor'),
   addFriend: icon(require('lucide-static/icons/user-round-plus.svg'), '$themeColor'),
+  contact_img_adress: require('../pictures/invite/addressBook.svg'),
 };
 
 export const tag = { tag_logo: require('../pictures/brand/tag.svg') };

@@ -70,4 +70,6 @@ export const contact = {
   deny_note: 'Unauthorized access to phone book permissions',
   introduction: 'More Info',
   invite: 'Invite',
+  allow_contacts: 'Halvora needs to read your contacts. Do you allow it?',
+  no_address_book: 'A browser has no address book. Import your contacts with the application on your phone.',
 };

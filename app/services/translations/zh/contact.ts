@@ -69,4 +69,6 @@ export const contact = {
   deny_note: '未授权访问电话簿权限',
   introduction: '更多介绍',
   invite: '邀请',
+  allow_contacts: '需要读取通讯录权限，是否允许？',
+  no_address_book: '浏览器没有通讯录，请在手机应用中导入联系人。',
 };

@@ -1,0 +1,54 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
+import type { FollowedMember } from '../../state/connection/serverRequests';
+import { createStyles } from '../../theme/styleSheet';
+import { FollowBtn } from '../button/FollowBtn';
+import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
+import { InfoCard } from './InfoCard';
+
+interface Props {
+  data: FollowedMember;
+  language: Language;
+  btnText?: string;
+  children?: ReactNode;
+  /** The button invites to follow. */
+  validForm: boolean;
+  onCardPress: (member: FollowedMember) => void;
+  onPressBtn: (member: FollowedMember) => void;
+  customStyle?: StyleProp<ViewStyle>;
+}
+
+/** A member who follows or is followed. */
+export const FollowCard = memo(function FollowCard({ data, language, btnText, children, validForm, ...props }: Props) {
+  useTheme();
+  return (
+    <TouchableHighlightEx testID={`follow_card_${data.Id}`} onPress={() => props.onCardPress(data)}>
+      <View style={styles.row}>
+        <InfoCard
+          data={data}
+          language={language}
+          pressDisabled
+          touchContainerStyle={styles.card}
+          customerStyle={styles.info}
+        />
+        <FollowBtn
+          follow={validForm}
+          btnText={btnText}
+          containerStyle={[styles.button, props.customStyle]}
+          onPressBtn={() => props.onPressBtn(data)}
+        >
+          {children}
+        </FollowBtn>
+      </View>
+    </TouchableHighlightEx>
+  );
+});
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 76, backgroundColor: '$backgroundThirdColor' },
+  card: { flex: 1, backgroundColor: 'transparent' },
+  info: { alignItems: 'center', paddingLeft: 16, paddingTop: 12 },
+  button: { minWidth: 76, height: 30, marginRight: 16 },
+});

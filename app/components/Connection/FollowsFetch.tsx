@@ -1,0 +1,54 @@
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { DefaultTake, FollowType } from '../../state/connection/connectionEnums';
+import type { FollowedMember } from '../../state/connection/serverRequests';
+import { createStyles } from '../../theme/styleSheet';
+import { CustomFlatList } from '../List/CustomFlatList';
+import { ItemSeparatorComponent } from '../List/ItemSeparatorComponent';
+import { ProfilePlaceholder } from '../CustomPlaceholder/ProfilePlaceholder';
+import { FollowCard } from './FollowCard';
+import { useFollowList } from './useFollowList';
+
+interface Props {
+  /** Which people of the member: those who follow, or those who are followed. */
+  followType: FollowType;
+  mId: string;
+}
+
+const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id });
+
+/** The people who follow a member, or whom the member follows. */
+export function FollowsFetch({ followType, mId }: Props) {
+  const language = useLanguage();
+  const { list, toggle } = useFollowList<FollowedMember>({
+    mId,
+    pageSize: DefaultTake,
+    idOf: ({ Id }) => Id,
+    read: (query) => api[followType](query),
+    change: ({ Id }, follows) =>
+      follows ? api.follow({ MemberIdToFollow: Id }) : api.unfollow({ MemberIdToUnfollow: Id }),
+    losesRows: followType === FollowType.GetFollowees,
+  });
+  return (
+    <CustomFlatList
+      {...list}
+      contentContainerStyle={followType === FollowType.GetFollowers && styles.belowGap}
+      skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
+      ItemSeparatorComponent={ItemSeparatorComponent}
+      renderItem={({ item }) => (
+        <FollowCard
+          data={item}
+          language={language}
+          validForm={!item.FollowedByMe}
+          btnText={item.FollowedByMe ? strings('contact.following') : strings('contact.follow')}
+          onCardPress={open}
+          onPressBtn={toggle}
+        />
+      )}
+    />
+  );
+}
+
+const styles = createStyles({ belowGap: { paddingTop: '$grid' } });

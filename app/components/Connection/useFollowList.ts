@@ -1,0 +1,52 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { setfollowSummary } from '../../state/connection/actions';
+import type { Paging } from '../../state/paging';
+import type { RootState } from '../../state/rootReducer';
+import { showError } from '../../utils/rootToast';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useNewest } from '../../utils/useNewest';
+import { usePages } from '../List/usePages';
+
+interface Source<Row> {
+  /** Whose list it is. */
+  mId: string;
+  pageSize: number;
+  idOf: (row: Row) => string;
+  read: (query: Paging & { mId: string }) => Promise<readonly Row[] | null>;
+  /** Tells the server that the row is followed from now on, or no longer. Cards that do so themselves call `mark`. */
+  change?: (row: Row, follows: boolean) => Promise<unknown>;
+  /** What is given up leaves the member's own list at the server. */
+  losesRows?: boolean;
+}
+
+/** A list whose rows can be followed, and the press that does it. */
+export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize, idOf, ...source }: Source<Row>) {
+  const dispatch = useDispatch();
+  const isOwn = useSelector(({ users }: RootState) => source.mId === users.memberId);
+  const { rows = [], status, pages } = usePages<Row>({ pageSize, keepsRows: true });
+  const newest = useNewest({ rows, source });
+
+  const load = () =>
+    pages.start(async (page) => {
+      const { mId, read, losesRows } = newest.current.source;
+      const held = page === 1 ? [] : newest.current.rows;
+      const left = isOwn && losesRows ? held.filter(({ FollowedByMe }) => FollowedByMe) : held;
+      return (await read({ mId, skip: left.length, take: pageSize })) ?? [];
+    });
+  useBeforePaint(load, source.mId);
+
+  /** Shows the row as followed, or no longer, before the server has answered. */
+  const mark = (id: string) => {
+    const row = newest.current.rows.find((held) => idOf(held) === id);
+    if (!row) return;
+    const follows = !row.FollowedByMe;
+    pages.edit((held) => held.map((other) => (idOf(other) === id ? { ...other, FollowedByMe: follows } : other)));
+    dispatch(setfollowSummary({ deltaFolloweeNum: follows ? 1 : -1 }));
+  };
+  const toggle = (row: Row) => {
+    mark(idOf(row));
+    source.change?.(row, !row.FollowedByMe).catch(showError);
+  };
+  const list = { data: rows, status, keyExtractor: idOf, onRefresh: load, onEndReached: pages.more };
+  return { list, mark, toggle };
+}

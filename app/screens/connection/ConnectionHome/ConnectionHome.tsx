@@ -1,0 +1,141 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { Empty } from '../../../components/Empty/Empty';
+import { CustomFlatList } from '../../../components/List/CustomFlatList';
+import { ModuleTitle } from '../../../components/ModuleHeader/ModuleTitle';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { withNoInternet } from '../../../hoc/withNoInternet';
+import { openScene } from '../../../navigations/navigation';
+import { EMPTY_TYPE, LIST_PAGE_STATUS, type ListPageStatus } from '../../../services/constants/lists';
+import { Country } from '../../../services/constants/locale';
+import { isAuthUser, session } from '../../../services/session';
+import { strings } from '../../../services/translations';
+import {
+  getAndSearchFriends,
+  getFriendNumber,
+  getFriendsRequest,
+  getFriendSuggest,
+} from '../../../state/connection/actions';
+import type { MemberSummary } from '../../../state/connection/memberSummary';
+import { getSessions } from '../../../state/messages/actions';
+import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
+import { useLater } from '../../../utils/useLater';
+import { useReconnected } from '../../../utils/useReconnected';
+import { useImportContact } from '../useImportContact';
+import { CardCarousel } from './CardCarousel';
+import { ConnectionPlaceholder } from './ConnectionPlaceholder';
+import { SuggestedMember } from './SuggestedMember';
+import { TotalFriends } from './TotalFriends';
+
+const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
+const SUGGESTS = 10;
+const MORE_DELAY = 500;
+/** Chats and friends are fetched ahead of their screens, once this one stands. */
+const AHEAD_DELAY = 1000;
+
+const idOf = ({ UserId }: MemberSummary) => UserId;
+
+/** Members who are suggested as friends, page by page. */
+function useSuggests() {
+  const dispatch = useDispatch();
+  const { suggests, canLoadSuggest, existingUserIds } = useSelector(
+    ({ connection: { suggests, canLoadSuggest, existingUserIds } }: RootState) => ({
+      suggests,
+      canLoadSuggest,
+      existingUserIds,
+    }),
+    shallowEqual,
+  );
+  const [status, setStatus] = useState<ListPageStatus>(LOADING);
+  const later = useLater(MORE_DELAY);
+  const load = async (cover: boolean) => {
+    setStatus(LOADING);
+    const ExistingUserIds = cover ? [] : existingUserIds;
+    const outcome = await ask(dispatch, getFriendSuggest({ Take: SUGGESTS, ExistingUserIds, cover }));
+    if (outcome !== 'dropped') setStatus(outcome === 'done' ? IDLE : FAILED);
+  };
+  return {
+    data: suggests,
+    status: status === IDLE && !canLoadSuggest ? FINISH : status,
+    start: () => void load(true),
+    more: () => later(() => void load(false)),
+  };
+}
+
+/** How many friends the member has, who wants to be one, and who might. */
+function ConnectionHome() {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);
+  const requestCount = useSelector(({ notification }: RootState) => notification.friendRequestCount);
+  const knownCount = useRef(requestCount);
+  const suggests = useSuggests();
+  const openImport = useImportContact();
+
+  const load = () => {
+    if (isAuthUser()) {
+      dispatch(getFriendNumber());
+      dispatch(getFriendsRequest({ skip: 0 }));
+    }
+    suggests.start();
+  };
+  useEffect(load, []);
+  useReconnected(() => suggests.status === FAILED && load());
+
+  useEffect(() => {
+    if (!isAuthUser()) return;
+    const timer = setTimeout(() => {
+      dispatch(getSessions({ take: SUGGESTS, skip: 0 }));
+      dispatch(getAndSearchFriends({ skip: 0 }));
+    }, AHEAD_DELAY);
+    return () => clearTimeout(timer);
+  }, [dispatch, isVisitor]);
+
+  useEffect(() => {
+    if (knownCount.current && requestCount !== knownCount.current) dispatch(getFriendsRequest({ skip: 0 }));
+    knownCount.current = requestCount;
+  }, [requestCount]);
+
+  return (
+    <View style={styles.page}>
+      <CommonNavBar title={strings('contact.contact')} showShadowStyle={false} />
+      <TotalFriends />
+      <CustomFlatList
+        data={suggests.data}
+        status={suggests.status}
+        keyExtractor={idOf}
+        onRefresh={load}
+        onEndReached={suggests.more}
+        skeleton={<ConnectionPlaceholder />}
+        ListHeaderComponent={
+          <>
+            <CardCarousel language={language} />
+            {suggests.data.length > 0 && (
+              <ModuleTitle titleText={strings('contact.recommend_title')} containerStyle={styles.title} />
+            )}
+          </>
+        }
+        ListEmptyComponent={
+          <Empty
+            type={EMPTY_TYPE.NoFriendSuggests}
+            onPress={session.user.locale === Country.CN ? openImport : () => openScene('contactsList', {})}
+          />
+        }
+        renderItem={({ item, index }) => <SuggestedMember member={item} index={index} language={language} />}
+      />
+    </View>
+  );
+}
+
+export default withNoInternet(ConnectionHome);
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  title: { marginHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
+});

@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { rowsOf, usePages } from '../../components/List/usePages';
+import { api } from '../../services/api';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { getAndSearchFriends } from '../../state/connection/actions';
+import { DEFAULT_TAKE } from '../../state/connection/connectionEnums';
+import type { ListedMember } from '../../state/connection/memberSummary';
+import type { RootState } from '../../state/rootReducer';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useLater } from '../../utils/useLater';
+import { useNewest } from '../../utils/useNewest';
+
+const SEARCH_DELAY = 400;
+
+/**
+ * The friends of a member, who can be searched. Those of the signed-in member are held by the store; everybody else's,
+ * and what a search finds, belong to the screen.
+ */
+export function useFriends(mId?: string) {
+  const dispatch = useDispatch();
+  const own = useSelector(
+    ({ connection, users }: RootState) => ({
+      isOwn: !mId || mId === users.memberId,
+      data: connection.friendsList,
+      status: connection.friendsStatus,
+      friendNum: connection.friendNum,
+    }),
+    shallowEqual,
+  );
+  const { rows, status, pages } = usePages<ListedMember>({ pageSize: DEFAULT_TAKE, keepsRows: true });
+  const later = useLater(SEARCH_DELAY);
+  /** What is looked for, and what the rows were found by. */
+  const [term, setTerm] = useState('');
+  const [foundBy, setFoundBy] = useState('');
+  const newest = useNewest(term);
+  const showsOwn = own.isOwn && !term;
+
+  const load = (st: string) => {
+    if (own.isOwn && !st) {
+      setFoundBy('');
+      dispatch(getAndSearchFriends({ skip: 0 }));
+      return;
+    }
+    pages.start(async (_, skip) => {
+      const found = await api.getAndSearchFriends({ mId, skip, take: DEFAULT_TAKE, ...(st && { st }) });
+      setFoundBy(st);
+      return rowsOf<ListedMember>(found);
+    }, true);
+  };
+  useBeforePaint(() => load(''), mId);
+
+  const search = (text: string) => {
+    const wanted = text.trim();
+    if (wanted === newest.current) return;
+    setTerm(wanted);
+    later(() => load(wanted));
+  };
+
+  // A friend was won or lost while the search is open, here or on a page above.
+  useEffect(() => {
+    if (own.isOwn && term) pages.restart();
+  }, [own.friendNum]);
+
+  return {
+    term,
+    search,
+    isSearching: !showsOwn && term !== foundBy && status !== LIST_PAGE_STATUS.FAILED,
+    list: showsOwn
+      ? {
+          data: own.data,
+          status: own.status,
+          onRefresh: () => load(''),
+          onEndReached: () => void dispatch(getAndSearchFriends()),
+        }
+      : { data: rows, status, onRefresh: pages.restart, onEndReached: pages.more },
+  };
+}

@@ -1,0 +1,14 @@
+import { useDispatch, useStore } from 'react-redux';
+import { openScene } from '../../navigations/navigation';
+import { fromProfileToContact } from '../../state/connection/actions';
+import type { RootState } from '../../state/rootReducer';
+
+/** Opens the import of the phone book; until it has been used, a page explains it first. */
+export function useImportContact() {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  return () => {
+    dispatch(fromProfileToContact(false));
+    openScene(store.getState().users.contactImported ? 'importContact' : 'importContactStart');
+  };
+}
