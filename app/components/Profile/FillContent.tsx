@@ -1,11 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { useScene } from '../../navigations/useScene';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import type { FillContentParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { useSending } from '../../utils/useSending';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { useHandOver } from '../Control/useHandOver';
 import { AboveKeyboard } from '../Form/AboveKeyboard';
@@ -35,6 +37,13 @@ export default function FillContent({
   const trimmed = text.trim();
   const hasChanged = text !== initial && !(popTwo && !trimmed);
   const leave = useAskedLeave(hasChanged && trimmed !== '');
+  const { close, isShown } = useScene();
+  const [save, isSaving] = useSending(async () => {
+    if (!isShown()) return;
+    const outcome = await getSelectData?.(trimmed);
+    if (outcome !== 'failed' && outcome !== 'dropped') close();
+  });
+  const cannotSave = !hasChanged || isSaving;
 
   const remove = () =>
     ShowConfirmDialog.show({
@@ -47,10 +56,10 @@ export default function FillContent({
     <View style={styles.page}>
       <CommonNavBar
         title={title}
-        rightChild={<NavBarText disabled={!hasChanged}>{rightNavText}</NavBarText>}
-        rightDisabled={!hasChanged}
+        rightChild={<NavBarText disabled={cannotSave}>{rightNavText}</NavBarText>}
+        rightDisabled={cannotSave}
         onPressLeft={leave}
-        onPressRight={() => handOver(() => getSelectData?.(trimmed))}
+        onPressRight={save}
       />
       <AboveKeyboard>
         <TextInput

@@ -75,7 +75,8 @@ export interface FillContentParams {
   text?: string;
   maxLength?: number;
   placeholder?: string;
-  getSelectData?(text: string): void;
+  /** The page stays open when this yields another outcome of `ask` than "done". */
+  getSelectData?(text: string): unknown;
   rightNavText?: string;
   /** Either one offers to delete the text. */
   showDel?: boolean;

@@ -1,0 +1,45 @@
+import { useDispatch, useStore } from 'react-redux';
+import { openScene } from '../../navigations/navigation';
+import { getLanguage, strings } from '../../services/translations';
+import {
+  deleteMyExpertise,
+  deleteMyResearchArea,
+  saveMyExpertise,
+  saveMyResearchArea,
+} from '../../state/profile/actions';
+import { getCurrentProfile } from '../../state/profile/selectors';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
+
+const LONGEST_TEXT = 500;
+
+interface Options {
+  /** Deleting closes the page below as well. */
+  popTwo?: boolean;
+  onSaved?: (text: string) => void;
+}
+
+/** Opens the page on which the member writes of the own expertise, or else of the own research. */
+export function useAreaEditor() {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  return (isExpertise: boolean, { popTwo, onSaved }: Options = {}) => {
+    const { Expertise, Area } = getCurrentProfile(getState());
+    const text = (isExpertise ? Expertise : Area)?.[getLanguage()];
+    openScene('fillContent', {
+      title: isExpertise ? strings('profile.expertise_area') : strings('profile.research_area'),
+      placeholder: isExpertise ? strings('profile.expertise_text') : strings('profile.research_text'),
+      maxLength: LONGEST_TEXT,
+      text,
+      isExper: isExpertise,
+      isDelShow: text,
+      popTwo,
+      delFn: () => dispatch(isExpertise ? deleteMyExpertise({ Expertise }) : deleteMyResearchArea({ Area })),
+      async getSelectData(written) {
+        const outcome = await ask(dispatch, isExpertise ? saveMyExpertise(written) : saveMyResearchArea(written));
+        if (outcome === 'done') onSaved?.(written);
+        return outcome;
+      },
+    });
+  };
+}

@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { AccomplishmentCard } from '../../components/Profile/AccomplishmentCard';
+import { ResumeList } from '../../components/Resume/ResumeList';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { getUserAwards } from '../../state/achievement/actions';
+import type { Award } from '../../state/achievement/award';
+import type { RootState } from '../../state/rootReducer';
+import { getObjProperty } from '../../utils/dataFetch';
+
+interface Props {
+  userId?: string;
+  /** Accepted without effect. */
+  readOnly?: boolean;
+}
+
+/** All honours and awards of a member. */
+export default function AwardsList({ userId }: Props) {
+  const language = useLanguage();
+  const data = useSelector(({ achievement }: RootState) => achievement.awardsList);
+  const status = useSelector(({ achievement }: RootState) => achievement.awardsStatus);
+  return (
+    <ResumeList<Award>
+      title={strings('profile.awards')}
+      userId={userId}
+      own={{ data, status, request: getUserAwards }}
+      requestFunc={api.getUserAwards}
+      onAdd={() => openScene('manageAwards', {})}
+      renderRow={(award, canEdit) => (
+        <AccomplishmentCard
+          title={award.AwardName}
+          desc={typeof award.Info === 'string' ? award.Info : ''}
+          date={award.AwardDate}
+          institutionName={getObjProperty(award.AwardInstitution, language)}
+          isSelf={canEdit}
+          onPress={() => openScene('manageAwards', { ...award })}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { useSelector } from 'react-redux';
+import { AccomplishmentCard } from '../../components/Profile/AccomplishmentCard';
+import { storedMonth } from '../../components/Resume/months';
+import { ResumeList } from '../../components/Resume/ResumeList';
+import { UrlText } from '../../components/UrlText';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { getUserPublications } from '../../state/experience/actions';
+import type { Publication } from '../../state/experience/records';
+import type { RootState } from '../../state/rootReducer';
+import { inEitherLanguage } from '../../utils/dataFetch';
+
+/** All publications of a member. */
+export default function PublicationList({ userId, readOnly }: { userId?: string; readOnly?: boolean }) {
+  const language = useLanguage();
+  const data = useSelector(({ experience }: RootState) => experience.publications);
+  const status = useSelector(({ experience }: RootState) => experience.publicationsStatus);
+  return (
+    <ResumeList<Publication>
+      title={strings('common.publication')}
+      userId={userId}
+      readOnly={readOnly}
+      own={{ data, status, request: getUserPublications }}
+      requestFunc={api.getUserPublications}
+      onAdd={() => openScene('managePub')}
+      renderRow={(publication, canEdit) => (
+        <AccomplishmentCard
+          title={inEitherLanguage(publication.Info, language)}
+          date={storedMonth(publication.PublishDate)}
+          dateFormat="yyyy.MM"
+          customComponent={<UrlText url={publication.Url} />}
+          isSelf={canEdit}
+          onPress={() => openScene('managePub', { data: publication })}
+        />
+      )}
+    />
+  );
+}
