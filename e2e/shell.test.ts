@@ -59,6 +59,7 @@ it('counts what pushes tell of, lets a broken one pass, and opens what a tapped 
 
 it('shows the notifications, marks the one that is opened, deletes one, and lists what is behind a group', async () => {
   await page.getByTestId('message_alert').click();
+  await page.getByTestId('notice_tab').click();
   const card = (text: string) => page.getByTestId('notification_card').filter({ hasText: text });
   const reply = card('Gu Mingzhe replied');
   await reply.getByTestId('notification_new').waitFor();
@@ -68,7 +69,7 @@ it('shows the notifications, marks the one that is opened, deletes one, and list
   await reply.getByTestId('notification_new').waitFor({ state: 'detached' });
 
   await reply.getByTestId('notification_more').click();
-  await page.getByText('Delete', { exact: true }).click();
+  await page.getByText('Delete', { exact: true }).last().click();
   await reply.waitFor({ state: 'detached' });
 
   await card('Live now').click();
