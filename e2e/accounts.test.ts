@@ -5,6 +5,7 @@ import {
   type BrowserContext,
   enterName,
   enterPassword,
+  getCode,
   type Page,
   Phone,
   pressAgain,
@@ -123,11 +124,7 @@ it('signs a new member in with a code, after a wrong one', async () => {
   const phone = '13912345678';
   await open();
   await agree(page);
-  await enterName(page, phone);
-  const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
-  await page.getByTestId('login_image_code_input').fill(pictureCode);
-  await press('login_get_code_btn');
-  const code = await server.read(new RegExp(`^Code for ${phone}: (\\d+)`));
+  const code = await getCode(page, server, phone);
 
   await page.getByTestId('login_code_input').fill(code === '0000' ? '1111' : '0000');
   await press('login_phone_submit');
@@ -136,7 +133,7 @@ it('signs a new member in with a code, after a wrong one', async () => {
 
   await page.getByTestId('login_code_input').fill(code);
   await pressAgain(page, 'login_phone_submit');
-  await shown('tab_feeds');
+  await shown('enter_the_app');
 });
 
 it('lets a visitor in without an account, who later signs in without losing the place', async () => {

@@ -113,6 +113,15 @@ export async function enterPassword(page: Page, server: Server, { phone, passwor
   await page.getByTestId('login_image_code_input').fill(pictureCode);
 }
 
+/** Has a code sent to a number; the form then waits for it. */
+export async function getCode(page: Page, server: Server, phone: string) {
+  await enterName(page, phone);
+  const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
+  await page.getByTestId('login_image_code_input').fill(pictureCode);
+  await page.getByTestId('login_get_code_btn').click();
+  return server.read(new RegExp(`^Code for ${phone}: (\\d+)`));
+}
+
 /** Signs the sample member in, as a newcomer would. */
 export async function signIn(page: Page, server: Server, account = SAMPLE) {
   await agree(page);

@@ -89,7 +89,7 @@ const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.me
 const inTable = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]
   .map(([, key]) => key)
   .filter((key) => !LEFT_OUT.test(key));
-const builtScenes = [...inTable, 'chatRoom', 'patientChatRoom'];
+const builtScenes = [...inTable, 'chatRoom', 'patientChatRoom', 'editBaseInfo'];
 
 it('keeps a way back from every scene, however odd the records are, and its own rows odd ones only', async () => {
   let isOdd = false;

@@ -11,7 +11,6 @@ import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
 import type { Education } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
-import type * as pick from '../state/lookups/sceneParams';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../state/medicalEnglish/medWordEvents';
 import type { ApplicationComment } from '../state/opportunity/application';
@@ -131,15 +130,15 @@ export const RootScenes = {
   offboardColleagues: scene(coming<{ item: Colleague }>('screens/colleagues/OffboardColleagues'), modal),
   // Profile
   groupLookUpList: scene(() => import('../screens/group/GroupLookUpList'), Action, { gesturesEnabled: false }),
-  enterProfilePage: scene(coming<pick.EnterProfileParams>('screens/profile/EnterProfilePage'), Action),
+  enterProfilePage: scene(() => import('../screens/profile/EnterProfilePage'), Action, { gesturesEnabled: false }),
   profile: scene(() => import('../screens/profile/Profile/Profile'), Action),
   profileLabels: scene(() => import('../screens/profile/ProfileLabels'), Action),
   expList: scene(() => import('../screens/profile/ExpList'), Action),
   publicationList: scene(() => import('../screens/profile/PublicationList'), Action),
   awardsList: scene(() => import('../screens/profile/AwardsList'), Action),
-  fullName: scene(coming<object>('screens/profile/FullName'), Action),
-  currentUserType: scene(coming<object>('screens/profile/CurrentUserType'), Action),
-  degree: scene(coming<object>('screens/profile/Degree'), Action),
+  fullName: scene(() => import('../screens/profile/FullName'), Action, { gesturesEnabled: false }),
+  currentUserType: scene(() => import('../screens/profile/CurrentUserType'), Action),
+  degree: scene(() => import('../screens/profile/Degree'), Action, { gesturesEnabled: false }),
   authentication: scene(coming<{ tabIndex?: 0 | 1 }>('screens/profile/Authentication'), Action),
   kolFeaturedContent: scene(coming<{ mId: string }>('screens/profile/KolFeaturedContent'), Action),
   createSignature: scene(coming<{ init?: boolean }>('screens/profile/CreateSignature'), Action),

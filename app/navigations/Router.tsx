@@ -7,9 +7,10 @@ import { initApp } from '../hoc/initApp';
 import { initPush } from '../hoc/initPush';
 import { lockOrientation } from '../hoc/lockOrientation';
 import type { RootState } from '../state/rootReducer';
+import { isRegistering } from '../state/accounts/selectors';
 import { focusScene } from '../state/shell/navSlice';
 import { currentScene, declareScenes, navigationRef, openScenes, SCENE, type SceneRoute, TABBAR } from './navigation';
-import { isRegistering, mustRebuild, type RouterState } from './rebuildRule';
+import { mustRebuild, type RouterState } from './rebuildRule';
 import type { SceneRow } from './scene';
 import { SceneHost } from './SceneHost';
 import { scenes } from './sceneTable';
@@ -29,16 +30,16 @@ const optionsOf = ({ route: { params } }: { route: { params: SceneRoute } }): Na
   animation: rowOf(params.scene).isModal || params.given?.isModal ? 'fade_from_bottom' : 'default',
 });
 
-const routerState = ({ auth, users, storage }: RootState): RouterState => ({
-  token: auth.token,
-  isVisitor: auth.isVisitor,
-  groupClassification: auth.groupClassification,
-  uptodateEnabled: auth.uptodateEnabled,
-  showResidency: auth.showResidency,
-  appCountry: auth.appCountry,
-  appInReview: users.appInReview,
-  currentThemeSetting: storage.currentThemeSetting,
-  isRegistering: isRegistering(),
+const routerState = (state: RootState): RouterState => ({
+  token: state.auth.token,
+  isVisitor: state.auth.isVisitor,
+  groupClassification: state.auth.groupClassification,
+  uptodateEnabled: state.auth.uptodateEnabled,
+  showResidency: state.auth.showResidency,
+  appCountry: state.auth.appCountry,
+  appInReview: state.users.appInReview,
+  currentThemeSetting: state.storage.currentThemeSetting,
+  isRegistering: isRegistering(state),
 });
 
 /** Counts how often the scenes had to be built anew, and keeps the state that they were built for. */
@@ -51,7 +52,7 @@ export function useBuild() {
     setBuild(rebuilt);
     return rebuilt;
   }
-  if (!isRegistering()) setBuild({ ...build, seen: next });
+  setBuild({ ...build, seen: next });
   return build;
 }
 
@@ -84,14 +85,17 @@ const Opened = ({ route: { params } }: { route: { params: SceneRoute } }) => (
   </>
 );
 
-/** The whole tree of scenes: the tab bar for a member or visitor, else the sign-in screen, and all others above. */
+/**
+ * The whole tree of scenes: at its root the tab bar for a member or visitor, the base information for a newcomer, or else
+ * the sign-in screen, and all others above.
+ */
 function Scenes() {
   const { count, state } = useBuild();
   const tellSceneChange = useSceneChanges();
   return (
     <NavigationContainer key={count} ref={navigationRef} onReady={tellSceneChange} onStateChange={tellSceneChange}>
       <Stack.Navigator
-        initialRouteName={state.token ? TABBAR : SCENE}
+        initialRouteName={state.token && !state.isRegistering ? TABBAR : SCENE}
         screenOptions={{ headerShown: false, freezeOnBlur: true }}
       >
         <Stack.Screen name={TABBAR}>
@@ -102,7 +106,12 @@ function Scenes() {
             </>
           )}
         </Stack.Screen>
-        <Stack.Screen name={SCENE} component={Opened} initialParams={{ scene: 'initLogin' }} options={optionsOf} />
+        <Stack.Screen
+          name={SCENE}
+          component={Opened}
+          initialParams={{ scene: state.isRegistering ? 'editBaseInfo' : 'initLogin' }}
+          options={optionsOf}
+        />
       </Stack.Navigator>
     </NavigationContainer>
   );

@@ -2,7 +2,6 @@ import { modeMap } from '../context/ThemeManager';
 import type { ThemeSetting } from '../services/constants/theme';
 import { isHiddenStudioFlavor } from '../services/device';
 import { session } from '../services/session';
-import { UserStatus } from '../state/accounts/userEnums';
 
 /** What decides which scenes there are, and which of them comes first. */
 export interface RouterState {
@@ -14,7 +13,7 @@ export interface RouterState {
   appCountry?: string | null;
   appInReview: boolean;
   currentThemeSetting: ThemeSetting;
-  /** Told here too, so that the end of a registration makes the router look again. */
+  /** A newcomer gives the base information before anything else. */
   isRegistering: boolean;
 }
 
@@ -27,16 +26,15 @@ const watched = [
   'appCountry',
 ] as const;
 
-/** A new member in China first completes the registration, whatever arrives meanwhile. */
-export const isRegistering = () => !session.auth.redirectName && session.auth.status === UserStatus.NEW_CHINA_USER;
-
 /** Whether the scenes are built anew, which closes every open one. */
 export function mustRebuild(current: RouterState, next: RouterState) {
   if (next.currentThemeSetting !== current.currentThemeSetting) {
     return modeMap[current.currentThemeSetting] !== session.appTheme;
   }
   if (isHiddenStudioFlavor && next.appInReview !== current.appInReview) return true;
-  if (isRegistering()) return false;
+  if (next.isRegistering !== current.isRegistering) return true;
+  // What arrives meanwhile must not close the editor that the newcomer writes in.
+  if (next.isRegistering) return false;
   // A value that the server leaves out comes back from the saved state as an empty one: that is no change, and must not
   // close at every start what a link has just opened.
   const isChanged = (field: (typeof watched)[number]) => (next[field] || null) !== (current[field] || null);

@@ -3,10 +3,9 @@ import { currentUser, resetUser } from '../state/accounts/actions';
 import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/sceneParams';
 import { getUserInstitutionsSummary } from '../state/group/actions';
 import { getProfile } from '../state/profile/actions';
-import { APP_PAGE } from '../services/constants/scenes';
 import { session } from '../services/session';
-import { currentScene } from './navigation';
-import { coming, scene } from './scene';
+import { openScenes } from './navigation';
+import { scene } from './scene';
 import { Action, onEnter, onExit } from './scenePresets';
 
 const chatRooms = () => import('../screens/chat/ChatRoom');
@@ -25,9 +24,10 @@ export const routerScenes = {
       onExit();
     },
   }),
-  editBaseInfo: scene(coming<{ required?: boolean }>('screens/profile/EditBaseInfo'), Action, {
+  editBaseInfo: scene(() => import('../screens/profile/EditBaseInfo/EditBaseInfo'), Action, {
     onExit: (dispatch: Dispatch) => {
-      if (currentScene() === APP_PAGE.PROFILE) {
+      // Below one of its editors it stays open: a reply that comes late would undo the choice made there.
+      if (!openScenes().includes('editBaseInfo')) {
         dispatch(getUserInstitutionsSummary());
         dispatch(getProfile());
         dispatch(currentUser());

@@ -15,7 +15,6 @@ export const countryOf = (regionCode: string | null | undefined, chineseRegions 
 const signedOutAuth = () => ({
   redirectName: '' as string | boolean | undefined,
   appCountry: '' as string | undefined,
-  status: '' as string | undefined,
   uptodateEnabled: '' as boolean | '' | undefined,
   token: null as string | null | undefined,
   isVisitor: false,

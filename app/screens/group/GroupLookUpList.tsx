@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAskedLeave } from '../../components/Form/useAskedLeave';
+import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { GroupResults } from '../../components/Profile/GroupResults';
@@ -16,6 +17,7 @@ import type { Choice, GroupLookUpParams } from '../../state/lookups/sceneParams'
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useSending } from '../../utils/useSending';
 
 /** Where a member works or learns: an institution that is found, or a typed name. Whoever asked for it closes the page. */
 export default function GroupLookUpList({ title, placeholder, selectedData, onSelected }: GroupLookUpParams) {
@@ -34,12 +36,12 @@ export default function GroupLookUpList({ title, placeholder, selectedData, onSe
     setText(next);
     search.searchSoon(next.trim());
   };
-  const choose = (group: Choice) => {
-    if (isShown()) onSelected(group);
-  };
+  const [choose, isSaving] = useSending(async (group: Choice) => {
+    if (isShown()) await onSelected(group);
+  });
   const confirm = () => {
     const Id = typed === name ? selectedData?.Id : undefined;
-    choose({ Name: { [language]: typed }, ...(Id && { Id }) });
+    void choose({ Name: { [language]: typed }, ...(Id && { Id }) });
   };
 
   return (
@@ -61,7 +63,8 @@ export default function GroupLookUpList({ title, placeholder, selectedData, onSe
         style={styles.input}
         onChangeText={changeText}
       />
-      <GroupResults search={search} pressItem={({ item }) => choose(item)} />
+      <GroupResults search={search} pressItem={({ item }) => void choose(item)} />
+      <LoadingModal modalVisible={isSaving} />
     </View>
   );
 }

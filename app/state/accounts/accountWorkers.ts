@@ -1,18 +1,16 @@
 import { call, delay, put, select, spawn } from 'typed-redux-saga';
 import { isShownRoute, openScene, openScenes, popScene, popToScene, shownRoute } from '../../navigations/navigation';
 import { api } from '../../services/api';
-import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { action, latest } from '../requests';
 import { getActionTokenId, getThirdPartyType, getTokenType } from './selectors';
 import * as account from './actions';
 import type { BindReply } from './bindReply';
-import type { LoginResult } from './loginResult';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
 import { askForAccount, handleLoginSuccess } from './signedIn';
-import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
+import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType } from './userEnums';
 import { ShownError } from '../../utils/shownError';
 
 const RETURN_DELAY = 350;
@@ -59,13 +57,6 @@ const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ e
   goOn('authCodeEmail');
 });
 
-/** The scenes change once, when the account is whole: no further step of a registration follows. */
-function* enterAsNewcomer(account: LoginResult) {
-  session.auth.status = UserStatus.NEW_CHINA_USER;
-  yield* handleLoginSuccess(account);
-  session.auth.status = '';
-}
-
 /** Registers the member right after the code of a new number was verified; no password is asked for. */
 function* register(ActionTokenId?: string | null) {
   const password = yield* call(throwAwayPassword);
@@ -75,7 +66,7 @@ function* register(ActionTokenId?: string | null) {
     Password2: password,
     ...(yield* call(signInDevice)),
   });
-  yield* enterAsNewcomer(result);
+  yield* handleLoginSuccess(result);
   yield* put(action(account.SET_PASSWORD.SUCCESS));
 }
 
@@ -97,14 +88,13 @@ const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { 
     ...deviceIds(),
     ...(yield* call(deviceRecord)),
   });
-  yield* enterAsNewcomer(result);
+  yield* handleLoginSuccess(result);
   return {};
 });
 
 const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password: { Password1, Password2 } }) {
   const ActionTokenId = yield* select(getActionTokenId);
   const result = yield* askForAccount(api.setPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
-  session.auth.status = UserStatus.NEWUSER;
   yield* put(action(account.SET_EMAIL_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result);
 });

@@ -95,6 +95,9 @@ export const LOGIN_OR_REGISTER_BY_PHONE = createRequestTypes<{ phone: string; co
 export const LOGIN_OR_REGISTER_BY_EMAIL = createRequestTypes<{ email: string; password: string }>(
   'LOGIN_OR_REGISTER_BY_EMAIL',
 );
+/** Somebody without a name has registered with a number, and gives the base information first. */
+export const BEGIN_REGISTRATION = actionType<{ userId?: string }>('BEGIN_REGISTRATION');
+export const END_REGISTRATION = actionType('END_REGISTRATION');
 export const LOGIN_BY_AUTH_CODE = createRequestTypes<{ code: string }>('LOGIN_BY_AUTH_CODE');
 
 export const AUTH_CODE = createRequestTypes<
@@ -217,6 +220,7 @@ export const checkAppStatus = () => action(CHECK_APP_STATUS.REQUEST);
 export const setBlockPusher = (blockPusher?: boolean) => action(SET_BLOCK_PUSHER.REQUEST, { blockPusher });
 export const resendRegisterConfirmEmail = (userName: string) =>
   action(RESEND_REGISTER_CONFIRM_EMAIL.REQUEST, { userName });
+export const endRegistration = () => action(END_REGISTRATION);
 export const updateWelcomePop = () => action(UPDATE_WELCOME_POP.REQUEST);
 export const profileTabRedDotStatus = (isInit?: boolean) => action(UPDATE_CHECK_IN_RED_DOT.REQUEST, { isInit });
 

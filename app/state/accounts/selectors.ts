@@ -4,6 +4,9 @@ import type { RootState } from '../rootReducer';
 export const getToken = (state: RootState) => state.auth.token;
 export const getActionTokenId = (state: RootState) => state.users.actionTokenId;
 export const getTokenType = (state: RootState) => state.users.tokenType;
+/** The member has registered and not yet gone on into the application. It holds through a restart. */
+export const isRegistering = ({ auth, users }: RootState) =>
+  Boolean(auth.token) && !auth.isVisitor && Boolean(auth.currentUserId) && users.newcomerId === auth.currentUserId;
 export const getIncompleteInfo = (state: RootState) => state.users.IncompleteInfo;
 export const getCurrentUserId = (state: RootState) => state.users.userId;
 export const getOtherGroups = (state: RootState) => state.users.myOtherGroups;

@@ -14,6 +14,7 @@ import { getToken } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import {
   APPLE_USER,
+  BEGIN_REGISTRATION,
   CURRENT_USER,
   LINKEDIN_USER,
   LOGIN_USER,
@@ -60,6 +61,10 @@ export const signedInFields = (result: LoginResult): SignedIn => ({
 const isComplete = ({ UserName = '', IsVisitor }: LoginResult) =>
   IsVisitor || PHONE_REG.test(UserName) || EMAIL_REG.test(UserName);
 
+/** Members abroad register with an address, and are invited to the base information later. */
+const isNewcomer = ({ IncompleteInfo, UserName = '', IsVisitor }: LoginResult) =>
+  !IsVisitor && Boolean(IncompleteInfo) && PHONE_REG.test(UserName);
+
 function* closeSignInScenes() {
   yield* delay(CLOSING_DELAY);
   // The tab bar may have been rebuilt meanwhile: then no sign-in scene is left to close.
@@ -87,6 +92,8 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   if (UserContext?.UptodateEnabled) yield* put(getUpToDataCookies());
   if (UserContext?.PermissionsHash?.ZirEzo) yield* put(requestZirEzoCert());
 
+  // Before the account is in place, so that the scenes change once.
+  if (!replay && isNewcomer(result)) yield* put(action(BEGIN_REGISTRATION, { userId: result.kqvId }));
   yield* put(action(LOGIN_USER.SUCCESS, signedInFields(result)));
   continuation?.();
   yield* put(action(CURRENT_USER.SUCCESS, { user: result }));

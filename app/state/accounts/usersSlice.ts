@@ -39,6 +39,8 @@ export interface UsersState {
   userId: string | null;
   contactImported: boolean | null;
   IncompleteInfo: boolean;
+  /** Who has registered and not gone on into the application yet. */
+  newcomerId?: string | null;
   AvatarVersion: string | null;
   Identities: string[] | null;
   DisableAffiliationEdit?: boolean | null;
@@ -288,6 +290,12 @@ export const users = createReducer<UsersState>(initialState, [
     const { actionTokenId, tokenType, phoneNumber, lastTime, firstTime } = state;
     const pending = { actionTokenId, tokenType, phoneNumber, lastTime, firstTime };
     return { ...initialState, ...pending, localSearchList, appInReview, appState };
+  }),
+  on(account.BEGIN_REGISTRATION, (state, { userId }) => {
+    state.newcomerId = userId;
+  }),
+  on(account.END_REGISTRATION, (state) => {
+    state.newcomerId = null;
   }),
   on([account.SET_BLOCK_PUSHER.REQUEST, account.SET_BLOCK_PUSHER.SUCCESS], (state, { blockPusher }) => {
     state.blockPusher = Boolean(blockPusher);

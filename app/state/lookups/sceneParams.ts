@@ -114,8 +114,8 @@ export interface GroupLookUpParams {
   title: string;
   placeholder?: string;
   selectedData?: Choice;
-  /** A typed name comes without an id. */
-  onSelected(group: Choice): void;
+  /** A typed name comes without an id. The page is covered until what this returns has settled. */
+  onSelected(group: Choice): unknown;
 }
 
 /** One short text in the member's language. */
@@ -124,5 +124,6 @@ export interface EnterProfileParams {
   /** A record with a `Name`, or without `hasNameField` the name itself. */
   defaultValue?: Choice;
   hasNameField?: boolean;
-  onSave(value: Choice): void;
+  /** The page closes when it is done, as for the `save` of an `EditorPage`. */
+  onSave(value: Choice): Promise<unknown>;
 }

@@ -1,0 +1,111 @@
+import { useDispatch, useStore } from 'react-redux';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { useLanguage } from '../../../context/useLanguage';
+import { closeRoute, openScene, shownRoute } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
+import { strings } from '../../../services/translations';
+import { UserTypeEnums } from '../../../state/accounts/userEnums';
+import { getDepartment, getTitleOptions } from '../../../state/lookups/actions';
+import type { Choice, Picked } from '../../../state/lookups/sceneParams';
+import { updateMyAffiliation, updateProfile } from '../../../state/profile/actions';
+import type { AffiliationChange } from '../../../state/profile/serverRequests';
+import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { getObjProperty, inEitherLanguage } from '../../../utils/dataFetch';
+import { isSameChoice, withId } from './choices';
+import { useLoadedList } from './useLoadedList';
+
+/** Opens what each row of the job is chosen or typed on, and saves what comes of it. */
+export function useJobPickers() {
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const current = () => getState().profile.currentProfile;
+  const scene = useScene();
+  const loadedList = useLoadedList();
+
+  /** The page on which it was chosen closes once it is saved; what has failed is still there. */
+  const savePlace = async (data: AffiliationChange) => {
+    const page = shownRoute();
+    if ((await ask(dispatch, updateMyAffiliation(data))) === 'done') closeRoute(page);
+  };
+
+  /** Whoever looks after the page of a hospital cannot do so from another one. */
+  const changeHospital = (group: Choice) => {
+    const { kqvId, IsModerator, GroupName } = getState().group.userInstitutions.Institution;
+    const save = () => savePlace({ Affiliation: group });
+    if (!kqvId || group.Id === kqvId || !IsModerator) return save();
+    const page = shownRoute();
+    ShowConfirmDialog.show({
+      title: strings('common.alert'),
+      message: strings('profile.change_job_claim_msg', { group: inEitherLanguage(GroupName, language) }),
+      onLeftPress: () => closeRoute(page),
+      onRightPress: () => void save(),
+    });
+    return undefined;
+  };
+
+  return {
+    school: () =>
+      openScene('groupLookUpList', {
+        title: strings('userInfo.school'),
+        placeholder: strings('profile.input_school_placeholder'),
+        selectedData: current().Education as Choice,
+        onSelected: (group) => savePlace({ Education: group }),
+      }),
+    hospital: () => {
+      const isPhysician = current().UserType === UserTypeEnums.Physician;
+      openScene('groupLookUpList', {
+        title: isPhysician ? strings('userInfo.hospital') : strings('userInfo.institution'),
+        placeholder: isPhysician
+          ? strings('profile.input_hospital_placeholder')
+          : strings('profile.institution_placeholder'),
+        selectedData: current().Affiliation as Choice,
+        onSelected: changeHospital,
+      });
+    },
+    department: async () => {
+      const dataList = (await loadedList('departments', getDepartment())) as Choice[] | null;
+      scene.open('pageSelect', {
+        dataList,
+        pageTitle: strings('userInfo.department'),
+        hasSubMenu: true,
+        subPageType: 'getSubDepartment',
+        selectData: current().SubDepartment as Choice,
+        selectDataFilter: isSameChoice,
+        getSelectData: ({ item = {}, subPage, parentData = {} }: Picked) =>
+          dispatch(
+            updateProfile(
+              subPage
+                ? { SubDepartment: withId(item), Department: withId(parentData) }
+                : { SubDepartment: {}, Department: withId(item) },
+            ),
+          ),
+      });
+    },
+    typedDepartment: () =>
+      openScene('enterProfilePage', {
+        title: strings('userInfo.dept'),
+        defaultValue: current().Department as Choice,
+        onSave: (value) => ask(dispatch, updateProfile({ Department: withId(value), SubDepartment: {} })),
+      }),
+    position: async () => {
+      const dataList = await loadedList('titleOptions', getTitleOptions());
+      scene.open('pageSelect', {
+        dataList,
+        pageTitle: strings('userInfo.position_title'),
+        selectData: current().Position,
+        selectDataFilter: (selected, choice) =>
+          Boolean(choice[language]) && getObjProperty(selected, language) === choice[language],
+        getSelectData: ({ item }: Picked) => dispatch(updateProfile({ Position: item })),
+      });
+    },
+    typedPosition: () =>
+      openScene('enterProfilePage', {
+        title: strings('userInfo.position_title'),
+        defaultValue: current().Position,
+        hasNameField: false,
+        onSave: (value) => ask(dispatch, updateProfile({ Position: value })),
+      }),
+  };
+}

@@ -1,0 +1,15 @@
+import { useStore } from 'react-redux';
+import type { CommonDataState } from '../../../state/lookups/slice';
+import { type Action, ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+
+type ListName = 'departments' | 'titleOptions' | 'specialties';
+
+/** A row may be tapped before the list has arrived that it lets the member choose from. */
+export function useLoadedList() {
+  const { dispatch, getState } = useStore<RootState>();
+  return async <Name extends ListName>(name: Name, request: Action): Promise<CommonDataState[Name]> => {
+    if (!getState().commonData[name]?.length) await ask(dispatch, request);
+    return getState().commonData[name];
+  };
+}

@@ -1,0 +1,101 @@
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { EditorPage } from '../../components/Form/EditorPage';
+import { useKeptForm } from '../../components/Form/useKeptForm';
+import { ClearTextInput } from '../../components/TextInput/ClearTextInput';
+import { TextInput } from '../../components/TextInput/TextInput';
+import { useLanguage } from '../../context/useLanguage';
+import { PHONE_REG } from '../../services/constants/patterns';
+import { strings } from '../../services/translations';
+import { updateName } from '../../state/profile/actions';
+import { getCurrentProfile } from '../../state/profile/selectors';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
+
+const LONGEST = { fullName: 10, partOfName: 20 };
+
+/** The member's name: whole for those who sign in with a mainland number, in two parts for all others. */
+export default function FullName() {
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const hasWholeName = useSelector(({ users }: RootState) => PHONE_REG.test(users.username ?? ''));
+  const profile = useSelector(getCurrentProfile);
+  const { values, change, hasChanged, forget } = useKeptForm(`name.${language}`, {
+    full: profile.FullName?.[language] ?? '',
+    first: profile.FirstName?.[language] ?? '',
+    last: profile.LastName?.[language] ?? '',
+  });
+  const [full, first, last] = [values.full, values.first, values.last].map((text) => text.trim());
+
+  const save = () => {
+    const name = { [language]: hasWholeName ? full : `${first} ${last}` };
+    const parts = !hasWholeName && { FirstName: { [language]: first }, LastName: { [language]: last } };
+    return ask(dispatch, updateName({ ...parts, FullName: name, DisplayName: name }));
+  };
+  const part = (field: 'first' | 'last', label: string) => (
+    <View style={[styles.row, field === 'last' && styles.lastRow]}>
+      <Text style={styles.label}>{label}</Text>
+      <TextInput
+        testID={`${field}_name_input`}
+        accessibilityLabel={label}
+        value={values[field]}
+        maxLength={LONGEST.partOfName}
+        placeholder={label}
+        placeholderTextColor={styleVariable('$grayDarkFont3')}
+        style={styles.part}
+        onChangeText={(text) => change({ [field]: text })}
+      />
+    </View>
+  );
+
+  return (
+    <EditorPage
+      title={strings('common.name')}
+      hasChanged={hasChanged}
+      canSave={Boolean(hasWholeName ? full : first && last)}
+      save={save}
+      forget={forget}
+    >
+      <View style={styles.card}>
+        {hasWholeName ? (
+          <ClearTextInput
+            autoFocus
+            testID="full_name_input"
+            accessibilityLabel={strings('common.name')}
+            value={values.full}
+            maxLength={LONGEST.fullName}
+            placeholder={strings('register.register_name_placeholder')}
+            placeholderTextColor={styleVariable('$grayDarkFont3')}
+            container={styles.field}
+            style={styles.whole}
+            onChangeText={(text) => change({ full: text })}
+          />
+        ) : (
+          <>
+            {part('first', strings('common.firstName'))}
+            {part('last', strings('common.lastName'))}
+          </>
+        )}
+      </View>
+      <Text style={styles.tip}>{strings('profile.name_tips')}</Text>
+    </EditorPage>
+  );
+}
+
+const styles = createStyles({
+  card: { paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
+  field: { marginVertical: 16, backgroundColor: '$backgroundColor' },
+  whole: { paddingLeft: 20 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    borderBottomWidth: 0.5,
+    borderBottomColor: '$borderColor2',
+  },
+  lastRow: { borderBottomWidth: 0 },
+  label: { fontSize: 16, color: '$fontColor' },
+  part: { flex: 1, minWidth: 0, height: 52, marginLeft: 16, fontSize: 16, textAlign: 'right', color: '$fontColor2' },
+  tip: { padding: 16, fontSize: 13, lineHeight: 20, color: '$commonDarkFont2' },
+});

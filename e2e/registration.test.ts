@@ -1,0 +1,62 @@
+import { after, before, it } from 'node:test';
+import { agree, getCode, type Page, Phone, see, Server, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+const press = (testId: string) => page.getByTestId(testId).click();
+const choose = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+const isGone = (testId: string) => page.getByTestId(testId).waitFor({ state: 'detached' });
+
+before(() => server.start());
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('leads a new member through the base information into the application, also after a restart on the way', async () => {
+  ({ page } = await Phone.open(server));
+  await agree(page);
+  const code = await getCode(page, server, '13912340000');
+  await page.getByTestId('login_code_input').fill(code);
+  await press('login_phone_submit');
+
+  // A name that the server does not get stays in the form, also through a restart.
+  await press('base_info_name');
+  await page.route('**/Profile/UpdateMyName', (route) => route.abort());
+  await page.getByTestId('full_name_input').fill('Fang Yuan');
+  await press('nav_bar_right_btn');
+  await see(page, /check your network/);
+  await signInSaved(page);
+  await page.unroute('**/Profile/UpdateMyName');
+  await page.reload();
+  await see(page, 'Enter full name');
+  await press('base_info_name');
+  await see(page, 'Name');
+  await page.waitForFunction(
+    () => document.querySelector<HTMLInputElement>('[data-testid=full_name_input]')?.value === 'Fang Yuan',
+  );
+  await press('nav_bar_right_btn');
+  await isGone('full_name_input');
+
+  await press('base_info_type');
+  await press('user_type_Physician');
+  await see(page, 'Hospital');
+  await press('base_info_hospital');
+  await page.getByTestId('group_look_up_input').fill('Haiyun');
+  await choose('Haiyun University Hospital');
+  await isGone('group_look_up_input');
+  await press('base_info_department');
+  await choose('Anesthesiology');
+  await choose('Day Surgery');
+  await press('base_info_position');
+  await choose('Resident');
+  await see(page, 'Resident');
+
+  await page.reload();
+  for (const saved of ['Fang Yuan', 'Haiyun University Hospital', 'Day Surgery', 'Resident']) await see(page, saved);
+  await press('enter_the_app');
+  await page.getByTestId('tab_feeds').waitFor();
+  await page.reload();
+  await page.getByTestId('tab_feeds').waitFor();
+});
