@@ -1,11 +1,6 @@
 import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
-import type {
-  AcademySearchListParams,
-  CourseDetailParams,
-  CustomAcademyParams,
-  ListByTagIdsParams,
-} from '../state/academy/sceneParams';
+import type { CourseDetailParams, CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
 import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
 import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
 import type { Education } from '../state/experience/records';
@@ -245,12 +240,12 @@ export const RootScenes = {
   guideAllList: scene(coming<object>('screens/academy/GuideAllList'), Action),
   guideDetail: scene(coming<{ GuideId: string; source?: string }>('screens/academy/GuideDetail'), Action),
   showPDF: scene(() => import('../screens/academy/ShowPDF/ShowPDF'), Action),
-  courseListWithTag: scene(coming<{ TagId?: string; title?: string }>('screens/academy/CourseListWithTag'), Action),
-  broadCastList: scene(coming<object>('screens/academy/BroadCastList'), Action),
+  courseListWithTag: scene(() => import('../screens/academy/CourseListWithTag'), Action),
+  broadCastList: scene(() => import('../screens/academy/BroadCastList'), Action),
   listByTagIds: scene(coming<ListByTagIdsParams>('screens/customAcademy/ListByTagIds'), Action),
-  academySearchList: scene(coming<AcademySearchListParams>('screens/customAcademy/AcademySearchList'), Action),
+  academySearchList: scene(() => import('../screens/customAcademy/AcademySearchList'), Action),
   courseDetail: scene(coming<CourseDetailParams>('screens/academy/CourseDetail'), Action),
-  courseSearch: scene(coming<object>('screens/academy/CourseSearch'), Action),
+  courseSearch: scene(() => import('../screens/academy/CourseSearch'), Action),
   guideSearch: scene(coming<object>('screens/guide/GuideSearch'), Action),
   guideListWithTopic: scene(
     coming<{ TagId: string; title?: string; SortCol?: string }>('screens/guide/GuideListWithTopic'),

@@ -5,6 +5,7 @@ import type { Handlers } from '../handlers';
 import { matcher } from '../search/matching';
 import { pageOf } from '../paging';
 import { courses, guides, type StoredCourse } from './lessons';
+import { subscriptionHandlers } from './subscriptionHandlers';
 
 const LIST_TAKE = 20;
 
@@ -22,7 +23,9 @@ const by =
 /** Without a search all that is wanted; the reply has one page of it. */
 function coursePage(isWanted: Wanted, paging: Paging, st = '') {
   const matches = matcher(st);
-  const found = courses.filter((course) => isWanted(course) && (!st.trim() || matches(course.summary.Title)));
+  const found = courses.filter(
+    (course) => !course.isForPatients && isWanted(course) && (!st.trim() || matches(course.summary.Title)),
+  );
   return { Courses: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
 }
 function guidePage(isWanted: Wanted, paging: Paging, st = '') {
@@ -45,6 +48,8 @@ const nextFirst = (lives: StoredCourse[]) => {
 };
 
 export const academyHandlers: Handlers = {
+  ...subscriptionHandlers,
+
   getBroadCastCourses(paging) {
     const lives = courses.filter(({ summary }) => summary.BroadCastType === BROAD_CAST_TYPE.Live);
     return { Courses: pageOf(nextFirst(lives), paging).map(({ summary }) => summary) };

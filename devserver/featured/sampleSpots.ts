@@ -12,6 +12,8 @@ const strip = (name: string, route: Route, title: Texts, description: Texts) =>
   entry('HomeAcademy', name, route, title, description);
 const topic = (icon: string, route: Route, title: Texts, description: Texts) =>
   entry('AcademyTopic', icon, route, title, description, [`icon-${icon}.png`, `icon-${icon}.png`]);
+const courseTag = (TagId: string, en: string, zh: string) =>
+  entry('CourseShortcuts', TagId, ['courseListWithTag', { TagId }], [en, zh]);
 const hot = (name: string, route: Route, en: string, zh: string) => entry('HotTopics', name, route, [en, zh]);
 
 const sampleSpots: Record<string, SpotEvent[]> = {
@@ -80,6 +82,14 @@ const sampleSpots: Record<string, SpotEvent[]> = {
     ),
     strip('words', tag('communication'), ['Plain Words', '沟通学院'], ['Sentences that worked', '那些说对了的话']),
     strip('research', tag('research'), ['Research Corner', '科研角'], ['Begin with a sticky note', '从一张便利贴开始']),
+  ],
+  CourseShortcuts: [
+    courseTag('communication', 'Talking with patients', '医患沟通'),
+    courseTag('neurology', 'Neurology', '神经科'),
+    courseTag('rehabilitation', 'Rehabilitation', '康复'),
+    courseTag('ultrasound', 'Ultrasound', '超声'),
+    courseTag('geriatrics', 'Older patients', '老年医学'),
+    courseTag('research', 'Research', '科研'),
   ],
   AcademyTopic: [
     topic(

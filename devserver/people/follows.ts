@@ -6,13 +6,16 @@ interface Follows {
   tags: string[];
   /** Suggested members whom the account does not want to follow. */
   skipped: string[];
+  /** Tags under which new content is announced. */
+  subscriptions: string[];
 }
 export type Followed = keyof Follows;
 
 const follows = collection<Follows>('follows');
 
-export const followsOf = (accountId: string): Follows =>
-  follows.get(accountId) ?? { members: [], institutions: [], tags: [], skipped: [] };
+const NOTHING: Follows = { members: [], institutions: [], tags: [], skipped: [], subscriptions: [] };
+
+export const followsOf = (accountId: string): Follows => ({ ...NOTHING, ...follows.get(accountId) });
 
 export function addFollows(accountId: string, kind: Followed, ids: readonly string[]) {
   const known = followsOf(accountId);

@@ -33,6 +33,8 @@ interface Props {
   /** Called when a tab of the bar was pressed. */
   onPressTab?: (title: string) => void;
   onChangeTab?: (change: { from: number; to: number }) => void;
+  /** Names the tabs for tests: the place of each is added. */
+  tabTestID?: string;
   ref?: Ref<TagPagerHandle>;
 }
 
@@ -54,7 +56,7 @@ function usePanel() {
 }
 
 /** Pages behind a bar of tags. A page is built when it is first shown, and kept from then on. */
-export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, ref }: Props) {
+export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID = 'tag_tab_', ref }: Props) {
   const dark = checkIsDark(useTheme());
   const language = useLanguage();
   const panel = usePanel();
@@ -77,7 +79,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, ref }: Prop
     <View style={styles.container}>
       <View style={styles.tabBarStyle}>
         <TextTabs
-          testID="tag_tab_"
+          testID={tabTestID}
           labels={pages.map(({ title }) => title)}
           active={index}
           style={styles.tabs}

@@ -11,7 +11,7 @@ export type CourseQuery = Paging & { tId?: string; st?: string };
 type SpotList = { list: SpotEvent[] };
 
 export const GET_FEATURED_DEPARTMENTS = createRequestTypes<object, { list: object[] }>('GET_FEATURED_DEPARTMENTS');
-export const GET_GUIDE = createRequestTypes<{ data: { GuideId: string } }, { result: GuideDetail }>('GET_GUIDE');
+export const GET_GUIDE = createRequestTypes<{ data: { GuideId: string } }, { result?: GuideDetail }>('GET_GUIDE');
 export const GET_COURSES = createRequestTypes<
   { data: CourseQuery },
   { Courses: CourseSummary[]; Total: number; skip: number; tId?: string }

@@ -86,6 +86,29 @@ const initialState: AcademyState = {
 
 export const academy = createReducer<AcademyState>(initialState, [
   on(RESTORE_STATE, (state, { saved }) => ({ ...state, ...saved.academy })),
+
+  ...loadingFlag<AcademyState>(lessons.GET_COURSES, 'loadingCourses'),
+  on(lessons.REFRESHING.REQUEST, (state) => {
+    state.refreshingCourses = true;
+  }),
+  on([lessons.GET_COURSES.SUCCESS, lessons.GET_COURSES.FAILURE], (state) => {
+    state.refreshingCourses = false;
+  }),
+  on(lessons.GET_COURSES.SUCCESS, (state, { Courses, Total, skip, tId }) => {
+    addPage(state.courses, Courses, skip === 0);
+    if (skip === 0 && !tId) state.courseList = Courses;
+    state.skipCourse = state.courses.length;
+    state.courseTotal = Total;
+    state.canLoadMoreCourse = state.courses.length < Total;
+  }),
+  on(lessons.GET_COURSE_TAGS.SUCCESS, (state, { list }) => {
+    state.courseTags = list;
+  }),
+  ...loadingFlag<AcademyState>(lessons.GET_COURSE_WARE_CATEGORY_TAGS, 'loadingGuide'),
+  on(lessons.GET_COURSE_WARE_CATEGORY_TAGS.SUCCESS, (state, { list }) => {
+    state.coursewares = list;
+  }),
+
   ...loadingFlag<AcademyState>(lessons.GET_ACADEMY_TOPICS, 'loadingTopic'),
   on(lessons.GET_ACADEMY_TOPICS.SUCCESS, (state, { list, skip }) => {
     addPage(state.academyTopics, list, skip === 0);
@@ -101,8 +124,43 @@ export const academy = createReducer<AcademyState>(initialState, [
     courseList,
     broadCastCourses,
   ]),
+
+  ...loadingFlag<AcademyState>(lessons.GET_FEATURED_DEPARTMENTS, 'loadingGuide'),
+  on(lessons.GET_FEATURED_DEPARTMENTS.SUCCESS, (state, { list }) => {
+    state.guides = list;
+  }),
+  ...loadingFlag<AcademyState>(lessons.GET_GUIDE, 'loadingDetail'),
+  on(lessons.GET_GUIDE.SUCCESS, (state, { result }) => {
+    state.guideDetail = result;
+  }),
+  on(lessons.GET_GUIDE.FAILURE, (state) => {
+    state.guideDetail = undefined;
+  }),
+  on(lessons.GET_GUIDE_GRIDS.SUCCESS, (state, { list }) => {
+    state.guideGrids = list;
+    state.guideGridSkip = list.length;
+    state.canLoadMoreGuideGrid = list.length >= defaultTake;
+  }),
   on(lessons.GET_GUIDE_LINKS.SUCCESS, ({ guideLinkList }, { GuideId, pushData }) => {
     if (pushData) guideLinkList.push(GuideId);
     else guideLinkList.pop();
+  }),
+
+  ...loadingFlag<AcademyState>(lessons.GET_ACADEMY_BANNER, 'loadingAcademyBanner'),
+  on(lessons.GET_ACADEMY_BANNER.SUCCESS, (state, { list }) => {
+    state.events = list;
+  }),
+  on(lessons.GET_ACADEMIC_SPOT.SUCCESS, (state, { recommends, topicIcons }) => {
+    state.recommends = recommends;
+    state.topicIcons = topicIcons;
+  }),
+  on(lessons.GET_DOCTOR_WORD.SUCCESS, (state, { data }) => {
+    state.doctorWord = data;
+  }),
+  on(lessons.SET_DOCTOR_WORD.SUCCESS, (state, { data }) => {
+    if (data?.FeedItemId !== state.doctorWord?.FeedItemId) state.doctorWord = data;
+  }),
+  on(lessons.SET_FORCE_JUMP_TAB.REQUEST, (state, { canJump }) => {
+    state.forceJumpAcademyTab = canJump;
   }),
 ]);

@@ -75,7 +75,7 @@ export const academy = {
   // Guide
   getFeaturedDepartments: get('/Guide/GetFeaturedDepartments'),
   getFeaturedDepartments_v2: get('/Guide/GetFeaturedDepartments_v2'),
-  getFeaturedDepartments_v3: get('/Guide/GetFeaturedDepartments_v3'),
+  getFeaturedDepartments_v3: get<object, object[] | null>('/Guide/GetFeaturedDepartments_v3'),
   getMainDeptTags: get('/Guide/GetMainDeptTags'),
   getSecondaryDeptTags: get('/Guide/GetSecondaryDeptTags'),
   getGuideList: get<Paging & { SearchTermTitle?: string; SearchTermSetter?: string }, GuidePage | null>(

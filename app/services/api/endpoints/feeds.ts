@@ -98,7 +98,7 @@ export const feeds = {
   getFeedItemDetailInfo: get<{ fId: string; refreshFeedDetail?: boolean }, Partial<FeedItem>>(
     '/FeedItem/GetFeedItemDetailInfo',
   ),
-  getMedicalEnglishArticles: get('/FeedItem/GetMedicalEnglishArticles'),
+  getMedicalEnglishArticles: get<Paging, { FeedItems?: FeedItem[] } | null>('/FeedItem/GetMedicalEnglishArticles'),
   getDailyMedicalEnglishArticles: get('/FeedItem/GetDailyMedicalEnglishArticles'),
   getFeedItemsForWmp: get('/FeedItem/GetFeedItemsForWmp'),
   getMyWmpFeedItems: get<Paging, EduArticlePage | null>('/FeedItem/GetMyWmpFeedItems'),
@@ -183,7 +183,7 @@ export const feeds = {
     '/OpEvent/GetMedicalEnglishEventsListByCode',
   ),
   getAcademicSpot: get('/OpEvent/GetAcademicSpot'),
-  getSpotImage: get('/OpEvent/GetSpotImage'),
+  getSpotImage: get<{ spotCode: string; version: string }, { Files?: object[] } | null>('/OpEvent/GetSpotImage'),
 
   // Popup
   getUpToDateReminderByMemberId: get('/Popup/GetUpToDateReminderByMemberId'),

@@ -1,0 +1,39 @@
+import { type ReactNode, type Ref, useEffect, useState } from 'react';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { LoadingView } from '../LoadingView';
+import { TagPager, type TagPagerHandle } from './TagPager';
+import type { RelatedTag } from './withRelatedTagBar';
+
+/** So long the tags are waited for. */
+const PATIENCE = 1000;
+
+interface Props {
+  tags: readonly RelatedTag[];
+  fetchTags: () => void;
+  /** Draws the list of a tag, or that of all without one. */
+  renderList: (TagId?: string) => ReactNode;
+  tabTestID?: string;
+  ref?: Ref<TagPagerHandle>;
+}
+
+/** One page for all and one for each of the tags that editors have chosen. */
+export function TagTabs({ tags, fetchTags, renderList, tabTestID, ref }: Props) {
+  const language = useLanguage();
+  const [loading, setLoading] = useState(true);
+  useEffect(() => {
+    fetchTags();
+    const timer = setTimeout(() => setLoading(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (loading && !tags.length) return <LoadingView />;
+  const pages = [
+    { key: 'all', title: strings('feeds.all_type'), content: renderList() },
+    ...tags.map(({ TagId, RouteData, Title, TagName }) => {
+      const id = RouteData?.TagId || TagId || '';
+      return { key: `tag ${id}`, title: Title?.[language] || TagName?.[language] || '', content: renderList(id) };
+    }),
+  ];
+  return <TagPager ref={ref} pages={pages} hasPanel={tags.length > 0} tabTestID={tabTestID} />;
+}
