@@ -17,7 +17,7 @@ import { strings } from '../../services/translations';
 import { getPrimaryMedCategory, setSelectedMedicine } from '../../state/medicine/actions';
 import { MEDICINE_SEARCH_PAGE } from '../../state/medicine/medicineConstants';
 import type { MedicineCategory } from '../../state/medicine/medicineRecords';
-import { PREFACE_DESCS } from '../../state/medicine/preface';
+import { PREFACE_OPENING } from '../../state/medicine/prefaceOpening';
 import type { SelectMedicineParams } from '../../state/medicine/sceneParams';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
@@ -89,7 +89,7 @@ function PrefaceHeader({ showBox }: { showBox?: boolean }) {
         <IntroductionCard
           testID="medicine_preface"
           title={strings('medicine.preface')}
-          text={PREFACE_DESCS[0]}
+          text={PREFACE_OPENING}
           onPress={() => openScene('prefacePage')}
         />
       )}

@@ -1,4 +1,5 @@
 import type { Draft } from 'immer';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { emptyList, pagedList, type PagedList } from '../pagedList';
 import { type Handler, on } from '../requests';
 import { loadingFlag, recordsById } from '../sliceHandlers';
@@ -53,11 +54,19 @@ const remove = (list: Lists[ConsultationTab], id: string) => {
   list.rows = list.rows.filter(({ kqvId }) => kqvId !== id);
 };
 
-/** It leaves the lists of other states; that of its own shows it when it is read again. */
-function place(lists: Lists, id: string, status: ConsultationStatus) {
+const timeOf = ({ CreatedDate = 0 }: ConsultationRecord) => new Date(CreatedDate).getTime();
+
+/** It leaves the lists of other states for that of its own, where the newest comes first. */
+function place(lists: Lists, id: string, status: ConsultationStatus, record: ConsultationRecord | null) {
   const row = find(lists.allList, id);
   if (row) row.Status = status;
   for (const other of Object.values(CONSULTATION_STATUS)) if (other !== status) remove(lists[other], id);
+  const list = lists[status];
+  if (!record || find(list, id)) return;
+  const older = list.rows.findIndex((held) => timeOf(held) < timeOf(record));
+  if (older >= 0) list.rows.splice(older, 0, record);
+  // Otherwise it belongs to a page that is still to come.
+  else if (list.status === LIST_PAGE_STATUS.FINISH) list.rows.push(record);
 }
 
 const { InProgress, Complete } = CONSULTATION_STATUS;
@@ -66,19 +75,18 @@ export const consultationHandlers: Handler<ConsultationsState>[] = [
   ...pagesOf(care.GET_MY_CONSULTATIONS, 'consultations'),
   ...pagesOf(care.GET_PHONE_CONSULTATIONS, 'phoneConsultations'),
 
-  on(care.SET_CONSULTATION_STATUS.SUCCESS, (state, { id, status, isPhoneConsultation }) =>
-    place(state[isPhoneConsultation ? 'phoneConsultations' : 'consultations'], id, status),
+  on(care.SET_CONSULTATION_STATUS.SUCCESS, (state, { id, status, isPhoneConsultation, detail }) =>
+    place(state[isPhoneConsultation ? 'phoneConsultations' : 'consultations'], id, status, detail),
   ),
-  on(care.SAVE_DOCTOR_ADVICE.SUCCESS, ({ consultations }, { id }) => place(consultations, id, Complete)),
-  on(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, ({ phoneConsultations }, { id }) =>
-    place(phoneConsultations, id, Complete),
+  on(care.SAVE_DOCTOR_ADVICE.SUCCESS, ({ consultations }, { id, data }) => place(consultations, id, Complete, data)),
+  on(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, ({ phoneConsultations }, { id, data }) =>
+    place(phoneConsultations, id, Complete, data),
   ),
 
   // The patient may have cancelled what the lists still show as waiting.
   on(care.GET_CONSULTATION_DETAIL.SUCCESS, (state, { id, data }) => {
-    if (!data?.Status) return;
-    place(state.consultations, id, data.Status);
-    place(state.phoneConsultations, id, data.Status);
+    if (data?.Status)
+      place(state[data.Type === 'Phone' ? 'phoneConsultations' : 'consultations'], id, data.Status, data);
   }),
 
   on(care.UPDATE_CONSULTATION_MESSAGE.SUCCESS, ({ consultations }, change) => {

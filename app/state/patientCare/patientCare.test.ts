@@ -63,7 +63,7 @@ test('a decision changes its own consultation, and the numbers only once the ser
   expect(await ask(store.dispatch, { ...accept })).toBe('done');
   const { patientCare, chronicPain } = store.getState();
   expect(callback).toHaveBeenCalledTimes(1);
-  expect(store.idsIn('WaitingDoctor')).toEqual(['b']);
+  expect([store.idsIn('WaitingDoctor'), store.idsIn('InProgress')]).toEqual([['b'], ['a']]);
   expect(patientCare.consultations.allList.rows.map(({ Status }) => Status)).toEqual(['InProgress', 'WaitingDoctor']);
   expect(patientCare.consultationDetail).toMatchObject({
     a: { record: { kqvId: 'a', Status: 'InProgress' } },

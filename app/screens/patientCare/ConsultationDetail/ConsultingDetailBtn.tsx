@@ -38,7 +38,7 @@ export function ConsultingDetailBtn({ data, isH5Link, reload }: Props) {
       message: isPhone ? strings('patient.accept_phone_confirm') : strings('patient.accept_confirm'),
       onRightPress: () => {
         analytics.onEvent(isPhone ? 'tap_phone_consult_accept' : 'tap_consult_detail_accept');
-        setAccepted(true);
+        setAccepted(!isPhone);
         void decide(InProgress);
       },
     });
