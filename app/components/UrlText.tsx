@@ -34,7 +34,7 @@ export function UrlText({ url, containerStyle }: Props) {
 }
 
 const styles = createStyles({
-  line: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
+  line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', marginTop: 5 },
   icon: { width: 12, height: 12, marginRight: 4 },
   text: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$themeColor' },
 });

@@ -135,7 +135,7 @@ export const RootScenes = {
   currentUserType: scene(() => import('../screens/profile/CurrentUserType'), Action),
   degree: scene(() => import('../screens/profile/Degree'), Action, { gesturesEnabled: false }),
   authentication: scene(coming<{ tabIndex?: 0 | 1 }>('screens/profile/Authentication'), Action),
-  kolFeaturedContent: scene(coming<{ mId: string }>('screens/profile/KolFeaturedContent'), Action),
+  kolFeaturedContent: scene(() => import('../screens/profile/KolFeaturedContent/KolFeaturedContent'), Action),
   createSignature: scene(coming<{ init?: boolean }>('screens/profile/CreateSignature'), Action),
   manageEdu: scene(coming<{ data?: Education }>('screens/profile/ManageEducation'), modal),
   manageExp: scene(() => import('../screens/profile/ManageExperience/ManageExperience'), modal, {

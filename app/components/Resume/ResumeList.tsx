@@ -57,6 +57,7 @@ export function ResumeList<Row extends { kqvId?: string }>({
     <View style={styles.page}>
       <CommonNavBar
         title={title}
+        titleStyle={styles.title}
         rightChild={canEdit && <NavBarText>{strings('common.add')}</NavBarText>}
         onPressRight={canEdit ? onAdd : undefined}
       />
@@ -75,4 +76,8 @@ export function ResumeList<Row extends { kqvId?: string }>({
   );
 }
 
-const styles = createStyles({ page: { flex: 1, backgroundColor: '$backgroundThirdColor' } });
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  // The longest one just fits between the buttons of a narrow phone.
+  title: { marginHorizontal: 0 },
+});

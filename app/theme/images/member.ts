@@ -102,6 +102,7 @@ export const profile = {
 export const kol = {
   profile_banner_en: require('../pictures/profile/featuredEn.svg'),
   profile_banner_zh: require('../pictures/profile/featuredZh.svg'),
+  expert: require('../pictures/profile/expert.svg'),
 };
 
 const firstComment = accentIcon(require('lucide-static/icons/message-circle.svg'));
