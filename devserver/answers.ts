@@ -27,6 +27,7 @@ import { followHandlers } from './people/followHandlers';
 import { friendHandlers } from './people/friendHandlers';
 import { peopleHandlers } from './people/handlers';
 import { pointsHandlers } from './points/handlers';
+import { diagnosisHandlers } from './practice/diagnosisHandlers';
 import { practiceHandlers } from './practice/handlers';
 import { prescriptionsHandlers } from './prescriptions/handlers';
 import { baseInfoHandlers } from './profile/baseInfoHandlers';
@@ -67,6 +68,7 @@ const handlers: Handlers = {
   ...medicalRecordHandlers,
   ...pointsHandlers,
   ...practiceHandlers,
+  ...diagnosisHandlers,
   ...baseInfoHandlers,
   ...paperHandlers,
   ...prescriptionsHandlers,

@@ -47,6 +47,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   contactSearch: { members: [{ data: [] }] },
   createPrescription: { pId: 'prescription-FailedVerify', currentSessionId: 'follow-up-wang-xiuying' },
   doctorAdvice: { consultationId: 'text-zoster', status: 'InProgress' },
+  edOrder: { consultation: { kqvId: 'diagnosis-zhou-guoqiang' } },
   drugInstruction: { drug: { kqvId: 'aspirin' } },
   drugInstructionAdvice: { drug: { kqvId: 'aspirin' } },
   feedItemDetail: { FeedItemId: 'article-clothes-line' },

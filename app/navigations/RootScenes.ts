@@ -2,7 +2,6 @@ import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { CourseDetailParams, CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
 import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
-import type { DiagnosisOrder } from '../state/edChoose/expertDiagnosis';
 import type { Education } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
@@ -212,24 +211,27 @@ export const RootScenes = {
   serviceSetting: scene(coming<object>('screens/practiceInfo/ServiceSetting'), forMembers),
   workTimeSetting: scene(coming<object>('screens/practiceInfo/WorkTimeSetting'), forMembers),
   practiceInfo: scene(coming<object>('screens/practiceInfo/PracticeInfo'), forMembers),
-  edChoosePatient: scene(coming<object>('screens/expertDiagnosis/EDChoosePatient'), forMembers, {
+  edChoosePatient: scene(() => import('../screens/expertDiagnosis/EDChoosePatient'), forMembers, {
     path: '/edChoosePatient',
   }),
-  edChooseExpert: scene(coming<{ isEdit?: boolean }>('screens/expertDiagnosis/EDChooseExpert'), forMembers, {
+  edChooseExpert: scene(() => import('../screens/expertDiagnosis/EDChooseExpert'), forMembers, {
     path: '/edChooseExpert',
   }),
-  edChooseCalendar: scene(coming<{ isEdit?: boolean }>('screens/expertDiagnosis/EDChooseCalendar'), forMembers, {
+  edChooseCalendar: scene(() => import('../screens/expertDiagnosis/EDChooseCalendar'), forMembers, {
     path: '/edChooseCalendar',
   }),
-  edChooseFile: scene(coming<{ isEdit?: boolean }>('screens/expertDiagnosis/EDChooseFile'), forMembers, {
+  edChooseFile: scene(() => import('../screens/expertDiagnosis/EDChooseFile'), forMembers, {
     path: '/edChooseFile',
   }),
-  edChooseIssue: scene(coming<object>('screens/expertDiagnosis/EDChooseIssue'), forMembers, { path: '/edChooseIssue' }),
-  edChooseSuccess: scene(coming<object>('screens/expertDiagnosis/EDChooseSuccess'), forMembers, {
-    path: '/edChooseSuccess',
+  edChooseIssue: scene(() => import('../screens/expertDiagnosis/EDChooseIssue'), forMembers, {
+    path: '/edChooseIssue',
   }),
-  edAgreement: scene(coming<object>('screens/expertDiagnosis/EDAgreement'), Action, { path: '/edAgreement' }),
-  edOrder: scene(coming<{ consultation?: DiagnosisOrder }>('screens/expertDiagnosis/EDOrder'), forMembers, {
+  edChooseSuccess: scene(() => import('../screens/expertDiagnosis/EDChooseSuccess'), forMembers, {
+    path: '/edChooseSuccess',
+    gesturesEnabled: false, // What lies below has been sent.
+  }),
+  edAgreement: scene(() => import('../screens/expertDiagnosis/EDAgreement'), Action, { path: '/edAgreement' }),
+  edOrder: scene(() => import('../screens/expertDiagnosis/EDOrder'), forMembers, {
     path: '/edOrder',
   }),
   // Academy, courses, guides and meetups

@@ -2,7 +2,7 @@ import type { PracticeInfoUpdate } from '../../app/state/chronicPain/practiceInf
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
 import * as report from './careReports';
-import { diagnosisOrders, orderRecord, practiceRecord, practices, type StoredPractice } from './practices';
+import { practiceRecord, practices, type StoredPractice } from './practices';
 
 /** The folder of the codes by which patients come to a doctor. */
 const REGISTRATION_CODES = 'care/qrCode/';
@@ -40,10 +40,6 @@ export const practiceHandlers: Handlers = {
     practices.put(doctor.id, changed);
     return practiceRecord(doctor);
   },
-
-  getOngoingConsultationList: (_query, { account }) => ({
-    List: diagnosisOrders.filter(({ doctorId }) => doctorId === account.id).map(orderRecord),
-  }),
 
   getComparisonWithPrev: ({ dbt }, { account }) => report.comparison(account, dbt),
   getSummariesByDays: ({ d }, { account }) => report.lastDays(account, Number(d) === 30 ? 30 : 7),

@@ -1,0 +1,31 @@
+import type { ReactElement } from 'react';
+import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
+import { CustomFlatList } from '../../components/List/CustomFlatList';
+import type { useApiRequest } from '../../components/LoadedPage/useApiRequest';
+import { PatientsPlaceholder } from '../../components/Patients/PatientsPlaceholder';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+
+interface Props<Row> {
+  request: ReturnType<typeof useApiRequest<readonly Row[]>>;
+  keyOf: (row: Row) => string;
+  renderRow: (row: Row) => ReactElement;
+  /** What the rows look like depends on it. */
+  chosen: unknown;
+}
+
+const { LOADING, FAILED, FINISH } = LIST_PAGE_STATUS;
+
+/** The people to choose from in a step. */
+export const ChoiceList = <Row,>({ request, keyOf, renderRow, chosen }: Props<Row>) => (
+  <CustomFlatList
+    data={request.data}
+    status={request.loading ? LOADING : request.error ? FAILED : FINISH}
+    onRefresh={request.run}
+    hideFooter
+    skeleton={<PatientsPlaceholder />}
+    ListEmptyComponent={<EmptyWithoutButton />}
+    keyExtractor={keyOf}
+    extraData={chosen}
+    renderItem={({ item }) => renderRow(item)}
+  />
+);

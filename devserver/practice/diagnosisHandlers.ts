@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+import { bookingFault } from '../../app/state/edChoose/bookingRules';
+import { type Handlers, Refusal } from '../handlers';
+import { patientFor } from '../patients/patients';
+import { diagnosisOrders, orderRecord } from './practices';
+import { specialists, specialistsOf } from './specialists';
+
+const LARGEST_FILE = 20 * 1024 * 1024;
+
+export const diagnosisHandlers: Handlers = {
+  getSpecialist: () => specialists(),
+  /** The experts of the samples read nothing: only the name of a record is kept. */
+  ecUploadFile(form) {
+    const file = form.get('files[]');
+    if (!(file instanceof File) || !file.size || file.size > LARGEST_FILE) return { FileName: '' };
+    return { FileName: `${randomUUID()}${/\.\w+$/.exec(file.name)?.[0] ?? ''}` };
+  },
+  saveConsultation(booking, { account }) {
+    const { PatientId, Specialists, ConsultationDates, Files, agree } = booking;
+    const patient = patientFor(account, PatientId);
+    const fault = bookingFault(booking);
+    if (fault || !agree) throw new Refusal('This booking is not complete.', fault ?? '请先同意知情同意书。');
+    const ofPatient = diagnosisOrders.filter(({ patientId }) => patientId === patient.PatientId);
+    // Sent once more, because the answer was lost on its way: records have names of their own in every booking.
+    const sent = Files.map(({ FileName }) => FileName).join();
+    if (ofPatient.some(({ fileNames }) => fileNames?.join() === sent)) return;
+    const kqvId = randomUUID();
+    diagnosisOrders.put(kqvId, {
+      kqvId,
+      doctorId: account.id,
+      patientId: patient.PatientId,
+      specialistIds: Specialists,
+      Status: 'Init',
+      Type: ofPatient.length ? 'Further' : 'First',
+      ConsultationDates,
+      Files: Files.map(({ OriginalName }) => ({ OriginalName })),
+      fileNames: Files.map(({ FileName }) => FileName),
+    });
+  },
+  getOngoingConsultationList: (_query, { account }) => ({
+    List: diagnosisOrders.filter(({ doctorId }) => doctorId === account.id).map(orderRecord),
+  }),
+  getConsultationInfo({ ConsultationId }, { account }) {
+    const order = diagnosisOrders.get(ConsultationId);
+    if (order?.doctorId !== account.id) throw new Refusal('This order does not exist any more.', '该订单已不存在。');
+    return {
+      Doctors: specialistsOf(order.specialistIds).map(({ UserId, ...expert }) => ({ kqvId: UserId, ...expert })),
+    };
+  },
+};

@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn } from './application';
+
+const server = new Server();
+let page: Page;
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
+const back = () => press('nav_bar_left_btn');
+
+async function pickTime(slot: number) {
+  await press('ed_add_time');
+  await page.getByLabel('Next Month').click();
+  // The second week of a month has all the days on which experts meet.
+  const days = page.locator('[data-testid^=day_]').filter({ visible: true });
+  for (let place = 7; !(await page.locator('[data-testid^=day_][aria-selected=true]').count()); place++) {
+    await days.nth(place).click();
+  }
+  await press(`ed_slot_${slot}`);
+  await press('ed_take_time');
+}
+
+async function uploadFiles(...names: string[]) {
+  await press('ed_add_file');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByText('选择文件').click();
+  const buffer = Buffer.from('%PDF');
+  await (await chooser).setFiles(names.map((name) => ({ name, mimeType: 'application/pdf', buffer })));
+}
+
+it('books an expert diagnosis once, with the records and the consent of its own patient', async () => {
+  const bookings: Record<string, unknown>[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/SaveConsultation')) bookings.push(request.postDataJSON());
+  });
+  await press('tab_studio');
+  await press('studio_edChoosePatient');
+  await press('ed_patient_wang-xiuying');
+  await press('ed_next_patient');
+  await press('ed_expert_gu-mingzhe');
+  await press('ed_next_expert');
+  await see(page, '最少选择两个专家');
+  await press('ed_expert_shen-ruolan');
+  await page.waitForTimeout(1100);
+  await press('ed_next_expert');
+  await pickTime(1);
+  await press('ed_next_time');
+
+  await page.route('**/ExpertConsultation/UploadFile', (route) => route.abort());
+  await uploadFiles('wang.pdf');
+  await page.getByTestId('ed_retry_file').waitFor();
+  await page.unroute('**/ExpertConsultation/UploadFile');
+  await press('ed_retry_file');
+  await press('ed_next_file');
+  await press('ed_agreement');
+  await press('ed_accept');
+  await see(page, '已同意');
+
+  // The doctor finds that it was to be for somebody else.
+  await back();
+  await back();
+  await back();
+  await back();
+  await press('ed_patient_zhou-guoqiang');
+  await press('ed_next_patient');
+  await press('ed_next_expert');
+  await press('ed_next_time');
+  await see(page, '暂无上传资料');
+  await uploadFiles('zhou.pdf', 'scan.pdf');
+  await see(page, 'scan.pdf');
+  await press('ed_next_file');
+  await see(page, '未同意');
+  await press('ed_agreement');
+  await press('ed_accept');
+  await see(page, '已同意');
+
+  // The server has it, but its answer is lost.
+  await page.route('**/SaveConsultation', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press('ed_confirm');
+  await page.getByTestId('loading_modal').waitFor({ state: 'detached' });
+  await page.unroute('**/SaveConsultation');
+  await page.waitForTimeout(1100);
+  await page.getByTestId('ed_confirm').dblclick();
+  await see(page, '您的会诊申请已经发送给患者');
+  assert.equal(bookings.length, 2);
+  assert.equal(bookings[1].PatientId, 'zhou-guoqiang');
+  const sent = bookings[1].Files as { OriginalName: string }[];
+  assert.deepEqual(sent.map(({ OriginalName }) => OriginalName).sort(), ['scan.pdf', 'zhou.pdf']);
+
+  await press('ed_to_studio');
+  await press('studio_expert_diagnosis');
+  const orders = page.getByText('周国强 | 待支付');
+  await orders.nth(1).click();
+  await see(page, 'zhou.pdf');
+  await see(page, '沈若岚');
+  await back();
+  assert.equal(await orders.count(), 2);
+});
