@@ -28,8 +28,12 @@ const shown = (testId: string) => page.getByTestId(testId).filter({ visible: tru
 const tap = (testId: string) => shown(testId).click();
 const answer = (text: 'Cancel' | 'Confirm') => page.getByText(text, { exact: true }).last().click();
 
-/** The list of all consultations, beside that of the waiting ones, still has it. */
-const goneFromPending = (testId: string) => page.getByTestId(testId).nth(1).waitFor({ state: 'detached' });
+/** The lists beside the shown one may still have it. */
+async function goneFromList(testId: string) {
+  const inFront = (selector: string) => page.locator(`${selector}:not([inert] *)`);
+  await inFront('[role="tab"]').first().waitFor();
+  await inFront(`[data-testid="${testId}"]`).waitFor({ state: 'detached' });
+}
 
 /** The next request to that operation fails; how often it is sent in all is counted. */
 async function refuseOnce(operation: string) {
@@ -104,7 +108,7 @@ it('leads a phone consultation through its page', async () => {
   await see(page, 'Stretch your neck twice a day.');
   assert.equal(await page.getByTestId('consultation_complete').count(), 0);
   await tap('nav_bar_left_btn');
-  await goneFromPending('consultation_phone-sleep');
+  await goneFromList('consultation_phone-sleep');
 });
 
 it('shows what has become of a consultation that the patient cancelled meanwhile', async () => {
@@ -115,5 +119,5 @@ it('shows what has become of a consultation that the patient cancelled meanwhile
   await tap('consultation_phone-cancer');
   await page.getByTestId('consultation_accept').waitFor({ state: 'detached' });
   await tap('nav_bar_left_btn');
-  await goneFromPending('consultation_phone-cancer');
+  await goneFromList('consultation_phone-cancer');
 });
