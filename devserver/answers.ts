@@ -26,6 +26,8 @@ import { painLogHandlers } from './patients/painLogs';
 import { followHandlers } from './people/followHandlers';
 import { friendHandlers } from './people/friendHandlers';
 import { peopleHandlers } from './people/handlers';
+import { colleagueHandlers } from './people/colleagueHandlers';
+import { invitationHandlers } from './people/invitations';
 import { pointsHandlers } from './points/handlers';
 import { diagnosisHandlers } from './practice/diagnosisHandlers';
 import { practiceHandlers } from './practice/handlers';
@@ -48,6 +50,8 @@ const handlers: Handlers = {
   ...featuredHandlers,
   ...searchHandlers,
   ...peopleHandlers,
+  ...colleagueHandlers,
+  ...invitationHandlers,
   ...friendHandlers,
   ...followHandlers,
   ...groupHandlers,

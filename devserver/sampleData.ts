@@ -15,6 +15,7 @@ import { addSampleOpportunities } from './opportunities/sampleOpportunities';
 import { addSampleMedicalRecords } from './patients/medicalRecords';
 import { addSamplePainLogs } from './patients/samplePainLogs';
 import { addSamplePatients } from './patients/samplePatients';
+import { addSampleInvitations } from './people/invitations';
 import { addSampleColleagues } from './people/sampleColleagues';
 import { addSampleFollows } from './people/sampleFollows';
 import { addSampleFriends } from './people/sampleFriends';
@@ -62,6 +63,7 @@ const areas = {
   applications: addSampleApplications,
   directory: addSampleDirectory,
   reviews: addSampleReviews,
+  invitations: addSampleInvitations,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -1,7 +1,6 @@
 import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { CourseDetailParams, CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
-import type { Colleague, DepartmentStatistics } from '../state/colleagues/colleague';
 import type { Education } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
@@ -13,11 +12,6 @@ import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords
 import { coming, scene } from './scene';
 import { Action, forMembers, modal } from './scenePresets';
 
-/** What the invitation's pages share; missing until the server has given it. */
-interface Invitation {
-  inviteUrl: string;
-  voucherId: string;
-}
 /** Without an academy, all bookmarks of the member. */
 interface BookmarkParams {
   customAcademyId?: string;
@@ -95,12 +89,12 @@ export const RootScenes = {
   selectChat: scene(() => import('../screens/chat/SelectChat'), Action),
   // Connections, colleagues and invitations
   contactsList: scene(() => import('../screens/connection/ContactsList'), Action),
-  invite: scene(coming<object>('screens/invite/index'), Action),
-  friendsInvited: scene(coming<object>('screens/invite/FriendsInvited'), Action),
-  orderDetailList: scene(coming<object>('screens/invite/OrderDetailList'), Action),
-  rulesOfActivity: scene(coming<object>('screens/invite/RulesOfActivity'), Action),
-  immediatelyInvitation: scene(coming<Partial<Invitation>>('screens/invite/ImmediatelyInvitation'), Action),
-  faceInvitation: scene(coming<Partial<Invitation>>('screens/invite/FaceInvitation'), Action),
+  invite: scene(() => import('../screens/invite'), Action),
+  friendsInvited: scene(() => import('../screens/invite/FriendsInvited'), Action),
+  orderDetailList: scene(() => import('../screens/invite/OrderDetailList'), Action),
+  rulesOfActivity: scene(() => import('../screens/invite/RulesOfActivity'), Action),
+  immediatelyInvitation: scene(() => import('../screens/invite/ImmediatelyInvitation'), Action),
+  faceInvitation: scene(() => import('../screens/invite/FaceInvitation'), Action),
   connection: scene(() => import('../screens/connection/ConnectionHome/ConnectionHome'), Action),
   friendDetail: scene(coming<{ id: string; alertFollowMsg?: boolean }>('screens/connection/FriendDetail'), Action),
   stagedUserDetail: scene(coming<{ id: string }>('screens/connection/StagedUserDetail'), Action),
@@ -108,20 +102,14 @@ export const RootScenes = {
   followeesList: scene(() => import('../screens/connection/FolloweesList/FolloweesList'), Action),
   importContactStart: scene(() => import('../screens/connection/ImportContactStart'), Action),
   importContact: scene(coming<object>('screens/connection/ImportContact'), Action),
-  departmentsList: scene(coming<object>('screens/colleagues/DepartmentsList'), Action),
-  subDepartmentsList: scene(
-    coming<{ parentData: DepartmentStatistics }>('screens/colleagues/SubDepartmentsList'),
-    Action,
-  ),
-  departmentMemberList: scene(
-    coming<{ department: DepartmentStatistics; subDepartment?: DepartmentStatistics }>(
-      'screens/colleagues/DepartmentMemberList',
-    ),
-    Action,
-  ),
-  colleagueSearchList: scene(coming<object>('screens/colleagues/ColleagueSearchList'), Action),
-  myDepartment: scene(coming<object>('screens/colleagues/MyDepartment'), Action),
-  offboardColleagues: scene(coming<{ item: Colleague }>('screens/colleagues/OffboardColleagues'), modal),
+  departmentsList: scene(() => import('../screens/colleagues/DepartmentsList'), Action),
+  subDepartmentsList: scene(() => import('../screens/colleagues/SubDepartmentsList'), Action),
+  departmentMemberList: scene(() => import('../screens/colleagues/DepartmentMemberList'), Action),
+  colleagueSearchList: scene(() => import('../screens/colleagues/ColleagueSearchList'), Action),
+  myDepartment: scene(() => import('../screens/colleagues/MyDepartment'), Action),
+  offboardColleagues: scene(() => import('../screens/colleagues/OffboardColleagues'), modal, {
+    gesturesEnabled: false,
+  }),
   // Profile
   groupLookUpList: scene(() => import('../screens/group/GroupLookUpList'), Action, { gesturesEnabled: false }),
   enterProfilePage: scene(() => import('../screens/profile/EnterProfilePage'), Action, { gesturesEnabled: false }),
@@ -208,9 +196,13 @@ export const RootScenes = {
   drugInstructionAdvice: scene(() => import('../screens/advice/DrugInstruction'), forMembers),
   nerivioInstruction: scene(() => import('../screens/advice/NerivioInstruction'), forMembers),
   // Practice info and expert diagnosis
-  serviceSetting: scene(coming<object>('screens/practiceInfo/ServiceSetting'), forMembers),
-  workTimeSetting: scene(coming<object>('screens/practiceInfo/WorkTimeSetting'), forMembers),
-  practiceInfo: scene(coming<object>('screens/practiceInfo/PracticeInfo'), forMembers),
+  serviceSetting: scene(() => import('../screens/practiceInfo/ServiceSetting'), forMembers, {
+    gesturesEnabled: false,
+  }),
+  workTimeSetting: scene(() => import('../screens/practiceInfo/WorkTimeSetting'), forMembers, {
+    gesturesEnabled: false,
+  }),
+  practiceInfo: scene(() => import('../screens/practiceInfo/PracticeInfo'), forMembers),
   edChoosePatient: scene(() => import('../screens/expertDiagnosis/EDChoosePatient'), forMembers, {
     path: '/edChoosePatient',
   }),

@@ -60,6 +60,13 @@ const sampleSpots: Record<string, SpotEvent[]> = {
     cell('users-round', ['meetup'], 'Meetups', '学术会议'),
     cell('hash', ['moreHotTopicsList'], 'Topics', '话题广场'),
     cell('sparkles', ['recommendFeedList'], 'For You', '为你推荐'),
+    cell('gift', ['invite'], 'Invite Friends', '邀请有礼'),
+  ],
+  // Before the others, for people in a hospital that is a customer.
+  HospitalGrid: [
+    cell('network', ['departmentsList'], 'Departments', '科室'),
+    cell('stethoscope', ['myDepartment'], 'My Department', '我的科室'),
+    cell('contact-round', ['colleagueSearchList'], 'Colleagues', '同事'),
   ],
   HomeAcademy: [
     strip(

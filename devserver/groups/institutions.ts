@@ -3,6 +3,7 @@ import type { InstitutionSummary } from '../../app/state/group/institution';
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import { accounts } from '../accounts/accounts';
 import { Refusal } from '../handlers';
+import type { Department } from '../people/departments';
 import { collection } from '../records';
 
 export interface Institution {
@@ -14,6 +15,8 @@ export interface Institution {
   /** Of an association: who has joined it, and who has asked to. */
   members?: string[];
   applicants?: string[];
+  /** Of a hospital whose people are colleagues here. */
+  departments?: Department[];
   /** What else its page tells. */
   facts?: InstitutionFacts;
 }

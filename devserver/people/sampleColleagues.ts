@@ -83,6 +83,8 @@ export function addSampleColleagues() {
     BusinessType: 'Hospital',
     Description: { en: 'A hospital on a small island, with a ferry of its own.', zh: '小岛上的医院，有自己的渡船。' },
     moderators: ['yu-shan'],
+    // Nobody works in the last one yet.
+    departments: [...(Object.keys(staff) as Department[]), 'sleep'],
   });
 
   const passwordHash = hashPassword(SAMPLE_ACCOUNT.password);

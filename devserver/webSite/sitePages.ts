@@ -1,3 +1,4 @@
+import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import type { WebPage } from './page';
 
 /** The pages of the application's own web site, by the last piece of their address. */
@@ -47,3 +48,11 @@ You can close your account at any time in the settings.`,
     text: 'The companion web application opens here. It is not part of the local server.',
   },
 };
+
+/** What a colleague sees who has scanned an invitation. */
+export const joinPage = (inviter: NameByLanguage | undefined): WebPage => ({
+  title: inviter ? `${inviter.en} invites you to Halvora · ${inviter.zh}邀请您加入Halvora` : 'Welcome to Halvora',
+  text: `Install the application, register with your phone number and open your studio.
+
+安装应用，用手机号注册，并开通您的工作室。`,
+});

@@ -1,7 +1,8 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { inviterOf } from '../people/invitations';
 import { carePages } from './carePages';
 import { pageHtml, type WebPage } from './page';
-import { sitePages } from './sitePages';
+import { joinPage, sitePages } from './sitePages';
 
 /** The pages of the application's own web site that the application shows. */
 export function addSiteRoutes(server: FastifyInstance) {
@@ -11,6 +12,7 @@ export function addSiteRoutes(server: FastifyInstance) {
   const sendPage = (request: FastifyRequest, reply: FastifyReply) => send(reply, sitePages[nameOf(request)]);
   server.get('/policy/:name', sendPage);
   server.get('/login', sendPage);
+  server.get('/join/:name', (request, reply) => send(reply, joinPage(inviterOf(nameOf(request)))));
   server.get('/care/*', (request, reply) =>
     send(reply, carePages[nameOf(request)]?.(request.query as Record<string, string | undefined>)),
   );

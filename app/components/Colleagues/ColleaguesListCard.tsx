@@ -47,7 +47,7 @@ function Card<Row extends Colleague>({ useSwipeCard, pressDisabled, onCardPress,
 export const ColleaguesListCard = memo(Card) as typeof Card;
 
 const styles = createStyles({
-  card: { flexGrow: 1, backgroundColor: '$backgroundThirdColor' },
+  card: { flexGrow: 1, flexShrink: 1, minWidth: 0, backgroundColor: '$backgroundThirdColor' },
   line: {
     position: 'absolute',
     right: 0,

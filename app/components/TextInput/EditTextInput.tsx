@@ -1,17 +1,14 @@
-import { useState } from 'react';
 import { type KeyboardTypeOptions, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { useScene } from '../../navigations/useScene';
+import { useLanguage } from '../../context/useLanguage';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
-import { FormScroll } from '../Form/FormScroll';
-import { useAskedLeave } from '../Form/useAskedLeave';
-import { CommonNavBar } from '../NavBar/CommonNavBar';
-import { NavBarText } from '../NavBar/NavBarText';
+import { EditorPage } from '../Form/EditorPage';
+import { useKeptForm } from '../Form/useKeptForm';
 import { Picture } from '../Picture/Picture';
 import { TextInput } from './TextInput';
 
@@ -28,9 +25,10 @@ export interface EditTextInputParams {
   editTipsText?: string;
   /** What the member confirms on saving. */
   confirmTips?: string;
-  /** Gets the saved text, and `editType` as it was given. */
-  onUpdateMyPracticeInfo?: (text: string, editType: unknown) => void;
-  editType?: unknown;
+  /** Saves the text, and gets `editType` as it was given. The page closes as an `EditorPage` does. */
+  onUpdateMyPracticeInfo: (text: string, editType: string) => Promise<unknown>;
+  /** Names the text; under this name it is kept until it is saved. */
+  editType: string;
 }
 
 /** A screen for one longer text. */
@@ -47,66 +45,57 @@ export default function EditTextInput({
   editType,
 }: EditTextInputParams) {
   useTheme();
-  const [text, setText] = useState(defaultValue);
-  const cannotSave = !canEdit || !text;
-  const { close } = useScene();
-  const leave = useAskedLeave(text !== defaultValue);
+  const { values, change, ...form } = useKeptForm(`text.${editType}.${useLanguage()}`, { text: defaultValue });
+  const text = values.text.trim();
 
-  const save = () =>
+  const askBeforeSave = (save: () => void) =>
     ShowConfirmDialog.show({
       canPressMaskToClose: true,
       message: confirmTips || strings('chronicPain.confirm_modify_once_month'),
-      onRightPress: () => {
-        onUpdateMyPracticeInfo?.(text, editType);
-        close();
-      },
+      onRightPress: save,
     });
 
   return (
-    <View style={styles.screen}>
-      <CommonNavBar
-        title={title}
-        rightChild={<NavBarText disabled={cannotSave}>{strings('common.save')}</NavBarText>}
-        rightDisabled={cannotSave}
-        onPressLeft={leave}
-        onPressRight={save}
-      />
-      <FormScroll keyboardDismissMode="on-drag">
-        {Boolean(editTipsText) && (
-          <View style={styles.hint}>
-            <Picture source={Images.profile.icon_Prompt} style={styles.hintIcon} />
-            <Text style={styles.hintText}>{editTipsText}</Text>
-          </View>
-        )}
-        {canEdit ? (
-          <View style={styles.inputBox}>
-            <TextInput
-              multiline
-              accessibilityLabel={title}
-              defaultValue={defaultValue}
-              maxLength={maxLength}
-              keyboardType={keyboardType}
-              placeholder={placeholder}
-              placeholderTextColor={styleVariable('$weakFont')}
-              selectionColor={ThemeColors.theme}
-              underlineColorAndroid="transparent"
-              style={styles.input}
-              onChangeText={(typed) => setText(typed.trim())}
-            />
-            <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
-          </View>
-        ) : (
-          <View style={styles.shownBox}>
-            <Text style={styles.shown}>{defaultValue}</Text>
-          </View>
-        )}
-      </FormScroll>
-    </View>
+    <EditorPage
+      {...form}
+      title={title}
+      canSave={canEdit && text !== ''}
+      askBeforeSave={askBeforeSave}
+      save={() => onUpdateMyPracticeInfo(text, editType)}
+    >
+      {Boolean(editTipsText) && (
+        <View style={styles.hint}>
+          <Picture source={Images.profile.icon_Prompt} style={styles.hintIcon} />
+          <Text style={styles.hintText}>{editTipsText}</Text>
+        </View>
+      )}
+      {canEdit ? (
+        <View style={styles.inputBox}>
+          <TextInput
+            multiline
+            accessibilityLabel={title}
+            value={values.text}
+            maxLength={maxLength}
+            keyboardType={keyboardType}
+            placeholder={placeholder}
+            placeholderTextColor={styleVariable('$weakFont')}
+            selectionColor={ThemeColors.theme}
+            underlineColorAndroid="transparent"
+            style={styles.input}
+            onChangeText={(typed) => change({ text: typed })}
+          />
+          <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
+        </View>
+      ) : (
+        <View style={styles.shownBox}>
+          <Text style={styles.shown}>{defaultValue}</Text>
+        </View>
+      )}
+    </EditorPage>
   );
 }
 
 const styles = createStyles({
-  screen: { flex: 1, backgroundColor: '$backgroundColor' },
   hint: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 20 },
   hintIcon: { width: 16, height: 16 },
   hintText: { flex: 1, marginLeft: 8, fontSize: 12, lineHeight: 17, color: '$grayDarkFont2' },

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, Switch, Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AvatarGroup } from '../../components/AvatarGroup';
+import { ThemeSwitch } from '../../components/button/ThemeSwitch';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -13,16 +14,12 @@ import { strings } from '../../services/translations';
 import { chatActions } from '../../state/messages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
-import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
 interface Props {
   currentSessionId: string;
   userId: string;
 }
-
-// The browser's switch has a colour of its own for the thumb that stands on.
-const WHITE_THUMB = { thumbColor: ThemeColors.white, activeThumbColor: ThemeColors.white };
 
 /** Who takes part in a chat between members, whether it may notify, and the way to report it. */
 export default function ChatSetting({ currentSessionId, userId }: Props) {
@@ -48,12 +45,10 @@ export default function ChatSetting({ currentSessionId, userId }: Props) {
         <AvatarGroup data={others} language={language} customerStyles={{ groupContainer: styles.members }} />
         <View style={styles.row}>
           <Text style={styles.text}>{strings('message.ignore_msg')}</Text>
-          <Switch
+          <ThemeSwitch
             testID="mute_chat"
             accessibilityLabel={strings('message.ignore_msg')}
             value={isMuted}
-            trackColor={{ false: ThemeColors.grayDDD, true: ThemeColors.theme }}
-            {...WHITE_THUMB}
             onValueChange={changeMuted}
           />
         </View>

@@ -20,7 +20,9 @@ export interface Offboarding {
 export const GET_OFFBOARD_COLLEAGUES_REASONS = createRequestTypes<object, { list: OffboardReason[] }>(
   'GET_OFFBOARD_COLLEAGUES_REASONS',
 );
-export const OFFBOARD_COLLEAGUES = createRequestTypes<{ data: Offboarding }>('OFFBOARD_COLLEAGUES');
+export const OFFBOARD_COLLEAGUES = createRequestTypes<{ data: Offboarding }, { data: Offboarding }>(
+  'OFFBOARD_COLLEAGUES',
+);
 export const GET_COLLEAGUES: PageFamily<{ data?: ColleagueQuery }, Colleague> = createRequestTypes('GET_COLLEAGUES');
 export const GET_DEPARTMENTS: PageFamily<{ data: Paging }, DepartmentStatistics> =
   createRequestTypes('GET_DEPARTMENTS');

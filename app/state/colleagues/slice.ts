@@ -1,5 +1,8 @@
+import type { Draft } from 'immer';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { createReducer } from '../requests';
+import { pagedList } from '../pagedList';
+import { createReducer, on } from '../requests';
+import * as ask from './actions';
 import type { Colleague, DepartmentStatistics, OffboardReason } from './colleague';
 
 export interface ColleaguesState {
@@ -14,7 +17,10 @@ export interface ColleaguesState {
   memberList: Colleague[];
   memberListStatus: ListPageStatus;
   memberTotal: number;
-  error?: unknown;
+  /** By `MemberId`, where those stood who are being taken out: there they go back when the server refuses. */
+  leaving: Record<string, { colleaguesList?: number; memberList?: number }>;
+  /** Who left last: numbers of members that were read before are no longer right. */
+  lastOffboarded?: string;
 }
 
 const initialState: ColleaguesState = {
@@ -27,6 +33,70 @@ const initialState: ColleaguesState = {
   memberList: [],
   memberListStatus: LIST_PAGE_STATUS.LOADING,
   memberTotal: 0,
+  leaving: {},
 };
 
-export const colleagues = createReducer<ColleaguesState>(initialState, []);
+const TOTALS = { colleaguesList: 'colleaguesTotal', memberList: 'memberTotal' } as const;
+type List = keyof typeof TOTALS;
+const LISTS = Object.keys(TOTALS) as List[];
+
+const memberOf = ({ MemberId }: Colleague) => MemberId;
+
+function count(state: Draft<ColleaguesState>, list: List, by: 1 | -1) {
+  state[TOTALS[list]] = Math.max(0, (state[TOTALS[list]] ?? 0) + by);
+}
+
+/** The rows are others now, among which nobody has a place to go back to. */
+function forgetPlaces({ leaving }: Draft<ColleaguesState>, list: List) {
+  for (const places of Object.values(leaving)) delete places[list];
+}
+
+export const colleagues = createReducer<ColleaguesState>(initialState, [
+  on(ask.GET_OFFBOARD_COLLEAGUES_REASONS.SUCCESS, (state, { list }) => {
+    state.offboardReasonList = list;
+  }),
+
+  ...pagedList<ColleaguesState>(ask.GET_COLLEAGUES, 'colleaguesList', 'colleaguesStatus', memberOf),
+  on(ask.GET_COLLEAGUES.SUCCESS, (state, { skip, total = 0 }) => {
+    state.colleaguesTotal = total;
+    if (!skip) forgetPlaces(state, 'colleaguesList');
+  }),
+
+  ...pagedList<ColleaguesState>(ask.GET_DEPARTMENTS, 'departments', 'departmentsStatus'),
+
+  ...pagedList<ColleaguesState>(ask.GET_USERS_IN_ONE_DEPARTMENT, 'memberList', 'memberListStatus', memberOf),
+  on(ask.GET_USERS_IN_ONE_DEPARTMENT.SUCCESS, (state, { skip, total = 0 }) => {
+    state.memberTotal = total;
+    if (!skip) forgetPlaces(state, 'memberList');
+  }),
+  on(ask.CLEAR_USERS_IN_ONE_DEPARTMENT.REQUEST, (state) => {
+    Object.assign(state, { memberList: [], memberTotal: 0, memberListStatus: LIST_PAGE_STATUS.LOADING });
+    forgetPlaces(state, 'memberList');
+  }),
+
+  on(ask.OFFBOARD_COLLEAGUES.REQUEST, (state, { data: { item } }) => {
+    const places = (state.leaving[item.MemberId] ??= {});
+    for (const list of LISTS) {
+      const place = state[list].findIndex(({ MemberId }) => MemberId === item.MemberId);
+      if (place < 0) continue;
+      state[list].splice(place, 1);
+      count(state, list, -1);
+      places[list] = place;
+    }
+  }),
+  on(ask.OFFBOARD_COLLEAGUES.SUCCESS, (state, { data: { item } }) => {
+    delete state.leaving[item.MemberId];
+    state.lastOffboarded = item.MemberId;
+  }),
+  on(ask.OFFBOARD_COLLEAGUES.FAILURE, (state, { data }) => {
+    if (!data) return;
+    const places = state.leaving[data.item.MemberId] ?? {};
+    delete state.leaving[data.item.MemberId];
+    for (const list of LISTS) {
+      const place = places[list];
+      if (place === undefined) continue;
+      state[list].splice(place, 0, data.item);
+      count(state, list, 1);
+    }
+  }),
+]);

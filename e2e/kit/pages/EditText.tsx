@@ -10,7 +10,8 @@ export default function EditText() {
         defaultValue="Chronic pain"
         maxLength={300}
         editTipsText="You can modify once a month."
-        onUpdateMyPracticeInfo={(text) => console.log(`saved "${text}"`)}
+        editType="Expertise"
+        onUpdateMyPracticeInfo={async (text) => console.log(`saved "${text}"`)}
       />
     </View>
   );

@@ -1,0 +1,48 @@
+import { memo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { FormArrow } from '../../components/Form/FormArrow';
+import { TouchableHighlightEx } from '../../components/Pressable/TouchableHighlightEx';
+import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
+import type { DepartmentStatistics } from '../../state/colleagues/colleague';
+import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
+
+interface Props {
+  data: DepartmentStatistics;
+  language: Language;
+  onPressItem: (department: DepartmentStatistics) => void;
+}
+
+/** A department, and how many people work there. */
+export const DepartmentItem = memo(function DepartmentItem({ data, language, onPressItem }: Props) {
+  useTheme();
+  return (
+    <TouchableHighlightEx testID={`department_${data.kqvId}`} onPress={() => onPressItem(data)}>
+      <View style={styles.row}>
+        <Text numberOfLines={1} style={styles.name}>
+          {inEitherLanguage(data.Name, language)}
+        </Text>
+        <Text style={styles.count}>{`(${data.CountUser ?? 0})`}</Text>
+        <View style={styles.end}>
+          <FormArrow />
+        </View>
+      </View>
+    </TouchableHighlightEx>
+  );
+});
+
+const styles = createStyles({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    marginLeft: 20,
+    paddingRight: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$borderColor2',
+  },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
+  count: { marginLeft: 6, fontSize: 14, lineHeight: 22, color: '$themeColor' },
+  end: { flexGrow: 1, alignItems: 'flex-end', marginLeft: 12 },
+});

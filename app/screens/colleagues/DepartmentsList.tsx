@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import { getDepartmentsAndStatistics } from '../../state/colleagues/actions';
+import type { DepartmentStatistics } from '../../state/colleagues/colleague';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+import { useReconnected } from '../../utils/useReconnected';
+import { DepartmentRows } from './DepartmentRows';
+
+const take = 30;
+
+function open(department: DepartmentStatistics) {
+  if (department.CountSubDepartment) openScene('subDepartmentsList', { parentData: department });
+  else openScene('departmentMemberList', { department });
+}
+
+/** The departments of the hospital. */
+export default function DepartmentsList() {
+  useTheme();
+  useLanguage();
+  const dispatch = useDispatch();
+  const { departments, departmentsStatus, lastOffboarded } = useSelector((state: RootState) => state.colleagues);
+  const reload = () => void dispatch(getDepartmentsAndStatistics({ skip: 0, take }));
+  useEffect(reload, [lastOffboarded]);
+  useReconnected(() => {
+    if (departmentsStatus === LIST_PAGE_STATUS.FAILED) reload();
+  });
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar title={strings('colleagues.departmentList')} />
+      <DepartmentRows
+        data={departments}
+        status={departmentsStatus}
+        onEndReached={() => dispatch(getDepartmentsAndStatistics({ take }))}
+        onRefresh={reload}
+        onPressItem={open}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundColor' } });

@@ -1,0 +1,101 @@
+import { Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { StaticTextInput } from '../../components/Comment/StaticTextInput';
+import { EditorPage } from '../../components/Form/EditorPage';
+import { useKeptForm } from '../../components/Form/useKeptForm';
+import { Picture } from '../../components/Picture/Picture';
+import { ReportRow } from '../../components/Report/ReportRow';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { getOffBoardMemberReasons, offboardMember } from '../../state/colleagues/actions';
+import type { Colleague } from '../../state/colleagues/colleague';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+
+/** The one reason that asks for a note. */
+const OTHER = 'Other';
+const LONGEST_NOTE = 500;
+
+/** Takes a colleague out of the hospital, for a reason. */
+export default function OffboardColleagues({ item }: { item: Colleague }) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const reasons = useSelector((state: RootState) => state.colleagues.offboardReasonList);
+  const { values, change, ...form } = useKeptForm(`offboard.${item.MemberId}`, { reason: '', note: '' });
+  const isOther = values.reason === OTHER;
+
+  const loadReasons = () => void dispatch(getOffBoardMemberReasons());
+  useBeforePaint(loadReasons);
+  useReconnected(() => {
+    if (!reasons.length) loadReasons();
+  });
+
+  const save = () => {
+    const OffBoardNote = isOther ? values.note : '';
+    return ask(dispatch, offboardMember({ item, OffBoardReason: values.reason, OffBoardNote }));
+  };
+  return (
+    <EditorPage
+      {...form}
+      title={strings('colleagues.offboard_reason')}
+      saveText={strings('colleagues.offboard')}
+      canSave={Boolean(values.reason)}
+      save={save}
+    >
+      <View style={styles.head}>
+        <Picture source={Images.patientCare.toast_warning} style={styles.warning} />
+        <Text style={styles.who}>
+          {`${strings('colleagues.offboard')} `}
+          <Text style={styles.name}>{inEitherLanguage(item.DisplayName, language)}</Text>
+        </Text>
+        <Text style={styles.tip}>{strings('colleagues.offboard_tip')}</Text>
+      </View>
+      <View style={styles.reasons}>
+        {reasons.map((reason, index) => (
+          <ReportRow
+            key={reason.Type}
+            data={{ ...reason, isChecked: reason.Type === values.reason }}
+            rightText={inEitherLanguage(reason.DisplayText, language)}
+            noBorder={index === reasons.length - 1}
+            onPress={({ Type }) => change({ reason: Type })}
+          />
+        ))}
+      </View>
+      {isOther && (
+        <View style={styles.note}>
+          <StaticTextInput
+            isShowInput
+            isEditAble
+            MAX_TEXT_LENGTH={LONGEST_NOTE}
+            postText={values.note}
+            placeholder={strings('colleagues.offboardReason', { num: LONGEST_NOTE })}
+            onChangeText={(note) => change({ note })}
+          />
+        </View>
+      )}
+    </EditorPage>
+  );
+}
+
+const styles = createStyles({
+  head: { alignItems: 'center', paddingVertical: 24, paddingHorizontal: 32 },
+  warning: { width: 48, height: 48 },
+  who: { marginTop: 16, fontSize: 16, lineHeight: 22, textAlign: 'center', color: '$fontColor2' },
+  name: { fontWeight: 'bold' },
+  tip: { marginTop: 8, fontSize: 13, lineHeight: 18, textAlign: 'center', color: '$grayDarkFont3' },
+  reasons: {
+    marginHorizontal: 16,
+    borderWidth: 0.5,
+    borderColor: '$borderColor2',
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  note: { marginVertical: 12, marginHorizontal: 16, borderRadius: 8, overflow: 'hidden' },
+});

@@ -1,0 +1,166 @@
+import { Text } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ThemeSwitch } from '../../components/button/ThemeSwitch';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { EditorPage } from '../../components/Form/EditorPage';
+import { FormArrow } from '../../components/Form/FormArrow';
+import { useKeptForm } from '../../components/Form/useKeptForm';
+import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
+import { InputAndUnit } from '../../components/PracticeInfo/InputAndUnit';
+import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { strings } from '../../services/translations';
+import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
+import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
+import { ask } from '../../state/requests';
+import { createStyles } from '../../theme/styleSheet';
+import { removeZero } from '../../utils/counts';
+import { showRootToast } from '../../utils/rootToast';
+import { ServiceSettingModule } from './ServiceSettingModule';
+import { couponFields, findProblem, servicesOf, type ServiceValues } from './serviceRules';
+import { usePractice } from './usePractice';
+import { scheduleText } from './workHours';
+
+/** What the doctor offers to patients, and at which price. */
+export default function ServiceSetting() {
+  const request = usePractice();
+  if (request.data) return <Services practice={request.data} />;
+  return <LoadedPage title={strings('patient.settings')} request={request} renderPage={() => null} />;
+}
+
+type Switches = 'InquiryEnabled' | 'PhoneInquiryEnabled';
+
+function Services({ practice }: { practice: PracticeInfo }) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { values, change, ...form } = useKeptForm('practice.services', servicesOf(practice));
+  const { kqvId: PracticeInfoId, CheckInEnabled, ScheduleTimes } = practice;
+  const coupons = couponFields(values, CheckInEnabled);
+
+  const askBeforeSave = (save: () => void) => {
+    const problem = findProblem(values, CheckInEnabled);
+    if (problem) return showRootToast(problem, true);
+    ShowConfirmDialog.show({
+      title: strings('common.alert'),
+      message: strings('chronicPain.save_alert'),
+      onRightPress: save,
+    });
+  };
+  const save = async () => {
+    const update = {
+      ...values,
+      InquiryRate: removeZero(values.InquiryRate),
+      PhoneInquiryRate: removeZero(values.PhoneInquiryRate),
+      CouponNumber: removeZero(values.CouponNumber),
+      CouponValue: removeZero(values.CouponValue),
+    };
+    const outcome = await ask(dispatch, updateMyPracticeInfo({ PracticeInfoId, ...update }));
+    if (outcome === 'done') showRootToast(strings('common.modify_successfully'));
+    return outcome;
+  };
+
+  const switchRow = (field: Switches) => {
+    const label = strings('chronicPain.enable_service');
+    return {
+      label,
+      control: (
+        <ThemeSwitch
+          testID={field}
+          accessibilityLabel={label}
+          value={values[field]}
+          onValueChange={(isOn) => change({ [field]: isOn })}
+        />
+      ),
+    };
+  };
+  const numberRow = (
+    field: Exclude<keyof ServiceValues, Switches>,
+    texts: { label: string; desc: string; unit: string },
+    enabled: boolean,
+  ) => ({
+    label: texts.label,
+    desc: texts.desc,
+    disabled: !enabled,
+    control: (
+      <InputAndUnit
+        testID={field}
+        accessibilityLabel={texts.label}
+        unit={texts.unit}
+        maxLength={field === 'CouponNumber' ? 2 : 3}
+        editable={enabled}
+        value={values[field]}
+        onChangeText={(digits) => change({ [field]: digits })}
+      />
+    ),
+  });
+  const price = {
+    label: strings('chronicPain.set_price'),
+    desc: strings('chronicPain.price_range'),
+    unit: strings('chronicPain.yuan'),
+  };
+
+  return (
+    <EditorPage {...form} title={strings('patient.settings')} askBeforeSave={askBeforeSave} save={save}>
+      <ServiceSettingModule
+        title={strings('chronicPain.consultation_setting')}
+        rows={[switchRow('InquiryEnabled'), numberRow('InquiryRate', price, values.InquiryEnabled)]}
+      />
+      <ServiceSettingModule
+        title={strings('chronicPain.phone_consultation_setting')}
+        rows={[
+          switchRow('PhoneInquiryEnabled'),
+          numberRow('PhoneInquiryRate', price, values.PhoneInquiryEnabled),
+          {
+            label: strings('chronicPain.set_work_time'),
+            desc: ScheduleTimes?.length ? scheduleText(ScheduleTimes, language) : strings('chronicPain.work_desc'),
+            disabled: !values.PhoneInquiryEnabled,
+            control: (
+              <PressableOpacity
+                testID="work_hours"
+                accessibilityLabel={strings('chronicPain.set_work_time')}
+                disabled={!values.PhoneInquiryEnabled}
+                style={[styles.arrow, !values.PhoneInquiryEnabled && styles.off]}
+                onPress={() => openScene('workTimeSetting')}
+              >
+                <FormArrow />
+              </PressableOpacity>
+            ),
+          },
+        ]}
+      />
+      <ServiceSettingModule
+        title={strings('chronicPain.sign_up_setting')}
+        rows={[
+          numberRow(
+            'CouponNumber',
+            {
+              label: strings('chronicPain.free_con_coupon'),
+              desc: strings('chronicPain.up_to'),
+              unit: strings('chronicPain.zhang'),
+            },
+            coupons.hasNumber,
+          ),
+          numberRow(
+            'CouponValue',
+            {
+              label: strings('chronicPain.discounted_price'),
+              desc: strings('chronicPain.less_than_price'),
+              unit: strings('chronicPain.yuan'),
+            },
+            coupons.hasValue,
+          ),
+        ]}
+      />
+      <Text style={styles.tip}>{strings('chronicPain.first_sign_up')}</Text>
+    </EditorPage>
+  );
+}
+
+const styles = createStyles({
+  arrow: { alignItems: 'flex-end', justifyContent: 'center', width: 44, height: 44 },
+  off: { opacity: 0.3 },
+  tip: { margin: 20, fontSize: 12, lineHeight: 18, color: '$grayDarkFont3' },
+});

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { BottomButton } from '../../components/button/BottomButton';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { useAskedLeave } from '../../components/Form/useAskedLeave';
+import { useKeptForm } from '../../components/Form/useKeptForm';
+import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { NavBarText } from '../../components/NavBar/NavBarText';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { strings } from '../../services/translations';
+import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
+import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
+import { WEEK_DAY_MAP } from '../../state/patientCare/consultationConstants';
+import { ask } from '../../state/requests';
+import { createStyles } from '../../theme/styleSheet';
+import { useSending } from '../../utils/useSending';
+import { usePractice } from './usePractice';
+import { WorkDayCard } from './WorkDayCard';
+import { hoursOf, scheduleOf } from './workHours';
+
+/** When patients can reach the doctor by phone. */
+export default function WorkTimeSetting() {
+  const request = usePractice();
+  if (request.data) return <Hours practice={request.data} />;
+  return <LoadedPage title={strings('chronicPain.set_work_time')} request={request} renderPage={() => null} />;
+}
+
+function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practice: PracticeInfo }) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { values, change, hasChanged, forget } = useKeptForm('practice.hours', { hours: hoursOf(ScheduleTimes) });
+  const [wantsToEdit, setWantsToEdit] = useState(!ScheduleTimes?.length);
+  const isEditing = wantsToEdit || hasChanged;
+
+  const [save, isSaving] = useSending(async () => {
+    const update = { PracticeInfoId, ScheduleTimes: scheduleOf(values.hours) };
+    if ((await ask(dispatch, updateMyPracticeInfo(update))) !== 'done') return;
+    forget();
+    setWantsToEdit(false);
+  });
+  const leave = useAskedLeave(hasChanged && !isSaving, isSaving ? undefined : forget);
+
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar
+        title={strings('chronicPain.set_work_time')}
+        rightChild={!isEditing && <NavBarText>{strings('chronicPain.change_work_time')}</NavBarText>}
+        onPressLeft={leave}
+        onPressRight={isEditing ? undefined : () => setWantsToEdit(true)}
+      />
+      <ScrollView contentContainerStyle={styles.days}>
+        {WEEK_DAY_MAP.map((day) => (
+          <WorkDayCard
+            key={day}
+            dataKey={day}
+            data={values.hours[day]}
+            canSave={isEditing}
+            disabled={isSaving}
+            language={language}
+            onSelect={(chosenDay, hours) => change({ hours: { ...values.hours, [chosenDay]: hours } })}
+          />
+        ))}
+      </ScrollView>
+      <BottomButton
+        testID="save_hours"
+        hide={!isEditing}
+        active={!isSaving}
+        text={strings('common.save')}
+        onPress={() =>
+          ShowConfirmDialog.show({ message: `${strings('chronicPain.save_alert')}?`, onRightPress: () => void save() })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  days: { paddingBottom: 24 },
+});

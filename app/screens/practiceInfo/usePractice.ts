@@ -1,0 +1,18 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getPracticeInfo } from '../../state/chronicPain/actions';
+import type { RootState } from '../../state/rootReducer';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+
+/** The doctor's practice as a request for a `LoadedPage`: what is known of it shows while it is read anew. */
+export function usePractice() {
+  const dispatch = useDispatch();
+  const data = useSelector((state: RootState) => state.chronicPain.practiceInfo);
+  const loading = useSelector((state: RootState) => state.chronicPain.loadingPracticeInfo);
+  const run = async () => void dispatch(getPracticeInfo());
+  useBeforePaint(run);
+  useReconnected(() => {
+    if (!data) void run();
+  });
+  return { data, loading, error: null, run };
+}
