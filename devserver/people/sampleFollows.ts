@@ -1,5 +1,7 @@
 import { accounts } from '../accounts/accounts';
+import { institutions } from '../groups/institutions';
 import { chances } from '../pictures/brush';
+import { tags } from '../tags/tags';
 import { addFollows } from './follows';
 
 /** Whom the two members to try the application with follow; everybody else follows a handful. */
@@ -20,13 +22,16 @@ export function addSampleFollows() {
   const ids = accounts.all().map(({ id }) => id);
   for (const id of ids) {
     const chance = chances(`${id} follows`);
-    const [members, institutions, tags] = chosen[id] ?? [
-      ids.filter((other) => other !== id && chance() < 0.16),
-      [],
-      [],
+    // One of them follows everything, so that there is a long list of each kind.
+    const share = id === 'gu-mingzhe' ? 1 : 0.16;
+    const some = (all: readonly string[]) => all.filter((other) => other !== id && chance() < share);
+    const [members, followed, topics] = chosen[id] ?? [
+      some(ids),
+      some(institutions.all().map(({ summary }) => summary.Id)),
+      some(tags.all().map((tag) => tag.id)),
     ];
     addFollows(id, 'members', members);
-    addFollows(id, 'institutions', institutions);
-    addFollows(id, 'tags', tags);
+    addFollows(id, 'institutions', followed);
+    addFollows(id, 'tags', topics);
   }
 }

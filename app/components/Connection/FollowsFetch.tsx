@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
@@ -21,6 +23,7 @@ const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id }
 
 /** The people who follow a member, or whom the member follows. */
 export function FollowsFetch({ followType, mId }: Props) {
+  useTheme();
   const language = useLanguage();
   const { list, toggle } = useFollowList<FollowedMember>({
     mId,
@@ -34,7 +37,8 @@ export function FollowsFetch({ followType, mId }: Props) {
   return (
     <CustomFlatList
       {...list}
-      contentContainerStyle={followType === FollowType.GetFollowers && styles.belowGap}
+      style={styles.list}
+      ListHeaderComponent={followType === FollowType.GetFollowers ? <View style={styles.gap} /> : undefined}
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       ItemSeparatorComponent={ItemSeparatorComponent}
       renderItem={({ item }) => (
@@ -51,4 +55,7 @@ export function FollowsFetch({ followType, mId }: Props) {
   );
 }
 
-const styles = createStyles({ belowGap: { paddingTop: '$grid' } });
+const styles = createStyles({
+  list: { backgroundColor: '$backgroundThirdColor' },
+  gap: { height: '$grid', backgroundColor: '$backgroundColor' },
+});

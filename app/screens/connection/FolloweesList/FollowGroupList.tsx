@@ -3,6 +3,7 @@ import { useFollowList } from '../../../components/Connection/useFollowList';
 import { ProfilePlaceholder } from '../../../components/CustomPlaceholder/ProfilePlaceholder';
 import GroupListItem from '../../../components/Group/GroupListItem';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
+import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
@@ -13,6 +14,7 @@ const PAGE = 10;
 
 /** The institutions that a member follows. */
 export function FollowGroupList({ mId }: { mId: string }) {
+  useTheme();
   const language = useLanguage();
   const { list, toggle } = useFollowList<FollowedInstitution>({
     mId,
@@ -26,6 +28,7 @@ export function FollowGroupList({ mId }: { mId: string }) {
   return (
     <CustomFlatList
       {...list}
+      style={styles.list}
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       renderItem={({ item }) => (
         <GroupListItem item={item.Institution} language={language} containerStyle={styles.row}>
@@ -42,6 +45,7 @@ export function FollowGroupList({ mId }: { mId: string }) {
 }
 
 const styles = createStyles({
+  list: { backgroundColor: '$backgroundThirdColor' },
   row: { backgroundColor: '$backgroundThirdColor' },
   button: { minWidth: 76, height: 30, marginLeft: 12 },
 });

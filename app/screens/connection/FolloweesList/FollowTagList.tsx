@@ -5,10 +5,12 @@ import { ProfilePlaceholder } from '../../../components/CustomPlaceholder/Profil
 import { HotTopicCard } from '../../../components/Follow/HotTopicCard';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { ItemSeparatorComponent } from '../../../components/List/ItemSeparatorComponent';
+import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
 import { addHistoryType } from '../../../state/feeds/actions';
 import type { FollowedTag } from '../../../state/tag/tagRecords';
+import { createStyles } from '../../../theme/styleSheet';
 
 const PAGE = 20;
 
@@ -22,6 +24,7 @@ const FollowTagCard = memo(function FollowTagCard({
 
 /** The topics that a member follows. */
 export function FollowTagList({ mId }: { mId: string }) {
+  useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
   const { list, mark } = useFollowList<FollowedTag>({
@@ -35,6 +38,7 @@ export function FollowTagList({ mId }: { mId: string }) {
   return (
     <CustomFlatList
       {...list}
+      style={styles.list}
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       ItemSeparatorComponent={ItemSeparatorComponent}
       renderItem={({ item, index }) => (
@@ -43,3 +47,5 @@ export function FollowTagList({ mId }: { mId: string }) {
     />
   );
 }
+
+const styles = createStyles({ list: { backgroundColor: '$backgroundThirdColor' } });
