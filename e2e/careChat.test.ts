@@ -26,14 +26,19 @@ const goBack = () => shown('nav_bar_left_btn').click();
 /** The doctor taps the notification of a patient's message. */
 async function tapNotice({ SessionId }: { SessionId: string }) {
   const message = { Type: 'NewCareChatMessage', SessionId };
-  const response = await fetch(new URL('/dev/push', server.address), {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ account: SAMPLE.phone, message, isOpened: true }),
-  });
-  assert.ok(response.ok);
+  for (let windows = 0; !windows;) {
+    const response = await fetch(new URL('/dev/push', server.address), {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ account: SAMPLE.phone, message, isOpened: true }),
+    });
+    assert.ok(response.ok);
+    ({ windows } = (await response.json()) as { windows: number });
+    // Right after signing in the application does not listen yet.
+    if (!windows) await page.waitForTimeout(100);
+  }
 }
-async function seeChat({ name, text }: typeof EMMA) {
+async function seeChat({ name, text }: { name: string; text: string }) {
   await page.getByRole('heading', { name }).filter({ visible: true }).waitFor();
   await message(text).waitFor();
 }
@@ -56,16 +61,16 @@ function signal() {
 
 /** Holds back the next answer until `release` is called. */
 function holdBack(operation: string) {
-  const [asked, released, answered] = [signal(), signal(), signal()];
+  const [released, answered] = [signal(), signal()];
+  const asked = page.waitForRequest(`**/CareChat/${operation}`);
   inPlaceOf.set(operation, async (route) => {
     const response = await route.fetch();
-    asked.give();
     await released.given;
     await route.fulfill({ response });
     answered.give();
   });
   return {
-    asked: asked.given,
+    asked,
     async release() {
       released.give();
       await answered.given;
@@ -75,9 +80,20 @@ function holdBack(operation: string) {
   };
 }
 
+/** On the home screen. */
+const toConsultation = {
+  kqvId: 'consultation',
+  Title: { en: 'To the consultation', zh: '去问诊' },
+  RouteType: 'patientChatRoom',
+  RouteData: { consultationId: 'text-zoster' },
+};
+
 before(async () => {
   await server.start();
   ({ page } = await Phone.open(server));
+  await page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) =>
+    route.fulfill({ json: { data: [toConsultation] } }),
+  );
   await signIn(page, server);
   await page.route('**/CareChat/*', async (route) => {
     const operation = new URL(route.request().url()).pathname.split('/').at(-1) ?? '';
@@ -127,4 +143,17 @@ it('leaves what is being sent, and what could not be, in the chat where it was w
   await page.getByLabel('Resend').click();
   await page.getByLabel('Resend').waitFor({ state: 'detached' });
   assert.equal(await message('Emma, once more').count(), 1);
+});
+
+it('goes from the chat of a consultation to the patient whose notification was tapped', async () => {
+  await goBack();
+  await page.getByText('To the consultation').click();
+  await seeChat({ name: 'Zhou Guoqiang', text: '医生，这个药要吃多久？' });
+  await tapNotice(ALEXANDRA);
+  await seeChat(ALEXANDRA);
+  await write('See you on Monday, Alexandra');
+  await goBack();
+  await page.getByText('To the consultation').click();
+  await seeChat({ name: 'Zhou Guoqiang', text: '医生，这个药要吃多久？' });
+  assert.equal(await page.getByText(/Alexandra/).count(), 0);
 });

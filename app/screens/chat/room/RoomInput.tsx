@@ -4,6 +4,7 @@ import { ChatExtra } from '../../../components/Chat/ChatExtra';
 import { ChatSend } from '../../../components/Chat/ChatSend';
 import { INPUT_BAR_HEIGHT, PANEL_HEIGHT } from '../../../components/Chat/showAudioWarning';
 import { fetchedLater } from '../../../hoc/fetchedLater';
+import { ifIphoneX } from '../../../platform/screen';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { session } from '../../../services/session';
 import { createStyles } from '../../../theme/styleSheet';
@@ -48,7 +49,7 @@ export function RoomInput({ currentSessionId, participants, care, writing, panel
   };
 
   return (
-    <View style={styles.area}>
+    <View style={[styles.area, !panels.isKeyboardShown && styles.aboveEdge]}>
       <View style={styles.bar}>
         {care && !session.isDemoEnv && <ChatActions showAudio={panel === 'audio'} onPressAction={toggleVoice} />}
         <RoomField
@@ -87,6 +88,7 @@ export function RoomInput({ currentSessionId, participants, care, writing, panel
 
 const styles = createStyles({
   area: { borderTopWidth: 0.5, borderTopColor: '$borderColor2', backgroundColor: '$backgroundThirdColor' },
+  aboveEdge: { paddingBottom: ifIphoneX(34, 0) },
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',

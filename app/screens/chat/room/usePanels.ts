@@ -15,15 +15,22 @@ export function usePanels() {
   const makeRoom = useEffectEvent(() => {
     if (!hasDialog.current) setPanel(undefined);
   });
+  const [isKeyboardShown, setKeyboardShown] = useState(false);
   useEffect(() => {
-    // A phone can bring the keyboard back for a field that has kept the focus.
-    const listener = Keyboard.addListener('keyboardDidShow', () => makeRoom());
-    return () => listener.remove();
+    const listeners = [
+      // A phone can bring the keyboard back for a field that has kept the focus.
+      Keyboard.addListener('keyboardDidShow', () => makeRoom()),
+      // Only iPhones tell in advance, and only they need room below the field while there is no keyboard.
+      Keyboard.addListener('keyboardWillShow', () => setKeyboardShown(true)),
+      Keyboard.addListener('keyboardWillHide', () => setKeyboardShown(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
   }, []);
 
   return {
     input,
     panel,
+    isKeyboardShown,
     close: () => setPanel(undefined),
     closeAll() {
       setPanel(undefined);
