@@ -30,7 +30,7 @@ const answer = (text: 'Cancel' | 'Confirm') => page.getByText(text, { exact: tru
 
 /** The lists beside the shown one may still have it. */
 async function goneFromList(testId: string) {
-  const inFront = (selector: string) => page.locator(`${selector}:not([inert] *)`);
+  const inFront = (selector: string) => page.locator(`${selector}:not([inert] *)`).filter({ visible: true });
   await inFront('[role="tab"]').first().waitFor();
   await inFront(`[data-testid="${testId}"]`).waitFor({ state: 'detached' });
 }
