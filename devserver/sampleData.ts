@@ -21,6 +21,7 @@ import { addSampleFollows } from './people/sampleFollows';
 import { addSampleFriends } from './people/sampleFriends';
 import { addSampleProfiles } from './people/sampleProfiles';
 import { addSampleResumes } from './people/sampleResumes';
+import { addSampleSeries } from './people/sampleSeries';
 import { addSamplePoints } from './points/samplePoints';
 import { addSamplePractice } from './practice/samplePractice';
 import { addSampleReports } from './practice/sampleReports';
@@ -64,6 +65,7 @@ const areas = {
   directory: addSampleDirectory,
   reviews: addSampleReviews,
   invitations: addSampleInvitations,
+  series: addSampleSeries,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -60,6 +60,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   followUpPlanDetail: { tId: 'plan-back' },
   globalSearchResut: { st: 'pain' },
   joinGroupNoSelector: { pId: 'wang-xiuying' },
+  kolFeaturedContent: { mId: 'gu-mingzhe' },
   likeList: { FeedItemId: 'article-clothes-line' },
   managementPlanDetail: { kqvId: 'package-back', title: 'Back', isShowSend: true },
   managementPlanList: { pId: 'li-min' },

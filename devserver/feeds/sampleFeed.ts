@@ -100,7 +100,7 @@ function addPost(sample: SamplePost, place: number) {
   );
 }
 
-function addArticle(article: SampleArticle) {
+export function addArticle(article: SampleArticle) {
   const at = before(article.hoursAgo);
   const author = summaryOf(article.by)?.DisplayName;
   addItem(

@@ -21,6 +21,7 @@ import {
 import { emptyList, type PagedList } from '../../../state/pagedList';
 import type { Action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 
 const TAKE = 20;
@@ -31,15 +32,18 @@ interface Props<Row> {
   request: (query: FeaturedQuery) => Action;
   keyOf: (row: Row) => string;
   renderRow: (row: Row, index: number) => ReactElement;
+  /** The rows are cards of their own. */
+  hasCards?: boolean;
 }
 
-function FeaturedList<Row>({ mId, listOf, request, keyOf, renderRow }: Props<Row>) {
+function FeaturedList<Row>({ mId, listOf, request, keyOf, renderRow, hasCards }: Props<Row>) {
   const dispatch = useDispatch();
   const { rows, status } = useSelector(listOf) ?? emptyList;
   const load = (skip?: number) => void dispatch(request({ mId, skip, take: TAKE }));
   useBeforePaint(() => load(0));
   return (
     <CustomFlatList<Row>
+      style={!hasCards && styles.plain}
       data={rows}
       status={status}
       keyExtractor={keyOf}
@@ -57,6 +61,7 @@ export function FeaturedArticles({ mId }: { mId: string }) {
   const userId = useSelector(({ users }: RootState) => users.userId);
   return (
     <FeaturedList<FeedItem>
+      hasCards
       mId={mId}
       listOf={({ kol }) => kol.articles[mId]}
       request={getFeaturedArticles}
@@ -102,3 +107,5 @@ export function FeaturedGuides({ mId }: { mId: string }) {
     />
   );
 }
+
+const styles = createStyles({ plain: { backgroundColor: '$backgroundThirdColor' } });

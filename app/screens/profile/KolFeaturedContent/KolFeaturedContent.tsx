@@ -80,7 +80,7 @@ const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   content: { flex: 1 },
-  belowBar: { paddingTop: BAR_HEIGHT },
+  belowBar: { paddingTop: BAR_HEIGHT, backgroundColor: '$backgroundThirdColor' },
   bar: { position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: 'transparent' },
   banner: { justifyContent: 'flex-end', height: BAR_HEIGHT + 92, padding: 20 },
   title: { ...FontStyles.style.bold, fontSize: 26, lineHeight: 34, color: ThemeColors.white },

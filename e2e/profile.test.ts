@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+/** The page that leads to the own profile is not the subject here: a tile of the home page opens it. */
+async function openProfile() {
+  await page.goto(server.address);
+  await page.getByText('To the profile', { exact: true }).click();
+  await see(page, 'Experience');
+}
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await page.route('**/mbl/**', async (route) => {
+    if (!route.request().url().includes('code=HomeAcademy')) return route.fallback();
+    const reply = await (await route.fetch()).json();
+    const Title = { en: 'To the profile', zh: 'To the profile' };
+    await route.fulfill({
+      json: { ...reply, data: [{ kqvId: 'profile', Title, RouteType: 'profile', RouteData: {} }] },
+    });
+  });
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const save = () => page.getByText('Save', { exact: true }).filter({ visible: true }).click();
+const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+
+it('keeps a position that could not be saved over a restart, and shows it after the next one', async () => {
+  await openProfile();
+  await page.getByTestId('add_experience').click();
+  await page.getByText('Hospital', { exact: true }).filter({ visible: true }).click();
+  await page.getByTestId('fill_info_input').fill('Lighthouse Clinic');
+  await page.getByTestId('fill_info_input').press('Enter');
+  await see(page, 'Lighthouse Clinic');
+  await page.getByText('Department', { exact: true }).filter({ visible: true }).click();
+  await page.getByText('Cardiology', { exact: true }).filter({ visible: true }).click();
+  await page.getByText('Heart Failure', { exact: true }).filter({ visible: true }).click();
+  await see(page, 'Heart Failure');
+
+  const isSaving = (url: URL) => url.pathname.endsWith('/SaveProfession');
+  await page.route(isSaving, (route) => route.fulfill({ status: 502, body: '' }));
+  const refused = page.waitForResponse((response) => isSaving(new URL(response.url())));
+  await save();
+  await refused;
+  await see(page, 'Lighthouse Clinic');
+
+  await openProfile();
+  await page.getByTestId('add_experience').click();
+  await see(page, 'Lighthouse Clinic');
+  await see(page, 'Heart Failure');
+  await page.unroute(isSaving);
+  await save();
+  await see(page, 'Add more');
+
+  await openProfile();
+  await page.getByTestId('see_more').first().click();
+  await see(page, 'Lighthouse Clinic');
+  await back();
+  await page.getByTestId('add_experience').click();
+  await see(page, 'Responsibility');
+  assert.equal(await page.getByText('Lighthouse Clinic').filter({ visible: true }).count(), 0);
+  await back();
+});
+
+it('counts a new publication, and asks before a changed one is given up', async () => {
+  await page.getByTestId('publicationList').click();
+  await page.getByText('Add', { exact: true }).filter({ visible: true }).click();
+  await page.getByTestId('publication_info').fill('Lin Y. Letters from a lighthouse.');
+  await back();
+  await page.getByText('Cancel', { exact: true }).filter({ visible: true }).click();
+  await save();
+  await see(page, 'Lin Y. Letters from a lighthouse.');
+  await back();
+  await see(page, 'Publications(13)');
+});
