@@ -1,0 +1,107 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import type { Locator } from 'playwright-core';
+import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const UPDATE = '**/UpdateMyPracticeInfo';
+const openPractice = async () => {
+  await page.goto(server.address);
+  await page.getByTestId('tab_studio').click();
+  await page.getByTestId('studio_practiceInfo').click();
+  await page.getByTestId('service_settings').waitFor();
+};
+/** Presses a save button, and answers its question. */
+const save = async (button = 'nav_bar_right_btn') => {
+  await page.getByTestId(button).filter({ visible: true }).last().click();
+  await page.getByTestId('dialog_right_btn').click();
+};
+/** Saves while there is no way to the server, which the member is told. */
+const failToSave = async (button?: string) => {
+  await page.route(UPDATE, (route) => route.abort());
+  await save(button);
+  await see(page, /network/i);
+  await page.unroute(UPDATE);
+};
+/** What is typed is written in the background; a page that is left earlier forgets it. */
+const typedIsKept = () =>
+  page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('keptText.')));
+/** What was kept comes a moment after the page. */
+const holds = async (field: Locator, text: string) =>
+  page.waitForFunction(([input, wanted]) => (input as HTMLInputElement).value === wanted, [
+    await field.elementHandle(),
+    text,
+  ] as const);
+/** A control takes no second press right after the first. */
+const rest = () => page.waitForTimeout(1100);
+const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+
+it('keeps new prices until they are saved, and says so only then', async () => {
+  await openPractice();
+  await page.getByTestId('service_settings').click();
+  await page.getByTestId('InquiryRate').fill('20');
+  await page.getByTestId('nav_bar_right_btn').filter({ visible: true }).last().click();
+  await see(page, 'Set PriceMust be greater than the discounted price');
+  await page.getByTestId('InquiryRate').fill('045');
+  await rest();
+  await failToSave();
+  assert.equal(await page.getByText('Successfully modified').count(), 0);
+  await typedIsKept();
+
+  await openPractice();
+  await see(page, '￥30');
+  await page.getByTestId('service_settings').click();
+  await holds(page.getByTestId('InquiryRate'), '045');
+  await save();
+  await see(page, 'Successfully modified');
+  await see(page, '￥45');
+});
+
+it('shows hours as saved only when they are, and asks before it gives them up', async () => {
+  await openPractice();
+  await page.getByTestId('service_settings').click();
+  await page.getByTestId('work_hours').click();
+  await page.getByText('Edit', { exact: true }).last().click();
+  await page.getByTestId('hour_Monday_20').click();
+  await page.getByTestId('hour_Monday_8').click();
+  await failToSave('save_hours');
+  await back();
+  await see(page, 'Confirm Exit?');
+  await page.getByTestId('dialog_left_btn').click();
+  await rest();
+  await save('save_hours');
+  await page.getByTestId('save_hours').waitFor({ state: 'detached' });
+  await back();
+  await see(page, /^Monday 8:00-10:00, 20:00-22:00; Tuesday/);
+});
+
+it('saves a text once a month, and loses none', async () => {
+  await openPractice();
+  await page.getByTestId('edit_Expertise').click();
+  const field = page.getByRole('textbox', { name: 'Expertise' });
+  await field.fill('Headache in pregnancy');
+  await failToSave();
+  await typedIsKept();
+  await openPractice();
+  await page.getByTestId('edit_Expertise').click();
+  await holds(field, 'Headache in pregnancy');
+  await save();
+  await field.waitFor({ state: 'detached' });
+  await see(page, 'Headache in pregnancy');
+  await pressAgain(page, 'edit_Expertise');
+  await see(page, 'You can modify once a month. You have done so this month.');
+  assert.equal(await field.count(), 0);
+});
