@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
 
 const PHONE = { width: 390, height: 844 };
 const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
@@ -132,5 +132,27 @@ export async function signIn(page: Page, server: Server, account = SAMPLE) {
 
 /** The sign-in is written in the background; a page that is left earlier forgets it. */
 export const signInSaved = (page: Page) => page.waitForFunction(() => 'secure:root.auth.token' in localStorage);
+
+/** Looks at every frame of a list: how many rows it has, and how much of it shows a place without its row. */
+export const watchRows = (row: Locator) =>
+  row.evaluateHandle((shownRow) => {
+    let list = shownRow.parentElement!;
+    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    const most = { rows: 0, gap: 0 };
+    void (async () => {
+      for (;;) {
+        await new Promise(requestAnimationFrame);
+        const window = list.getBoundingClientRect();
+        const places = [...list.firstElementChild!.children];
+        const gaps = places
+          .filter((place) => !place.hasChildNodes())
+          .map((place) => place.getBoundingClientRect())
+          .map(({ top, bottom }) => Math.min(bottom, window.bottom) - Math.max(top, window.top));
+        most.rows = Math.max(most.rows, places.length);
+        most.gap = Math.max(most.gap, ...gaps);
+      }
+    })();
+    return most;
+  });
 
 export type { BrowserContext, Page };

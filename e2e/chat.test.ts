@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, it } from 'node:test';
-import { type BrowserContext, type Page, Phone, SAMPLE, Server, signIn, signInSaved } from './application';
+import { type BrowserContext, type Page, Phone, SAMPLE, Server, signIn, signInSaved, watchRows } from './application';
 
 const server = new Server();
 let lin: Page;
@@ -85,6 +85,32 @@ it('loses and doubles nothing over a lost connection, and sends again what faile
   const expected = ['Test: from the lift', 'Test: while you were away'];
   assert.deepEqual((await written(lin, 'Test')).sort(), expected);
   assert.deepEqual((await written(chen, 'Test')).sort(), expected);
+});
+
+it('scrolls through thousands of messages without a gap and with few of them mounted', async () => {
+  await lin.route('**/Chat/EnterSessionById', async (route) => {
+    const reply = await (await route.fetch()).json();
+    const [last] = reply.data.LatestMessages;
+    reply.data.LatestMessages = Array.from({ length: 5000 }, (_, at) => ({
+      ...last,
+      _id: `many-${at}`,
+      createdAt: last.createdAt - at,
+      text: `Number ${at}${' and so on'.repeat(at % 9)}`,
+    }));
+    await route.fulfill({ json: reply });
+  });
+  await goBack(lin);
+  await openChat(lin, 'Chen Wei');
+  const seen = await watchRows(message(lin, 'Number 0'));
+  await shown(lin, 'chat_messages').hover();
+  while (!(await message(lin, 'Number 252').isVisible())) {
+    await lin.mouse.wheel(0, -300);
+    await lin.waitForTimeout(16);
+  }
+  const { rows, gap } = await seen.jsonValue();
+  assert.ok(rows > 10 && rows <= 80, `${rows} messages were mounted`);
+  assert.ok(gap < 1, `${gap} points of the room stayed empty`);
+  await lin.unroute('**/Chat/EnterSessionById');
 });
 
 it('keeps a half-written message past the end of the application', async () => {

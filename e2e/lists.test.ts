@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, it } from 'node:test';
-import { type Page, Phone, Server, signIn } from './application';
+import { type Page, Phone, Server, signIn, watchRows } from './application';
 
 const server = new Server();
 let page: Page;
@@ -99,25 +99,7 @@ it('scrolls through thousands of rows without a gap and with few of them mounted
   likersFrom = async (skip) => (skip ? [] : membersCalled('Member', 0, 5000));
   await page.getByTestId('like_card').click();
 
-  // Looks at every frame: how many rows there are, and how much of the window shows a place without its row.
-  const seen = await page.getByText('Member 0', { exact: true }).evaluateHandle((row) => {
-    let list = row.parentElement!;
-    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
-    const most = { rows: 0, gap: 0 };
-    void (async () => {
-      for (;;) {
-        await new Promise(requestAnimationFrame);
-        const places = [...list.firstElementChild!.children];
-        const gaps = places
-          .filter((place) => !place.hasChildNodes())
-          .map((place) => place.getBoundingClientRect())
-          .map(({ top, bottom }) => Math.min(bottom, innerHeight) - Math.max(top, 0));
-        most.rows = Math.max(most.rows, places.length);
-        most.gap = Math.max(most.gap, ...gaps);
-      }
-    })();
-    return most;
-  });
+  const seen = await watchRows(page.getByText('Member 0', { exact: true }));
   await scrollUntil(() => page.getByText('Member 250', { exact: true }).isVisible());
   const { rows: mounted, gap } = await seen.jsonValue();
   assert.ok(mounted > 10 && mounted <= 60, `${mounted} rows were mounted`);

@@ -40,5 +40,6 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   startText: { fontWeight: '500', color: BaseColors.theme },
-  revoked: { marginVertical: 16 },
+  // The bubble before has a margin of its own.
+  revoked: { marginTop: 6, marginBottom: 16 },
 });

@@ -13,7 +13,7 @@ import { createStyles } from '../../../theme/styleSheet';
 const NEAR = 1;
 
 /** Who reads further up keeps the place when a message arrives. */
-const KEEP_PLACE = { minIndexForVisible: 1, autoscrollToTopThreshold: 80 };
+const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 interface Props {
   /** The newest first. */
