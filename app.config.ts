@@ -26,6 +26,8 @@ const config: ExpoConfig = {
   locales: {
     'zh-Hans': {
       ios: {
+        NSCalendarsFullAccessUsageDescription: '用于将会议添加到您的日历。',
+        NSCalendarsUsageDescription: '用于将会议添加到您的日历。',
         NSCameraUsageDescription: '用于拍摄您要发送或发布的照片。',
         NSMicrophoneUsageDescription: '用于录制语音消息。',
         NSPhotoLibraryAddUsageDescription: '用于将图片保存到您的相册。',
@@ -86,6 +88,10 @@ const config: ExpoConfig = {
     ],
     ['expo-audio', { microphonePermission: permission('the microphone for voice messages') }],
     'expo-apple-authentication',
+    [
+      'expo-calendar',
+      { calendarPermission: permission('your calendar to add conferences to it'), remindersPermission: false },
+    ],
     'expo-localization',
     ['expo-notifications', { icon: './assets/notification.png', color: '#07BFE3' }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],

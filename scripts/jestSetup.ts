@@ -18,6 +18,7 @@ jest.mock('react-native-pdf', () => 'Pdf');
 jest.mock('react-native-blob-util', () => ({ __esModule: true, default: { config: jest.fn(), fs: { dirs: {} } } }));
 jest.mock('expo-audio', () => ({}));
 jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: jest.fn() }));
+jest.mock('expo-calendar', () => ({}));
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-contacts', () => ({}), { virtual: true });
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ __esModule: true, default: {} }));

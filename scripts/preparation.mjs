@@ -31,12 +31,13 @@ function once(mark, files, isDone, work) {
   writeFileSync(mark, hash);
 }
 
+/** Installs what the lock file names, and after a pull only what is new in it. */
 export const install = () =>
   once(
     'node_modules/.installed-for',
     ['package-lock.json'],
     () => existsSync('node_modules'),
-    () => run('npm', ['ci']),
+    () => run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--silent']),
   );
 
 const SOURCES = [
@@ -51,6 +52,7 @@ const SOURCES = [
 
 /** The browser version of the application, in `dist/`. */
 export function buildForBrowser() {
+  install();
   const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
   mkdirSync('.expo', { recursive: true });
   once(
