@@ -37,6 +37,8 @@ interface Props<Entry extends GridPicture> {
   onPress?: () => void;
   /** Lies over the options of the picker. */
   compressOption?: PickerOptions;
+  /** Nothing of the pictures stays in the phone's cache. */
+  isPrivate?: boolean;
   /** Leaves pictures from the album as they are. */
   isDisabledCompress?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -76,6 +78,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
   const { deleteIcon = Images.common.delete, uploadIcon = Images.feed.add_post } = props;
   const [previewed, setPreviewed] = useState('');
   const [visible, setVisible] = useState(false);
+  const cachePolicy = props.isPrivate ? 'none' : undefined;
   useTheme();
   useLanguage();
 
@@ -113,7 +116,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
                 setVisible(true);
               }}
             >
-              <Picture source={sourceOf(picture)} contentFit="cover" style={styles.filling} />
+              <Picture source={sourceOf(picture)} cachePolicy={cachePolicy} contentFit="cover" style={styles.filling} />
               {!editable && <Text style={styles.view}>{strings('common.view')}</Text>}
             </PressableOpacity>
             {props.renderOver?.(picture)}
@@ -145,7 +148,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
           </PressableOpacity>
         )}
       </View>
-      <ImagePreview source={previewed} visible={visible} close={() => setVisible(false)} />
+      <ImagePreview source={previewed} cachePolicy={cachePolicy} visible={visible} close={() => setVisible(false)} />
     </View>
   );
 }

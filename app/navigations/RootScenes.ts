@@ -1,7 +1,6 @@
 import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { CourseDetailParams, CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
-import type { Education } from '../state/experience/records';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
@@ -121,17 +120,18 @@ export const RootScenes = {
   fullName: scene(() => import('../screens/profile/FullName'), Action, { gesturesEnabled: false }),
   currentUserType: scene(() => import('../screens/profile/CurrentUserType'), Action),
   degree: scene(() => import('../screens/profile/Degree'), Action, { gesturesEnabled: false }),
-  authentication: scene(coming<{ tabIndex?: 0 | 1 }>('screens/profile/Authentication'), Action),
+  authentication: scene(() => import('../screens/profile/Authentication/Authentication'), Action, {
+    gesturesEnabled: false,
+  }),
   kolFeaturedContent: scene(() => import('../screens/profile/KolFeaturedContent/KolFeaturedContent'), Action),
-  createSignature: scene(coming<{ init?: boolean }>('screens/profile/CreateSignature'), Action),
-  manageEdu: scene(coming<{ data?: Education }>('screens/profile/ManageEducation'), modal),
+  createSignature: scene(() => import('../screens/profile/CreateSignature'), Action, { gesturesEnabled: false }),
+  manageEdu: scene(() => import('../screens/profile/ManageEducation/ManageEducation'), modal, {
+    gesturesEnabled: false,
+  }),
   manageExp: scene(() => import('../screens/profile/ManageExperience/ManageExperience'), modal, {
     gesturesEnabled: false,
   }),
-  manageProfessionalArea: scene(
-    coming<{ data?: string; isProfessions: boolean; isSelf?: boolean }>('screens/profile/ManageProfessionalArea'),
-    modal,
-  ),
+  manageProfessionalArea: scene(() => import('../screens/profile/ManageProfessionalArea'), modal),
   manageAwards: scene(() => import('../screens/profile/ManageAwards'), modal, { gesturesEnabled: false }),
   managePub: scene(() => import('../screens/profile/ManagePublication'), modal, { gesturesEnabled: false }),
   countrySelect: scene(() => import('../screens/profile/CountrySelect'), modal),

@@ -8,7 +8,7 @@ import { BACK_IS_MISSING, PAGE_IS_MISSING } from './reviews';
 
 const { Registered, PendingVerify, Verified, Failed } = VerifyStatusEnums;
 
-type Missing = 'card' | 'title' | 'papers';
+type Missing = 'card' | 'back' | 'title' | 'papers';
 interface Sample {
   identity: string;
   practice: string;
@@ -26,12 +26,17 @@ const samples: Record<string, Sample> = {
   'tang-xiaoyu': { identity: PendingVerify, practice: PendingVerify, hasSignature: true },
   'xu-jiahe': { identity: Verified, practice: PendingVerify, missing: ['title'] },
   'he-zhiyuan': { identity: Verified, practice: Failed, practiceFault: PAGE_IS_MISSING, hasSignature: true },
-  'fang-qing': { identity: Failed, practice: Registered, missing: ['papers'], identityFault: BACK_IS_MISSING },
+  'fang-qing': { identity: Failed, practice: Registered, missing: ['back', 'papers'], identityFault: BACK_IS_MISSING },
   'jiang-hao': { identity: Registered, practice: Registered, missing: ['card', 'papers'] },
 };
 
 const DAY = '2026-3-9';
 const pages = (id: string, kind: string) => [1, 2].map((page) => `${DAY}/${id}-${kind}-${page}.png`);
+
+function cardOf(id: string, missing: Missing[]) {
+  const sides = missing.includes('back') ? ['front'] : ['front', 'back'];
+  return missing.includes('card') ? [] : sides.map((side) => `${DAY}/${id}-identity-${side}.png`);
+}
 
 function papersOf(id: string, missing: Missing[]): PracticePapers {
   if (missing.includes('papers')) return {};
@@ -60,9 +65,7 @@ export function addSampleReviews() {
         ...member.about,
         ServiceAuthStatus: practice,
         ...papersOf(id, missing),
-        CertFilenames: missing.includes('card')
-          ? []
-          : [`${DAY}/${id}-identity-front.png`, `${DAY}/${id}-identity-back.png`],
+        CertFilenames: cardOf(id, missing),
         LastRejectReason: identityFault ?? {},
         ServiceRejectReason: practiceFault ?? {},
         ...(hasSignature && sign(id)),

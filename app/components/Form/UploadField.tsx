@@ -18,6 +18,8 @@ interface Props {
   /** Stands above the choice between album and camera. */
   sheetTitle?: string;
   compressOption?: PickerOptions;
+  /** For papers that nobody else may find on the phone. */
+  isPrivate?: boolean;
   /** The side of the tiles. */
   imageWidth?: number;
 }

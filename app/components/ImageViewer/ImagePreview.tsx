@@ -6,7 +6,7 @@ import { WrapperModal } from '../Modal/WrapperModal';
 import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { DownloadImageButton } from './DownloadImageButton';
 
-interface Props {
+interface Props extends Pick<PictureProps, 'cachePolicy' | 'tintColor'> {
   source: PictureSource;
   visible: boolean;
   close: () => void;
@@ -18,7 +18,7 @@ interface Props {
 }
 
 /** Shows one picture over the whole window until it is tapped. */
-export const ImagePreview = ({ source, visible, close, imageStyle, overlayStyle, showDownload, url }: Props) => (
+export const ImagePreview = ({ visible, close, imageStyle, overlayStyle, showDownload, url, ...picture }: Props) => (
   <WrapperModal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={close}>
     <View style={[styles.ground, overlayStyle]}>
       <Pressable
@@ -27,7 +27,7 @@ export const ImagePreview = ({ source, visible, close, imageStyle, overlayStyle,
         style={styles.picture}
         onPress={close}
       >
-        <Picture source={source} style={[styles.picture, imageStyle]} />
+        <Picture {...picture} style={[styles.picture, imageStyle]} />
       </Pressable>
       {showDownload && url && <DownloadImageButton imageUrl={url} />}
     </View>

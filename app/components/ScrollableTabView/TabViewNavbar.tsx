@@ -28,7 +28,8 @@ interface Props {
   /** Pages change by the tabs alone. */
   locked?: boolean;
   language?: Language;
-  /** The bar's back button always leaves the screen. */
+  /** The bar's back button leaves the screen, or calls this instead. */
+  onLeave?: () => void;
   navProps?: Omit<CommonNavBarProps, 'title' | 'renderMiddleNavBar' | 'children' | 'onPressLeft'>;
   activeStyle?: StyleProp<TextStyle>;
   normalStyle?: StyleProp<TextStyle>;
@@ -53,6 +54,7 @@ export function TabViewNavbar({
   tabStyle,
   onTabChange,
   hiddenCommonNav,
+  onLeave,
 }: Props) {
   useTheme();
   const [page, setPage] = useState(initialPage);
@@ -87,7 +89,7 @@ export function TabViewNavbar({
       {hiddenCommonNav ? (
         tabs
       ) : (
-        <CommonNavBar {...navProps} onPressLeft={() => setWillClose(true)}>
+        <CommonNavBar {...navProps} onPressLeft={onLeave ?? (() => setWillClose(true))}>
           <View style={styles.middle}>{tabs}</View>
         </CommonNavBar>
       )}

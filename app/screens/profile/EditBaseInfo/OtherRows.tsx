@@ -2,6 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getAddress } from '../../../components/Address';
 import { FormItem } from '../../../components/FormItem';
 import { choiceText } from '../../../components/Profile/choiceText';
+import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene, popToScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
@@ -14,7 +15,6 @@ import { getCurrentProfile } from '../../../state/profile/selectors';
 import type { UserProfile } from '../../../state/profile/userProfile';
 import { inEitherLanguage } from '../../../utils/dataFetch';
 import { isSameChoice } from './choices';
-import { useLoadedList } from './useLoadedList';
 
 const listOf = (choices: UserProfile['SubSpecialties']) => (Array.isArray(choices) ? (choices as Choice[]) : []);
 

@@ -1,5 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useLanguage } from '../../../context/useLanguage';
 import { closeRoute, openScene, shownRoute } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
@@ -13,7 +14,6 @@ import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { getObjProperty, inEitherLanguage } from '../../../utils/dataFetch';
 import { isSameChoice, withId } from './choices';
-import { useLoadedList } from './useLoadedList';
 
 /** Opens what each row of the job is chosen or typed on, and saves what comes of it. */
 export function useJobPickers() {

@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux';
-import type { CommonDataState } from '../../../state/lookups/slice';
-import { type Action, ask } from '../../../state/requests';
-import type { RootState } from '../../../state/rootReducer';
+import type { CommonDataState } from '../../state/lookups/slice';
+import { type Action, ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
 
-type ListName = 'departments' | 'titleOptions' | 'specialties';
+type ListName = 'departments' | 'titleOptions' | 'specialties' | 'degrees';
 
 /** A row may be tapped before the list has arrived that it lets the member choose from. */
 export function useLoadedList() {

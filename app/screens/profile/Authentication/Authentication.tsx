@@ -1,0 +1,64 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAskedLeave } from '../../../components/Form/useAskedLeave';
+import { WhenProfileLoaded } from '../../../components/Profile/WhenProfileLoaded';
+import { TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { replaceScene } from '../../../navigations/navigation';
+import { strings } from '../../../services/translations';
+import type { RootState } from '../../../state/rootReducer';
+import { createStyles } from '../../../theme/styleSheet';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { RealName } from './RealName';
+import { ServiceAuth } from './ServiceAuth';
+
+interface Props {
+  /** 0 for the practice, 1 for the identity. */
+  tabIndex?: 0 | 1;
+}
+
+/** Where members prove that they may practise, and who they are. */
+export default function Authentication({ tabIndex = 0 }: Props) {
+  useTheme();
+  const language = useLanguage();
+  const isMember = useSelector(({ auth }: RootState) => Boolean(auth.token) && !auth.isVisitor);
+  const [practiceChanged, setPracticeChanged] = useState(false);
+  const [identityChanged, setIdentityChanged] = useState(false);
+  const leave = useAskedLeave(practiceChanged || identityChanged);
+
+  useBeforePaint(() => {
+    if (!isMember) replaceScene('initLogin', { isVisitor: false });
+  });
+  const tabs = useMemo(
+    () => [
+      {
+        key: 'practice',
+        title: strings('profile.practice_info_verification'),
+        component: ServiceAuth,
+        data: setPracticeChanged,
+      },
+      {
+        key: 'identity',
+        title: strings('profile.profile_verification'),
+        component: RealName,
+        data: setIdentityChanged,
+      },
+    ],
+    // The titles follow the language.
+    // oxlint-disable-next-line react-hooks/exhaustive-deps
+    [language],
+  );
+  if (!isMember) return null;
+
+  return (
+    <View style={styles.page}>
+      <WhenProfileLoaded>
+        <TabViewNavbar types={tabs} initialPage={tabIndex} onLeave={leave} />
+      </WhenProfileLoaded>
+    </View>
+  );
+}
+
+const styles = createStyles({ page: { flex: 1, backgroundColor: '$backgroundColor' } });
