@@ -7,14 +7,15 @@ interface Props {
   onPress: () => void;
   disabled?: boolean;
   btnText?: string;
+  testID?: string;
 }
 
 const CLOSED: readonly unknown[] = [VerifyStatusEnums.PendingVerify, VerifyStatusEnums.Verified];
 
 /** Hands papers in, as long as the review takes any. */
-export const SubmitButton = ({ status, onPress, disabled, btnText = strings('common.submit') }: Props) => (
+export const SubmitButton = ({ status, onPress, disabled, btnText = strings('common.submit'), testID }: Props) => (
   <BottomButton
-    testID="submit_papers"
+    testID={testID}
     hide={CLOSED.includes(status)}
     active={!disabled}
     text={btnText}

@@ -97,7 +97,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
           </View>
         )}
       </ScrollView>
-      <SubmitButton status={status} disabled={!canSubmit} onPress={confirm} />
+      <SubmitButton testID="submit_identity" status={status} disabled={!canSubmit} onPress={confirm} />
       <LoadingModal modalVisible={isSending} />
     </View>
   );

@@ -148,6 +148,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
         </View>
       </ScrollView>
       <SubmitButton
+        testID="submit_practice"
         status={status}
         btnText={isDeclined ? strings('profile.submit_again') : undefined}
         disabled={!isDeclined && !canSubmit}

@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+const press = (testId: string) => page.getByTestId(testId).click();
+
+/** The picture is drawn in the page, since only a real one can be made smaller. */
+const drawPaper = () =>
+  page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 60, height: 40 });
+    canvas.getContext('2d')!.fillRect(0, 0, 30, 40);
+    return canvas.toDataURL('image/png').split(',')[1];
+  });
+
+async function addPicture(blockId: string, number = 1) {
+  const block = page.getByTestId(blockId);
+  const buffer = Buffer.from(await drawPaper(), 'base64');
+  await block.getByTestId('add_picture').click();
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('action_sheet_item_0')]);
+  await chooser.setFiles({ name: 'paper.png', mimeType: 'image/png', buffer });
+  await block.getByRole('button', { name: `Picture ${number}` }).waitFor();
+}
+
+before(() => server.start());
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('takes papers and a signature, tells why they were declined, and takes them again', async () => {
+  ({ page } = await Phone.open(server));
+  await signIn(page, server, { phone: '13800000013', password: 'Halvora#1' });
+  await signInSaved(page);
+  await page.goto(`${server.address}/authenticationLink`);
+
+  await press('set_signature');
+  const pad = (await page.getByTestId('signature_pad').boundingBox())!;
+  await page.waitForTimeout(500);
+  await page.mouse.move(pad.x + 40, pad.y + 80);
+  await page.mouse.down();
+  await page.mouse.move(pad.x + 200, pad.y + 200, { steps: 12 });
+  await page.mouse.up();
+  const signed = page.waitForRequest('**/Profile/SetSignature');
+  await press('signature_save');
+  assert.match((await signed).postDataJSON().SignatureFile, /^data:image\/png;base64,.{1000}/);
+  await page.getByTestId('signature_pad').waitFor({ state: 'detached' });
+
+  for (const block of ['papers_qualification', 'papers_license', 'papers_title']) await addPicture(block);
+  await press('submit_practice');
+  await press('dialog_right_btn');
+  await see(page, 'Verifying. Please be patient.');
+  await see(page, /practice license is missing/);
+
+  await press('submit_practice');
+  await addPicture('papers_license', 2);
+  await pressAgain(page, 'submit_practice');
+  await press('dialog_right_btn');
+  await see(page, 'Verifying. Please be patient.');
+  await see(page, 'Verification Complete');
+});
