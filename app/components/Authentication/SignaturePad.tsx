@@ -2,7 +2,7 @@ import { type Ref, useRef, useState } from 'react';
 import { PanResponder, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { captureView } from '../../platform/viewCapture';
-import { createStyles } from '../../theme/styleSheet';
+import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { useHandle } from '../../utils/useHandle';
 import { useNewest } from '../../utils/useNewest';
 import { Picture } from '../Picture/Picture';
@@ -64,7 +64,7 @@ export function SignaturePad({ ref, initial = '', penColor, onDraw }: Props) {
   return (
     <View testID="signature_pad" style={styles.pad} {...pen.panHandlers}>
       <View ref={surface} collapsable={false} style={styles.surface}>
-        {Boolean(ground) && <Picture source={ground} tintColor={penColor} cachePolicy="none" style={styles.ground} />}
+        {Boolean(ground) && <Picture source={ground} tintColor={styleVariable('$fontColor') as string} cachePolicy="none" style={styles.ground} />}
         <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
           {[...strokes, touches.length ? pathOfStroke(touches) : ''].map(
             (path, place) => path && <Path key={place} d={path} fill={penColor} />,
