@@ -64,7 +64,14 @@ export function SignaturePad({ ref, initial = '', penColor, onDraw }: Props) {
   return (
     <View testID="signature_pad" style={styles.pad} {...pen.panHandlers}>
       <View ref={surface} collapsable={false} style={styles.surface}>
-        {Boolean(ground) && <Picture source={ground} tintColor={styleVariable('$fontColor') as string} cachePolicy="none" style={styles.ground} />}
+        {Boolean(ground) && (
+          <Picture
+            source={ground}
+            tintColor={styleVariable('$fontColor') as string}
+            cachePolicy="none"
+            style={styles.ground}
+          />
+        )}
         <Svg width="100%" height="100%" style={StyleSheet.absoluteFill}>
           {[...strokes, touches.length ? pathOfStroke(touches) : ''].map(
             (path, place) => path && <Path key={place} d={path} fill={penColor} />,
