@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { ChatActions } from '../../../components/Chat/ChatActions';
 import { ChatExtra } from '../../../components/Chat/ChatExtra';
 import { ChatSend } from '../../../components/Chat/ChatSend';
@@ -33,6 +33,8 @@ export function RoomInput({ currentSessionId, participants, care, writing, panel
     if (!written) return;
     forget();
     writing.sendText(written);
+    // A browser gives the focus to the button that was pressed, and a phone would hide the keyboard.
+    if (Platform.OS === 'web' && !panel) input.current?.focus();
   };
   const startTyping = () => {
     panels.close();
