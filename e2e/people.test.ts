@@ -72,6 +72,16 @@ it('counts an answered request everywhere, whatever the answer', async () => {
 
 it('gives friends up, and shuts a member out on both sides', async () => {
   await shown(lin, 'total_friends_entry').click();
+  const row = lin.getByTestId('contact_card_0').filter({ hasText: 'Xu Jiahe' });
+  const { x, y, width } = (await row.boundingBox())!;
+  await lin.mouse.move(x + width - 40, y + 30);
+  await lin.mouse.down();
+  await lin.mouse.move(x + 80, y + 30, { steps: 8 });
+  await lin.mouse.up();
+  await lin.getByText('DELETE').first().click();
+  await lin.getByTestId('dialog_right_btn').click();
+  await row.waitFor({ state: 'detached' });
+
   const search = lin.getByTestId('my_friends_search_input').getByRole('textbox');
   await search.fill('cao ming');
   await lin.getByText('Loading Complete').filter({ visible: true }).waitFor();
@@ -83,7 +93,7 @@ it('gives friends up, and shuts a member out on both sides', async () => {
   await search.waitFor();
   await search.fill('');
   await back(lin);
-  await seeFriends(lin, 26);
+  await seeFriends(lin, 25);
 
   await back(cao);
   await openNetwork(cao);

@@ -19,7 +19,7 @@ interface Props {
   mId: string;
 }
 
-const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id });
+const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id, user });
 
 /** The people who follow a member, or whom the member follows. */
 export function FollowsFetch({ followType, mId }: Props) {

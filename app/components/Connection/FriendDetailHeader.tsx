@@ -21,6 +21,8 @@ interface Props {
   /** Only a picture that the member has uploaded can be looked at. */
   onPressAvatar?: () => void;
   showUnVerifiedIcon?: boolean;
+  /** Only what a row shows of the member is known yet; the rest keeps its room. */
+  isPartial?: boolean;
   /** Edits the own profile. */
   onPressBtn?: () => void;
   /** Receives what the buttons of another member's page change. */
@@ -49,13 +51,17 @@ export function FriendDetailHeader({ data, language, isSelf, onPressAvatar, show
         language={language}
         customStyles={{ container: styles.info, nameStyle: styles.name, descStyle: styles.description }}
       />
-      <AdditionalUserDesc
-        data={data}
-        language={language}
-        introFeedItemId={data.IntroFeedItemId?.[language]}
-        locationIcon={Images.profile.address_gray}
-        customStyles={{ container: styles.more }}
-      />
+      {props.isPartial ? (
+        <View style={styles.moreRoom} />
+      ) : (
+        <AdditionalUserDesc
+          data={data}
+          language={language}
+          introFeedItemId={data.IntroFeedItemId?.[language]}
+          locationIcon={Images.profile.address_gray}
+          customStyles={{ container: styles.more }}
+        />
+      )}
       <View style={styles.actions}>
         {canEdit && (
           <SingleButton
@@ -66,7 +72,7 @@ export function FriendDetailHeader({ data, language, isSelf, onPressAvatar, show
             onPressBtn={props.onPressBtn}
           />
         )}
-        {!isSelf && <InteractiveBtn data={data} actionHandler={props.actionHandler} />}
+        {!isSelf && !props.isPartial && <InteractiveBtn data={data} actionHandler={props.actionHandler} />}
       </View>
     </View>
   );
@@ -96,6 +102,7 @@ const styles = createStyles({
   name: { fontSize: 20, lineHeight: 28 },
   description: { minHeight: 36, textAlign: 'center' },
   more: { alignItems: 'center' },
+  moreRoom: { height: 44 },
   actions: { alignItems: 'center', justifyContent: 'center', height: 34, marginTop: 12 },
   edit: { width: 110, height: 34 },
   editText: { paddingHorizontal: 4, fontSize: 14 },

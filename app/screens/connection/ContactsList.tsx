@@ -29,7 +29,7 @@ interface Props {
 }
 
 const idOf = ({ Id }: ListedMember) => Id;
-const open = ({ Id }: ListedMember) => openScene('friendDetail', { id: Id });
+const open = (user: ListedMember) => openScene('friendDetail', { id: user.Id, user });
 
 /** The friends of a member, who can be searched and given up. */
 function ContactsList({ mId }: Props) {

@@ -116,7 +116,7 @@ function ConnectionHome() {
         ListHeaderComponent={
           <>
             <CardCarousel language={language} />
-            {suggests.data.length > 0 && (
+            {(suggests.data.length > 0 || suggests.status === FINISH) && (
               <ModuleTitle titleText={strings('contact.recommend_title')} containerStyle={styles.title} />
             )}
           </>

@@ -41,7 +41,7 @@ export const HeadCard = memo(function HeadCard({ request, index, language }: Pro
     <PressableOpacity
       testID={`friend_request_${request.Id}`}
       style={styles.card}
-      onPress={() => openScene('friendDetail', { id: request.Id })}
+      onPress={() => openScene('friendDetail', { id: request.Id, user: request })}
     >
       <View style={[styles.band, { backgroundColor: bands[index % bands.length] }]}>
         <View style={styles.edge} />

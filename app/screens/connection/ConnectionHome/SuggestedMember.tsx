@@ -19,7 +19,7 @@ interface Props {
   language: Language;
 }
 
-const open = ({ MemberId }: MemberSummary) => openScene('friendDetail', { id: MemberId });
+const open = (user: MemberSummary) => openScene('friendDetail', { id: user.MemberId, user });
 const yes = () => true;
 
 /** Somebody whom the member may know: to be asked, or to be pushed aside. */

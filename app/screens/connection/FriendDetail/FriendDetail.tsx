@@ -64,14 +64,14 @@ export default function FriendDetail({ id, alertFollowMsg, user }: Props) {
         />
       );
     }
-    // Without buttons, as nobody knows yet how the two stand to each other.
-    if (user) return <FriendDetailHeader isSelf data={{ ...user, Status: user.UserStatus }} language={language} />;
+    if (user) return <FriendDetailHeader isPartial data={{ ...user, Status: user.UserStatus }} language={language} />;
     return <ProfilePlaceholder animate="fade" itemCount={1} />;
   };
   return (
     <ProfilePage title={strings('contact.detail')} onPressRight={isPublic ? openMenu : undefined}>
       <View>
         {header()}
+        {isPublic && !member && user && <View style={styles.counters} />}
         {isPublic && member && (
           <ProfileSummary
             data={member.summary}

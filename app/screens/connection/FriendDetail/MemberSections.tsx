@@ -8,6 +8,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { strings } from '../../../services/translations';
+import type { Accomplishments } from '../../../state/profile/slice';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { Accomplishment } from '../../profile/Accomplishment';
@@ -29,15 +30,15 @@ export function MemberSections({ member, medals, isSelf, isPublic }: Props) {
   const language = useLanguage();
   const { profile, professions, educations, activities } = member;
   const { UserId, MemberId, DisplayName, Expertise, Area } = profile;
-  const { awardTotal, publicationTotal } = useSelector(({ profile: own }: RootState) =>
-    isSelf ? own : (own.accomplishmentsOf[UserId] ?? {}),
-  ) as { awardTotal?: number; publicationTotal?: number };
+  const known = useSelector(({ profile: own }: RootState) =>
+    isSelf ? own : (own.accomplishmentsOf[UserId] as Partial<Accomplishments> | undefined),
+  );
 
   const hasExpertise = Boolean(Expertise?.[language]);
   const hasArea = Boolean(Area?.[language]);
   const hasSections = medals.length + professions.length + educations.length > 0 || hasExpertise || hasArea;
   // Until both are known, the member may have some.
-  const hasNoAccomplishments = awardTotal === 0 && publicationTotal === 0;
+  const hasNoAccomplishments = known?.awardTotal === 0 && known.publicationTotal === 0;
   const openResume = (isProfessions: boolean) => () => openScene('expList', { isProfessions, userId: UserId });
   return (
     <>

@@ -12,6 +12,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import type { StagedUserProfile } from '../../../state/connection/serverRequests';
 import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
@@ -31,7 +32,7 @@ function Person({ person }: { person: StagedUserProfile }) {
   const { getState } = useStore<RootState>();
   const { kqvId, Taxonomy1, Affiliation, Country } = person;
   const invite = () => {
-    const CurrentUserName = getState().profile.currentProfile.DisplayName;
+    const CurrentUserName = getOwnSummary(getState()).DisplayName;
     InviteAction.onShare({ ...person, CurrentUserName }, () => askForEmail(sendEmail(kqvId)));
   };
   const place = { ...person, Country: typeof Country === 'string' ? { en: Country, zh: Country } : Country };
