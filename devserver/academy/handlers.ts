@@ -4,21 +4,11 @@ import type { Paging } from '../../app/state/paging';
 import type { Handlers } from '../handlers';
 import { matcher } from '../search/matching';
 import { pageOf } from '../paging';
-import { courses, guides, type StoredCourse } from './lessons';
+import { guideHandlers } from './guideHandlers';
+import { by, courses, type StoredCourse, type Wanted, withTags } from './lessons';
 import { subscriptionHandlers } from './subscriptionHandlers';
 
 const LIST_TAKE = 20;
-
-type Wanted = (lesson: Pick<StoredCourse, 'tagIds' | 'expertId'>) => boolean;
-
-const withTags =
-  (ids: readonly (string | undefined)[]): Wanted =>
-  ({ tagIds }) =>
-    ids.every((id) => !id || tagIds.includes(id));
-const by =
-  (memberId: string): Wanted =>
-  ({ expertId }) =>
-    expertId === memberId;
 
 /** Without a search all that is wanted; the reply has one page of it. */
 function coursePage(isWanted: Wanted, paging: Paging, st = '') {
@@ -28,16 +18,8 @@ function coursePage(isWanted: Wanted, paging: Paging, st = '') {
   );
   return { Courses: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
 }
-function guidePage(isWanted: Wanted, paging: Paging, st = '') {
-  const matches = matcher(st);
-  const found = guides.filter(
-    (guide) => isWanted(guide) && (!st.trim() || matches(guide.summary.Title, guide.summary.Setter)),
-  );
-  return { Guides: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
-}
 
 const coursesOfTag = ({ tId, st, ...paging }: CourseQuery) => coursePage(withTags([tId]), paging, st);
-const guidesOfTag = ({ TagId, ...paging }: Paging & { TagId: string }) => guidePage(withTags([TagId]), paging).Guides;
 
 /** What runs now or next comes first, then the latest recording. */
 const nextFirst = (lives: StoredCourse[]) => {
@@ -49,6 +31,7 @@ const nextFirst = (lives: StoredCourse[]) => {
 
 export const academyHandlers: Handlers = {
   ...subscriptionHandlers,
+  ...guideHandlers,
 
   getBroadCastCourses(paging) {
     const lives = courses.filter(({ summary }) => summary.BroadCastType === BROAD_CAST_TYPE.Live);
@@ -59,10 +42,4 @@ export const academyHandlers: Handlers = {
   getCourseByAllTagIds: ({ TagIds, SearchTerm, Skip: skip, Take: take }) =>
     coursePage(withTags(TagIds), { skip, take }, SearchTerm),
   getCoursesBySubjectuserMId: ({ mId, ...paging }) => coursePage(by(mId), paging),
-
-  getGuidesByTag: guidesOfTag,
-  getGuidesByTagId: guidesOfTag,
-  getGuidesByAllTagIds: ({ TagIds, SearchTerm, Skip: skip, Take: take }) =>
-    guidePage(withTags(TagIds), { skip, take }, SearchTerm),
-  getGuidesBySubjectuserMId: ({ mId, ...paging }) => guidePage(by(mId), paging),
 };

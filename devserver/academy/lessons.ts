@@ -1,5 +1,5 @@
 import type { CourseSummary } from '../../app/state/academy/courseSummary';
-import type { GuideSummary } from '../../app/state/academy/guideSummary';
+import type { GuideDetail, GuideSummary } from '../../app/state/academy/guideSummary';
 import { collection } from '../records';
 
 interface Tagged {
@@ -7,6 +7,16 @@ interface Tagged {
   /** The member who presents it. */
   expertId?: string;
 }
+
+export type Wanted = (lesson: Tagged) => boolean;
+export const withTags =
+  (ids: readonly (string | undefined)[]): Wanted =>
+  ({ tagIds }) =>
+    ids.every((id) => !id || tagIds.includes(id));
+export const by =
+  (memberId: string): Wanted =>
+  ({ expertId }) =>
+    expertId === memberId;
 
 export interface StoredCourse extends Tagged {
   summary: CourseSummary;
@@ -17,5 +27,8 @@ export const courses = collection<StoredCourse>('course');
 
 export interface StoredGuide extends Tagged {
   summary: GuideSummary;
+  /** What its own page shows besides. */
+  detail?: Pick<GuideDetail, 'Source' | 'Content' | 'PointCost' | 'FileName' | 'OriginalFileName' | 'FileSize'>;
+  related?: string[];
 }
 export const guides = collection<StoredGuide>('guide');

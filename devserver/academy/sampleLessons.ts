@@ -1,6 +1,7 @@
 import { BROAD_CAST_TYPE } from '../../app/state/academy/courseTypes';
 import type { CourseSummary } from '../../app/state/academy/courseSummary';
-import { courses, guides } from './lessons';
+import { courses } from './lessons';
+import { addSampleGuides } from './sampleGuides';
 import { addPatientVideos } from './samplePatientVideos';
 
 const HOUR = 3_600_000;
@@ -112,72 +113,12 @@ const courseRows = (): CourseRow[] => [
   ],
 ];
 
-type GuideRow = [
-  id: string,
-  en: string,
-  zh: string,
-  setterEn: string,
-  setterZh: string,
-  published: string,
-  tagIds: string[],
-];
-
-const guideRows: GuideRow[] = [
-  [
-    'guide-first-evening',
-    'Early mobilisation after joint replacement: recommendations for ward teams',
-    '关节置换术后早期活动：病房团队建议',
-    'River Delta Pain Network',
-    '江海疼痛协作网',
-    '2026-11-12',
-    ['orthopedics', 'rehabilitation', 'perioperative-care'],
-  ],
-  [
-    'guide-first-visit',
-    'Structured first visit in the pain clinic',
-    '疼痛门诊结构化初诊指引',
-    'River Delta Pain Network',
-    '江海疼痛协作网',
-    '2026-09-30',
-    ['pain-medicine', 'communication'],
-  ],
-  [
-    'guide-medicine-review',
-    'Reviewing medicines together with older patients',
-    '与老年患者共同梳理用药',
-    'Songhe Hospital',
-    '松鹤医院',
-    '2026-08-18',
-    ['geriatrics', 'polypharmacy'],
-  ],
-  [
-    'guide-quiet-ward',
-    'A quieter ward at night: a checklist',
-    '更安静的夜间病房：检查清单',
-    'Halvora Editors',
-    'Halvora编辑部',
-    '2026-12-03',
-    ['sleep', 'night-shift'],
-  ],
-  [
-    'guide-children',
-    'Needle procedures in children: comfort first',
-    '儿童穿刺操作：舒适优先',
-    'Xiaoman Children’s Hospital',
-    '小满儿童医院',
-    '2026-10-21',
-    ['pediatrics', 'communication'],
-  ],
-];
-
 /** Who presents a lesson, where it is one of the experts. */
 const experts: Record<string, string> = {
   'course-neuropathic': 'gu-mingzhe',
   'course-probe': 'gu-mingzhe',
   'course-plain-words': 'shen-ruolan',
   'course-walk-again': 'luo-cheng',
-  'guide-first-visit': 'gu-mingzhe',
-  'guide-first-evening': 'luo-cheng',
 };
 
 export function addSampleLessons() {
@@ -189,11 +130,5 @@ export function addSampleLessons() {
     });
   }
   addPatientVideos();
-  for (const [kqvId, en, zh, setterEn, setterZh, PublishDate, tagIds] of guideRows) {
-    guides.put(kqvId, {
-      tagIds,
-      expertId: experts[kqvId],
-      summary: { kqvId, Title: { en, zh }, Setter: { en: setterEn, zh: setterZh }, PublishDate },
-    });
-  }
+  addSampleGuides();
 }
