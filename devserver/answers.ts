@@ -8,6 +8,7 @@ import { chatHandlers } from './chat/handlers';
 import { circleHandlers } from './circles/handlers';
 import { consultationsHandlers } from './consultations/handlers';
 import { featuredHandlers } from './featured/handlers';
+import { customAcademyHandlers } from './customAcademies/handlers';
 import { feedbackHandlers } from './feedback/handlers';
 import { feedHandlers } from './feeds/handlers';
 import { postHandlers } from './feeds/postHandlers';
@@ -17,7 +18,9 @@ import { type Handlers, type MemberAsker, type OperationName, Refusal } from './
 import { learningHandlers } from './learning/handlers';
 import { lookupHandlers } from './lookups/handlers';
 import { medicalEnglishHandlers } from './medicalEnglish/handlers';
+import { medicalEventHandlers } from './medicalEvents/handlers';
 import { medicinesHandlers } from './medicines/handlers';
+import { meetupHandlers } from './meetups/handlers';
 import { notificationHandlers } from './notifications/handlers';
 import { opportunityHandlers } from './opportunities/handlers';
 import { patientsHandlers } from './patients/handlers';
@@ -59,6 +62,9 @@ const handlers: Handlers = {
   ...bookmarkHandlers,
   ...notificationHandlers,
   ...academyHandlers,
+  ...customAcademyHandlers,
+  ...meetupHandlers,
+  ...medicalEventHandlers,
   ...opportunityHandlers,
   ...medicalEnglishHandlers,
   ...storageHandlers,

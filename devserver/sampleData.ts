@@ -3,12 +3,15 @@ import { addSampleAccounts } from './accounts/sampleAccounts';
 import { addSampleChat } from './chat/sampleChat';
 import { addSampleCircles } from './circles/sampleCircles';
 import { addSampleConsultations } from './consultations/sampleConsultations';
+import { addSampleAcademies } from './customAcademies/sampleAcademies';
 import { addSampleSpots } from './featured/sampleSpots';
 import { addSampleFeed } from './feeds/sampleFeed';
 import { addSampleDirectory } from './groups/sampleDirectory';
 import { addSampleInstitutions } from './groups/sampleInstitutions';
 import { addSampleLearning } from './learning/sampleLearning';
+import { addSampleMedicalEvents } from './medicalEvents/sampleMedicalEvents';
 import { addSampleWords } from './medicalEnglish/sampleWords';
+import { addSampleMeetups } from './meetups/sampleMeetups';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleApplications } from './opportunities/sampleApplications';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
@@ -64,6 +67,9 @@ const areas = {
   applications: addSampleApplications,
   directory: addSampleDirectory,
   reviews: addSampleReviews,
+  academies: addSampleAcademies,
+  meetups: addSampleMeetups,
+  medicalEvents: addSampleMedicalEvents,
   invitations: addSampleInvitations,
   series: addSampleSeries,
 };

@@ -51,6 +51,8 @@ const guide = sharing(({ GuideId }: { GuideId: string }) => content.sharedGuide(
 const opportunity = sharing(({ OpportunityId }: { OpportunityId: string }) => content.sharedOpportunity(OpportunityId));
 const word = sharing(({ MedWordId }: { MedWordId: string }) => content.sharedWord(MedWordId));
 const group = sharing(({ GroupId }: { GroupId: string }) => content.sharedGroup(GroupId));
+const meetup = sharing(({ MeetupId }: { MeetupId: string }) => content.sharedMeetup(MeetupId));
+const academy = sharing(({ AcademyId }: { AcademyId: string }) => content.sharedAcademy(AcademyId));
 
 export const shareHandlers: Handlers = {
   shareToChatSessions: feedItem.toSessions,
@@ -78,4 +80,10 @@ export const shareHandlers: Handlers = {
   shareGroupToChatSessions: group.toSessions,
   shareGroupWithFriends: group.withFriends,
   shareGroupSocial: group.social,
+  shareMeetupToChatSessions: meetup.toSessions,
+  shareMeetupWithFriends: meetup.withFriends,
+  shareMeetupSocial: meetup.social,
+  shareAcademyToChatSessions: academy.toSessions,
+  shareAcademyWithFriends: academy.withFriends,
+  shareAcademySocial: academy.social,
 };

@@ -4,9 +4,11 @@ import type { SharedPicture } from '../../app/state/events/actions';
 import { FeedEntityType } from '../../app/state/feeds/feedEnums';
 import { MessageType } from '../../app/state/messages/messageTypes';
 import type { Account } from '../accounts/accounts';
+import { theAcademy } from '../customAcademies/academies';
 import { itemFor, originalOf } from '../feeds/feedItems';
 import { institutionSummary } from '../groups/institutions';
 import { Refusal } from '../handlers';
+import { theMeetup } from '../meetups/meetups';
 import { memberSummary, summaryOf, theMember } from '../people/members';
 import { thePreview } from '../previews';
 import { tagRecord, theTag } from '../tags/tags';
@@ -84,6 +86,17 @@ export function sharedWord(id: string): Shared {
 export function sharedGroup(id: string): Shared {
   const { Name: GroupName, ...institution } = thePreview('Group', id);
   return { kind: MessageType.Group, content: { entityId: id, SharedGroup: { GroupName, ...institution } } };
+}
+
+export function sharedMeetup(id: string): Shared {
+  const { titles, startsAt, Country, State, City } = theMeetup(id);
+  const Meetup = { Title: titles, StartDate: startsAt, Country, State, City };
+  return { kind: MessageType.Meetup, content: { entityId: id, Meetup } };
+}
+
+export function sharedAcademy(id: string): Shared {
+  const { Name, Description, ShareImage } = theAcademy({ aId: id }).record;
+  return { kind: MessageType.Academy, content: { entityId: id, Academy: { Name, Description, ShareImage } } };
 }
 
 /** An article among a doctor's resources for patients; its picture is named with its folders. */

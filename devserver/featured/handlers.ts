@@ -11,7 +11,5 @@ export const featuredHandlers: Handlers = {
     const ofHospital = hospitalOf(account) ? eventsAt('HospitalGrid') : [];
     return { HomeGrid: pageOf([...ofHospital, ...eventsAt('HomeGrid')], { take: hgTake }) };
   },
-  /** No medical event of the day is known here: the application then opens the calendar. */
-  getMedicineDetailByDate: () => ({}),
   getPopupEventByMemberId: () => ({}),
 };

@@ -12,6 +12,11 @@ const strip = (name: string, route: Route, title: Texts, description: Texts) =>
   entry('HomeAcademy', name, route, title, description);
 const topic = (icon: string, route: Route, title: Texts, description: Texts) =>
   entry('AcademyTopic', icon, route, title, description, [`icon-${icon}.png`, `icon-${icon}.png`]);
+const department = (icon: string, TagId: string, en: string, zh: string) =>
+  entry('GuideGrid', TagId, ['guideItemList', { TagId }], [en, zh], undefined, [
+    `icon-${icon}.png`,
+    `icon-${icon}.png`,
+  ]);
 const courseTag = (TagId: string, en: string, zh: string) =>
   entry('CourseShortcuts', TagId, ['courseListWithTag', { TagId }], [en, zh]);
 const hot = (name: string, route: Route, en: string, zh: string) => entry('HotTopics', name, route, [en, zh]);
@@ -57,6 +62,7 @@ const sampleSpots: Record<string, SpotEvent[]> = {
     cell('languages', ['medicalEnglish'], 'Medical English', '医学英语'),
     cell('calendar-heart', ['medicalToday'], 'Today in Medicine', '医学的今日'),
     cell('pill', ['selectMedicine'], 'Medicines', '药品库'),
+    cell('scroll-text', ['guideAllList'], 'Guidelines', '临床指南'),
     cell('users-round', ['meetup'], 'Meetups', '学术会议'),
     cell('hash', ['moreHotTopicsList'], 'Topics', '话题广场'),
     cell('sparkles', ['recommendFeedList'], 'For You', '为你推荐'),
@@ -71,7 +77,7 @@ const sampleSpots: Record<string, SpotEvent[]> = {
   HomeAcademy: [
     strip(
       'pain',
-      tag('pain-medicine'),
+      ['customAcademy', { aId: 'academy-pain' }],
       ['Pain Academy', '疼痛学院'],
       ['From first visit to follow-up', '从初诊到随访'],
     ),
@@ -97,6 +103,16 @@ const sampleSpots: Record<string, SpotEvent[]> = {
     courseTag('ultrasound', 'Ultrasound', '超声'),
     courseTag('geriatrics', 'Older patients', '老年医学'),
     courseTag('research', 'Research', '科研'),
+  ],
+  GuideGrid: [
+    department('zap', 'pain-medicine', 'Pain Medicine', '疼痛科'),
+    department('brain', 'neurology', 'Neurology', '神经内科'),
+    department('bone', 'orthopedics', 'Orthopedics', '骨科'),
+    department('syringe', 'anesthesiology', 'Anesthesiology', '麻醉科'),
+    department('heart-handshake', 'geriatrics', 'Geriatrics', '老年医学科'),
+    department('baby', 'pediatrics', 'Pediatrics', '儿科'),
+    department('siren', 'emergency', 'Emergency Medicine', '急诊科'),
+    department('footprints', 'rehabilitation', 'Rehabilitation Medicine', '康复医学科'),
   ],
   AcademyTopic: [
     topic(

@@ -11,9 +11,14 @@ export const eventsAt = (code: string) => spots.get(code)?.events ?? [];
 const SIZES: Record<string, [width: number, height: number]> = {
   HomeBanner172: [686, 112],
   CircleSpot: [600, 172],
+  AcademyBanner: [686, 170],
+  AcademyBanner2: [686, 170],
+  FeaturedContent: [414, 218],
   DoctorHandbook: [700, 170],
   CareReportSpot: [716, 182],
 };
+/** The application writes the titles of these itself. */
+const WITHOUT_TEXT = 'FeaturedContent';
 const USUAL_SIZE = [686, 228] as const;
 
 /** The texts that belong on a banner, in the language of its file. */
@@ -23,7 +28,8 @@ export function bannerOf(file: string): { texts: BannerTexts; width: number; hei
       const language = (['en', 'zh'] as const).find((one) => BannerFileName?.[one] === file);
       if (!language) continue;
       const [width, height] = size;
-      return { texts: { title: Title?.[language] ?? '', description: Description?.[language] }, width, height };
+      const title = (code !== WITHOUT_TEXT && Title?.[language]) || '';
+      return { texts: { title, description: Description?.[language] }, width, height };
     }
   }
   const [width, height] = USUAL_SIZE;

@@ -4,12 +4,13 @@ import type { FeedItem } from '../../app/state/feeds/feedItem';
 import { courses, guides } from '../academy/lessons';
 import { type Account, accounts } from '../accounts/accounts';
 import { words } from '../medicalEnglish/words';
+import { sampleMeetup } from '../meetups/sampleMeetups';
 import { opportunities } from '../opportunities/opportunities';
 import { isExpert, summaryOf } from '../people/members';
 import { SAMPLE_MEMBERS } from '../people/samplePeople';
 import { chances } from '../pictures/brush';
 import { articleHtml } from './articleHtml';
-import { feedItems, type Like, type StoredComment, type StoredItem, type WrittenText } from './feedItems';
+import { feedItems, isoTime, type Like, type StoredComment, type StoredItem, type WrittenText } from './feedItems';
 import { chineseArticles } from './samples/chineseArticles';
 import { clinicPosts } from './samples/clinicPosts';
 import { cornerPosts } from './samples/cornerPosts';
@@ -179,23 +180,20 @@ const medal = (en: string, zh: string, icon: string, recipient: string): Partial
   },
 });
 
-const meetup = (
-  id: string,
-  en: string,
-  zh: string,
-  startsInDays: number,
-  place: [en: string, zh: string],
-  isMain = false,
-): Partial<FeedItem> => ({
-  EntityId: id,
-  SyncTitle: { en, zh },
-  StartDate: new Date(before(-24 * startsInDays)).toISOString(),
-  EndDate: new Date(before(-24 * startsInDays - 3)).toISOString(),
-  HourMinuteSelected: true,
-  Country: { en: 'China', zh: '中国' },
-  City: { en: place[0], zh: place[1] },
-  IsMainTagMeetup: isMain,
-});
+function addMeetup(hoursAgo: number, id: string) {
+  const { titles, startsAt, endsAt, mainTagId, ...meetup } = sampleMeetup(id);
+  addEntry(hoursAgo, FeedEntityType.Meetup, {
+    EntityId: id,
+    SyncTitle: titles,
+    StartDate: isoTime(startsAt),
+    EndDate: isoTime(endsAt),
+    HourMinuteSelected: meetup.HourMinuteSelected,
+    Country: meetup.Country,
+    State: meetup.State,
+    City: meetup.City,
+    IsMainTagMeetup: Boolean(mainTagId),
+  });
+}
 
 function addEntries() {
   addCourse(1, 'course-older-patients');
@@ -210,29 +208,14 @@ function addEntries() {
   const [word, otherWord] = words.all();
   if (word) addEntry(10, FeedEntityType.MedWord, { EntityId: word.kqvId, ...word });
   addEntry(13, FeedEntityType.Recognition, medal('Night Owl', '夜班之星', 'moon-star', 'xu-jiahe'));
-  addEntry(
-    18,
-    FeedEntityType.Meetup,
-    meetup(
-      'meetup-blocks',
-      'Evening meeting: regional blocks, live on screen',
-      '晚间沙龙：神经阻滞现场演示',
-      9,
-      ['Shanghai', '上海'],
-      true,
-    ),
-  );
+  addMeetup(18, 'meetup-blocks');
   addCourse(25, 'course-probe');
   addOpportunity(40, 'opportunity-observership');
   addGuide(43, 'guide-quiet-ward');
   if (otherWord) addEntry(50, FeedEntityType.MedWord, { EntityId: otherWord.kqvId, ...otherWord });
   addEntry(64, FeedEntityType.Recognition, medal('Plain Words', '好好说话', 'message-circle-heart', 'emily-sato'));
   addCourse(70, 'course-neuropathic');
-  addEntry(
-    85,
-    FeedEntityType.Meetup,
-    meetup('meetup-community', 'Community medicine breakfast', '社区医学早餐会', 16, ['Nanjing', '南京']),
-  );
+  addMeetup(85, 'meetup-community');
   addGuide(90, 'guide-children');
   addOpportunity(110, 'opportunity-leaflets');
 }

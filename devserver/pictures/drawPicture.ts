@@ -17,6 +17,7 @@ function drawScene(name: string) {
 
 function drawBannerFile(file: string) {
   if (file.startsWith('icon-')) return drawTile(file);
+  if (file === 'residency_tab_bg.png') return drawTopicGround('graduation-cap.png');
   const { texts, width, height } = bannerOf(file);
   return drawBanner(file.replace(/\.(en|zh)\./, '.'), texts, width, height);
 }
