@@ -28,6 +28,8 @@ interface Props extends ScrollViewProps {
   onFold?: (isFolded: boolean) => void;
   /** How far the picture stays behind, as a part of the way. */
   parallax?: number;
+  /** How much of the head the page lies on. The bar is covered by the time the page reaches it. */
+  overlap?: number;
   /** The colour that covers the picture. */
   coverStyle?: StyleProp<ViewStyle>;
 }
@@ -41,6 +43,7 @@ export function CollapsingHeader({
   bar,
   onFold,
   parallax = 0.1,
+  overlap = 0,
   coverStyle,
   children,
   ...props
@@ -49,10 +52,11 @@ export function CollapsingHeader({
   const [offset] = useState(() => new Animated.Value(0));
   const isFolded = useRef(false);
   const way = height - foldedHeight;
+  const wayToBar = way - overlap;
 
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     props.onScroll?.(event);
-    const folds = event.nativeEvent.contentOffset.y > way / 2;
+    const folds = event.nativeEvent.contentOffset.y > wayToBar / 2;
     if (folds === isFolded.current) return;
     isFolded.current = folds;
     onFold?.(folds);
@@ -89,11 +93,13 @@ export function CollapsingHeader({
             {foreground}
           </Animated.View>
         </View>
-        {children}
+        <View style={{ marginTop: -overlap }}>{children}</View>
       </Animated.ScrollView>
       <View style={[styles.bar, { height: foldedHeight }]}>
         {/* From here on the page passes below the bar. By then the picture has the same colour. */}
-        <Animated.View style={[styles.cover, coverStyle, { opacity: during([way - 1, way], [0, 1]) }]} />
+        <Animated.View
+          style={[styles.cover, coverStyle, { opacity: during([overlap ? 0 : way - 1, wayToBar], [0, 1]) }]}
+        />
         {bar}
       </View>
     </View>

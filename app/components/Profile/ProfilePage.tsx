@@ -20,7 +20,7 @@ interface Props {
 }
 
 const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
-const PICTURE_BELOW_BAR = 150;
+const PICTURE_BELOW_BAR = 170;
 const CARD_ON_PICTURE = 130;
 
 /** The page of a member: sections below a picture that folds into the bar. */
@@ -34,6 +34,7 @@ export function ProfilePage({ title, onPressRight, onRefresh, children }: Props)
         picture={Images.profile.hospital}
         height={BAR_HEIGHT + PICTURE_BELOW_BAR}
         foldedHeight={BAR_HEIGHT}
+        overlap={CARD_ON_PICTURE}
         onFold={setFolded}
         // The answers come when they do: the indicator does not wait for them.
         refreshControl={onRefresh && <Refresh refreshing={false} onRefresh={onRefresh} />}
@@ -62,5 +63,5 @@ const styles = createStyles({
   bar: { backgroundColor: 'transparent' },
   title: { color: '$fontColor2' },
   titleOnPicture: { color: ThemeColors.white },
-  sections: { gap: 12, marginTop: -CARD_ON_PICTURE, paddingHorizontal: 12, paddingBottom: 40 },
+  sections: { gap: 12, paddingHorizontal: 12, paddingBottom: 40 },
 });

@@ -119,7 +119,13 @@ function Profile() {
 export default withNoInternet(Profile);
 
 const styles = createStyles({
-  counters: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8, backgroundColor: '$backgroundThirdColor' },
+  // Over the rounded corners of the card above.
+  counters: {
+    marginTop: -8,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+    backgroundColor: '$backgroundThirdColor',
+  },
   featured: { marginTop: 0 },
   more: {
     alignItems: 'center',
