@@ -29,6 +29,7 @@ const config: ExpoConfig = {
         NSCalendarsFullAccessUsageDescription: '用于将会议添加到您的日历。',
         NSCalendarsUsageDescription: '用于将会议添加到您的日历。',
         NSCameraUsageDescription: '用于拍摄您要发送或发布的照片。',
+        NSContactsUsageDescription: '用于在您的通讯录中查找同行。',
         NSMicrophoneUsageDescription: '用于录制语音消息。',
         NSPhotoLibraryAddUsageDescription: '用于将图片保存到您的相册。',
         NSPhotoLibraryUsageDescription: '用于选择您要发送或发布的图片。',
@@ -58,8 +59,13 @@ const config: ExpoConfig = {
       monochromeImage: './assets/iconMark.png',
       backgroundColor: '#07BFE3',
     },
-    // The carrier's name can be read without the first; only development builds draw over other applications.
-    blockedPermissions: ['android.permission.READ_PHONE_STATE', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // The carrier's name can be read without the first; only development builds draw over other applications; the
+    // phone book is read, never written.
+    blockedPermissions: [
+      'android.permission.READ_PHONE_STATE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.WRITE_CONTACTS',
+    ],
     intentFilters: linkHost
       ? [
           {
@@ -86,6 +92,7 @@ const config: ExpoConfig = {
       'expo-media-library',
       { savePhotosPermission: permission('your photo library to save pictures'), granularPermissions: [] },
     ],
+    ['expo-contacts', { contactsPermission: permission('your contacts to find colleagues among them') }],
     ['expo-audio', { microphonePermission: permission('the microphone for voice messages') }],
     'expo-apple-authentication',
     [

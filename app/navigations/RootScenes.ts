@@ -100,7 +100,7 @@ export const RootScenes = {
   followersList: scene(() => import('../screens/connection/FollowersList'), Action),
   followeesList: scene(() => import('../screens/connection/FolloweesList/FolloweesList'), Action),
   importContactStart: scene(() => import('../screens/connection/ImportContactStart'), Action),
-  importContact: scene(coming<object>('screens/connection/ImportContact'), Action),
+  importContact: scene(() => import('../screens/connection/ImportContact/ImportContact'), Action),
   departmentsList: scene(() => import('../screens/colleagues/DepartmentsList'), Action),
   subDepartmentsList: scene(() => import('../screens/colleagues/SubDepartmentsList'), Action),
   departmentMemberList: scene(() => import('../screens/colleagues/DepartmentMemberList'), Action),

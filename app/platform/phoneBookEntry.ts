@@ -1,0 +1,5 @@
+export interface PhoneBookEntry {
+  familyName: string;
+  givenName: string;
+  numbers: string[];
+}
