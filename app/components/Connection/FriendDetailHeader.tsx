@@ -101,7 +101,7 @@ const styles = createStyles({
   info: { alignItems: 'center', maxWidth: '100%' },
   name: { fontSize: 20, lineHeight: 28 },
   description: { minHeight: 36, textAlign: 'center' },
-  more: { alignItems: 'center' },
+  more: { alignItems: 'center', maxWidth: '100%' },
   moreRoom: { height: 44 },
   actions: { alignItems: 'center', justifyContent: 'center', height: 34, marginTop: 12 },
   edit: { width: 110, height: 34 },

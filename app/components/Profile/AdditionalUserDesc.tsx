@@ -68,7 +68,7 @@ export function AdditionalUserDesc({ data, language, introFeedItemId, customStyl
           data={data}
           language={language}
           showNoAddressText
-          customStyles={[styles.text, customStyles?.location]}
+          customStyles={[styles.text, styles.location, customStyles?.location]}
         />
       </View>
     </View>
@@ -76,8 +76,9 @@ export function AdditionalUserDesc({ data, language, introFeedItemId, customStyl
 }
 
 const styles = createStyles({
-  line: { flexDirection: 'row', alignItems: 'center', marginTop: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%', marginTop: 4 },
   text: { fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
   link: { marginLeft: 8, fontSize: 13, lineHeight: 18, textDecorationLine: 'underline', color: '$themeColor' },
+  location: { flexShrink: 1 },
   icon: { width: 14, height: 14, marginRight: 4 },
 });

@@ -63,5 +63,5 @@ const styles = createStyles({
   bar: { backgroundColor: 'transparent' },
   title: { color: '$fontColor2' },
   titleOnPicture: { color: ThemeColors.white },
-  sections: { gap: 12, paddingHorizontal: 12, paddingBottom: 40 },
+  sections: { gap: 12, paddingHorizontal: 15, paddingBottom: 40 },
 });

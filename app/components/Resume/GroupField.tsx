@@ -24,6 +24,7 @@ export function GroupField({ label, group, modalType, onChange }: Props) {
     <>
       <FormItem
         required
+        numberOfLines={2}
         itemNameText={label}
         contentText={getNameFromObj(group, language) ?? ''}
         onPress={() => setOpen(true)}
