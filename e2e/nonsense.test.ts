@@ -45,6 +45,8 @@ const givenTo: Record<string, Record<string, Json>> = {
   circleDetail: { cId: 'pain-clinic' },
   consultationDetail: { id: 'text-knee' },
   contactSearch: { members: [{ data: [] }] },
+  courseDetail: { cId: 'course-probe' },
+  courseListWithTag: { TagId: 'communication' },
   createPrescription: { pId: 'prescription-FailedVerify', currentSessionId: 'follow-up-wang-xiuying' },
   departmentMemberList: { department: { kqvId: 'pain', Name: { en: 'Pain Medicine' } } },
   followeesList: { mId: 'lin-yue', num: 9 },

@@ -1,6 +1,6 @@
 import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
-import type { CourseDetailParams, CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
+import type { CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
 import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
@@ -238,7 +238,7 @@ export const RootScenes = {
   broadCastList: scene(() => import('../screens/academy/BroadCastList'), Action),
   listByTagIds: scene(coming<ListByTagIdsParams>('screens/customAcademy/ListByTagIds'), Action),
   academySearchList: scene(() => import('../screens/customAcademy/AcademySearchList'), Action),
-  courseDetail: scene(coming<CourseDetailParams>('screens/academy/CourseDetail'), Action),
+  courseDetail: scene(() => import('../screens/academy/CourseDetail/CourseDetail'), Action),
   courseSearch: scene(() => import('../screens/academy/CourseSearch'), Action),
   guideSearch: scene(coming<object>('screens/guide/GuideSearch'), Action),
   guideListWithTopic: scene(

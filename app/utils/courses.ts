@@ -29,8 +29,7 @@ export function renderLiveTime(start: Time | null | undefined) {
   return isUSA() ? `${text} UTC+8` : text;
 }
 
-export function getLiveCourseType(start = 0, end = 0) {
-  const now = Date.now();
+export function getLiveCourseType(start = 0, end = 0, now = Date.now()) {
   if (now < start) return LIVE_SUB_BROAD_CAST_TYPE.Upcoming;
   return now > end ? LIVE_SUB_BROAD_CAST_TYPE.Playback : LIVE_SUB_BROAD_CAST_TYPE.Live;
 }
@@ -40,9 +39,10 @@ export function checkCourseStatus(
   start?: number,
   end?: number,
   featured?: boolean,
+  now = Date.now(),
 ): CourseStatus {
-  if (type === BROAD_CAST_TYPE.Live) return getLiveCourseType(start, end);
-  return featured && (!end || Date.now() > end) ? COURSE_FEATURE_TYPE.Feature : LIVE_SUB_BROAD_CAST_TYPE.Video;
+  if (type === BROAD_CAST_TYPE.Live) return getLiveCourseType(start, end, now);
+  return featured && (!end || now > end) ? COURSE_FEATURE_TYPE.Feature : LIVE_SUB_BROAD_CAST_TYPE.Video;
 }
 
 /** What a course of a list is shown as: protected recordings are the featured ones. */

@@ -47,7 +47,7 @@ const guideFor = (reader: Account, guide: StoredGuide): GuideDetail => ({
 export const guideHandlers: Handlers = {
   getGuidesByTag: guidesOfTag,
   getGuidesByTagId: guidesOfTag,
-  getGuidesByAllTagIds: ({ TagIds, SearchTerm, Skip: skip, Take: take }) =>
+  getGuidesByAllTagIds: ({ TagIds = [], SearchTerm, Skip: skip, Take: take }) =>
     guidePage(withTags(TagIds), { skip, take }, SearchTerm),
   getGuidesBySubjectuserMId: ({ mId, ...paging }) => guidePage(by(mId), paging),
   getGuideList: ({ SearchTermTitle = '', SearchTermSetter = '', ...paging }) => {

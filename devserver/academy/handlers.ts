@@ -4,6 +4,7 @@ import type { Paging } from '../../app/state/paging';
 import type { Handlers } from '../handlers';
 import { matcher } from '../search/matching';
 import { pageOf } from '../paging';
+import { courseHandlers } from './courseHandlers';
 import { guideHandlers } from './guideHandlers';
 import { by, courses, type StoredCourse, type Wanted, withTags } from './lessons';
 import { subscriptionHandlers } from './subscriptionHandlers';
@@ -32,6 +33,7 @@ const nextFirst = (lives: StoredCourse[]) => {
 export const academyHandlers: Handlers = {
   ...subscriptionHandlers,
   ...guideHandlers,
+  ...courseHandlers,
 
   getBroadCastCourses(paging) {
     const lives = courses.filter(({ summary }) => summary.BroadCastType === BROAD_CAST_TYPE.Live);
@@ -39,7 +41,7 @@ export const academyHandlers: Handlers = {
   },
   getCourses: coursesOfTag,
   getCoursesByTagId: coursesOfTag,
-  getCourseByAllTagIds: ({ TagIds, SearchTerm, Skip: skip, Take: take }) =>
+  getCourseByAllTagIds: ({ TagIds = [], SearchTerm, Skip: skip, Take: take }) =>
     coursePage(withTags(TagIds), { skip, take }, SearchTerm),
   getCoursesBySubjectuserMId: ({ mId, ...paging }) => coursePage(by(mId), paging),
 };

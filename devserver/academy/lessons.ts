@@ -1,3 +1,4 @@
+import type { CourseDetail } from '../../app/state/academy/courseDetail';
 import type { CourseSummary } from '../../app/state/academy/courseSummary';
 import type { GuideDetail, GuideSummary } from '../../app/state/academy/guideSummary';
 import { collection } from '../records';
@@ -18,8 +19,15 @@ export const by =
   ({ expertId }) =>
     expertId === memberId;
 
+/** What only the course's own page shows, the same for every member. */
+export type CoursePage = Pick<
+  CourseDetail,
+  'Files' | 'FileIndex' | 'HtmlContent' | 'Description' | 'LiveMeetingId' | 'RedirectTag' | 'RequireToast'
+> & { password?: string };
+
 export interface StoredCourse extends Tagged {
   summary: CourseSummary;
+  page?: CoursePage;
   /** In the library for patients, and not among the courses of doctors. */
   isForPatients?: boolean;
 }

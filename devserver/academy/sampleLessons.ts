@@ -1,6 +1,7 @@
 import { BROAD_CAST_TYPE } from '../../app/state/academy/courseTypes';
 import type { CourseSummary } from '../../app/state/academy/courseSummary';
 import { courses } from './lessons';
+import { coursePage } from './sampleCoursePages';
 import { addSampleGuides } from './sampleGuides';
 import { addPatientVideos } from './samplePatientVideos';
 
@@ -23,11 +24,7 @@ const live = (startsIn: number, SubscribeNumber: number, lasts = 1.5): Partial<C
   LiveEndDate: Date.now() + (startsIn + lasts) * HOUR,
   SubscribeNumber,
 });
-const recorded = (clips: number, Protected = false): Partial<CourseSummary> => ({
-  BroadCastType: BROAD_CAST_TYPE.Record,
-  Files: Array.from({ length: clips }, (_, index) => ({ kqvId: `clip-${index + 1}` })),
-  Protected,
-});
+const recorded: Partial<CourseSummary> = { BroadCastType: BROAD_CAST_TYPE.Record };
 
 const courseRows = (): CourseRow[] => [
   [
@@ -47,6 +44,15 @@ const courseRows = (): CourseRow[] => [
     ['pain-medicine', 'neurology'],
     0,
     live(27, 268),
+  ],
+  [
+    'course-ward-round',
+    'A ward round in ten minutes a bed',
+    '每床十分钟的查房',
+    'ward-round.jpg',
+    ['communication', 'geriatrics'],
+    0,
+    live(1 / 6, 86),
   ],
   [
     'course-first-visit',
@@ -82,7 +88,7 @@ const courseRows = (): CourseRow[] => [
     'ultrasound-course.jpg',
     ['regional-blocks', 'ultrasound'],
     5120,
-    recorded(6, true),
+    { ...recorded, Protected: true },
   ],
   [
     'course-plain-words',
@@ -91,7 +97,7 @@ const courseRows = (): CourseRow[] => [
     'clinic-plain-words.jpg',
     ['communication', 'patient-education'],
     4380,
-    recorded(4),
+    recorded,
   ],
   [
     'course-paper',
@@ -100,7 +106,7 @@ const courseRows = (): CourseRow[] => [
     'library-paper.jpg',
     ['research', 'medical-english'],
     2745,
-    recorded(3),
+    recorded,
   ],
   [
     'course-headache-diary',
@@ -109,7 +115,25 @@ const courseRows = (): CourseRow[] => [
     'headache-course.jpg',
     ['headache', 'neurology'],
     1968,
-    recorded(2),
+    { ...recorded, RequirePermission: 'HeadacheVideoControl' },
+  ],
+  [
+    'course-consent',
+    'Consent without a rush: how to explain an operation to somebody who is in pain, has slept badly, hears little and would rather leave every decision to the family',
+    '不慌不忙的知情同意：面对疼痛、失眠、听力不佳、希望由家属做全部决定的患者，怎样把手术讲明白',
+    'clinic-consent.jpg',
+    ['communication', 'perioperative-care'],
+    1207,
+    recorded,
+  ],
+  [
+    'course-cold-hands',
+    'Cold hands in the clinic',
+    '门诊里的手脚冰凉',
+    '',
+    ['neurology', 'pain-medicine'],
+    96,
+    recorded,
   ],
 ];
 
@@ -119,14 +143,19 @@ const experts: Record<string, string> = {
   'course-probe': 'gu-mingzhe',
   'course-plain-words': 'shen-ruolan',
   'course-walk-again': 'luo-cheng',
+  'course-consent': 'shen-ruolan',
+  'course-ward-round': 'lin-yue',
 };
 
 export function addSampleLessons() {
   for (const [kqvId, en, zh, PreviewFileName, tagIds, ViewCount, more] of courseRows()) {
+    const page = coursePage(kqvId);
+    const Files = page.Files?.map(({ Length }) => ({ Length }));
     courses.put(kqvId, {
       tagIds,
       expertId: experts[kqvId],
-      summary: { kqvId, Title: { en, zh }, PreviewFileName, ViewCount, ...more },
+      summary: { kqvId, Title: { en, zh }, PreviewFileName, ViewCount, Files, ...more },
+      page,
     });
   }
   addPatientVideos();

@@ -6,6 +6,7 @@ import type { Handlers, MemberAsker } from '../handlers';
 import { isSet, pageOf } from '../paging';
 import { summaryOf } from '../people/members';
 import { matcher } from '../search/matching';
+import { tagNamed } from '../tags/tags';
 import { activitiesOf, writtenBy } from './activities';
 import { canSee, countsFor, feedItemFor, feedItems, isoTime, isWritten, itemFor, type StoredItem } from './feedItems';
 import {
@@ -56,8 +57,13 @@ export const feedHandlers: Handlers = {
     const items = newestFirst(feedItems.filter((item) => item.subjectId === mId && canSee(account, item)));
     return { FeedItems: pageOf(items, paging).map((item) => feedItemFor(account, item)), Total: items.length };
   },
-  getNewsFeedByAllTagIds({ TagIds = [], EntityType, SearchTerm, Skip, Take }, { account }) {
-    const items = taggedItems(account, TagIds.filter(Boolean), EntityType || FeedEntityType.Article);
+  getNewsFeedByAllTagIds({ TagName, TagIds = [tagNamed(TagName)?.id ?? TagName], ...query }, { account }) {
+    const { EntityType, SearchTerm, Skip, Take } = query;
+    const items = taggedItems(
+      account,
+      TagIds.flatMap((id) => id || []),
+      EntityType || FeedEntityType.Article,
+    );
     return pageOf(titled(items, SearchTerm), { skip: Skip, take: Take }).map((item) => feedItemFor(account, item));
   },
 

@@ -13,6 +13,7 @@ const PERMISSIONS = [
   'LearnCenter',
   'NationWideLearnCenter',
   'ZirEzo',
+  'HeadacheVideoControl',
 ];
 const allBut = (...without: string[]) =>
   Object.fromEntries(PERMISSIONS.filter((name) => !without.includes(name)).map((name) => [name, true]));

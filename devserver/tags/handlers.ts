@@ -8,7 +8,7 @@ import { followsOf } from '../people/follows';
 import { matcher } from '../search/matching';
 import { diseases } from './diseases';
 import { caseTags, homeTabTags } from './sampleTags';
-import { hotTagFor, tagLabel, tagRecord, tags, theTag } from './tags';
+import { hotTagFor, tagLabel, tagNamed, tagRecord, tags, theTag } from './tags';
 
 const HOT_TAKE = 50;
 const SEARCH_TAKE = 20;
@@ -30,7 +30,7 @@ export const tagHandlers: Handlers = {
     Tags: su === 'MedicalCase' ? pageOf(caseTags, paging, HOT_TAKE).flatMap((id) => tagLabel(id) ?? []) : [],
   }),
   getTagDetailByName({ tagName }) {
-    const tag = tags.find(({ name }) => name.zh === tagName || name.en === tagName);
+    const tag = tagNamed(tagName);
     return tag ? tagRecord(tag) : null;
   },
   /** Diseases are found by their code as well; everything else by its name alone. */

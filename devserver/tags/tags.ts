@@ -41,6 +41,8 @@ export const tagRecord = ({ id, name, description, icon, related }: StoredTag): 
   RelatedTags: related.flatMap((relatedId) => tagLabel(relatedId) ?? []),
 });
 
+export const tagNamed = (name: string | undefined) => tags.find((tag) => tag.name.zh === name || tag.name.en === name);
+
 export function theTag(id: string | undefined) {
   const tag = tags.get(id);
   if (!tag) throw new Refusal('This topic does not exist any more.', '该话题已不存在。');

@@ -13,6 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
 import { renderLiveTime, statusOf } from '../../utils/courses';
 import { CourseCover } from '../Course/CourseCover';
+import { useFollowedCourse } from '../Course/useFollowedCourse';
 import type { PictureProps } from '../Picture/Picture';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 
@@ -42,8 +43,9 @@ const WIDTH = Math.floor((ScreenMetrics.screen.width - 50) / 2);
 const COVER = { width: 330, height: 186 };
 
 /** A course in a grid of two columns. */
-export const VideoCard = memo(function VideoCard({ item, language, onPress, setBlur, ...props }: Props) {
+export const VideoCard = memo(function VideoCard({ item: listed, language, onPress, setBlur, ...props }: Props) {
   useTheme();
+  const item = useFollowedCourse(listed);
   const status = statusOf(item);
   const { kqvId, ViewCount, LiveStartDate, Files } = item;
   const title = item.Title?.[language];
@@ -52,7 +54,7 @@ export const VideoCard = memo(function VideoCard({ item, language, onPress, setB
   const open = () => {
     const { eventId, academyName } = props;
     if (eventId) analytics.onWrapperAttrEvent(eventId, academyName ? `${academyName} - ${title}` : title);
-    openScene('courseDetail', { cId: kqvId, onPress, setBlur });
+    openScene('courseDetail', { cId: kqvId, row: item, onPress, setBlur });
   };
   return (
     <TouchableHighlightEx

@@ -1,17 +1,15 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { config } from '../../services/config';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import type { CourseStatus } from '../../state/academy/courseTypes';
-import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureProps } from '../Picture/Picture';
 import { CourseLiveTips } from './CourseLiveTips';
+import { useIsLocked } from './membersOnly';
 
-const MEMBERS_ONLY = 'HeadacheVideoControl';
 /** The same in every language. */
 const MEMBERS_ONLY_TEXT = '会员专属内容';
 
@@ -34,10 +32,8 @@ interface Props {
 /** The picture of a course in a list: with its live badge, and locked for those who may not watch it. */
 export function CourseCover({ course, status, language, isUpcoming, size, smallLiveTips = true, ...looks }: Props) {
   useTheme();
-  const { PreviewFileName, LiveStartDate, RequirePermission } = course;
-  const isLocked = useSelector(
-    ({ users }: RootState) => RequirePermission === MEMBERS_ONLY && !users.permissions?.[MEMBERS_ONLY],
-  );
+  const { PreviewFileName, LiveStartDate } = course;
+  const isLocked = useIsLocked(course);
   const resized = `?x-oss-process=image/resize,limit_0,w_${size.width},h_${size.height}`;
   return (
     <View style={[styles.cover, looks.style]}>

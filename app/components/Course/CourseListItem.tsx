@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
@@ -15,6 +15,7 @@ import type { Marking } from '../FeedCard/cardProps';
 import { SearchedText } from '../GlobalSearch/SearchedText';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { CourseCover } from './CourseCover';
+import { useFollowedCourse } from './useFollowedCourse';
 
 interface CourseBookmark {
   /** The course's id. */
@@ -32,8 +33,6 @@ type Props = Marking & {
   containerStyle?: StyleProp<ViewStyle>;
 } & ({ bookmark: true; item: CourseBookmark } | { bookmark?: false; item: CourseSummary });
 
-type Counts = Pick<CourseSummary, 'ViewCount' | 'SubscribeNumber'>;
-
 const COVER = { width: 240, height: 136 };
 
 const isUpcoming = ({ LiveStartDate, LiveEndDate }: CourseSummary) =>
@@ -48,7 +47,7 @@ function BottomLine({ course }: { course: CourseSummary }) {
         <Text numberOfLines={1} style={styles.count}>
           {strings('academy.reserved_count', { count: renderCount(SubscribeNumber ?? 0) })}
         </Text>
-        <Text numberOfLines={1} style={[styles.count, styles.start]}>
+        <Text numberOfLines={1} style={styles.count}>
           {renderLiveTime(LiveStartDate)}
         </Text>
       </View>
@@ -73,17 +72,8 @@ const CourseListItem = memo(function CourseListItem(props: Props) {
   const { EntityId: id, Preview: listed } = props.bookmark
     ? props.item
     : { EntityId: props.item.kqvId, Preview: props.item };
-  /** What the course's page has told since, of the course it was opened for. */
-  const [told, setTold] = useState<Counts & { id: string }>({ id });
-  const course = told.id === id ? { ...listed, ...told } : listed;
-  const tell = (counts: Counts) => setTold((held) => ({ ...(held.id === id && held), ...counts, id }));
-
-  const open = () =>
-    openScene('courseDetail', {
-      cId: id,
-      updateCount: (ViewCount: number) => tell({ ViewCount }),
-      updateSubscribe: (SubscribeNumber: number) => tell({ SubscribeNumber }),
-    });
+  const course = useFollowedCourse(listed);
+  const open = () => openScene('courseDetail', { cId: id, row: course });
   const title = course.Title?.[language];
   return (
     <TouchableHighlightEx accessibilityLabel={title} onPress={open}>
@@ -135,9 +125,9 @@ const styles = createStyles({
   },
   last: { borderBottomWidth: 0 },
   inBlock: { paddingTop: 12, paddingBottom: 0, borderBottomWidth: 0 },
-  texts: { flex: 1, justifyContent: 'space-between', height: 68, marginLeft: 12 },
+  texts: { flex: 1, justifyContent: 'space-between', minHeight: 68, marginLeft: 12 },
   title: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
-  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  // On narrow phones the start of a broadcast takes a line of its own.
+  bottom: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   count: { flexShrink: 1, fontSize: 11, lineHeight: 16, color: '$grayDarkFont3' },
-  start: { flexShrink: 0, marginLeft: 8 },
 });

@@ -18,7 +18,8 @@ interface Props {
 
 /** The live courses that come next or are on. */
 export const BroadCastModule = withShowCard(function BroadCasts({ data, language }: Props) {
-  const renderCard = ({ kqvId, Title, PreviewFileName, ...course }: CourseSummary, index: number) => {
+  const renderCard = (course: CourseSummary, index: number) => {
+    const { kqvId, Title, PreviewFileName } = course;
     const title = Title?.[language];
     return (
       <BroadCastCard
@@ -32,7 +33,7 @@ export const BroadCastModule = withShowCard(function BroadCasts({ data, language
         SubscribeNumber={course.SubscribeNumber}
         LiveStartDate={course.LiveStartDate}
         onPress={() => {
-          openScene('courseDetail', { cId: kqvId });
+          openScene('courseDetail', { cId: kqvId, row: course });
           analytics.onWrapperAttrEvent('tap_academy_live_card', title);
         }}
       />

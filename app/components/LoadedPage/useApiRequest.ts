@@ -14,9 +14,9 @@ interface Request<Data> {
 
 /**
  * Asks the server when the component is first shown, whenever `key` changes, and at each `run`. Only the newest
- * request counts: what comes late never stands under another key.
+ * request counts: what comes late never stands under another key. `isQuiet`: the component tells of a failure itself.
  */
-export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = null) {
+export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = null, { isQuiet = false } = {}) {
   const [request, setRequest] = useState<Request<Data>>({ data: null, loading: true, error: null });
   const newestLoad = useNewest(load);
   const number = useRef(0);
@@ -30,9 +30,9 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     } catch (error) {
       if (own !== number.current) return;
       setRequest((held) => ({ ...held, loading: false, error }));
-      showError(error);
+      if (!isQuiet) showError(error);
     }
-  }, [newestLoad]);
+  }, [newestLoad, isQuiet]);
 
   useBeforePaint(() => {
     setRequest({ data: null, loading: true, error: null });

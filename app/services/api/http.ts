@@ -107,7 +107,7 @@ async function send(
   path: string,
   params: object | undefined,
   timeout: number,
-  token = settings.getToken(),
+  { token = settings.getToken(), keepalive = false } = {},
 ): Promise<unknown> {
   const isForm = params instanceof FormData;
   const url = settings.basePath + path + (method === 'GET' && params ? toQuery(params) : '');
@@ -119,6 +119,7 @@ async function send(
     const response = await fetch(url, {
       method,
       signal: abort.signal,
+      keepalive,
       // What the server told a member must not be found in the browser's cache after the sign-out.
       cache: 'no-store',
       headers: {
@@ -151,11 +152,20 @@ async function send(
   }
 }
 
-export const fetchRequest = <Params = object, Reply = unknown>(path: string, method: Method): Entry<Params, Reply> =>
-  Object.assign((params?: Params) => send(method, path, params as object | undefined, TIMEOUT) as Promise<Reply>, {
-    path,
-    method,
-  });
+interface Options {
+  /** The request still goes out when the browser's page is closed. */
+  keepalive?: boolean;
+}
+
+export const fetchRequest = <Params = object, Reply = unknown>(
+  path: string,
+  method: Method,
+  options?: Options,
+): Entry<Params, Reply> =>
+  Object.assign(
+    (params?: Params) => send(method, path, params as object | undefined, TIMEOUT, options) as Promise<Reply>,
+    { path, method },
+  );
 
 /**
  * The server ends the present token before its reply brings the next one: what it refuses meanwhile waits for that reply,
@@ -177,7 +187,7 @@ export function renewing<Params, Reply>(entry: Entry<Params, Reply>): Entry<Para
 
 /** Asks in the name of an earlier session. */
 export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>
-  send(method, path, undefined, TIMEOUT, token);
+  send(method, path, undefined, TIMEOUT, { token });
 
 export const uploadRequest = <Reply = unknown>(path: string): Entry<FormData, Reply> =>
   Object.assign((form: FormData) => send('POST', path, form, UPLOAD_TIMEOUT) as Promise<Reply>, {
@@ -186,4 +196,5 @@ export const uploadRequest = <Reply = unknown>(path: string): Entry<FormData, Re
   });
 
 export const get = <Params = object, Reply = unknown>(path: string) => fetchRequest<Params, Reply>(path, 'GET');
-export const post = <Params = object, Reply = unknown>(path: string) => fetchRequest<Params, Reply>(path, 'POST');
+export const post = <Params = object, Reply = unknown>(path: string, options?: Options) =>
+  fetchRequest<Params, Reply>(path, 'POST', options);

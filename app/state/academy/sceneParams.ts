@@ -1,8 +1,11 @@
 import type { ComponentType } from 'react';
+import type { CourseSummary } from './courseSummary';
 
 /** What a course's page is opened with; it tells whoever opened it what it has read. */
 export interface CourseDetailParams {
   cId: string;
+  /** What the row knows that it is opened from: it stands there until all is read. */
+  row?: CourseSummary;
   /** From the education of patients: the course can be sent to them. */
   isFromPatientEdu?: boolean;
   /** Sent to patients whom the member picks, and not into the open chat. */

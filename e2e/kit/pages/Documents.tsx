@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FileActionBar } from '../../../app/screens/academy/ShowPDF/FileActionBar';
 import { NonPDFView } from '../../../app/screens/academy/ShowPDF/NonPDFView';
-import { PDFProgressBar } from '../../../app/screens/academy/ShowPDF/PDFProgressBar';
+import { PDFProgressBar } from '../../../app/components/Academy/PDFProgressBar';
 import { Shown } from '../Shown';
 
 export default function Documents() {

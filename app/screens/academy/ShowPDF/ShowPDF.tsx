@@ -11,7 +11,7 @@ import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { FileActionBar } from './FileActionBar';
 import { NonPDFView } from './NonPDFView';
-import { PDFProgressBar } from './PDFProgressBar';
+import { PDFProgressBar } from '../../../components/Academy/PDFProgressBar';
 
 /** One document. A patient's file can also be copied as an address or downloaded, and need not be a document. */
 export default function ShowPDF({

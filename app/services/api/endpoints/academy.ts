@@ -61,7 +61,7 @@ export const academy = {
   getCoursesBySubjectuserMId: get<FeaturedQuery, CoursePage | null>('/Course/GetCoursesBySubjectuserMId'),
   shareCourseSocial: post<Course & SocialShare, void>('/Course/ShareSocial'),
   play: post<Course & Partial<PlayPosition> & { Password?: string }, void>('/Course/Play'),
-  stop: post<Course & PlayPosition, void>('/Course/Stop'),
+  stop: post<Course & PlayPosition, void>('/Course/Stop', { keepalive: true }),
   commentCourse: post('/Course/Comment'),
   shareCourseToChatSessions: post<Course & ToSessions, void>('/Course/ShareToChatSessions'),
   shareCourseWithFriends: post<Course & ToMembers, void>('/Course/ShareWithFriends'),

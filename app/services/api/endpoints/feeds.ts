@@ -33,7 +33,9 @@ export interface TaggedFeedQuery extends Paging {
 
 /** Asks for the articles that carry all of these tags. */
 export interface AllTagsQuery {
-  TagIds: string[];
+  TagIds?: string[];
+  /** In place of the ids, the name of one tag. */
+  TagName?: string;
   EntityType?: string;
   SortCol?: string;
   SearchTerm?: string;

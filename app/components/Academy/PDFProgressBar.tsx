@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { useNativeDriver } from '../../../theme/motion';
-import { createStyles } from '../../../theme/styleSheet';
-import { readableBytes } from '../../../utils/counts';
+import { useNativeDriver } from '../../theme/motion';
+import { createStyles } from '../../theme/styleSheet';
+import { readableBytes } from '../../utils/counts';
 
 const WIDTH = 215;
 const SHORT = WIDTH / 3;

@@ -1,0 +1,114 @@
+import { type ReactNode, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
+import { useTheme } from '../../../context/ThemeManager';
+import type { Language } from '../../../services/constants/locale';
+import { strings } from '../../../services/translations';
+import { TAB_TYPE } from '../../../state/academy/contentTypes';
+import type { CourseDetail } from '../../../state/academy/courseDetail';
+import type { CourseSummary } from '../../../state/academy/courseSummary';
+import { createStyles } from '../../../theme/styleSheet';
+import type { ValueOf } from '../../../utils/valueOf';
+import { CaptionTranslation } from './CaptionTranslation';
+import { CourseBaseIntro } from './CourseBaseIntro';
+import { CourseIntroduction, CourseTitle } from './CourseIntroduction';
+import { CourseMenuList } from './CourseMenuList';
+import { CourseWarePDF } from './CourseWarePDF';
+
+interface Props {
+  course: CourseDetail;
+  related: readonly CourseSummary[];
+  language: Language;
+  /** The clip that is chosen. */
+  clipIndex: number;
+  onChangeVideo: (index: number) => void;
+  isFromPatientEdu?: boolean;
+}
+
+type Tab = ValueOf<typeof TAB_TYPE>;
+const { Desc, Table, Courseware, Translation } = TAB_TYPE;
+
+const tabsOf = ({ Files = [], AttachmentNum, CaptionNum }: CourseDetail): { key: Tab; title: string }[] => [
+  { key: Desc, title: strings('academy.introduction') },
+  ...(Files.length > 1 ? [{ key: Table, title: strings('academy.catalog') }] : []),
+  ...(AttachmentNum ? [{ key: Courseware, title: strings('academy.courseware') }] : []),
+  ...(CaptionNum ? [{ key: Translation, title: strings('academy.script') }] : []),
+];
+
+/** Stays as it was while another tab shows. It is built when its tab is first chosen. */
+function Kept({ isShown, fills, children }: { isShown: boolean; fills?: boolean; children: ReactNode }) {
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  return wasShown && <View style={[fills && styles.fill, !isShown && styles.hidden]}>{children}</View>;
+}
+
+/** All that is told of a course below its film. */
+export function DetailContent({ course, related, language, clipIndex, onChangeVideo, isFromPatientEdu }: Props) {
+  useTheme();
+  const [chosen, setChosen] = useState<Tab>(Desc);
+  const introduction = (
+    <CourseIntroduction course={course} related={related} language={language} isFromPatientEdu={isFromPatientEdu} />
+  );
+  const header = <CourseBaseIntro course={course} language={language} isFromPatientEdu={isFromPatientEdu} />;
+  const tabs = tabsOf(course);
+  if (tabs.length === 1 || isFromPatientEdu) {
+    return (
+      <ScrollView style={styles.fill}>
+        {header}
+        <View style={styles.line} />
+        <CourseTitle title={strings('academy.introduction')} />
+        {introduction}
+      </ScrollView>
+    );
+  }
+
+  const clip = course.Files?.[clipIndex];
+  const bar = (
+    <View style={styles.tabs}>
+      <TextTabs
+        testID="course_tab_"
+        labels={tabs.map(({ title }) => title)}
+        active={tabs.findIndex(({ key }) => key === chosen)}
+        onPress={(index) => setChosen(tabs[index].key)}
+      />
+    </View>
+  );
+  const isText = chosen === Desc || chosen === Table;
+  return (
+    <>
+      {!isText && bar}
+      <Kept isShown={isText} fills>
+        <ScrollView style={styles.fill} stickyHeaderIndices={[1]}>
+          {header}
+          {isText ? bar : <View />}
+          <Kept isShown={chosen === Desc}>{introduction}</Kept>
+          <Kept isShown={chosen === Table}>
+            <CourseMenuList
+              files={course.Files ?? []}
+              activeIndex={clipIndex}
+              onChangeVideo={onChangeVideo}
+              language={language}
+            />
+          </Kept>
+        </ScrollView>
+      </Kept>
+      <Kept isShown={chosen === Courseware} fills>
+        <CourseWarePDF pdfFile={clip?.Attachment} />
+      </Kept>
+      <Kept isShown={chosen === Translation} fills>
+        <CaptionTranslation translation={clip?.Caption?.Content} />
+      </Kept>
+    </>
+  );
+}
+
+const styles = createStyles({
+  fill: { flex: 1 },
+  hidden: { display: 'none' },
+  line: { height: StyleSheet.hairlineWidth, backgroundColor: '$borderColor2' },
+  tabs: {
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '$borderColor2',
+    backgroundColor: '$backgroundThirdColor',
+  },
+});

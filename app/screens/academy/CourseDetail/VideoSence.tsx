@@ -1,0 +1,52 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TextTrackType } from '../../../components/Video/subtitles';
+import { Video } from '../../../components/Video/Video';
+import type { VideoProps } from '../../../components/Video/videoProps';
+import { openScene } from '../../../navigations/navigation';
+import { config } from '../../../services/config';
+import type { CourseCaption, CourseFile } from '../../../state/academy/courseDetail';
+import { usePlayReports } from './playReports';
+
+interface Props extends Pick<VideoProps, 'isVisitor' | 'onPlay' | 'onPause' | 'onEnd' | 'onBack'> {
+  CourseId: string;
+  videoIndex: number;
+  clip: CourseFile;
+  paused: boolean;
+  openFull: () => void;
+  closeFull: () => void;
+  style: StyleProp<ViewStyle>;
+}
+
+const CONTROL_TIME = 3000;
+const LOAD_RETRIES = 5;
+
+const trackOf = ({ Title, Language, Type = '', Uri }: CourseCaption) => ({
+  title: Title ?? '',
+  language: Language,
+  type: TextTrackType[Type as keyof typeof TextTrackType],
+  uri: config.staticVideoUrl + Uri,
+});
+
+/** Plays one clip of a course, and reports what of it is watched. */
+export function VideoSence({ CourseId, videoIndex, clip, paused, openFull, closeFull, ...props }: Props) {
+  const follow = usePlayReports({ CourseId, FileIndex: videoIndex, paused });
+  const track = clip.Caption?.Uri ? trackOf(clip.Caption) : undefined;
+  return (
+    <Video
+      {...props}
+      source={{ uri: config.staticVideoUrl + clip.FileName }}
+      paused={paused}
+      videoIndex={videoIndex}
+      requireAuth
+      onAuth={() => openScene('onboard')}
+      minLoadRetryCount={LOAD_RETRIES}
+      controlTimeout={CONTROL_TIME}
+      toggleResizeModeOnFullscreen={false}
+      textTracks={track && [track]}
+      selectedTextTrack={track && { type: 'title', value: track.title }}
+      onProgress={({ currentTime }) => follow(currentTime)}
+      onEnterFullscreen={openFull}
+      onExitFullscreen={closeFull}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import type { CourseSummary } from '../../../state/academy/courseSummary';
+import { LIVE_SUB_BROAD_CAST_TYPE } from '../../../state/academy/courseTypes';
+import { checkCourseStatus } from '../../../utils/courses';
+
+const { Upcoming, Live } = LIVE_SUB_BROAD_CAST_TYPE;
+/** So long before its start a broadcast can be entered. */
+const ENTRY = 900_000;
+/** The longest time that a timer takes. */
+const LONGEST = 2 ** 31 - 1;
+
+/** How things stand with a course. What shows it is drawn anew when a broadcast opens, starts and ends. */
+export function useBroadcastStatus({ BroadCastType, LiveStartDate = 0, LiveEndDate = 0 }: CourseSummary) {
+  const [now, setNow] = useState(Date.now);
+  const next = [LiveStartDate - ENTRY, LiveStartDate, LiveEndDate + 1].find((moment) => moment > now);
+  useEffect(() => {
+    if (!next) return;
+    const timer = setTimeout(() => setNow(Date.now()), Math.min(next - Date.now(), LONGEST));
+    return () => clearTimeout(timer);
+  }, [next, now]);
+
+  const status = checkCourseStatus(BroadCastType, LiveStartDate, LiveEndDate, false, now);
+  /** A seat can be reserved; later on the broadcast can be entered. */
+  const isFarAhead = status === Upcoming && LiveStartDate - now > ENTRY;
+  return { status, isFarAhead, canJoin: status === Live || (status === Upcoming && !isFarAhead) };
+}

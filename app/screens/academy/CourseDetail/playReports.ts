@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { api } from '../../../services/api';
+import { isDecided } from '../../../services/api/http';
+import type { PlayPosition } from '../../../services/api/endpoints/academy';
+import { session } from '../../../services/session';
+import { playType } from '../../../state/academy/courseTypes';
+import { showError } from '../../../utils/rootToast';
+import type { ValueOf } from '../../../utils/valueOf';
+
+export type PlayReport = PlayPosition & { CourseId: string };
+
+const RETRY_PAUSE = 10_000;
+const pause = () => new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE));
+
+/**
+ * Sends one report; tells whether the server has taken it. Without a connection it waits for one, also when the page has
+ * long been left, but never goes out in another member's name.
+ */
+async function send(kind: ValueOf<typeof playType>, report: PlayReport, memberId: string | undefined) {
+  while (session.auth.token && session.auth.currentUserId === memberId) {
+    try {
+      await api[kind](report);
+      return true;
+    } catch (error) {
+      if (isDecided(error as object)) {
+        showError(error);
+        return false;
+      }
+    }
+    await pause();
+  }
+  return false;
+}
+
+/** Tells the server of each start and each stop of a film, one after the other. */
+export function createPlayReports() {
+  const memberId = session.auth.currentUserId;
+  /** What the server was told last; a refused report leaves it as it was. */
+  let isPlaying = Promise.resolve(false);
+  let report: PlayReport = { CourseId: '', FileIndex: 0, TimeCursor: 0 };
+
+  return {
+    /** The film is there now. */
+    follow(position: Partial<PlayReport>) {
+      report = { ...report, ...position };
+    },
+    tell(plays: boolean) {
+      const now = report;
+      isPlaying = isPlaying.then(async (was) => {
+        if (was === plays) return was;
+        return (await send(plays ? playType.Play : playType.Stop, now, memberId)) ? plays : was;
+      });
+    },
+    /** The player goes away. A film that has not begun was not watched. */
+    end() {
+      if (report.TimeCursor) this.tell(false);
+    },
+  };
+}
+
+/** Reports what is watched while a player stands there; it is told of the progress. */
+export function usePlayReports({ CourseId, FileIndex, paused }: Omit<PlayReport, 'TimeCursor'> & { paused: boolean }) {
+  const [reports] = useState(createPlayReports);
+  useEffect(() => reports.follow({ CourseId, FileIndex, TimeCursor: 0 }), [reports, CourseId, FileIndex]);
+  useEffect(() => reports.tell(!paused), [reports, paused]);
+  useEffect(() => {
+    // Before anything is drawn: a browser that closes the page leaves no time for that.
+    const listener = AppState.addEventListener('change', (state) => state === 'background' && reports.tell(false));
+    return () => {
+      listener.remove();
+      reports.end();
+    };
+  }, [reports]);
+  return (TimeCursor: number) => reports.follow({ TimeCursor });
+}

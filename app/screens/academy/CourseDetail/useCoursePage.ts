@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useFollowedCourse } from '../../../components/Course/useFollowedCourse';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { analytics } from '../../../services/analytics';
+import { api } from '../../../services/api';
+import { syncCourseSubscribe, syncCourseView } from '../../../state/academy/actions';
+import { academyType } from '../../../state/academy/contentTypes';
+import type { CourseDetail } from '../../../state/academy/courseDetail';
+import type { CourseDetailParams } from '../../../state/academy/sceneParams';
+import { useSending } from '../../../utils/useSending';
+
+const QUIETLY = { isQuiet: true };
+
+/** The course of a page with what is read for it, and its seats while it is a broadcast to come. */
+export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe }: CourseDetailParams) {
+  const dispatch = useDispatch();
+  const request = useApiRequest(
+    async () => {
+      const read = await api.browse({ cId });
+      if (!read) return read;
+      const { kqvId, ViewCount = 0 } = read;
+      onPress?.(cId, ViewCount);
+      updateCount?.(ViewCount);
+      dispatch(syncCourseView({ kqvId, ViewCount }));
+      return read;
+    },
+    cId,
+    QUIETLY,
+  );
+  const related = useApiRequest(() => api.getRelatedCourses({ cId }), cId, QUIETLY);
+  const course = useFollowedCourse<CourseDetail>(request.data ?? { ...row, Files: undefined, kqvId: cId });
+
+  const [hasReserved, setReserved] = useState(false);
+  const { kqvId, SubscribeNumber = 0 } = course;
+  const [reserve] = useSending(async () => {
+    analytics.onWrapperAttrEvent('tap_subscribe_live', kqvId);
+    await api.subscribeCourse({ EntityId: kqvId, ObjectName: course.Title, Type: academyType.Course });
+    setReserved(true);
+    updateSubscribe?.(SubscribeNumber + 1);
+    dispatch(syncCourseSubscribe({ kqvId, SubscribeNumber: SubscribeNumber + 1 }));
+  });
+
+  return {
+    course,
+    related: related.data?.Courses ?? [],
+    status: request.data ? ('shown' as const) : request.loading ? ('loading' as const) : ('removed' as const),
+    seats: {
+      isReserved: hasReserved || Boolean(course.IsSubscribed),
+      count: SubscribeNumber,
+      reserve: () => void authDecorator(reserve)(),
+    },
+  };
+}
