@@ -66,7 +66,7 @@ export function VideoControls({
     opacity: shown,
     transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [edge * HIDDEN_AT, 0] }) }],
   });
-  const pointerEvents = isShown ? 'box-none' : 'none';
+  const touch = isShown ? styles.touchable : styles.untouchable;
   const use = (action: () => void) => () => {
     onUse();
     action();
@@ -82,7 +82,7 @@ export function VideoControls({
 
   return (
     <>
-      <Animated.View style={[styles.top, slideFrom(-1), { pointerEvents }]} onFocus={onUse}>
+      <Animated.View style={[styles.top, slideFrom(-1), touch]} onFocus={onUse}>
         <ControlButton
           testID="video_back"
           label={strings('common.back')}
@@ -92,7 +92,7 @@ export function VideoControls({
           onPress={use(props.onBack)}
         />
       </Animated.View>
-      <Animated.View style={[styles.bottom, slideFrom(1), { pointerEvents }]} onFocus={onUse}>
+      <Animated.View style={[styles.bottom, slideFrom(1), touch]} onFocus={onUse}>
         <Picture source={Images.video.video_controls_bg} contentFit="fill" style={styles.shade} />
         <View style={styles.row}>
           <ControlButton
@@ -127,6 +127,9 @@ export function VideoControls({
 }
 
 const styles = createStyles({
+  // Browsers know "box-none" from style sheets only.
+  touchable: { pointerEvents: 'box-none' },
+  untouchable: { pointerEvents: 'none' },
   top: { position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row', padding: 4 },
   bottom: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 100, justifyContent: 'flex-end' },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },

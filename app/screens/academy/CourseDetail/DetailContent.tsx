@@ -56,7 +56,7 @@ export function DetailContent({ course, related, language, clipIndex, onChangeVi
       <ScrollView style={styles.fill}>
         {header}
         <View style={styles.line} />
-        <CourseTitle title={strings('academy.introduction')} />
+        {Boolean(course.HtmlContent?.[language]) && <CourseTitle title={strings('academy.introduction')} />}
         {introduction}
       </ScrollView>
     );
