@@ -26,18 +26,20 @@ export default function DepartmentsList() {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
-  const { departments, departmentsStatus, lastOffboarded } = useSelector((state: RootState) => state.colleagues);
+  const departments = useSelector((state: RootState) => state.colleagues.departments);
+  const status = useSelector((state: RootState) => state.colleagues.departmentsStatus);
+  const lastOffboarded = useSelector((state: RootState) => state.colleagues.lastOffboarded);
   const reload = () => void dispatch(getDepartmentsAndStatistics({ skip: 0, take }));
   useEffect(reload, [lastOffboarded]);
   useReconnected(() => {
-    if (departmentsStatus === LIST_PAGE_STATUS.FAILED) reload();
+    if (status === LIST_PAGE_STATUS.FAILED) reload();
   });
   return (
     <View style={styles.screen}>
       <CommonNavBar title={strings('colleagues.departmentList')} />
       <DepartmentRows
         data={departments}
-        status={departmentsStatus}
+        status={status}
         onEndReached={() => dispatch(getDepartmentsAndStatistics({ take }))}
         onRefresh={reload}
         onPressItem={open}
