@@ -2,13 +2,16 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '../services/api';
-import { logout, setPassword } from '../state/accounts/actions';
+import { CURRENT_USER, endRegistration, LOGIN_USER, logout, setPassword } from '../state/accounts/actions';
+import { action } from '../state/requests';
 import { settle, signedInStore } from '../state/testStore';
 import { useBuild } from './Router';
 
 jest.mock('../services/api');
 
-test('a newcomer who registers with a phone number leaves the sign-in screen', async () => {
+const newcomer = { UserToken: 'newcomer', UserName: '13900000001', kqvId: 'n', IncompleteInfo: true };
+
+test('a newcomer gives the base information first, undisturbed by what arrives meanwhile', async () => {
   const store = signedInStore();
   store.dispatch(logout());
   await settle();
@@ -16,10 +19,18 @@ test('a newcomer who registers with a phone number leaves the sign-in screen', a
   const { result } = renderHook(useBuild, { wrapper });
   expect(result.current).toMatchObject({ count: 0, state: { token: null } });
 
-  jest.mocked(api.registerNewUser).mockResolvedValueOnce({ UserToken: 'newcomer', UserName: '13900000001' });
+  jest.mocked(api.registerNewUser).mockResolvedValueOnce(newcomer);
   await act(async () => {
     store.dispatch(setPassword({ Password1: 'Halvora#1', Password2: 'Halvora#1' }));
     await settle();
   });
-  expect(result.current).toMatchObject({ count: 1, state: { token: 'newcomer' } });
+  expect(result.current).toMatchObject({ count: 1, state: { token: 'newcomer', isRegistering: true } });
+
+  act(() => {
+    store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: 'newcomer', CurrentUserId: 'n', ShowResidency: true }));
+    store.dispatch(action(CURRENT_USER.SUCCESS, { user: newcomer }));
+  });
+  expect(result.current).toMatchObject({ count: 1 });
+  act(() => void store.dispatch(endRegistration()));
+  expect(result.current).toMatchObject({ count: 2, state: { isRegistering: false, showResidency: true } });
 });
