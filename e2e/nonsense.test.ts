@@ -64,6 +64,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   joinGroupNoSelector: { pId: 'wang-xiuying' },
   kolFeaturedContent: { mId: 'gu-mingzhe' },
   likeList: { FeedItemId: 'article-clothes-line' },
+  manageProfessionalArea: { isProfessions: true, data: 'Back pain' },
   managementPlanDetail: { kqvId: 'package-back', title: 'Back', isShowSend: true },
   managementPlanList: { pId: 'li-min' },
   medicineDetail: { mId: 'pregabalin' },
