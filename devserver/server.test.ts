@@ -265,6 +265,20 @@ it('tells both sides of a friend request, and what belongs to the member alone t
   expect(await linFromCao()).not.toHaveProperty('RepGroupIds');
 });
 
+it('makes friends of two who ask each other, and keeps them apart while one blocks the other', async () => {
+  const xu = await signIn(6);
+  const friendsOfXu = async () => (await as(xu).getAndSearchFriends({ st: 'lin yue' }))?.length;
+  await as(lin).addFriend({ MemberIdToAdd: 'xu-jiahe' });
+  expect(await friendsOfXu()).toBe(1);
+
+  await as(lin).block({ MemberIdToBlock: 'xu-jiahe' });
+  expect(await friendsOfXu()).toBe(0);
+  await expect(as(xu).getProfile({ mId: 'lin-yue' })).rejects.toThrow('does not exist');
+  expect(await as(lin).getProfile({ mId: 'xu-jiahe' })).toMatchObject({ Blocked: true });
+  await as(lin).unblock({ MemberIdToUnblock: 'xu-jiahe' });
+  expect(await friendsOfXu()).toBe(1);
+});
+
 it('finds friends by name, page by page', async () => {
   const { FriendNum } = (await as(lin).getSummary({}))!;
   const pages = [await as(lin).getAndSearchFriends({}), await as(lin).getAndSearchFriends({ skip: 20, take: 20 })];

@@ -29,7 +29,8 @@ function friendSuggestsFor({ id, about }: Account, without: readonly string[]) {
       isShown(other) &&
       !left.has(other.id) &&
       !relations.areFriends(id, other.id) &&
-      !relations.isAwaited(id, other.id) &&
+      !relations.hasAsked(id, other.id) &&
+      !relations.hasAsked(other.id, id) &&
       !relations.areApart(id, other.id),
   );
   const isFar = (other: Account) => Number(about.Department?.Name?.en !== other.about?.Department?.Name?.en);
@@ -48,6 +49,11 @@ function matchedMember(viewer: string, { Number: number, FullName }: PhoneContac
   };
 }
 
+function becomeFriends(asking: string, asked: string) {
+  relations.befriend(asking, asked);
+  push(theMember(asking), { Type: MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, RequesteeMId: asked });
+}
+
 /** Friends, those who want to be, and those who might. */
 export const friendHandlers: Handlers = {
   getFriendNumber: ({ mid }, { account }) => relations.friendsOf(mid || account.id).length,
@@ -63,7 +69,11 @@ export const friendHandlers: Handlers = {
   addFriend({ MemberIdToAdd }, asker) {
     const member = acting(asker);
     const asked = theMember(MemberIdToAdd);
-    if (relations.askToBeFriends(member.id, asked.id)) push(asked, { Type: MESSAGE_TYPE.FRIEND_REQUEST });
+    if (relations.hasAsked(asked.id, member.id)) {
+      // Both want it, and neither has to answer.
+      becomeFriends(asked.id, member.id);
+      push(member, { Type: MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, RequesteeMId: asked.id });
+    } else if (relations.askToBeFriends(member.id, asked.id)) push(asked, { Type: MESSAGE_TYPE.FRIEND_REQUEST });
   },
   delFriend({ MemberIdToDefriend }, asker) {
     relations.unfriend(acting(asker).id, MemberIdToDefriend);
@@ -85,8 +95,7 @@ export const friendHandlers: Handlers = {
   },
   accept({ RequestId }, asker) {
     const { from, to } = relations.theRequest(RequestId, acting(asker).id);
-    relations.befriend(from, to);
-    push(theMember(from), { Type: MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, RequesteeMId: to });
+    becomeFriends(from, to);
   },
   ignore({ RequestId }, asker) {
     relations.ignoreRequest(relations.theRequest(RequestId, acting(asker).id).id);

@@ -87,9 +87,7 @@ export function askToBeFriends(from: string, to: string, at = Date.now()) {
   return true;
 }
 
-/** Members between whom a request is open, in either direction. */
-export const isAwaited = (one: string, other: string) =>
-  Boolean(requestBetween(one, other) ?? requestBetween(other, one));
+export const hasAsked = (from: string, to: string) => Boolean(requestBetween(from, to));
 
 /** How a member and somebody who looks at the member's page stand to each other. */
 export function relationship(viewer: string, member: string): Relationship & { Blocked: boolean } {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rowsOf, usePages } from '../../components/List/usePages';
 import { api } from '../../services/api';
@@ -57,9 +57,15 @@ export function useFriends(mId?: string) {
     later(() => load(wanted));
   };
 
-  // A friend was won or lost while the search is open, here or on a page above.
+  // A friend was won or lost here, on a page above, or by the other one's answer. The store drops lost ones by itself.
+  const counted = useRef(own.friendNum);
   useEffect(() => {
-    if (own.isOwn && term) pages.restart();
+    const isMore = own.friendNum > counted.current;
+    const isSame = own.friendNum === counted.current;
+    counted.current = own.friendNum;
+    if (!own.isOwn || isSame) return;
+    if (term) pages.restart();
+    else if (isMore) dispatch(getAndSearchFriends({ skip: 0 }));
   }, [own.friendNum]);
 
   return {
