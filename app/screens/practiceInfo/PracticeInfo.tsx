@@ -37,7 +37,7 @@ export default function PracticeInfo() {
   return (
     <LoadedPage
       title={strings('patient.settings')}
-      request={usePractice()}
+      request={usePractice(true)}
       renderPage={(practice) => (
         <ScrollView contentContainerStyle={styles.page}>
           <PracticeInfoHeader practice={practice} language={language} />

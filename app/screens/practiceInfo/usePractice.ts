@@ -4,13 +4,18 @@ import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
-/** The doctor's practice as a request for a `LoadedPage`: what is known of it shows while it is read anew. */
-export function usePractice() {
+/**
+ * The doctor's practice as a request for a `LoadedPage`. What is known of it shows at once; `readsAnew` says whether the
+ * server is asked all the same.
+ */
+export function usePractice(readsAnew = false) {
   const dispatch = useDispatch();
   const data = useSelector((state: RootState) => state.chronicPain.practiceInfo);
   const loading = useSelector((state: RootState) => state.chronicPain.loadingPracticeInfo);
   const run = async () => void dispatch(getPracticeInfo());
-  useBeforePaint(run);
+  useBeforePaint(() => {
+    if (readsAnew || !data) void run();
+  });
   useReconnected(() => {
     if (!data) void run();
   });
