@@ -6,3 +6,13 @@ export function writePicture(base64: string, name: string) {
   file.write(base64, { encoding: 'base64' });
   return file.uri;
 }
+
+/** Deletes the copy of a picked picture that the phone has made for the application. The album keeps its own. */
+export function dropPickedCopy(path: string) {
+  if (!path.startsWith(Paths.cache.uri)) return;
+  try {
+    new File(path).delete();
+  } catch {
+    // It has gone already.
+  }
+}

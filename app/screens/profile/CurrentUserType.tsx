@@ -6,6 +6,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { USER_TYPE, type UserType, UserTypeEnums } from '../../state/accounts/userEnums';
+import { getUserInstitutions } from '../../state/group/actions';
 import { updateMyAffiliation, updateProfile } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
 import { ask } from '../../state/requests';
@@ -29,7 +30,9 @@ export default function CurrentUserType() {
     const isDone =
       (await ask(dispatch, updateProfile(changes))) === 'done' &&
       (await ask(dispatch, updateMyAffiliation({ Affiliation: {}, Education: {} }))) === 'done';
-    if (isDone) close();
+    if (!isDone) return;
+    dispatch(getUserInstitutions());
+    close();
   });
   const choose = (type: UserType) => {
     if (type === current) return close();

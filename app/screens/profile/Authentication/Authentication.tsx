@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useAskedLeave } from '../../../components/Form/useAskedLeave';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { WhenProfileLoaded } from '../../../components/Profile/WhenProfileLoaded';
 import { TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
@@ -54,7 +55,7 @@ export default function Authentication({ tabIndex = 0 }: Props) {
 
   return (
     <View style={styles.page}>
-      <WhenProfileLoaded>
+      <WhenProfileLoaded bar={<CommonNavBar title={strings('profile.authentication')} />}>
         <TabViewNavbar types={tabs} initialPage={tabIndex} onLeave={leave} />
       </WhenProfileLoaded>
     </View>

@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type FieldPicture, usePictureField } from '../../../components/Form/usePictureField';
+import { dropPickedCopy } from '../../../platform/pictureFile';
 import { OSS_TYPE } from '../../../services/constants/uploads';
 import type { PickedFile } from '../../../utils/pickedFile';
 
@@ -7,6 +8,9 @@ import type { PickedFile } from '../../../utils/pickedFile';
 export function usePapers(storedNames?: readonly string[] | null) {
   const field = usePictureField(OSS_TYPE.Cert, storedNames);
   const [hasChanged, setChanged] = useState(false);
+  const copies = useRef<string[]>([]);
+  // Nobody is to find an identity card among the phone's files later.
+  useEffect(() => () => copies.current.forEach(dropPickedCopy), []);
   return {
     ...field,
     hasChanged,
@@ -14,6 +18,7 @@ export function usePapers(storedNames?: readonly string[] | null) {
     isMissing: !field.pictures.length,
     add(picked: readonly PickedFile[]) {
       setChanged(true);
+      copies.current.push(...picked.map(({ path }) => path));
       field.add(picked);
     },
     remove(picture: FieldPicture) {

@@ -55,8 +55,8 @@ export default function EditBaseInfo({ required = false }: Props) {
         title={strings('profile.baseInfo')}
         {...(isNewcomer && { leftChild: <View />, leftDisabled: true })}
       />
-      <ScrollView style={commonStyles.flex1} contentContainerStyle={styles.content}>
-        <WhenProfileLoaded>
+      <WhenProfileLoaded>
+        <ScrollView style={commonStyles.flex1} contentContainerStyle={styles.content}>
           {isLocked && <Notice text={strings('userInfo.disabled_edit_baseInfo')} />}
           {isNewcomer && <Notice text={strings('profile.name_tips')} />}
           <MemberHead isLocked={isLocked} />
@@ -70,8 +70,8 @@ export default function EditBaseInfo({ required = false }: Props) {
           <View style={styles.card}>
             <OtherRows />
           </View>
-        </WhenProfileLoaded>
-      </ScrollView>
+        </ScrollView>
+      </WhenProfileLoaded>
       {isNewcomer && (
         <BottomButton active testID="enter_the_app" text={strings('userInfo.enter_the_app')} onPress={enter} />
       )}

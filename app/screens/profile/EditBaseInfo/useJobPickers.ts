@@ -6,6 +6,7 @@ import { closeRoute, openScene, shownRoute } from '../../../navigations/navigati
 import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
 import { UserTypeEnums } from '../../../state/accounts/userEnums';
+import { getUserInstitutions } from '../../../state/group/actions';
 import { getDepartment, getTitleOptions } from '../../../state/lookups/actions';
 import type { Choice, Picked } from '../../../state/lookups/sceneParams';
 import { updateMyAffiliation, updateProfile } from '../../../state/profile/actions';
@@ -27,7 +28,9 @@ export function useJobPickers() {
   /** The page on which it was chosen closes once it is saved; what has failed is still there. */
   const savePlace = async (data: AffiliationChange) => {
     const page = shownRoute();
-    if ((await ask(dispatch, updateMyAffiliation(data))) === 'done') closeRoute(page);
+    if ((await ask(dispatch, updateMyAffiliation(data))) !== 'done') return;
+    dispatch(getUserInstitutions());
+    closeRoute(page);
   };
 
   /** Whoever looks after the page of a hospital cannot do so from another one. */
