@@ -1,7 +1,17 @@
 import { api } from '../../services/api';
 import { createOpportunity } from '../settings/actions';
 import { settle, signedInStore } from '../testStore';
-import { getApplicationsByOpportunity, getOpportunities, setReceivedUnreadNum } from './actions';
+import {
+  getApplicationDetails,
+  getApplicationsByOpportunity,
+  getInbounds,
+  getMyOpportunities,
+  getOpportunities,
+  publishOpportunity,
+  recycleOpportunity,
+  setApplicantStatus,
+  setReceivedUnreadNum,
+} from './actions';
 
 jest.mock('../../services/api');
 
@@ -42,4 +52,48 @@ test('after a new opportunity the list is read anew with the type it shows', asy
   store.dispatch(createOpportunity({ Title: 'A talk', Publish: true }));
   await settle();
   expect(api.getOpportunityFeed).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 0, tp: 'Conference' }));
+});
+
+describe('the list of one’s own opportunities shows one status', () => {
+  const published = createOpportunity({ kqvId: 'edited', Publish: true });
+  const saved = createOpportunity({ kqvId: 'edited' });
+  test.each([
+    ['Draft', 'published in the editor', published, ['other']],
+    ['Draft', 'saved', saved, ['edited', 'other']],
+    ['Draft', 'published', publishOpportunity('edited'), ['other']],
+    ['Active', 'published in the editor', published, ['edited', 'other']],
+    ['Active', 'saved', saved, ['other', 'edited']],
+    ['Active', 'taken back', recycleOpportunity('edited'), ['other']],
+  ] as const)('%s: one is %s', async (status, _, change, shown) => {
+    const store = signedInStore();
+    jest.mocked(api.getMyOpportunities).mockResolvedValueOnce({ Opportunities: applications('other', 'edited') });
+    store.dispatch(getMyOpportunities({ skip: 0, status }));
+    await settle();
+    jest.mocked(api.createOpportunity).mockResolvedValueOnce({ kqvId: 'edited' });
+    jest.mocked(api.publishOpportunity).mockResolvedValueOnce({ kqvId: 'edited' });
+    store.dispatch(change);
+    await settle();
+    expect(store.getState().opportunity.myList.map(({ kqvId }) => kqvId)).toEqual(shown);
+  });
+});
+
+test('a new application that was opened is no longer among the new ones; an offer shows in its row and its page', async () => {
+  const store = signedInStore();
+  const held = () => store.getState().opportunity;
+  const status = (Name: string) => ({ Name, DisplayText: {} });
+  const rows = applications('a', 'b').map((row) => ({ ...row, Status: status('New') }));
+  jest.mocked(api.getInbounds).mockResolvedValue({ Applications: rows });
+  jest.mocked(api.getApplicationDetails).mockResolvedValue({ kqvId: 'a', Status: status('InProgress') });
+
+  store.dispatch(getInbounds({ skip: 0, status: 'New' }));
+  await settle();
+  store.dispatch(getApplicationDetails({ aId: 'a', from: 'Received' }));
+  await settle();
+  expect(held().receivedList).toEqual([rows[1]]);
+
+  store.dispatch(getInbounds({ skip: 0 }));
+  await settle();
+  store.dispatch(setApplicantStatus({ kqvId: 'a', Status: status('OfferMade'), OfferNote: 'Welcome' }));
+  expect(held().receivedList).toEqual([{ kqvId: 'a', Status: status('OfferMade') }, rows[1]]);
+  expect(held().applicationDetail.a).toEqual({ kqvId: 'a', Status: status('OfferMade'), OfferNote: 'Welcome' });
 });

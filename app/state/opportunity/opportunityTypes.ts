@@ -54,5 +54,8 @@ export const SHOW_ITEM_COUNT = 5;
 /** The opportunity was opened from the member's own application to it. */
 export const FROMAPPLICANT = 'ApplicantOpportCard';
 
+/** An application was opened from those received. */
+export const FROM_RECEIVED = 'Received';
+
 export const EMAIL_REG = /^[\w.-]+@[\w.-]+\.[A-Za-z]{2,5}$/;
 export const PHONE_REG = /^1[1-9]\d{9}$/;

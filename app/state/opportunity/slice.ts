@@ -5,10 +5,11 @@ import { ADD_INBOUND_UNREAD_NUM, ADD_OUTBOUND_UNREAD_NUM } from '../notification
 import { pagedList } from '../pagedList';
 import { mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
+import { CREATE_OPPORTUNITY } from '../settings/actions';
 import * as ask from './actions';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
 import type { OpportunitySummary, PostedOpportunity } from './opportunitySummary';
-import type { OpportunityStatus } from './opportunityTypes';
+import { ApplyStatus, type OpportunityStatus, StatusType } from './opportunityTypes';
 
 export interface OpportunityState {
   dataList: OpportunitySummary[];
@@ -85,12 +86,42 @@ const read = (state: Draft<OpportunityState>, field: ReadField, rows: Draft<Appl
 
 const idOf = ({ kqvId }: { kqvId: string }) => kqvId;
 
+const without = <Row extends { kqvId: string }>(rows: Row[], id: string) => rows.filter(({ kqvId }) => kqvId !== id);
+
+/** The posted list shows one status: a record that has changed its own leaves it, or comes first. */
+function putPosted(state: Draft<OpportunityState>, record: PostedOpportunity, status: OpportunityStatus) {
+  const shown = state.myOpportunityStatus;
+  const others = without(state.myList, record.kqvId);
+  if (!shown || shown === status) state.myList = [{ ...record, Status: status }, ...others];
+  else if (status === StatusType.Active) state.myList = others;
+}
+
 export const opportunity = createReducer<OpportunityState>(initialState, [
   on(ask.GET_OPPORTUNITIES.REQUEST, (state, { data }) => {
     state.askedOpportunities = data;
   }),
   ...pagedList<OpportunityState>(ask.GET_OPPORTUNITIES, 'dataList', 'dataListStatus', idOf),
   ...mirrorOpportunities<OpportunityState>(({ dataList }) => [dataList]),
+
+  on(ask.GET_MY_OPPORTUNITIES.REQUEST, (state, { data: { skip, status } }) => {
+    if (!skip) Object.assign(state, { myList: [], myOpportunityStatus: status });
+  }),
+  ...pagedList<OpportunityState>(ask.GET_MY_OPPORTUNITIES, 'myList', 'myListStatus', idOf),
+  on([ask.CREATE_GLOBAL_OPPORTUNITY.SUCCESS, CREATE_OPPORTUNITY.SUCCESS], (state, { data, Publish }) =>
+    putPosted(state, data, Publish ? StatusType.Active : StatusType.Draft),
+  ),
+  on(ask.PUBLISH_OPPORTUNITY.SUCCESS, (state, { data }) => {
+    const { tp } = state.askedOpportunities;
+    if (!tp || tp === data.Type?.Name) state.dataList = [data, ...without(state.dataList, data.kqvId)];
+    putPosted(state, data, StatusType.Active);
+  }),
+  on(ask.RECYCLE_OPPORTUNITY.SUCCESS, (state, { oId }) => {
+    if (state.myOpportunityStatus === StatusType.Active) state.myList = without(state.myList, oId);
+    else for (const row of state.myList) if (row.kqvId === oId) row.Status = StatusType.Draft;
+  }),
+  on(ask.CLOSE_OPPORTUNITY.SUCCESS, (state, { oId }) => {
+    state.myList = without(state.myList, oId);
+  }),
 
   on([ask.GET_OPPORTUNITIES.SUCCESS, GET_GROUP_OPPORTUNITY.SUCCESS], (state, { skip }) => {
     if (!skip) state.contentTranslated = {};
@@ -106,6 +137,30 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   ...pagedList<OpportunityState>(ask.GET_OPPORTUNITY_APPLICATIONS, 'applications', 'applicationsStatus', idOf),
   on(ask.GET_OPPORTUNITY_APPLICATIONS.SUCCESS, (state, { total = 0 }) => {
     state.totalApplications = total;
+  }),
+
+  ...pagedList<OpportunityState>(ask.GET_OUTBOUNDS, 'appliedList', 'appliedListStatus', idOf),
+  on(ask.GET_INBOUNDS.REQUEST, (state, { data: { skip, status = '' } }) => {
+    if (!skip) Object.assign(state, { receivedList: [], receivedStatus: status });
+  }),
+  ...pagedList<OpportunityState>(ask.GET_INBOUNDS, 'receivedList', 'receivedListStatus', idOf),
+
+  on(ask.GET_APPLICATION_DETAIL.SUCCESS, (state, { data }) => {
+    state.applicationDetail[data.kqvId] = data;
+  }),
+  on(ask.SET_APPLICANT_STATUS.REQUEST, (state, { data }) => {
+    const { appliedList, receivedList, applications, applicationDetail } = state;
+    for (const row of [appliedList, receivedList, applications].flat()) {
+      if (row.kqvId === data.kqvId) row.Status = data.Status;
+    }
+    if (data.kqvId in applicationDetail) Object.assign(applicationDetail[data.kqvId], data);
+  }),
+  // Whoever opens a new application has taken it up.
+  on(ask.SET_REC_APPLICATION_STATUS.REQUEST, (state, { data: { kqvId, Status } }) => {
+    const row = state.receivedList.find((received) => received.kqvId === kqvId);
+    if (row?.Status?.Name !== ApplyStatus.New) return;
+    if (state.receivedStatus === ApplyStatus.New) state.receivedList = without(state.receivedList, kqvId);
+    else row.Status = Status;
   }),
 
   on(ask.GET_OUTBOUND_UNREAD_NUM.SUCCESS, (state, { data }) => {

@@ -1,9 +1,14 @@
-import { call } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { showRootToast } from '../../utils/rootToast';
 import { readPages } from '../pagedList';
-import { every, latest, latestPer } from '../requests';
+import { action, every, latest, latestPer } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as ask from './actions';
+import { FROM_RECEIVED } from './opportunityTypes';
+
+const byOpportunity = ({ oId }: { oId: string }) => oId;
 
 export const opportunityWorkers = [
   readPages(ask.GET_OPPORTUNITIES, {
@@ -12,6 +17,32 @@ export const opportunityWorkers = [
   }),
   latest(ask.GET_OPPORTUNITY_SUGGEST, function* () {
     return { list: (yield* call(api.getOpportunitySuggests)) ?? [] };
+  }),
+  readPages(ask.GET_MY_OPPORTUNITIES, {
+    held: ({ opportunity }) => opportunity.myList.length,
+    read: async (window, { data }) => (await api.getMyOpportunities({ ...data, ...window }))?.Opportunities,
+  }),
+  latestPer(ask.GET_OPPORTUNITY_DETAIL, byOpportunity, function* ({ oId }) {
+    const data = yield* call(api.getOpportunityDetails, { oId });
+    if (data) return { data };
+  }),
+  /** Whoever dispatches it closes the editor. */
+  every(ask.CREATE_GLOBAL_OPPORTUNITY, async ({ opportunity }) => ({
+    data: await api.createGlobalOpportunity(opportunity),
+    Publish: opportunity.Publish,
+  })),
+  latestPer(ask.PUBLISH_OPPORTUNITY, byOpportunity, async ({ oId }) => {
+    const data = await api.publishOpportunity({ OpportunityId: oId });
+    showRootToast(strings('control.published'));
+    return { data, oId };
+  }),
+  latestPer(ask.RECYCLE_OPPORTUNITY, byOpportunity, async ({ oId }) => {
+    await api.recycleOpportunity({ OpportunityId: oId });
+    return { oId };
+  }),
+  latestPer(ask.CLOSE_OPPORTUNITY, byOpportunity, async ({ oId }) => {
+    await api.closeOpportunity({ OpportunityId: oId });
+    return { oId };
   }),
   latestPer(
     ask.OPPORTUNITY_TRANSLATE,
@@ -28,6 +59,29 @@ export const opportunityWorkers = [
       return { rows: page?.Applications, total: page?.Total };
     },
   }),
+  readPages(ask.GET_OUTBOUNDS, {
+    held: ({ opportunity }) => opportunity.appliedList.length,
+    read: async (window, { data }) => (await api.getOutbounds({ ...data, ...window }))?.Applications,
+  }),
+  readPages(ask.GET_INBOUNDS, {
+    held: ({ opportunity }) => opportunity.receivedList.length,
+    read: async (window, { data }) => (await api.getInbounds({ ...data, ...window }))?.Applications,
+  }),
+  latestPer(
+    ask.GET_APPLICATION_DETAIL,
+    ({ data }) => data.aId,
+    function* ({ data: { aId, from } }) {
+      const data = yield* call(api.getApplicationDetails, { aId });
+      if (!data) return;
+      yield* put(action(ask.GET_APPLICATION_DETAIL.SUCCESS, { data }));
+      if (from === FROM_RECEIVED) yield* put(action(ask.SET_REC_APPLICATION_STATUS.REQUEST, { data }));
+    },
+  ),
+  every(ask.SUBMIT_APPLICATION, function* ({ oId }) {
+    yield* put(action(ask.ADD_SEND_APPLICATION_NUM.REQUEST));
+    return { oId };
+  }),
+
   latest(ask.GET_OUTBOUND_UNREAD_NUM, function* () {
     return { data: (yield* call(api.getOutboundUnreadNumber)) ?? { Total: 0 } };
   }),
