@@ -14,6 +14,7 @@ import { feedHandlers } from './feeds/handlers';
 import { postHandlers } from './feeds/postHandlers';
 import { reactionHandlers } from './feeds/reactionHandlers';
 import { groupHandlers } from './groups/handlers';
+import { moderationHandlers } from './groups/moderationHandlers';
 import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
 import { learningHandlers } from './learning/handlers';
 import { lookupHandlers } from './lookups/handlers';
@@ -58,6 +59,7 @@ const handlers: Handlers = {
   ...friendHandlers,
   ...followHandlers,
   ...groupHandlers,
+  ...moderationHandlers,
   ...lookupHandlers,
   ...bookmarkHandlers,
   ...notificationHandlers,

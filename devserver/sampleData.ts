@@ -7,6 +7,7 @@ import { addSampleAcademies } from './customAcademies/sampleAcademies';
 import { addSampleSpots } from './featured/sampleSpots';
 import { addSampleFeed } from './feeds/sampleFeed';
 import { addSampleDirectory } from './groups/sampleDirectory';
+import { addSampleGroupLife } from './groups/sampleGroupLife';
 import { addSampleInstitutions } from './groups/sampleInstitutions';
 import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleMedicalEvents } from './medicalEvents/sampleMedicalEvents';
@@ -72,6 +73,7 @@ const areas = {
   medicalEvents: addSampleMedicalEvents,
   invitations: addSampleInvitations,
   series: addSampleSeries,
+  groupLife: addSampleGroupLife,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -5,6 +5,7 @@ import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { answerTo } from './answers';
 import { addConfirmationRoute } from './accounts/confirmations';
 import { addSpeechRoute } from './chat/speech';
+import { continueClaims } from './groups/moderators';
 import type { ReceivedForm } from './handlers';
 import { addLinkRoutes } from './links/linkRoutes';
 import { drawPicture } from './pictures/drawPicture';
@@ -84,6 +85,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
   openStorage(join(dataFolder, 'oss'));
   addSampleData();
   continueReviews();
+  continueClaims();
 
   const server = fastify({ bodyLimit: UPLOAD_LIMIT });
   server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, (_request, body, done) => done(null, body));
@@ -125,9 +127,12 @@ export function createServer({ dataFolder, appFolder }: Options) {
     // Identity cards and licenses are to lie in no cache.
     const isPaper = key.startsWith('static/img/certificates/');
     if (isPaper) reply.header('Cache-Control', 'no-store');
+    // A still picture of a film is drawn as well.
+    const process = query['x-oss-process'];
+    const isStill = process?.startsWith('video/snapshot');
     const file = [fileOf(bucket, key), sampleFile(key)].find((path) => path && isFile(path));
-    if (file) return sendFile(request, reply, file);
-    const picture = drawPicture(key, query['x-oss-process']);
+    if (file && !isStill) return sendFile(request, reply, file);
+    const picture = drawPicture(isStill ? `${key}.jpg` : key, process);
     if (picture) reply.header('Content-Type', 'image/svg+xml');
     if (picture && !isPaper) reply.header('Cache-Control', 'max-age=300');
     return picture ? reply.send(picture) : reply.code(404).send({ Code: 'NoSuchKey' });

@@ -1,7 +1,7 @@
 import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
-import type { GroupDetail, JoinApplication, SceneryFile } from '../state/group/groupDetail';
+import type { GroupDetail } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../state/medicalEnglish/medWordEvents';
@@ -294,25 +294,22 @@ export const RootScenes = {
     Action,
   ),
   // Institutions and associations
-  groupDetail: scene(coming<{ gId: string }>('screens/group/index'), Action),
-  groupListPage: scene(coming<object>('screens/group/GroupListPage'), Action),
-  editGroupIndex: scene(
-    coming<{ businessType?: string; classification?: string }>('screens/group/EditGroupIndex'),
-    Action,
-  ),
-  editGroup: scene(coming<object>('screens/group/EditGroup'), Action),
-  moderatorList: scene(coming<object>('screens/group/ModeratorList'), Action),
-  addModerator: scene(coming<object>('screens/group/AddModerator'), Action),
-  groupActivitiesList: scene(coming<{ gId: string }>('screens/group/GroupActivitiesList'), Action),
-  opportunityApplicationList: scene(coming<{ oId: string }>('screens/group/OpportunityApplicationList'), Action),
-  groupNotification: scene(coming<{ rgId: string }>('screens/group/GroupNotification'), Action),
-  groupSearch: scene(coming<object>('screens/group/GroupSearch'), Action),
-  groupMemberList: scene(coming<{ gid?: string; isOnlyLook?: boolean }>('screens/group/GroupMemberList'), Action),
-  manageGroupMembers: scene(coming<object>('screens/group/ManageGroupMembers'), Action),
-  denyAssociation: scene(coming<{ item: JoinApplication }>('screens/group/DenyAssociation'), Action),
-  groupOpportunityList: scene(coming<{ gId: string }>('screens/group/GroupOpportunityList'), Action),
-  groupSceneryList: scene(coming<{ groupDetail: GroupDetail }>('screens/group/GroupSceneryList'), Action),
-  lookSceneryVideo: scene(coming<{ item: SceneryFile }>('screens/group/LookSceneryVideo'), Action),
+  groupDetail: scene(() => import('../screens/group/GroupDetail/GroupDetail'), Action),
+  groupListPage: scene(() => import('../screens/group/GroupListPage'), Action),
+  editGroupIndex: scene(() => import('../screens/group/EditGroupIndex'), Action),
+  editGroup: scene(() => import('../screens/group/EditGroup'), Action, { gesturesEnabled: false }),
+  moderatorList: scene(() => import('../screens/group/ModeratorList'), Action),
+  addModerator: scene(() => import('../screens/group/AddModerator'), Action),
+  groupActivitiesList: scene(() => import('../screens/group/GroupActivitiesList'), Action),
+  opportunityApplicationList: scene(() => import('../screens/group/OpportunityApplicationList'), Action),
+  groupNotification: scene(() => import('../screens/group/GroupNotification'), Action),
+  groupSearch: scene(() => import('../screens/group/GroupSearch'), Action),
+  groupMemberList: scene(() => import('../screens/group/GroupMemberList'), Action),
+  manageGroupMembers: scene(() => import('../screens/group/ManageGroupMembers'), Action),
+  denyAssociation: scene(() => import('../screens/group/DenyAssociation'), Action, { gesturesEnabled: false }),
+  groupOpportunityList: scene(() => import('../screens/group/GroupOpportunityList'), Action),
+  groupSceneryList: scene(() => import('../screens/group/GroupSceneryList'), Action),
+  lookSceneryVideo: scene(() => import('../screens/group/LookSceneryVideo'), Action),
   // Opportunities
   opportunitySearch: scene(coming<object>('screens/opportunity/OpportunitySearch'), Action),
   groupRankingList: scene(coming<{ rankingType: string }>('screens/opportunity/GroupRankingList'), Action),

@@ -1,12 +1,16 @@
 import type { GroupDetail, OwnInstitution } from '../../app/state/group/groupDetail';
-import { GROUP_DETAIL_TYPE, GroupBusinessType } from '../../app/state/group/groupConstants';
+import { GROUP_DETAIL_TYPE, GroupBusinessType, ModeratorLength } from '../../app/state/group/groupConstants';
 import { type Account, accounts } from '../accounts/accounts';
-import { feedItems } from '../feeds/feedItems';
+import { canSee, feedItems } from '../feeds/feedItems';
+import { newestFirst } from '../feeds/feedLists';
 import { opportunities } from '../opportunities/opportunities';
 import { followsOf } from '../people/follows';
+import { isShown } from '../people/members';
 import { belongsTo, type Institution, institutions, isModerator } from './institutions';
+import { hasApplied } from './joinApplications';
+import { hasClaimed } from './moderators';
 
-const isAssociation = ({ BusinessType }: Institution) => BusinessType === GroupBusinessType.Association;
+export const isAssociation = ({ BusinessType }: Institution) => BusinessType === GroupBusinessType.Association;
 const isOpenCustomer = ({ facts }: Institution) => facts?.Classification === GROUP_DETAIL_TYPE.OpenCustomer;
 
 /** Lists of one's own institutions name id and name otherwise than searches do. */
@@ -21,8 +25,15 @@ function canDo(institution: Institution, account: Account): GroupDetail['CanDoLi
   if (isModerator(account.id, Id)) return { Maintain: true };
   if (!belongsTo(account.id, Id)) return { Join: isAssociation(institution) };
   if (account.profile.Status !== 'Verified') return { NeedVerify: true };
-  return { Claim: institution.moderators.length === 0 };
+  return { Claim: institution.moderators.length < ModeratorLength && !hasClaimed(account.id, Id) };
 }
+
+/** What the institution has posted, as far as the reader may see it. */
+export const postsOf = (reader: Account, id: string) =>
+  newestFirst(feedItems.filter((item) => item.institutionId === id && !item.repostOf && canSee(reader, item)));
+export const offeredBy = (id: string) => opportunities.filter(({ summary }) => summary.Institution?.Id === id);
+
+export const membersOf = (id: string) => accounts.filter((member) => isShown(member) && belongsTo(member.id, id));
 
 export function groupDetail(institution: Institution, account: Account): GroupDetail {
   const { Id } = institution.summary;
@@ -31,11 +42,11 @@ export function groupDetail(institution: Institution, account: Account): GroupDe
     ...institution.facts,
     BusinessType: institution.BusinessType,
     Intro: institution.Description,
-    CountMembers: accounts.filter((member) => belongsTo(member.id, Id)).length,
+    CountMembers: membersOf(Id).length,
     IsGroupMember: belongsTo(account.id, Id),
-    IsPendingMember: Boolean(institution.applicants?.includes(account.id)),
-    OpportunityNumber: opportunities.filter(({ summary }) => summary.Institution?.Id === Id).length,
-    FeedItemNumber: feedItems.filter(({ institutionId }) => institutionId === Id).length,
+    IsPendingMember: hasApplied(account.id, Id),
+    OpportunityNumber: offeredBy(Id).length,
+    FeedItemNumber: postsOf(account, Id).length,
     FollowingGroup: followsOf(account.id).institutions.includes(Id),
     FollowerNumber: accounts.filter((member) => followsOf(member.id).institutions.includes(Id)).length,
     CanDoList: canDo(institution, account),

@@ -1,3 +1,4 @@
+import type { GroupBusinessType } from '../../app/state/group/groupConstants';
 import type { GroupDetail } from '../../app/state/group/groupDetail';
 import type { InstitutionSummary } from '../../app/state/group/institution';
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
@@ -8,13 +9,12 @@ import { collection } from '../records';
 
 export interface Institution {
   summary: InstitutionSummary;
-  BusinessType: 'Association' | 'Hospital' | 'Education' | 'Public';
+  BusinessType: keyof typeof GroupBusinessType;
   Description: NameByLanguage;
   /** Who may write in the institution's name. */
   moderators: string[];
-  /** Of an association: who has joined it, and who has asked to. */
+  /** Of an association: who has joined it. */
   members?: string[];
-  applicants?: string[];
   /** Of a hospital whose people are colleagues here. */
   departments?: Department[];
   /** What else its page tells. */
@@ -22,7 +22,15 @@ export interface Institution {
 }
 export type InstitutionFacts = Pick<
   GroupDetail,
-  'Classification' | 'Website' | 'EstYear' | 'EmployeeSize' | 'ImageFiles' | 'Files' | 'Ranking' | 'RankingType'
+  | 'Classification'
+  | 'Website'
+  | 'EstYear'
+  | 'EmployeeSize'
+  | 'ImageFiles'
+  | 'VideoFiles'
+  | 'Files'
+  | 'Ranking'
+  | 'RankingType'
 >;
 
 export const institutions = collection<Institution>('institution');

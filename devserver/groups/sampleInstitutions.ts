@@ -22,12 +22,18 @@ type Row = [
   place: Place,
   about: Institution['Description'],
   moderators?: string[],
-  more?: Pick<Institution, 'members' | 'applicants' | 'facts'>,
+  more?: Pick<Institution, 'members' | 'facts'>,
 ];
 
-const pictures = (...names: string[]): InstitutionFacts => {
-  const files = names.map((name) => ({ Filename: `${name}.jpg` }));
-  return { ImageFiles: files, Files: files.map((file) => ({ ...file, FileType: 'Picture' })) };
+const pictures = (names: string[], films: string[] = []): InstitutionFacts => {
+  const ImageFiles = names.map((name) => ({ Filename: `${name}.jpg` }));
+  const VideoFiles = films.map((name) => ({ Filename: `${name}.mp4` }));
+  const Files = [
+    ...VideoFiles.slice(0, 1).map((file) => ({ ...file, FileType: 'Video' })),
+    ...ImageFiles.map((file) => ({ ...file, FileType: 'Picture' })),
+    ...VideoFiles.slice(1).map((file) => ({ ...file, FileType: 'Video' })),
+  ];
+  return { ImageFiles, VideoFiles, Files };
 };
 const size = (name: string) => employeeSizes.find(({ Name }) => Name === name);
 
@@ -51,7 +57,7 @@ const rows: Row[] = [
         EmployeeSize: size('Huge'),
         Ranking: 12,
         RankingType: 'Hospital',
-        ...pictures('river-wing', 'ward-morning', 'garden-roof', 'clinic-hall', 'night-entrance'),
+        ...pictures(['river-wing', 'ward-morning', 'garden-roof', 'clinic-hall', 'night-entrance']),
       },
     },
   ],
@@ -125,7 +131,7 @@ const rows: Row[] = [
         EmployeeSize: size('Huge'),
         Ranking: 3,
         RankingType: 'Hospital',
-        ...pictures('harbour-front', 'library-hall'),
+        ...pictures(['harbour-front', 'library-hall']),
       },
     },
   ],
@@ -174,7 +180,18 @@ const rows: Row[] = [
       zh: '四十家医院的疼痛科医生共享病例、课程与通讯。',
     },
     ['lin-yue', 'gu-mingzhe'],
-    { members: ['shen-ruolan', 'song-yiran', 'luo-cheng', 'su-man', 'claire-moreau'], applicants: ['tang-xiaoyu'] },
+    {
+      members: ['shen-ruolan', 'song-yiran', 'luo-cheng', 'su-man', 'claire-moreau'],
+      facts: {
+        Website: 'https://pain-network.example.com',
+        EstYear: 2011,
+        EmployeeSize: size('Medium'),
+        ...pictures(
+          ['spring-meeting', 'case-evening', 'river-walk', 'poster-wall', 'shared-lunch'],
+          ['nerve-map', 'back-school', 'first-visit', 'needle-angles', 'sleep-and-pain', 'home-exercise', 'handover'],
+        ),
+      },
+    },
   ],
   [
     'night-doctors',
@@ -198,8 +215,31 @@ const rows: Row[] = [
     '床旁超声学会',
     { Country: china, City: { en: 'Beijing', zh: '北京' } },
     { en: 'Every probe finds its nerve.', zh: '每一只探头，都能找到它的神经。' },
-    ['dong-yifan'],
-    { members: ['lu-jian'], applicants: ['lin-yue'] },
+    ['dong-yifan', 'lu-jian', 'feng-kaiwen', 'chen-wei', 'daniel-okafor'],
+  ],
+  [
+    'perioperative-union',
+    'heart-pulse',
+    'Association',
+    'Joint Working Group for Perioperative Pain, Early Mobilisation and Home Rehabilitation of Older Patients',
+    '长三角老年患者围手术期疼痛管理、早期活动与居家康复多学科联合工作组',
+    { Country: china, State: { en: 'Jiangsu', zh: '江苏' }, City: { en: 'Suzhou', zh: '苏州' } },
+    {
+      en: '',
+      zh: '由麻醉、疼痛、骨科、康复与社区医生共同发起，为老年患者制定从入院前到回家后的连续镇痛与活动方案。',
+    },
+    ['he-zhiyuan'],
+  ],
+  ['ward-nine', 'book-open', 'Association', 'Ward Nine Readers', '九病区读书会', {}, {}],
+  [
+    'harbour-staffing',
+    'briefcase',
+    'Recuiter',
+    'Harbour Medical Staffing',
+    '海港医疗人才',
+    boston,
+    { en: 'Finds the right ward for the right people.', zh: '为合适的人找到合适的科室。' },
+    ['victor-hale'],
   ],
   [
     'home-care-partners',

@@ -33,6 +33,7 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/users/', drawMember],
   ['static/img/doctors/', drawMember],
   ['static/img/groups/image/', drawScene],
+  ['static/img/groups/video/', drawScene],
   ['static/img/groups/', drawLogo],
   ['static/img/banner/', drawBannerFile],
   ['static/img/icon/', drawIcon],

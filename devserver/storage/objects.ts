@@ -1,11 +1,12 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { dirname, resolve, sep } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve, sep } from 'node:path';
 import type { ReceivedForm } from '../handlers';
 import type { StsToken } from '../../app/services/uploads/credential';
 
 const CREDENTIAL_LIFE = 60 * 60_000;
 const ADDRESS_LIFE = 60 * 60_000;
+const PUBLIC_BUCKET = 'halvora';
 const PRIVATE_BUCKET = /-private$/;
 
 const credentials = new Map<string, StsToken>();
@@ -21,6 +22,18 @@ export function fileOf(bucket: string, key: string) {
   const root = resolve(folder, encodeURIComponent(bucket));
   const file = resolve(root, key.replace(/^\/+/, ''));
   return file.startsWith(root + sep) ? file : undefined;
+}
+
+const PICTURE = /\.(jpe?g|png|webp)$/i;
+
+/** The name of the picture that was stored last under an id, which it shares with earlier ones of other kinds. */
+export function storedPicture(path: string, id: string) {
+  const place = fileOf(PUBLIC_BUCKET, path);
+  if (!place || !existsSync(place)) return undefined;
+  const timeOf = (name: string) => statSync(join(place, name)).mtimeMs;
+  return readdirSync(place)
+    .filter((name) => PICTURE.test(name) && name.replace(PICTURE, '') === id)
+    .sort((one, other) => timeOf(other) - timeOf(one))[0];
 }
 
 export function issueCredential(life = CREDENTIAL_LIFE): StsToken {

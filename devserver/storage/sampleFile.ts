@@ -6,10 +6,10 @@ const file = (name: string) => join(__dirname, '..', 'files', name);
 const DOCUMENT = /^(static\/docs|course\/docs|patient)\/.*\.pdf$/i;
 const HAS_CHINESE_NAME = /\p{Script=Han}|\bzh\b/u;
 
-/** Stands in for the course films, with their subtitles, the voice messages and the documents that nobody has uploaded. */
+/** Stands in for films, with their subtitles, the voice messages and the documents that nobody has uploaded. */
 export function sampleFile(key: string) {
   if (key.startsWith('audio/')) return file('voice.wav');
   if (DOCUMENT.test(key)) return file(HAS_CHINESE_NAME.test(key) ? 'backPain.zh.pdf' : 'backPain.en.pdf');
-  if (!key.startsWith('course/video/')) return undefined;
+  if (!/^(course\/video|static\/img\/groups\/video)\//.test(key)) return undefined;
   return file(/\.(vtt|srt)$/.test(key) ? 'heartRhythms.vtt' : 'heartRhythms.mp4');
 }

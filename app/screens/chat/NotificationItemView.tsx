@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { incrementHitNumber } from '../../components/Notification/incrementHitNumber';
 import { type AlertHandlers, NotifyItem } from '../../components/Notification/NotifyItem';
+import { openApplicationOf } from '../../components/Notification/openApplicationOf';
 import { jumpToScene, openScene } from '../../navigations/navigation';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
@@ -14,17 +15,6 @@ interface Props extends Pick<AlertHandlers, 'onPressFolded' | 'onPressRight'> {
   language: keyof NameByLanguage;
   /** Marks the alert as viewed, when it is new. */
   changeNewStatus: (alert: BellAlert) => void;
-}
-
-function pressApplicationItem({ EntityId, NotificationTypeName: notifyType }: BellAlert) {
-  if (EntityId) openScene('applyDetail', { applicantId: EntityId, notifyType });
-  else if (notifyType === MESSAGE_TYPE.OUTBOUND_APPLICATION_COMMENT) openScene('applied');
-  else if (
-    notifyType === MESSAGE_TYPE.INBOUND_APPLICATION_COMMENT ||
-    notifyType === MESSAGE_TYPE.APPLICATION_SUBMITTED
-  ) {
-    openScene('received');
-  }
 }
 
 const ABOUT_SERVICE = new Set<unknown>([
@@ -50,7 +40,7 @@ export const NotificationItemView = memo(function NotificationItemView({ changeN
   return (
     <NotifyItem
       {...props}
-      pressApplicationItem={viewing(pressApplicationItem)}
+      pressApplicationItem={viewing(openApplicationOf)}
       pressFeedItem={viewing(counting(({ EntityId }) => openScene('feedItemDetail', { FeedItemId: EntityId ?? '' })))}
       pressUserItem={viewing(({ NotificationTypeName }) =>
         openScene('authentication', { tabIndex: ABOUT_SERVICE.has(NotificationTypeName) ? 0 : 1 }),

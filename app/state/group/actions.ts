@@ -15,7 +15,7 @@ type CandidatesQuery = Paging & { rgId: string; st?: string };
 
 // The institution's page
 
-export const GET_GROUP = createRequestTypes<{ gId: string }, { groupDetail: GroupDetail }>('GET_GROUP');
+export const GET_GROUP = createRequestTypes<{ gId: string }, { gId: string; groupDetail: GroupDetail }>('GET_GROUP');
 /** Tells whose page is in front. */
 export const SET_CURRENT_GROUP = actionType<{ gId: string }>('SET_CURRENT_GROUP');
 export const GET_GROUP_NEWSFEED: PageFamily<{ data: GroupPaging }, FeedItem> = createRequestTypes('GET_GROUP_NEWSFEED');
@@ -25,7 +25,7 @@ export const GET_ASSOCIATION_MEMBERS: PageFamily<{ data: MembersQuery }, GroupMe
   createRequestTypes('GET_ASSOCIATION_MEMBERS');
 export const FOLLOW_GROUP = createRequestTypes<{ gId: string }>('FOLLOW_GROUP');
 export const UNFOLLOW_GROUP = createRequestTypes<{ gId: string }>('UNFOLLOW_GROUP');
-export const CLAIM_GROUP = createRequestTypes<{ gId: string }>('CLAIM_GROUP');
+export const CLAIM_GROUP = createRequestTypes<{ gId: string }, { gId: string }>('CLAIM_GROUP');
 export const JOIN_ASSOCIATION = createRequestTypes<{ rgId: string; isFollowingGroup?: boolean }>('JOIN_ASSOCIATION');
 export const GROUP_SUGGEST = createRequestTypes<{ take?: number }, { list: SuggestedInstitution[] }>('GROUP_SUGGEST');
 /** A comment in the name of an institution; the feeds count it with all others. */
@@ -98,20 +98,25 @@ export const UPDATE_LOGO_DATA = createRequestTypes<
   { source: FormData; kqvId: string },
   { result: StoredLogo; groupId: string }
 >('UPDATE_LOGO_DATA');
+type ModeratorsQuery = { params: { rgId: string } };
 export const GET_MODERATORS = createRequestTypes<
-  { params: { rgId: string } },
-  { list: GroupMember[]; currentUserId?: string | null }
+  ModeratorsQuery,
+  ModeratorsQuery & { list: GroupMember[]; currentUserId?: string | null }
 >('GET_MODERATORS');
 type NewModerator = { userId: string; user: GroupMember; repGroupId: string };
-export const ADD_MODERATOR = createRequestTypes<{ params: NewModerator }, { userData: GroupMember }>('ADD_MODERATOR');
+export const ADD_MODERATOR = createRequestTypes<
+  { params: NewModerator },
+  { params: NewModerator; userData: GroupMember }
+>('ADD_MODERATOR');
+type FormerModerator = { UserId: string; RepGroupId: string };
 export const REMOVE_MODERATORS = createRequestTypes<
-  { params: { UserId: string; RepGroupId: string } },
-  { userId: string }
+  { params: FormerModerator },
+  { params: FormerModerator; userId: string }
 >('REMOVE_MODERATORS');
 /** Moderators who give up the task themselves. */
 export const QUIT_MODERATORS = createRequestTypes<
   { params: { RepGroupId: string } },
-  { userId: string; RepGroupId: string }
+  { params: { RepGroupId: string }; userId: string }
 >('QUIT_MODERATORS');
 export const GET_MODERATORS_CANDIDATES: PageFamily<{ params: CandidatesQuery }, GroupMember> =
   createRequestTypes('GET_MODERATORS_CANDIDATES');
@@ -128,8 +133,7 @@ export const updateLogo = (source: FormData) => action(UPDATE_LOGO.REQUEST, { so
 export const updateLogoData = (source: FormData, kqvId: string) => action(UPDATE_LOGO_DATA.REQUEST, { source, kqvId });
 export const getModerators = (params: { rgId: string }) => action(GET_MODERATORS.REQUEST, { params });
 export const addModerator = (params: NewModerator) => action(ADD_MODERATOR.REQUEST, { params });
-export const removeModerator = (params: { UserId: string; RepGroupId: string }) =>
-  action(REMOVE_MODERATORS.REQUEST, { params });
+export const removeModerator = (params: FormerModerator) => action(REMOVE_MODERATORS.REQUEST, { params });
 export const quitModerator = (params: { RepGroupId: string }) => action(QUIT_MODERATORS.REQUEST, { params });
 export const getModeratorCandidates = (params: CandidatesQuery) =>
   action(GET_MODERATORS_CANDIDATES.REQUEST, { params });
@@ -141,14 +145,14 @@ export const dismissModerator = (params: Appointed & { MemberId: string }) =>
 // Applications to join an association
 
 export const ADD_JOIN_ASSOCIATION_NUM = createRequestTypes<{ aId?: string }>('ADD_JOIN_ASSOCIATION_NUM');
-export const COUNT_JOIN_ASSOCIATION_APPLICATIONS = createRequestTypes<{ aId: string }, { count: number }>(
+export const COUNT_JOIN_ASSOCIATION_APPLICATIONS = createRequestTypes<{ aId: string }, { aId: string; count: number }>(
   'COUNT_JOIN_ASSOCIATION_APPLICATIONS',
 );
 export const GET_ASSOCIATION_MEMBER_APPLICATIONS = createRequestTypes<
   { gId: string },
-  { Total: number; Petitions: JoinApplication[] }
+  { gId: string; Total: number; Petitions: JoinApplication[] }
 >('GET_ASSOCIATION_MEMBER_APPLICATIONS');
-export const APPROVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ pId: string }>(
+export const APPROVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ pId: string; gId: string }>(
   'APPROVE_ASSOCIATION_MEMBER_APPLICATION',
 );
 export interface Denial {
@@ -156,10 +160,10 @@ export interface Denial {
   Reason?: string;
   Comment?: string;
 }
-export const DENY_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ objMsg: Denial }>(
+export const DENY_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ objMsg: Denial; gId: string }>(
   'DENY_ASSOCIATION_MEMBER_APPLICATION',
 );
-export const ARCHIVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ item: JoinApplication }>(
+export const ARCHIVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ item: JoinApplication; gId: string }>(
   'ARCHIVE_ASSOCIATION_MEMBER_APPLICATION',
 );
 
@@ -168,12 +172,12 @@ export const countJoinAssociationApplications = (aId: string) =>
   action(COUNT_JOIN_ASSOCIATION_APPLICATIONS.REQUEST, { aId });
 export const getAssociationMemberApplications = (gId: string) =>
   action(GET_ASSOCIATION_MEMBER_APPLICATIONS.REQUEST, { gId });
-export const approveAssociationMemberApplication = (pId: string) =>
-  action(APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { pId });
-export const denyAssociationMemberApplication = (objMsg: Denial) =>
-  action(DENY_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { objMsg });
-export const archiveAssociationMemberApplication = (item: JoinApplication) =>
-  action(ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { item });
+export const approveAssociationMemberApplication = (pId: string, gId: string) =>
+  action(APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { pId, gId });
+export const denyAssociationMemberApplication = (objMsg: Denial, gId: string) =>
+  action(DENY_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { objMsg, gId });
+export const archiveAssociationMemberApplication = (item: JoinApplication, gId: string) =>
+  action(ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, { item, gId });
 
 // Shares
 

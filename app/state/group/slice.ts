@@ -1,45 +1,17 @@
 import type { Draft } from 'immer';
-import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import type { FeedItem } from '../feeds/feedItem';
-import type { OpportunitySummary } from '../opportunity/opportunitySummary';
-import { createReducer, on } from '../requests';
+import { CREATE_POST } from '../feeds/actions';
+import { CreatorType } from '../feeds/feedEnums';
+import { mirrorItems } from '../feeds/itemMirrors';
+import { putItem } from '../feeds/ownPosts';
+import { CREATE_GLOBAL_OPPORTUNITY } from '../opportunity/actions';
+import { StatusType } from '../opportunity/opportunityTypes';
+import { mirrorOpportunities } from '../recordMirrors';
+import { createReducer, type Handler, on } from '../requests';
+import { CREATE_OPPORTUNITY } from '../settings/actions';
+import { recordsById } from '../sliceHandlers';
 import * as groups from './actions';
-import type { GroupDetail, GroupMember, JoinApplication, OwnInstitution, UserInstitutions } from './groupDetail';
-
-/** All that belongs to an institution whose page was opened. */
-export interface GroupPage {
-  groupDetail: Partial<GroupDetail>;
-  groupDetailLoading: boolean;
-  /** New alerts for those who look after it. */
-  groupAlertNum: number;
-  groupActivities: FeedItem[];
-  groupActivitiesStatus: ListPageStatus;
-  groupOpportunity: OpportunitySummary[];
-  groupOpportunityStatus: ListPageStatus;
-  totalJobs: number;
-  /** The signed-in member first. */
-  moderatorList: GroupMember[];
-  loadingModeratorList: boolean;
-  /** Applications to join that wait for an answer, and the list of all. */
-  joinAssociationNum: number;
-  applyMemberList: JoinApplication[];
-  loadingApplyMember: boolean;
-}
-export const emptyGroupPage: GroupPage = {
-  groupDetail: {},
-  groupDetailLoading: true,
-  groupAlertNum: 0,
-  groupActivities: [],
-  groupActivitiesStatus: LIST_PAGE_STATUS.LOADING,
-  groupOpportunity: [],
-  groupOpportunityStatus: LIST_PAGE_STATUS.LOADING,
-  totalJobs: 0,
-  moderatorList: [],
-  loadingModeratorList: true,
-  joinAssociationNum: 0,
-  applyMemberList: [],
-  loadingApplyMember: true,
-};
+import type { OwnInstitution, UserInstitutions } from './groupDetail';
+import { emptyGroupPage, type GroupPage, pageHandlers } from './groupPage';
 
 export interface GroupState {
   pages: Record<string, GroupPage>;
@@ -81,9 +53,43 @@ const setMaintain = (state: Draft<GroupState>, id: string, Maintain: boolean) =>
   if (page) page.groupDetail.CanDoList = { ...page.groupDetail.CanDoList, Maintain };
 };
 
+/** Pages can lie one over the other: whatever arrives goes to the page of the institution that it names. */
+const pagesBy = (idOf: (fields: never) => string | undefined, handlers: Handler<GroupPage>[]) =>
+  recordsById<GroupState, GroupPage>('pages', emptyGroupPage, idOf, handlers);
+
+type Named = Partial<Record<'rgId' | 'repGroupId' | 'RepGroupId', string>>;
+
 export const group = createReducer<GroupState>(initialState, [
   on(groups.SET_CURRENT_GROUP, (state, { gId }) => {
     state.currentGroupId = gId;
+  }),
+  ...pagesBy(({ gId }: { gId?: string }) => gId, pageHandlers.gId),
+  ...pagesBy(({ rgId }: { rgId?: string }) => rgId, pageHandlers.rgId),
+  ...pagesBy(({ aId }: { aId?: string }) => aId, pageHandlers.aId),
+  ...pagesBy(({ data }: { data?: { gId?: string; aId?: string } }) => data?.gId ?? data?.aId, pageHandlers.data),
+  ...pagesBy(
+    ({ params }: { params?: Named }) => params?.rgId ?? params?.repGroupId ?? params?.RepGroupId,
+    pageHandlers.params,
+  ),
+
+  // What is published in an institution's name shows on its page at once.
+  on(CREATE_POST.SUCCESS, ({ pages }, { item }) => {
+    const page = item.CreatorType === CreatorType.Institution && pages[item.Institution?.Id ?? ''];
+    if (page) putItem(page.groupActivities, item);
+  }),
+  on([CREATE_OPPORTUNITY.SUCCESS, CREATE_GLOBAL_OPPORTUNITY.SUCCESS], ({ pages }, { data }) => {
+    const page = data.Status === StatusType.Active && pages[data.Institution?.Id ?? ''];
+    if (!page) return;
+    page.groupOpportunity = [data, ...page.groupOpportunity.filter(({ kqvId }) => kqvId !== data.kqvId)];
+  }),
+  ...mirrorItems<GroupState>(({ pages }) => Object.values(pages).map(({ groupActivities }) => groupActivities)),
+  ...mirrorOpportunities<GroupState>(({ pages }) =>
+    Object.values(pages).map(({ groupOpportunity }) => groupOpportunity),
+  ),
+  // The server does not say which association somebody wants to join.
+  on(groups.ADD_JOIN_ASSOCIATION_NUM.REQUEST, ({ pages, currentGroupId }) => {
+    const page = pages[currentGroupId];
+    if (page) page.joinAssociationNum += 1;
   }),
 
   // A follow shows at once; when the server refuses, the list turns back.
@@ -115,7 +121,10 @@ export const group = createReducer<GroupState>(initialState, [
     setMaintain(state, rgId, false);
     state.allNums[rgId] = 0;
   }),
-  on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) =>
-    changeOwn(state, groupId, { LogoVersion: String(result.logoVersion), LogoFilename: result.filename }),
-  ),
+  on(groups.QUIT_MODERATORS.SUCCESS, (state, { params }) => setMaintain(state, params.RepGroupId, false)),
+  on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) => {
+    const logo = { LogoVersion: String(result.logoVersion), LogoFilename: result.filename };
+    changeOwn(state, groupId, logo);
+    Object.assign(state.pages[groupId]?.groupDetail ?? {}, logo);
+  }),
 ]);

@@ -88,6 +88,9 @@ export const group = {
   group_home_message: require('../pictures/group/message.svg'),
   group_home_more: require('../pictures/group/more.svg'),
   group_home_share: require('../pictures/group/share.svg'),
+  moderator: icon(require('lucide-static/icons/user-round-cog.svg'), '$themeColor'),
+  verify: require('../pictures/guide/verify.svg'),
+  claim: require('../pictures/group/claim.svg'),
 };
 
 export const visitor = { logo: require('../pictures/brand/visitor.svg') };

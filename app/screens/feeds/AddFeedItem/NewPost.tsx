@@ -50,7 +50,7 @@ const Foot = withKeyboardStatus<{ keyboardStatus: boolean; children: React.React
 function useRepGroup(group?: Partial<GroupDetail>) {
   const isInstitution = useOpenedFrom() === CURRENT_SCENES.groupDetail;
   const currentGroupId = useSelector((state: RootState) => state.group.currentGroupId);
-  return { isInstitution, repGroupId: isInstitution ? currentGroupId || group?.kqvId : undefined };
+  return { isInstitution, repGroupId: isInstitution ? group?.kqvId || currentGroupId : undefined };
 }
 
 /** A post of the member's own: a text with pictures or a link, tags, and who may see it. */

@@ -11,6 +11,7 @@ import { CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnum
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { groupCommentPost } from '../../../state/group/actions';
 import { getCurrentGroup } from '../../../state/group/currentGroup';
+import type { GroupDetail } from '../../../state/group/groupDetail';
 import type { RootState } from '../../../state/rootReducer';
 import { getObjProperty } from '../../../utils/dataFetch';
 
@@ -21,15 +22,15 @@ const GROUP_SCENES: unknown[] = [
 ];
 
 /** The comment as it will be, for the time until the server has answered. */
-function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, inGroupsName: boolean) {
-  const { kqvId: Id = '', GroupName, Name, LogoFilename, LogoVersion } = getCurrentGroup(state);
+function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, group?: Partial<GroupDetail>) {
+  const { kqvId: Id = '', GroupName, Name, LogoFilename, LogoVersion } = group ?? {};
   const { CommentorType, Institution, MemberId, DisplayName } = answered ?? {};
   const answersInstitution = CommentorType === CreatorType.Institution;
   const preview: FeedComment = {
     ...getOwnSummary(state),
     kqvId: `sending-${Date.now()}`,
-    CommentorType: inGroupsName ? CreatorType.Institution : CreatorType.Individual,
-    Institution: inGroupsName ? { Id, Name: Name ?? GroupName, LogoFilename, LogoVersion } : undefined,
+    CommentorType: group ? CreatorType.Institution : CreatorType.Individual,
+    Institution: group ? { Id, Name: Name ?? GroupName, LogoFilename, LogoVersion } : undefined,
     CreatedDate: new Date().toISOString(),
     Text,
     TextLang: Lang.und,
@@ -58,9 +59,12 @@ export function useCommentWriter({ item, language, openedFrom, onSend }: Options
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
   const [answered, setAnswered] = useState<FeedComment>();
-  const [inGroupsName] = useState(
-    () => GROUP_SCENES.includes(openedFrom) && Boolean(getCurrentGroup(store.getState()).CanDoList?.Maintain),
-  );
+  // Another institution's page may open above this one before the comment is sent.
+  const [group] = useState(() => {
+    const shown = GROUP_SCENES.includes(openedFrom) ? getCurrentGroup(store.getState()) : undefined;
+    return shown?.CanDoList?.Maintain ? shown : undefined;
+  });
+  const inGroupsName = Boolean(group);
   const sentAt = useRef(-Infinity);
 
   const open = (comment?: FeedComment) => {
@@ -76,14 +80,13 @@ export function useCommentWriter({ item, language, openedFrom, onSend }: Options
   const toRequest = (Text: string, isRepeated: boolean) => {
     sentAt.current = performance.now();
     const { FeedItemId, EntityType, CommentCount = 0 } = item;
-    const state = store.getState();
     const comment = { Text, FeedItemId, CommentId: answered?.kqvId ?? '' };
-    const preview = { ...previewOf(state, Text, answered, inGroupsName), isRepeated };
+    const preview = { ...previewOf(store.getState(), Text, answered, group), isRepeated };
     onSend(CommentCount + 1);
     const isArticle = EntityType === FeedEntityType.Article;
     analytics.onWrapperAttrEvent(isArticle ? 'tap_comment_Article' : 'tap_comment_Post', FeedItemId);
-    return inGroupsName
-      ? groupCommentPost({ ...comment, RepGroupId: getCurrentGroup(state).kqvId ?? '' }, preview)
+    return group
+      ? groupCommentPost({ ...comment, RepGroupId: group.kqvId ?? '' }, preview)
       : addComment(comment, preview);
   };
 

@@ -1,0 +1,88 @@
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import { useAsCurrentGroup } from '../../components/Group/groupState';
+import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { openApplicationOf } from '../../components/Notification/openApplicationOf';
+import { NotifyItem } from '../../components/Notification/NotifyItem';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import { getUserGroupNewAlertNumber } from '../../state/group/actions';
+import {
+  archiveBellAlert,
+  delGroupBellAlertsNumber,
+  getInstitutionBellAlerts,
+} from '../../state/notifications/actions';
+import { type BellAlert, BellAlertStatus } from '../../state/notifications/bellAlert';
+import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+
+const Line = () => {
+  useTheme();
+  return <View style={styles.line} />;
+};
+
+/** What those who look after the page of an institution are told. */
+export default function GroupNotification({ rgId }: { rgId: string }) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { close } = useScene();
+  const alerts = useSelector(({ notification }: RootState) => notification.groupAlertList);
+  const status = useSelector(({ notification }: RootState) => notification.groupAlertStatus);
+  useAsCurrentGroup(rgId);
+
+  const load = (skip?: number) => void dispatch(getInstitutionBellAlerts({ rgId, skip }));
+  useBeforePaint(() => load(0), rgId);
+  useReconnected(() => {
+    if (status === LIST_PAGE_STATUS.FAILED) load();
+  });
+  const leave = () => {
+    dispatch(getUserGroupNewAlertNumber(rgId));
+    close();
+  };
+  const viewing = (open: (alert: BellAlert) => void) => (alert: BellAlert) => {
+    open(alert);
+    if (alert.Status === BellAlertStatus.New) dispatch(delGroupBellAlertsNumber(alert.kqvId));
+  };
+  const offerToDelete = ({ kqvId }: BellAlert) =>
+    void ActionSheet.show({
+      itemTitles: [strings('common.del')],
+      selectionCallbacks: [() => dispatch(archiveBellAlert({ alertId: kqvId, isInstitution: true }))],
+    });
+  return (
+    <View style={styles.page}>
+      <CommonNavBar title={strings('notice.page_notice')} onPressLeft={leave} />
+      <CustomFlatList
+        data={alerts}
+        status={status}
+        keyExtractor={({ kqvId }) => kqvId}
+        ItemSeparatorComponent={Line}
+        onRefresh={() => load(0)}
+        onEndReached={() => load()}
+        renderItem={({ item }) => (
+          <NotifyItem
+            item={item}
+            language={language}
+            pressApplicationItem={viewing(openApplicationOf)}
+            pressFeedItem={viewing(({ EntityId }) => openScene('feedItemDetail', { FeedItemId: EntityId ?? '' }))}
+            pressUserItem={viewing(() => openScene('authentication'))}
+            onPressRight={offerToDelete}
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  line: { height: 0.5, marginLeft: 55, backgroundColor: '$borderColor2' },
+});

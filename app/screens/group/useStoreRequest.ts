@@ -1,0 +1,22 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { type Action, ask } from '../../state/requests';
+import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useReconnected } from '../../utils/useReconnected';
+
+/** Asks for rows that the store will hold, all at once, and tells a list view how that stands. */
+export function useStoreRequest(request: () => Action) {
+  const dispatch = useDispatch();
+  const [status, setStatus] = useState<ListPageStatus>(LIST_PAGE_STATUS.LOADING);
+  const load = async () => {
+    setStatus(LIST_PAGE_STATUS.LOADING);
+    const outcome = await ask(dispatch, request());
+    if (outcome !== 'dropped') setStatus(outcome === 'failed' ? LIST_PAGE_STATUS.FAILED : LIST_PAGE_STATUS.FINISH);
+  };
+  useBeforePaint(() => void load());
+  useReconnected(() => {
+    if (status === LIST_PAGE_STATUS.FAILED) void load();
+  });
+  return { status, load: () => void load() };
+}

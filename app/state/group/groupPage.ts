@@ -1,0 +1,165 @@
+import type { Draft } from 'immer';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import type { FeedItem } from '../feeds/feedItem';
+import type { OpportunitySummary } from '../opportunity/opportunitySummary';
+import { pagedList } from '../pagedList';
+import { type Handler, on } from '../requests';
+import { loadingFlag } from '../sliceHandlers';
+import * as groups from './actions';
+import { ApplicationMemberStatus, type ApplicationMemberStatusName } from './groupConstants';
+import type { GroupDetail, GroupMember, JoinApplication } from './groupDetail';
+
+/** All that belongs to an institution whose page was opened. */
+export interface GroupPage {
+  groupDetail: Partial<GroupDetail>;
+  groupDetailLoading: boolean;
+  /** New alerts for those who look after it. */
+  groupAlertNum: number;
+  groupActivities: FeedItem[];
+  groupActivitiesStatus: ListPageStatus;
+  groupOpportunity: OpportunitySummary[];
+  groupOpportunityStatus: ListPageStatus;
+  groupMembers: GroupMember[];
+  groupMembersStatus: ListPageStatus;
+  /** The signed-in member first. */
+  moderatorList: GroupMember[];
+  loadingModeratorList: boolean;
+  /** Members who may be appointed. */
+  moderatorCandidates: GroupMember[];
+  moderatorCandidatesStatus: ListPageStatus;
+  /** Applications to join that wait for an answer, and the list of all. */
+  joinAssociationNum: number;
+  applyMemberList: JoinApplication[];
+  loadingApplyMember: boolean;
+}
+export const emptyGroupPage: GroupPage = {
+  groupDetail: {},
+  groupDetailLoading: true,
+  groupAlertNum: 0,
+  groupActivities: [],
+  groupActivitiesStatus: LIST_PAGE_STATUS.LOADING,
+  groupOpportunity: [],
+  groupOpportunityStatus: LIST_PAGE_STATUS.LOADING,
+  groupMembers: [],
+  groupMembersStatus: LIST_PAGE_STATUS.LOADING,
+  moderatorList: [],
+  loadingModeratorList: true,
+  moderatorCandidates: [],
+  moderatorCandidatesStatus: LIST_PAGE_STATUS.LOADING,
+  joinAssociationNum: 0,
+  applyMemberList: [],
+  loadingApplyMember: true,
+};
+
+const follow = ({ groupDetail }: Draft<GroupPage>, FollowingGroup: boolean) => {
+  const FollowerNumber = Math.max(0, (groupDetail.FollowerNumber ?? 0) + (FollowingGroup ? 1 : -1));
+  Object.assign(groupDetail, { FollowingGroup, FollowerNumber });
+};
+
+/** An answered application waits no longer; an answer that the server refuses is taken back. */
+const decide = (page: Draft<GroupPage>, id: string | undefined, Status: ApplicationMemberStatusName) => {
+  for (const application of page.applyMemberList) if (application.kqvId === id) application.Status = Status;
+  page.joinAssociationNum += Status === ApplicationMemberStatus.Pending ? 1 : -1;
+};
+
+const userOf = ({ UserId }: GroupMember) => UserId;
+
+const byDate = (one: JoinApplication, other: JoinApplication) =>
+  Date.parse(other.CreatedDate ?? '') - Date.parse(one.CreatedDate ?? '');
+
+/** What becomes of the page of the institution that an action is about, by the way in which the action names it. */
+export const pageHandlers = {
+  gId: [
+    ...loadingFlag<GroupPage>(groups.GET_GROUP, 'groupDetailLoading'),
+    on(groups.GET_GROUP.SUCCESS, (page, { groupDetail }) => {
+      page.groupDetail = groupDetail;
+    }),
+    on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (page) => follow(page, true)),
+    on([groups.UNFOLLOW_GROUP.REQUEST, groups.FOLLOW_GROUP.FAILURE], (page) => follow(page, false)),
+    on(groups.CLAIM_GROUP.SUCCESS, ({ groupDetail }) => {
+      groupDetail.CanDoList = { ...groupDetail.CanDoList, Claim: false };
+    }),
+
+    ...loadingFlag<GroupPage>(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS, 'loadingApplyMember'),
+    on(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS.SUCCESS, (page, { Petitions }) => {
+      page.applyMemberList = Petitions;
+    }),
+    on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { pId }) =>
+      decide(page, pId, ApplicationMemberStatus.Approved),
+    ),
+    on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { pId }) =>
+      decide(page, pId, ApplicationMemberStatus.Pending),
+    ),
+    on(groups.DENY_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { objMsg }) =>
+      decide(page, objMsg.PetitionId, ApplicationMemberStatus.Denied),
+    ),
+    on(groups.DENY_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { objMsg }) =>
+      decide(page, objMsg?.PetitionId, ApplicationMemberStatus.Pending),
+    ),
+    on(groups.ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { item }) => {
+      page.applyMemberList = page.applyMemberList.filter(({ kqvId }) => kqvId !== item.kqvId);
+    }),
+    on(groups.ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { item }) => {
+      if (item) page.applyMemberList = [...page.applyMemberList, item].sort(byDate);
+    }),
+  ],
+
+  rgId: [
+    on(groups.GET_USER_GROUP_ALERT_NUM.SUCCESS, (page, { num }) => {
+      page.groupAlertNum = num;
+    }),
+    on(groups.JOIN_ASSOCIATION.REQUEST, ({ groupDetail }) => {
+      groupDetail.IsPendingMember = true;
+    }),
+    on(groups.JOIN_ASSOCIATION.FAILURE, ({ groupDetail }) => {
+      groupDetail.IsPendingMember = false;
+    }),
+  ],
+
+  aId: [
+    on(groups.COUNT_JOIN_ASSOCIATION_APPLICATIONS.SUCCESS, (page, { count }) => {
+      page.joinAssociationNum = count;
+    }),
+  ],
+
+  data: [
+    ...pagedList<GroupPage>(
+      groups.GET_GROUP_NEWSFEED,
+      'groupActivities',
+      'groupActivitiesStatus',
+      ({ FeedItemId }: FeedItem) => FeedItemId,
+    ),
+    ...pagedList<GroupPage>(
+      groups.GET_GROUP_OPPORTUNITY,
+      'groupOpportunity',
+      'groupOpportunityStatus',
+      ({ kqvId }: OpportunitySummary) => kqvId,
+    ),
+    ...pagedList<GroupPage>(groups.GET_ASSOCIATION_MEMBERS, 'groupMembers', 'groupMembersStatus', userOf),
+  ],
+
+  params: [
+    ...pagedList<GroupPage>(
+      groups.GET_MODERATORS_CANDIDATES,
+      'moderatorCandidates',
+      'moderatorCandidatesStatus',
+      userOf,
+    ),
+    ...loadingFlag<GroupPage>(groups.GET_MODERATORS, 'loadingModeratorList'),
+    on(groups.GET_MODERATORS.SUCCESS, (page, { list, currentUserId }) => {
+      const isOwn = ({ UserId }: GroupMember) => UserId === currentUserId;
+      page.moderatorList = [...list.filter(isOwn), ...list.filter((moderator) => !isOwn(moderator))];
+    }),
+    on(groups.ADD_MODERATOR.SUCCESS, ({ moderatorList }, { userData }) => void moderatorList.push(userData)),
+    on([groups.REMOVE_MODERATORS.SUCCESS, groups.QUIT_MODERATORS.SUCCESS], (page, { userId }) => {
+      page.moderatorList = page.moderatorList.filter(({ UserId }) => UserId !== userId);
+    }),
+    on(groups.UPDATE_INFO.SUCCESS, (page, { params }) => {
+      const { selectEmployeeSize, Intro, ...others } = params;
+      Object.assign(page.groupDetail, others, {
+        EmployeeSize: selectEmployeeSize,
+        Intro: { ...page.groupDetail.Intro, ...Intro },
+      });
+    }),
+  ],
+} satisfies Record<string, Handler<GroupPage>[]>;
