@@ -1,0 +1,105 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
+import { LoadingView } from '../../../components/LoadingView';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { share } from '../../../components/ShareAction/ShareAction';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { withNoInternet } from '../../../hoc/withNoInternet';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { analytics } from '../../../services/analytics';
+import { SHARE_TYPE } from '../../../services/constants/share';
+import { strings } from '../../../services/translations';
+import { shareSocialGuide } from '../../../state/academy/actions';
+import { academyType } from '../../../state/academy/contentTypes';
+import type { GuideDetail as Guide } from '../../../state/academy/guideSummary';
+import type { RootState } from '../../../state/rootReducer';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { getFileSize } from '../../../utils/dataFetch';
+import { useBookmark } from '../../../utils/useBookmark';
+import { DetailCard } from './DetailCard';
+import { GuideDetailBottom } from './GuideDetailBottom';
+import { useGuide } from './useGuide';
+
+interface Params {
+  GuideId: string;
+  /** Through which way of sharing the member came. */
+  source?: string;
+}
+
+/** A clinical guideline with its attachment, which some pay for with points. */
+function GuideDetail({ GuideId }: Params) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const userId = useSelector(({ users }: RootState) => users.userId);
+  const myPoints = useSelector(({ profile }: RootState) => profile.myPoints);
+  const { guide, openPdf, redeem, isRedeeming } = useGuide(GuideId);
+  const bookmark = useBookmark(academyType.Guide, guide?.kqvId, { BookmarkId: guide?.BookmarkId });
+  useEffect(() => {
+    const openedAt = Date.now();
+    return () => analytics.onWrapperAttrDurations('page_guideDetail_view', GuideId, openedAt);
+  }, [GuideId]);
+
+  const previewPdf = authDecorator((shown: Guide) => {
+    if (!shown.NeedRedeem) {
+      openPdf(shown);
+      return;
+    }
+    if (isRedeeming) return;
+    analytics.onWrapperAttrEvent('tap_guide_redeem', shown.kqvId);
+    if (myPoints < (shown.PointCost ?? 0)) {
+      ShowConfirmDialog.show({ message: strings('point.insufficientPoints'), oneBtn: true });
+    } else {
+      ShowConfirmDialog.show({ message: strings('point.place_tip'), onRightPress: () => void redeem() });
+    }
+  });
+  const shareGuide = () =>
+    void share(guide!, {
+      isSelf: true,
+      shareType: SHARE_TYPE.Guide,
+      shareSocial: (report) => dispatch(shareSocialGuide({ ...report, GuideId: guide!.kqvId })),
+    });
+
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar
+        title={strings('common.details')}
+        {...(guide && {
+          imageSourceRight: Images.nav.more,
+          rightLabel: strings('common.share'),
+          onPressRight: shareGuide,
+        })}
+      />
+      {guide === undefined && <LoadingView />}
+      {guide === null && <RemovedPage language={language} />}
+      {guide && (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            <DetailCard guide={guide} language={language} userId={userId} />
+          </ScrollView>
+          <GuideDetailBottom
+            isBookmarked={bookmark.isBookmarked}
+            pressCollectBtn={bookmark.press}
+            size={getFileSize(guide.FileSize)}
+            needRedeem={guide.NeedRedeem}
+            pointCost={guide.PointCost}
+            previewPdf={() => previewPdf(guide)}
+            language={language}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+export default withNoInternet(GuideDetail);
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  content: { paddingTop: 1, paddingBottom: 24 },
+});

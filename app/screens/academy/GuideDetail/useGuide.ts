@@ -1,0 +1,57 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { useScene } from '../../../navigations/useScene';
+import { api } from '../../../services/api';
+import { getGuideLinks } from '../../../state/academy/actions';
+import type { GuideDetail } from '../../../state/academy/guideSummary';
+import { updateNewStatus } from '../../../state/customAcademy/actions';
+import { useReconnected } from '../../../utils/useReconnected';
+import { useSending } from '../../../utils/useSending';
+
+const ignore = () => undefined;
+
+/** A guideline, its attachment, and how the member gets at that. */
+export function useGuide(GuideId: string) {
+  const dispatch = useDispatch();
+  const scene = useScene();
+  /** Undefined until it has been read, and null when it cannot be had. */
+  const [guide, setGuide] = useState<GuideDetail | null>();
+  const isOpen = useRef(true);
+
+  const load = useCallback(async () => {
+    dispatch(getGuideLinks({ GuideId, pushData: true }));
+    api.logDownloadGuide({}).catch(ignore);
+    const read = await api.getGuide({ GuideId }).catch(() => null);
+    if (!isOpen.current) return;
+    setGuide(read);
+    if (read) dispatch(updateNewStatus(GuideId));
+  }, [dispatch, GuideId]);
+  useEffect(() => {
+    isOpen.current = true;
+    void load();
+    return () => {
+      isOpen.current = false;
+    };
+  }, [load]);
+  useReconnected(() => {
+    if (!guide) void load();
+  });
+
+  const openPdf = ({ FileName, OriginalFileName, FileSize }: GuideDetail) => {
+    if (FileName) scene.open('showPDF', { title: OriginalFileName, pdf: FileName, size: FileSize });
+  };
+
+  const [redeem, isRedeeming] = useSending(async () => {
+    // It may be paid for already: on another page or phone, or by a request whose answer was lost.
+    let read = await api.getGuide({ GuideId });
+    if (read?.NeedRedeem) {
+      await api.redeemVirtuelItem({ ItemId: GuideId, EntityType: 'Guide' });
+      setGuide({ ...read, NeedRedeem: false });
+      read = await api.getGuide({ GuideId });
+    }
+    if (!read) return;
+    setGuide(read);
+    openPdf(read);
+  });
+  return { guide, openPdf, redeem, isRedeeming };
+}
