@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
+import { EventPictures } from './eventPictures';
 import { Images, type Picture } from './images';
 import { DefaultAvatars, Pictures } from './morePictures';
 import { OpportunityPictures } from './opportunityPictures';
@@ -68,7 +69,9 @@ test('keys that stand for the same picture share it', () => {
 
 test('every drawn picture is used', () => {
   const used = new Set(
-    filesOf({ Images, Pictures, DefaultAvatars, OpportunityPictures }).map((uri) => uri.split('/theme/pictures/')[1]),
+    filesOf({ Images, Pictures, DefaultAvatars, OpportunityPictures, EventPictures }).map(
+      (uri) => uri.split('/theme/pictures/')[1],
+    ),
   );
   expect(drawn.filter((name) => !used.has(name))).toEqual([]);
 });
