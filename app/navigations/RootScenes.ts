@@ -1,6 +1,5 @@
 import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
-import type { CustomAcademyParams, ListByTagIdsParams } from '../state/academy/sceneParams';
 import type { GroupDetail } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
@@ -233,7 +232,7 @@ export const RootScenes = {
   showPDF: scene(() => import('../screens/academy/ShowPDF/ShowPDF'), Action),
   courseListWithTag: scene(() => import('../screens/academy/CourseListWithTag'), Action),
   broadCastList: scene(() => import('../screens/academy/BroadCastList'), Action),
-  listByTagIds: scene(coming<ListByTagIdsParams>('screens/customAcademy/ListByTagIds'), Action),
+  listByTagIds: scene(() => import('../screens/customAcademy/ListByTagIds'), Action),
   academySearchList: scene(() => import('../screens/customAcademy/AcademySearchList'), Action),
   courseDetail: scene(() => import('../screens/academy/CourseDetail/CourseDetail'), Action),
   courseSearch: scene(() => import('../screens/academy/CourseSearch'), Action),
@@ -248,8 +247,8 @@ export const RootScenes = {
   meetupInterestedList: scene(coming<{ mId: string }>('screens/meetup/MeetupInterestedList'), Action),
   meetupSearch: scene(coming<object>('screens/meetup/MeetupSearch'), Action),
   myMeetup: scene(coming<object>('screens/meetup/MyMeetup'), Action),
-  painAcademy: scene(coming<CustomAcademyParams>('screens/customAcademy/CustomAcademy'), Action),
-  customAcademy: scene(coming<CustomAcademyParams>('screens/customAcademy/CustomAcademy'), Action),
+  painAcademy: scene(() => import('../screens/customAcademy/CustomAcademy'), Action),
+  customAcademy: scene(() => import('../screens/customAcademy/CustomAcademy'), Action),
   // Clinical reference, assistant and learning statistics
   myStudy: scene(coming<object>('screens/control/MyStudy'), Action),
   residencyBases: scene(coming<object>('screens/residencyBases/ResidencyBases'), Action),

@@ -1,5 +1,4 @@
 import { session } from '../services/session';
-import type { CustomAcademyParams } from '../state/academy/sceneParams';
 import { coming, scene } from './scene';
 import { Action } from './scenePresets';
 
@@ -39,7 +38,7 @@ export const tabs = [
     stack: 'residencyTab',
     icon: 'residency',
     scene: 'residency',
-    row: scene(coming<CustomAcademyParams>('screens/customAcademy/CustomAcademy'), Action),
+    row: scene(() => import('../screens/customAcademy/CustomAcademy'), Action),
     params: { aId: RESIDENCY_ACADEMY, fromTab: true },
     isShown: ({ uptodateEnabled, showResidency }: Member) =>
       inFullBuild() && !uptodateEnabled && Boolean(showResidency),

@@ -1,0 +1,148 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CollapsingHeader } from '../../components/CollapsingHeader';
+import { Refresh } from '../../components/List/Refresh';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { share } from '../../components/ShareAction/ShareAction';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { withNoInternet } from '../../hoc/withNoInternet';
+import { getSafeAreaInset, getStatusBarHeight } from '../../platform/screen';
+import { SHARE_TYPE } from '../../services/constants/share';
+import { strings } from '../../services/translations';
+import { shareAcademySocial } from '../../state/academy/actions';
+import type { CustomAcademyParams } from '../../state/academy/sceneParams';
+import type { CustomAcademy as Academy } from '../../state/customAcademy/academyRecord';
+import { getAcademy, updateAcademyFocus } from '../../state/customAcademy/actions';
+import { academyKey } from '../../state/customAcademy/slice';
+import type { RootState } from '../../state/rootReducer';
+import { getMySubscription, hideSubscriptionTip } from '../../state/subscribe/actions';
+import { adaptStyles } from '../../theme/adaptStyles';
+import { Images } from '../../theme/images';
+import { createStyles } from '../../theme/styleSheet';
+import { useReconnected } from '../../utils/useReconnected';
+import { SubScribeButtonView } from '../notification/SubScribeButtonView';
+import { AcademyBookmarkEntrance } from './AcademyBookmarkEntrance';
+import { headerHeight, headerPicture } from './academyHeader';
+import { AcademyModules } from './AcademyModules';
+import { CustomAcademyHeader } from './CustomAcademyHeader';
+import { CustomeHeaderTips } from './CustomeHeaderTips';
+
+const NOTHING: Partial<Academy> = {};
+
+/** Reads the academy when its page opens, and each time that the member pulls the page down. */
+function useAcademy({ aId, type }: CustomAcademyParams) {
+  const dispatch = useDispatch();
+  const page = useSelector(({ customAcademy }: RootState) => customAcademy.pages[academyKey({ aId, type })]);
+  const [refreshDate, setRefreshDate] = useState(Date.now);
+  const load = useCallback(() => {
+    dispatch(getAcademy({ aId, type, gc: true }));
+    dispatch(getMySubscription());
+    dispatch(updateAcademyFocus(true));
+  }, [dispatch, aId, type]);
+  useEffect(() => {
+    load();
+    return () => void dispatch(updateAcademyFocus(false));
+  }, [dispatch, load]);
+  const academy = page?.academy ?? NOTHING;
+  useReconnected(() => {
+    if (!academy.kqvId) load();
+  });
+  const refresh = () => {
+    setRefreshDate(Date.now());
+    load();
+  };
+  return { academy, isLoading: Boolean(page?.loadingAcademy), refreshDate, refresh };
+}
+
+/** The page of a specialty, as the server composes it: on its own, or as the tab of the residents. */
+function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
+  const { academy, isLoading, refreshDate, refresh } = useAcademy(params);
+  const seenTips = useSelector(({ storage }: RootState) => storage.idInMySubscriptions);
+  const [isFolded, setFolded] = useState(false);
+  const { kqvId, Name, Description, Url, Subscription, Bookmark } = academy;
+
+  const shareAcademy = () =>
+    void share(academy, {
+      isSelf: true,
+      shareType: SHARE_TYPE.CustomAcademy,
+      shareSocial: (report) => dispatch(shareAcademySocial({ ...report, AcademyId: kqvId! })),
+    });
+  const subscribeButton = Subscription?.TagId && (
+    <SubScribeButtonView
+      title={Name}
+      enabled={Subscription.Enabled}
+      subscriptionId={Subscription.TagId}
+      subscriptionTipText={Subscription.DisplayText?.[language]}
+      eventParameterValue={kqvId}
+    />
+  );
+  const { back, back_white, invite_share, white_share } = Images.nav;
+  return (
+    <View style={styles.screen}>
+      <CollapsingHeader
+        picture={headerPicture(academy, fromTab)}
+        height={headerHeight(width, fromTab)}
+        foldedHeight={Number(adaptStyles.navWrap.height)}
+        onFold={setFolded}
+        refreshControl={<Refresh refreshing={isLoading} onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+        foreground={
+          <View style={[styles.foreground, fromTab && styles.inTab]}>
+            <CustomAcademyHeader name={Name} description={Description} url={Url} language={language}>
+              {!fromTab && subscribeButton}
+            </CustomAcademyHeader>
+            {fromTab && <View style={styles.tabButton}>{subscribeButton}</View>}
+          </View>
+        }
+        bar={
+          (!fromTab || isFolded) && (
+            <CommonNavBar
+              noTintColor
+              showShadowStyle={false}
+              title={isFolded ? Name?.[language] : ''}
+              containerStyle={styles.bar}
+              noLeftChild={fromTab}
+              imageSource={isFolded ? back : back_white}
+              {...(!fromTab &&
+                kqvId && {
+                  imageSourceRight: isFolded ? invite_share : white_share,
+                  rightLabel: strings('common.share'),
+                  onPressRight: shareAcademy,
+                })}
+            />
+          )
+        }
+      >
+        <View style={styles.modules}>
+          <AcademyBookmarkEntrance customAcademyId={kqvId} bookmark={Bookmark} language={language} />
+          <AcademyModules academy={academy} language={language} refreshDate={refreshDate} />
+        </View>
+      </CollapsingHeader>
+      <CustomeHeaderTips
+        subscription={Subscription}
+        language={language}
+        idInMySubscriptions={seenTips}
+        fromTab={fromTab}
+        onHideSubscriptionTip={(id) => dispatch(hideSubscriptionTip(id))}
+      />
+    </View>
+  );
+}
+
+export default withNoInternet(CustomAcademy);
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
+  content: { flexGrow: 1 },
+  foreground: { flex: 1, justifyContent: 'flex-end', padding: 16 },
+  inTab: { justifyContent: 'center', paddingTop: getStatusBarHeight(true) + 13 },
+  tabButton: { position: 'absolute', top: getStatusBarHeight(true), right: 16 },
+  bar: { backgroundColor: 'transparent' },
+  modules: { paddingTop: 20, paddingBottom: getSafeAreaInset().bottom },
+});

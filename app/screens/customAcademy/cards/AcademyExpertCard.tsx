@@ -1,0 +1,92 @@
+import { type StyleProp, Text, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Picture } from '../../../components/Picture/Picture';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { UserAvatar } from '../../../components/UserAvatar';
+import { useTheme } from '../../../context/ThemeManager';
+import { openScene } from '../../../navigations/navigation';
+import type { Language } from '../../../services/constants/locale';
+import type { AcademyExpert } from '../../../state/customAcademy/academyRecord';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { getObjProperty } from '../../../utils/dataFetch';
+import { type CardProps, cardStyles, countTap } from './cardProps';
+
+/** The article that introduces the expert. A record by language that lacks the shown one names none. */
+const articleOf = ({ FeedItemId, FeedItemId2 }: AcademyExpert, language: Language) =>
+  getObjProperty(FeedItemId, language) || FeedItemId2?.[language];
+
+const positionOf = ({ Foreigner, MainDegree, MainDegree2, Position }: AcademyExpert, language: Language) => {
+  if (!Foreigner) return Position?.[language] ?? '';
+  const degree = typeof MainDegree === 'string' ? undefined : MainDegree?.[language];
+  return degree || MainDegree2?.[language] || (typeof MainDegree === 'string' ? MainDegree : '');
+};
+
+/** A member of an academy's committee. */
+export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> & { style?: StyleProp<ViewStyle> }) {
+  useTheme();
+  const { width } = useWindowDimensions();
+  const { item, index, language, testID } = props;
+  const { committee_member_left, committee_member_middle, committee_member_right } = Images.academy;
+  const name = getObjProperty(item.DisplayName, language);
+  const position = positionOf(item, language);
+  const open = () => {
+    countTap(props, name);
+    const FeedItemId = articleOf(item, language);
+    if (FeedItemId) openScene('feedItemDetail', { FeedItemId });
+  };
+  return (
+    <PressableOpacity
+      testID={`${testID}_${index}`}
+      accessibilityLabel={name}
+      style={[cardStyles.card, styles.card, { width: Math.floor(0.48 * width) }, style]}
+      onPress={open}
+    >
+      <UserAvatar
+        avatar={item.UserId}
+        avatarVersion={item.AvatarVersion}
+        userStatus={item.UserStatus}
+        avatarStyle={styles.avatar}
+      />
+      <View style={styles.ribbon}>
+        <Picture source={committee_member_left} contentFit="fill" style={styles.ribbonEnd} />
+        <View style={styles.ribbonMiddle}>
+          <Picture source={committee_member_middle} contentFit="fill" style={styles.ribbonGround} />
+          <Text numberOfLines={1} style={[styles.honour, language === 'en' && styles.italic]}>
+            {getObjProperty(item.Title, language)}
+          </Text>
+        </View>
+        <Picture source={committee_member_right} contentFit="fill" style={styles.ribbonEnd} />
+      </View>
+      {language === 'zh' ? (
+        <Text numberOfLines={1} style={styles.name}>
+          {[name, position].filter(Boolean).join(' | ')}
+        </Text>
+      ) : (
+        <>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <Text numberOfLines={1} style={styles.line}>
+            {position}
+          </Text>
+        </>
+      )}
+      <Text numberOfLines={1} style={styles.line}>
+        {getObjProperty(item.Affiliation?.Name, language)}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = createStyles({
+  card: { alignItems: 'center', height: 126, marginTop: 19, paddingHorizontal: 8 },
+  avatar: { width: 50, height: 50, marginTop: -19, borderRadius: 25 },
+  ribbon: { flexDirection: 'row', maxWidth: '100%', height: 20, marginTop: 5, marginBottom: 5 },
+  ribbonEnd: { width: 12, height: 20 },
+  ribbonMiddle: { flexShrink: 1, justifyContent: 'center', minWidth: 40, paddingHorizontal: 4 },
+  ribbonGround: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  honour: { fontSize: 11, lineHeight: 16, textAlign: 'center', color: '#FFE3A0' },
+  italic: { fontStyle: 'italic' },
+  name: { fontSize: 14, lineHeight: 19, fontWeight: '500', color: '$fontColor2' },
+  line: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$grayDarkFont2' },
+});
