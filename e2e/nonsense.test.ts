@@ -106,6 +106,15 @@ const givenTo: Record<string, Record<string, Json>> = {
   surveyDetail: { sId: 'sent-first-visit' },
   tagPageList: { TagId: 'pain-medicine' },
   viewDoctorAdvice: { data: { DoctorAdvice: 'Rest for two days.' } },
+  conferenceDetail: { kqvId: 'meetup-blocks' },
+  customAcademy: { aId: 'academy-pain' },
+  eventsDetail: { EventId: 'event-1967-12-03' },
+  guideDetail: { GuideId: 'guide-first-visit' },
+  guideItemList: { kqvId: 'pain-medicine' },
+  guideListWithTopic: { TagId: 'pain-medicine' },
+  listByTagIds: { EntityType: 'Guide', tagIds: ['pain-medicine'] },
+  meetupInterestedList: { mId: 'meetup-blocks' },
+  painAcademy: { aId: 'academy-pain' },
 };
 /** These end by themselves, or show nothing of the server. */
 const LEFT_OUT =

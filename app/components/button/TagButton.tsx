@@ -12,6 +12,7 @@ interface Props {
   activeStyle?: StyleProp<ViewStyle>;
   tagTextStyle?: StyleProp<TextStyle>;
   activeTextStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
 }
 
 /** A tag among others. Chinese tags of two and three characters come out equally wide. */
@@ -25,7 +26,7 @@ export const TagButton = memo(function TagButton(props: Props) {
       onPress={() => props.onPress?.(index)}
     >
       <Text
-        numberOfLines={1}
+        numberOfLines={props.numberOfLines ?? 1}
         style={[
           props.tagTextStyle,
           active && props.activeTextStyle,

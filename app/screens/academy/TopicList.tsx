@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { bannerPicture } from '../../components/Banner/bannerPicture';
@@ -18,6 +18,7 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
 const { LOADING, IDLE, FINISH, FAILED } = LIST_PAGE_STATUS;
@@ -61,7 +62,7 @@ export default function TopicList({ title }: { title?: string }) {
     },
     [dispatch],
   );
-  useEffect(() => void load(), [load]);
+  useBeforePaint(() => void load());
   useReconnected(() => {
     if (hasFailed) void load();
   });

@@ -28,7 +28,13 @@ export function AcademyExpertList({ aId, searchTerm }: AcademyExpertListProps) {
       style={styles.list}
       renderItem={({ item, index }) => (
         <View style={[styles.cell, index % 2 > 0 && styles.right]}>
-          <AcademyExpertCard item={item} index={index} language={language} testID="expert_card" style={card} />
+          <AcademyExpertCard
+            item={item}
+            index={index}
+            language={language}
+            testID="expert_card"
+            style={[styles.card, card]}
+          />
         </View>
       )}
     />
@@ -38,5 +44,6 @@ export function AcademyExpertList({ aId, searchTerm }: AcademyExpertListProps) {
 const styles = createStyles({
   list: { paddingTop: 10, backgroundColor: '$backgroundColor' },
   cell: { marginTop: 20, marginLeft: 16 },
+  card: { marginRight: 0, marginBottom: 0 },
   right: { marginLeft: 16 },
 });

@@ -140,8 +140,8 @@ export default withNoInternet(CustomAcademy);
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
   content: { flexGrow: 1 },
-  foreground: { flex: 1, justifyContent: 'flex-end', padding: 16 },
-  inTab: { justifyContent: 'center', paddingTop: getStatusBarHeight(true) + 13 },
+  foreground: { flex: 1, paddingTop: Number(adaptStyles.navWrap.height), paddingHorizontal: 16 },
+  inTab: { paddingTop: getStatusBarHeight(true) + 33 },
   tabButton: { position: 'absolute', top: getStatusBarHeight(true), right: 16 },
   bar: { backgroundColor: 'transparent' },
   modules: { paddingTop: 20, paddingBottom: getSafeAreaInset().bottom },

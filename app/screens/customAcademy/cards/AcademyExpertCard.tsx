@@ -26,7 +26,7 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
   useTheme();
   const { width } = useWindowDimensions();
   const { item, index, language, testID } = props;
-  const { committee_member_left, committee_member_middle, committee_member_right } = Images.academy;
+  const { committee_member_left, committee_member_right } = Images.academy;
   const name = getObjProperty(item.DisplayName, language);
   const position = positionOf(item, language);
   const open = () => {
@@ -38,7 +38,7 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
     <PressableOpacity
       testID={`${testID}_${index}`}
       accessibilityLabel={name}
-      style={[cardStyles.card, styles.card, { width: Math.floor(0.48 * width) }, style]}
+      style={[cardStyles.card, cardStyles.inStrip, styles.card, { width: Math.floor(0.48 * width) }, style]}
       onPress={open}
     >
       <UserAvatar
@@ -50,7 +50,6 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
       <View style={styles.ribbon}>
         <Picture source={committee_member_left} contentFit="fill" style={styles.ribbonEnd} />
         <View style={styles.ribbonMiddle}>
-          <Picture source={committee_member_middle} contentFit="fill" style={styles.ribbonGround} />
           <Text numberOfLines={1} style={[styles.honour, language === 'en' && styles.italic]}>
             {getObjProperty(item.Title, language)}
           </Text>
@@ -81,11 +80,11 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
 const styles = createStyles({
   card: { alignItems: 'center', height: 126, marginTop: 19, paddingHorizontal: 8 },
   avatar: { width: 50, height: 50, marginTop: -19, borderRadius: 25 },
-  ribbon: { flexDirection: 'row', maxWidth: '100%', height: 20, marginTop: 5, marginBottom: 5 },
-  ribbonEnd: { width: 12, height: 20 },
-  ribbonMiddle: { flexShrink: 1, justifyContent: 'center', minWidth: 40, paddingHorizontal: 4 },
-  ribbonGround: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  honour: { fontSize: 11, lineHeight: 16, textAlign: 'center', color: '#FFE3A0' },
+  ribbon: { flexDirection: 'row', maxWidth: '100%', height: 24, marginTop: 3, marginBottom: 2 },
+  ribbonEnd: { width: 16, height: 24 },
+  // The middle of the ribbon, as wide as its text.
+  ribbonMiddle: { flexShrink: 1, height: 19, paddingHorizontal: 2, backgroundColor: '#FFE3A3' },
+  honour: { fontSize: 11, lineHeight: 19, textAlign: 'center', color: '#7A4E00' },
   italic: { fontStyle: 'italic' },
   name: { fontSize: 14, lineHeight: 19, fontWeight: '500', color: '$fontColor2' },
   line: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$grayDarkFont2' },

@@ -40,9 +40,11 @@ export function AcademyMedicalCaseCard(props: CardProps<AcademyArticle>) {
         <Text numberOfLines={2} style={cardStyles.title}>
           {item.Title}
         </Text>
-        <Text numberOfLines={2} style={[cardStyles.text, styles.summary]}>
-          {item.ContentSummary}
-        </Text>
+        <View style={styles.rest}>
+          <Text numberOfLines={2} style={[cardStyles.text, styles.summary]}>
+            {item.ContentSummary}
+          </Text>
+        </View>
         <View style={styles.comment}>
           <Picture source={Images.academy.add_comment} style={styles.icon} />
           <Text style={styles.commentText}>{strings('academy.comment')}</Text>
@@ -57,7 +59,9 @@ const styles = createStyles({
   last: { marginBottom: 30 },
   picture: { width: 114, height: 114, borderRadius: 4 },
   texts: { flex: 1, height: 114, marginLeft: 12 },
-  summary: { flex: 1, marginTop: 4 },
+  // A text that fills its room shows more lines than it may.
+  rest: { flex: 1 },
+  summary: { marginTop: 4 },
   comment: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end' },
   icon: { width: 16, height: 16, marginRight: 4 },
   commentText: { fontSize: 13, lineHeight: 18, color: '$themeColor' },

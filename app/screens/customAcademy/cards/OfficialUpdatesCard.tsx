@@ -1,4 +1,4 @@
-import { Text, useWindowDimensions } from 'react-native';
+import { Text, useWindowDimensions, View } from 'react-native';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
@@ -40,9 +40,11 @@ export function OfficialUpdatesCard(props: CardProps<AcademyArticle>) {
       <Text numberOfLines={2} style={[cardStyles.title, styles.title]}>
         {item.Title}
       </Text>
-      <Text numberOfLines={2} style={[cardStyles.text, styles.summary]}>
-        {item.ContentSummary}
-      </Text>
+      <View style={styles.rest}>
+        <Text numberOfLines={2} style={[cardStyles.text, styles.summary]}>
+          {item.ContentSummary}
+        </Text>
+      </View>
       <Text style={cardStyles.quiet}>{date.dateFormat(item.OriginalDate, 'yyyy-MM-dd')}</Text>
     </PressableOpacity>
   );
@@ -51,5 +53,7 @@ export function OfficialUpdatesCard(props: CardProps<AcademyArticle>) {
 const styles = createStyles({
   card: { paddingHorizontal: 12, paddingVertical: 8 },
   title: { marginTop: 2, fontSize: 14, lineHeight: 19 },
-  summary: { flex: 1, marginTop: 3, fontSize: 12, lineHeight: 16 },
+  // A text that fills its room shows more lines than it may.
+  rest: { flex: 1 },
+  summary: { marginTop: 3, fontSize: 12, lineHeight: 16 },
 });

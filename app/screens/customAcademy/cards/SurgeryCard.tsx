@@ -49,9 +49,11 @@ export function SurgeryCard(props: CardProps<AcademyArticle>) {
       <Text numberOfLines={2} style={cardStyles.title}>
         {item.Title}
       </Text>
-      <Text numberOfLines={2} style={[cardStyles.text, styles.summary]}>
-        {item.ContentSummary}
-      </Text>
+      <View style={styles.rest}>
+        <Text numberOfLines={2} style={[cardStyles.text, styles.summary]}>
+          {item.ContentSummary}
+        </Text>
+      </View>
       <View style={styles.foot}>
         <Text style={[cardStyles.quiet, styles.views]}>
           {item.NewsFeedViewCount ? `${renderCount(item.NewsFeedViewCount)} ${strings('control.views')}` : ''}
@@ -68,7 +70,9 @@ export function SurgeryCard(props: CardProps<AcademyArticle>) {
 
 const styles = createStyles({
   card: { padding: 12 },
-  summary: { flex: 1, marginTop: 4 },
+  // A text that fills its room shows more lines than it may.
+  rest: { flex: 1 },
+  summary: { marginTop: 4 },
   foot: { flexDirection: 'row', alignItems: 'center', height: 20 },
   views: { flex: 1 },
   behind: { marginLeft: -4 },

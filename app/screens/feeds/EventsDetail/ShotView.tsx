@@ -45,6 +45,8 @@ interface Props {
 export function ShotView({ eventsDetail, language }: Props) {
   useTheme();
   const { Date: day, Title, Description, FileName } = eventsDetail;
+  // Between English words that would leave wide gaps.
+  const justified = language === 'zh' && styles.justified;
   return (
     <View style={styles.card}>
       <EventHeader
@@ -52,8 +54,8 @@ export function ShotView({ eventsDetail, language }: Props) {
         isChinese={language === 'zh'}
         eventImage={eventPicture(FileName, language)}
       />
-      <Text style={styles.title}>{Title}</Text>
-      <Text style={styles.description}>{Description}</Text>
+      <Text style={[styles.title, justified]}>{Title}</Text>
+      <Text style={[styles.description, justified]}>{Description}</Text>
       <View style={styles.footer}>
         <QrCode value={config.qaCodeUrl} size={60} />
         <View style={styles.brand}>
@@ -75,7 +77,7 @@ const styles = createStyles({
   pictures: { width: 181, height: 104, alignItems: 'center', justifyContent: 'center' },
   ground: { position: 'absolute', top: 0, left: 0, width: 181, height: 104 },
   picture: { width: 153, height: 99, borderRadius: 6 },
-  title: { fontSize: 16, lineHeight: 24, fontWeight: '500', textAlign: 'justify', color: '$fontColor2' },
+  title: { fontSize: 16, lineHeight: 24, fontWeight: '500', color: '$fontColor2' },
   description: {
     marginTop: 10,
     paddingBottom: 20,
@@ -83,9 +85,9 @@ const styles = createStyles({
     borderBottomColor: '$borderColor2',
     fontSize: 14,
     lineHeight: 24,
-    textAlign: 'justify',
     color: '$fontColor2',
   },
+  justified: { textAlign: 'justify' },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: 16 },
   brand: { flexShrink: 1, marginLeft: 12 },
   name: { fontSize: 16, lineHeight: 22, fontWeight: '600', color: '$fontColor2' },

@@ -1,0 +1,46 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import { InfoCard } from '../../components/Connection/InfoCard';
+import { CommonList } from '../../components/List/CommonList';
+import { ItemSeparatorComponent } from '../../components/List/ItemSeparatorComponent';
+import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../context/ThemeManager';
+import { useLanguage } from '../../context/useLanguage';
+import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import type { MemberSummary } from '../../state/connection/memberSummary';
+import { createStyles } from '../../theme/styleSheet';
+
+const openMember = ({ MemberId }: MemberSummary) => openScene('friendDetail', { id: MemberId });
+const keyOf = ({ MemberId }: MemberSummary, index: number) => `${MemberId}${index}`;
+
+/** Who is interested in a meetup. */
+export default function MeetupInterestedList({ mId }: { mId: string }) {
+  useTheme();
+  const language = useLanguage();
+  const renderRow = useCallback(
+    ({ item }: { item: MemberSummary }) => (
+      <InfoCard data={item} language={language} customerStyle={styles.member} onPress={openMember} />
+    ),
+    [language],
+  );
+  return (
+    <View style={styles.screen}>
+      <CommonNavBar title={strings('meetup.interested')} />
+      <CommonList<MemberSummary>
+        testID="interested_list"
+        requestFunc={api.getMeetupParticipants}
+        requestParams={{ mId }}
+        renderItem={renderRow}
+        keyExtractor={keyOf}
+        ItemSeparatorComponent={ItemSeparatorComponent}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  member: { paddingHorizontal: 16, paddingTop: 16 },
+});
