@@ -9,7 +9,7 @@ import type { Account } from './accounts/accounts';
 import { canSee, feedItemFor, feedItems } from './feeds/feedItems';
 import { institutionSummary } from './groups/institutions';
 import { Refusal } from './handlers';
-import { words } from './medicalEnglish/words';
+import { wordRow, words } from './medicalEnglish/words';
 import { opportunities } from './opportunities/opportunities';
 
 interface Previews {
@@ -30,7 +30,10 @@ const readers: { [Kind in PreviewKind]: (id: string, reader?: Account) => Previe
   Course: (id) => courses.get(id)?.summary,
   Guide: (id) => guides.get(id)?.summary,
   Opportunity: (id) => opportunities.get(id)?.summary,
-  MedWord: (id) => words.get(id),
+  MedWord(id) {
+    const word = words.get(id);
+    return word && wordRow(word);
+  },
   Group: institutionSummary,
 };
 

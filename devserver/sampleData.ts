@@ -13,6 +13,7 @@ import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleMedicalEvents } from './medicalEvents/sampleMedicalEvents';
 import { addSampleWords } from './medicalEnglish/sampleWords';
 import { addSampleMeetups } from './meetups/sampleMeetups';
+import { addSampleZone } from './medicalEnglish/sampleZone';
 import { addSampleAlerts } from './notifications/sampleAlerts';
 import { addSampleApplications } from './opportunities/sampleApplications';
 import { addSampleOpportunities } from './opportunities/sampleOpportunities';
@@ -74,6 +75,7 @@ const areas = {
   invitations: addSampleInvitations,
   series: addSampleSeries,
   groupLife: addSampleGroupLife,
+  englishZone: addSampleZone,
 };
 
 const filled = collection<{ at: string }>('sample-data');

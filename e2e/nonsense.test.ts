@@ -81,6 +81,9 @@ const givenTo: Record<string, Record<string, Json>> = {
   manageProfessionalArea: { isProfessions: true, data: 'Back pain' },
   managementPlanDetail: { kqvId: 'package-back', title: 'Back', isShowSend: true },
   managementPlanList: { pId: 'li-min' },
+  medWordCategory: { data: [{ kqvId: 'words-pain' }] },
+  medWordDetail: { kqvId: 'dose' },
+  medWordResult: { QuizId: 'quiz-0' },
   medicineDetail: { mId: 'pregabalin' },
   medicineList: { primaryId: 'anticonvulsants' },
   medicinePandect: { title: '抗惊厥药', pandect: '起效需要数日至数周。' },
@@ -103,6 +106,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   },
   selectPatient: { payload: { FeedItemId: 'article-clothes-line' }, from: 'home' },
   subDepartmentsList: { parentData: { kqvId: 'pain', Name: { en: 'Pain Medicine' } } },
+  shareQuizResult: { QuizId: 'quiz-0' },
   surveyDetail: { sId: 'sent-first-visit' },
   tagPageList: { TagId: 'pain-medicine' },
   viewDoctorAdvice: { data: { DoctorAdvice: 'Rest for two days.' } },
@@ -118,7 +122,7 @@ const givenTo: Record<string, Record<string, Json>> = {
 };
 /** These end by themselves, or show nothing of the server. */
 const LEFT_OUT =
-  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink)$/;
+  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink|edChooseSuccess)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
 const inTable = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]

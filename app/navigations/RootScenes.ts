@@ -1,9 +1,6 @@
-import type { Language } from '../services/constants/locale';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { GroupDetail } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
-import type { MedWordDetailParams } from '../state/medicalEnglish/medWord';
-import type { MedWordCategory } from '../state/medicalEnglish/medWordEvents';
 import type { ApplicationComment } from '../state/opportunity/application';
 import type { MedalLevel } from '../state/point/pointTypes';
 import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords';
@@ -271,21 +268,15 @@ export const RootScenes = {
   ),
   updLoginMoreMethod: scene(coming<object>('screens/uptodate/UpdLoginMoreMethod'), Action),
   // Medical English
-  wordCalendar: scene(coming<object>('screens/education/WordCalendar'), Action),
-  medWordCategory: scene(
-    coming<{ data: readonly MedWordCategory[]; language?: Language }>('screens/education/MedWordCategory'),
-    Action,
-  ),
-  medWordQuiz: scene(coming<object>('screens/education/MedWordQuiz'), Action),
-  medWordExam: scene(coming<object>('screens/education/MedWordExam'), Action, { gesturesEnabled: false }),
-  medWordResult: scene(coming<{ QuizId: string }>('screens/education/MedWordResult'), Action),
-  shareQuizResult: scene(coming<{ QuizId: string }>('screens/education/ShareQuizResult'), modal),
-  medicalEnglish: scene(coming<object>('screens/education/MedicalEnglish'), Action),
-  medWordDetail: scene(coming<MedWordDetailParams>('screens/education/MedWordDetail'), Action),
-  medWordList: scene(
-    coming<{ tId?: string; hideRightBtn?: boolean; fetchData?: () => void }>('screens/education/MedWordList'),
-    Action,
-  ),
+  wordCalendar: scene(() => import('../screens/education/WordCalendar'), Action),
+  medWordCategory: scene(() => import('../screens/education/MedWordCategory'), Action),
+  medWordQuiz: scene(() => import('../screens/education/MedWordQuiz'), Action),
+  medWordExam: scene(() => import('../screens/education/MedWordExam/MedWordExam'), Action, { gesturesEnabled: false }),
+  medWordResult: scene(() => import('../screens/education/MedWordResult/MedWordResult'), Action),
+  shareQuizResult: scene(() => import('../screens/education/ShareQuizResult/ShareQuizResult'), modal),
+  medicalEnglish: scene(() => import('../screens/education/MedicalEnglish/MedicalEnglish'), Action),
+  medWordDetail: scene(() => import('../screens/education/MedWordDetail/MedWordDetail'), Action),
+  medWordList: scene(() => import('../screens/education/MedWordList'), Action),
   // Institutions and associations
   groupDetail: scene(() => import('../screens/group/GroupDetail/GroupDetail'), Action),
   groupListPage: scene(() => import('../screens/group/GroupListPage'), Action),

@@ -10,6 +10,8 @@ interface Options {
   BookmarkId?: string;
   /** Kept among the resources for patients, and not among the own bookmarks. */
   forPatients?: boolean;
+  /** Is told when the bookmark has been added or removed. */
+  onChange?: (isBookmarked: boolean) => void;
 }
 
 /**
@@ -19,7 +21,7 @@ interface Options {
 export function useBookmark(
   kind: ValueOf<typeof academyType>,
   id: string | undefined,
-  { BookmarkId = '', forPatients }: Options = {},
+  { BookmarkId = '', forPatients, onChange }: Options = {},
 ) {
   const [isBusy, setBusy] = useState(false);
   const isSending = useRef(false);
@@ -37,6 +39,7 @@ export function useBookmark(
         ? await api.unbookmark({ BookmarkId: current, ...where })
         : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
       setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
+      onChange?.(!current);
     } catch (error) {
       showError(error);
     }

@@ -3,8 +3,8 @@ import { COPYRIGHT_TYPE, FeedEntityType } from '../../app/state/feeds/feedEnums'
 import type { FeedItem } from '../../app/state/feeds/feedItem';
 import { courses, guides } from '../academy/lessons';
 import { type Account, accounts } from '../accounts/accounts';
-import { words } from '../medicalEnglish/words';
 import { sampleMeetup } from '../meetups/sampleMeetups';
+import { wordRow, words } from '../medicalEnglish/words';
 import { opportunities } from '../opportunities/opportunities';
 import { isExpert, summaryOf } from '../people/members';
 import { SAMPLE_MEMBERS } from '../people/samplePeople';
@@ -206,13 +206,13 @@ function addEntries() {
   addGuide(5.5, 'guide-first-evening');
   addOpportunity(8, 'opportunity-spring-meeting');
   const [word, otherWord] = words.all();
-  if (word) addEntry(10, FeedEntityType.MedWord, { EntityId: word.kqvId, ...word });
+  if (word) addEntry(10, FeedEntityType.MedWord, { EntityId: word.kqvId, ...wordRow(word) });
   addEntry(13, FeedEntityType.Recognition, medal('Night Owl', '夜班之星', 'moon-star', 'xu-jiahe'));
   addMeetup(18, 'meetup-blocks');
   addCourse(25, 'course-probe');
   addOpportunity(40, 'opportunity-observership');
   addGuide(43, 'guide-quiet-ward');
-  if (otherWord) addEntry(50, FeedEntityType.MedWord, { EntityId: otherWord.kqvId, ...otherWord });
+  if (otherWord) addEntry(50, FeedEntityType.MedWord, { EntityId: otherWord.kqvId, ...wordRow(otherWord) });
   addEntry(64, FeedEntityType.Recognition, medal('Plain Words', '好好说话', 'message-circle-heart', 'emily-sato'));
   addCourse(70, 'course-neuropathic');
   addMeetup(85, 'meetup-community');

@@ -3,7 +3,16 @@ import { bannerOf } from '../featured/spots';
 import { drawBanner } from './banners';
 import { drawCertificate } from './certificates';
 import { numberOf, palettes, pick, picture } from './brush';
-import { drawExpertMark, drawLogo, drawMark, drawMedal, drawTile, drawTopic, drawTopicGround } from './emblems';
+import {
+  drawCard,
+  drawExpertMark,
+  drawLogo,
+  drawMark,
+  drawMedal,
+  drawTile,
+  drawTopic,
+  drawTopicGround,
+} from './emblems';
 import { drawRecordSheet, drawRegistrationCode } from './papers';
 import { drawPortrait } from './portraits';
 import { sceneOf } from './scenes/choose';
@@ -18,6 +27,7 @@ function drawScene(name: string) {
 function drawBannerFile(file: string) {
   if (file.startsWith('icon-')) return drawTile(file);
   if (file === 'residency_tab_bg.png') return drawTopicGround('graduation-cap.png');
+  if (file.startsWith('card-')) return drawCard(file);
   const { texts, width, height } = bannerOf(file);
   return drawBanner(file.replace(/\.(en|zh)\./, '.'), texts, width, height);
 }

@@ -54,7 +54,20 @@ export function drawTile(name: string) {
   );
 }
 
-/** A topic or a circle: the same, lighter and without round corners, which the application gives it. */
+/** The ground of a card, with room for texts beside the icon. */
+export function drawCard(name: string) {
+  const { middle, strong } = palette(name);
+  return picture(
+    320,
+    170,
+    shade('card', strong, middle, 'x2="1" y2="1"'),
+    box(0, 0, 320, 170, 0, 'url(#card)'),
+    circle(280, 10, 90, '#fff', 'opacity=".14"'),
+    `<g opacity=".55">${lines(iconOf(name), 232, 54, 64, '#fff')}</g>`,
+  );
+}
+
+/** A topic or a circle: a tile, lighter and without round corners, which the application gives it. */
 export function drawTopic(name: string) {
   const { paper, light, middle, strong } = palette(name);
   return picture(

@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
@@ -42,6 +43,9 @@ function usePlayer(url: string) {
   const [status, setStatus] = useState<AudioPlayStatus>(idle);
   const end = useRef<() => void>(undefined);
   useEffect(() => (isAllowed ? () => end.current?.() : undefined), [isAllowed]);
+  // Nobody wants to go on hearing a word whose page another scene covers.
+  const scene = useContext(NavigationContext);
+  useEffect(() => scene?.addListener('blur', () => end.current?.()), [scene]);
 
   return {
     status: isAllowed ? status : idle,
@@ -52,6 +56,8 @@ function usePlayer(url: string) {
       const stop = playSound(url, {
         onProgress: () => setStatus((current) => next[current]),
         onEnd: () => setStatus(idle),
+        // The next press tries it again.
+        onError: () => setStatus(idle),
       });
       end.current = endHeard = () => {
         stop();

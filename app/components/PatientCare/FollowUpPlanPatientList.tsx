@@ -1,6 +1,5 @@
 import { useCallback } from 'react';
 import { Text, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
@@ -16,34 +15,13 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { getAgeByTime, inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
+import { ProgressRing } from '../Charts/ProgressRing';
 import { CommonList } from '../List/CommonList';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 const SIZE = 44;
-const RADIUS = 21;
-const AROUND = 2 * Math.PI * RADIUS;
 const { Pending, InProgress } = FOLLOW_UP_STATUS;
-
-/** How much of the plan is done, clockwise from the top. */
-function ProgressRing({ done }: { done: number }) {
-  const ring = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: 2, fill: 'none' };
-  const length = Math.min(1, Math.max(0, done)) * AROUND;
-  return (
-    <Svg width={SIZE} height={SIZE}>
-      <Circle {...ring} stroke={ThemeColors.c2Weak} />
-      {length > 0 && (
-        <Circle
-          {...ring}
-          stroke={ThemeColors.theme}
-          strokeLinecap="round"
-          strokeDasharray={`${length} ${AROUND}`}
-          transform={`rotate(-90 ${SIZE / 2} ${SIZE / 2})`}
-        />
-      )}
-    </Svg>
-  );
-}
 
 function PlanPatient({
   patient,
@@ -65,7 +43,7 @@ function PlanPatient({
       onPress={() => openScene('patientDetail', { pId: PatientId, hideButton: true })}
     >
       <View>
-        <ProgressRing done={PlanCompletion} />
+        <ProgressRing done={PlanCompletion} size={SIZE} thickness={2} track={ThemeColors.c2Weak} />
         <Picture source={GENDER_AVATAR_MAP[Gender ?? 'Male'] ?? GENDER_AVATAR_MAP.Male} style={styles.avatar} />
       </View>
       <View style={styles.texts}>

@@ -1,12 +1,14 @@
 import type { CourseSummary } from '../academy/courseSummary';
 import { mirrorCourses, mirrorMedWords } from '../recordMirrors';
-import { createReducer, on } from '../requests';
-import { type CheckedInInfo, SET_AUDIO_PLAYING_LINK } from './actions';
+import { addPage } from '../paging';
+import { type Action, createReducer, on } from '../requests';
+import { loadingFlag } from '../sliceHandlers';
+import * as english from './actions';
 import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
 import type { QuizQuestion, WordQuiz, WordQuizResult } from './wordQuiz';
 
-interface MedicalEnglishState extends CheckedInInfo {
+interface MedicalEnglishState extends english.CheckedInInfo {
   medWords: MedWord[];
   canLoadMoreMedWords: boolean;
   /** Courses of one tag. */
@@ -54,8 +56,59 @@ const initialState: MedicalEnglishState = {
   loading: false,
 };
 
+/** Their fields are those of the state. */
+const answers = [
+  english.GET_CLINICAL_DIALOGUES.SUCCESS,
+  english.GET_FEATURED_COLUMNS_EVENTS_LIST.SUCCESS,
+  english.GET_MED_WORD_EVENT_LIST.SUCCESS,
+  english.GET_CHECKED_IN_INFO.SUCCESS,
+  english.GET_LEARNED_WORDS_NUMBER.SUCCESS,
+  english.GET_CHECK_INS_BY_MONTH.SUCCESS,
+] as const;
+
+const forgetQuiz = (state: Pick<MedicalEnglishState, 'examActivity' | 'examMedWords'>) => {
+  state.examActivity = undefined;
+  state.examMedWords = [];
+};
+
 export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
-  on(SET_AUDIO_PLAYING_LINK.REQUEST, (state, { url }) => {
+  on(english.GET_DAILY_MED_WORDS.SUCCESS, (state, { medWords, skip, canLoadMore }) => {
+    addPage(state.medWords, medWords, !skip);
+    state.canLoadMoreMedWords = canLoadMore;
+  }),
+  ...loadingFlag<MedicalEnglishState>(english.GET_CLINICAL_DIALOGUES, 'loadingClinicalDialogues'),
+  ...loadingFlag<MedicalEnglishState>(english.GET_FEATURED_COLUMNS_EVENTS_LIST, 'loadingFeaturedColumnsEventsList'),
+  on(answers, (state, fields) => {
+    const { type: _type, ...read } = fields as unknown as Action;
+    Object.assign(state, read);
+  }),
+  on(english.SYNC_CHECKED_IN_INFO.REQUEST, (state, { payload }) => void Object.assign(state, payload)),
+
+  on(english.CREATE_WORD_QUIZ.REQUEST, (state) => {
+    forgetQuiz(state);
+    state.examMedWordsLoading = true;
+  }),
+  on(english.CREATE_WORD_QUIZ.SUCCESS, (state, { examActivity, examMedWords }) => {
+    Object.assign(state, { examActivity, examMedWords, examResult: undefined, examMedWordsLoading: false });
+  }),
+  on(english.CREATE_WORD_QUIZ.FAILURE, (state) => {
+    state.examMedWordsLoading = false;
+  }),
+  on(english.CLEAR_MED_WORD_EXAM.REQUEST, (state) => forgetQuiz(state)),
+  on(english.SAVE_USER_ANSWER.REQUEST, (state) => {
+    // The same quiz may be taken again: what it came to the last time is no answer to this one.
+    state.examResult = undefined;
+    state.loading = true;
+  }),
+  on(english.GET_QUIZ_RESULT.SUCCESS, (state, { data }) => {
+    state.examResult = data;
+    state.loading = false;
+  }),
+  on([english.SAVE_USER_ANSWER.FAILURE, english.GET_QUIZ_RESULT.FAILURE], (state) => {
+    state.loading = false;
+  }),
+
+  on(english.SET_AUDIO_PLAYING_LINK.REQUEST, (state, { url }) => {
     state.audioPlayingLink = url ?? '';
   }),
   ...mirrorMedWords<MedicalEnglishState>(({ medWords }) => [medWords]),

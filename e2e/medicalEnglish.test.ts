@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server));
+  await signIn(page, server);
+  await signInSaved(page);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
+const press = (testId: string) => shown(testId).last().click();
+const back = () => press('nav_bar_left_btn');
+
+async function openZone(window = page) {
+  await window.goto(server.address);
+  await window.getByText('Medical English', { exact: true }).first().click();
+  await window.getByTestId('learn').waitFor();
+}
+
+it('shows check-ins on their own days, wherever in the world the phone is', async () => {
+  const { page: abroad, context } = await Phone.open(server);
+  await signIn(abroad, server);
+  await signInSaved(abroad);
+  const asked: string[] = [];
+  await abroad.route('**/GetCheckInsByMonth?*', (route) => {
+    const query = new URL(route.request().url()).searchParams;
+    asked.push(`${query.get('yr')} ${query.get('mo')}`);
+    const days = query.get('mo') === '0' ? ['2027-01-01'] : ['2026-12-01', '2026-12-31'];
+    return route.fulfill({ json: { data: { Summaries: days.map((DateBucket) => ({ DateBucket })), Before: false } } });
+  });
+  const phone = await context.newCDPSession(abroad);
+  const markedIn = async (timezoneId: string) => {
+    await phone.send('Emulation.setTimezoneOverride', { timezoneId });
+    await openZone(abroad);
+    await abroad.getByTestId('total_check_in_days').click();
+    await abroad.waitForFunction(() => /[1-9] days[\s\S]*[1-9] days/.test(document.body.innerText));
+    return abroad
+      .locator('[data-testid^=day_]')
+      .evaluateAll((cells) =>
+        cells
+          .filter((cell) => !/, 0\)$|transparent/.test(getComputedStyle(cell.firstElementChild!).borderTopColor))
+          .map((cell) => cell.getAttribute('data-testid')),
+      );
+  };
+  // New Year's Eve in Los Angeles and the first day of the year in Shanghai.
+  await abroad.clock.setFixedTime('2027-01-01T03:00:00Z');
+  assert.deepEqual(await markedIn('America/Los_Angeles'), ['day_2026-12-01', 'day_2026-12-31']);
+  assert.deepEqual(await markedIn('Asia/Shanghai'), ['day_2027-01-01']);
+  assert.deepEqual(await markedIn('Pacific/Kiritimati'), ['day_2027-01-01']);
+  assert.deepEqual(asked, ['2026 11', '2027 0', '2027 0']);
+  await context.close();
+});
+
+it('checks in whoever has seen the words, and lets a word be heard for as long as it is looked at', async () => {
+  await page.addInitScript(() => {
+    const { play } = HTMLMediaElement.prototype;
+    HTMLMediaElement.prototype.play = function () {
+      // Without an end of its own it is heard until something stops it.
+      this.loop = true;
+      Object.assign(window, { heard: this });
+      return play.call(this);
+    };
+  });
+  await openZone();
+  const days = async () =>
+    Number(
+      await page
+        .getByTestId('total_check_in_days')
+        .innerText()
+        .then((text) => /\d+/.exec(text)![0]),
+    );
+  await page.waitForFunction(() => document.body.innerText.includes('16'));
+  assert.equal(await days(), 16);
+
+  await page.route('**/GetDailyMedWords?*', (route) => route.abort());
+  await press('learn');
+  await see(page, 'Loading failed');
+  await back();
+  await see(page, 'Go Check in for Today');
+  await page.unroute('**/GetDailyMedWords?*');
+  await page.waitForTimeout(1100);
+  await press('learn');
+  await press('meword_list_card_0');
+  await see(page, 'Word Formation');
+
+  await shown('audio_button').first().click();
+  const isHeard = (wanted: boolean) => {
+    const { heard } = window as unknown as { heard?: HTMLAudioElement };
+    return heard && (!heard.paused && heard.currentTime > 0) === wanted;
+  };
+  await page.waitForFunction(isHeard, true);
+  await back();
+  await page.waitForFunction(isHeard, false);
+  await back();
+  await see(page, 'Checked in Today');
+  assert.equal(await days(), 17);
+});
+
+it('takes a quiz from its choice to a card to share, and back to where it began', async () => {
+  const sent: { AnswerArray: { MedWordId: string; Answer: string }[] }[] = [];
+  const questions: { MedWordId: string; Translation: string; FalseAnswers: string[] }[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/SaveUserAnswer')) sent.push(request.postDataJSON());
+  });
+  page.on('response', async (response) => {
+    if (response.url().endsWith('/CreateWordQuiz')) questions.push(...(await response.json()).data.Questions);
+  });
+  await openZone();
+  await press('medical_english_begin_test');
+  await see(page, 'Accuracy 85.0%');
+  await press('quiz_10');
+  /** Answers all words; those of the given places wrongly at first. */
+  const answer = async (wrong: number[]) => {
+    for (const [place, { Translation, FalseAnswers }] of questions.entries()) {
+      await page.getByText(`${place + 1}/10`, { exact: true }).waitFor();
+      const option = (text: string) =>
+        page
+          .locator('[data-testid^=quiz_option_]')
+          .and(page.locator(':not([inert] *)'))
+          .getByText(text, { exact: true });
+      if (wrong.includes(place)) {
+        await option(FalseAnswers[0]).click();
+        await press('quiz_select_again');
+      }
+      await option(Translation).click();
+    }
+  };
+  await see(page, '1/10');
+  await answer([2, 5]);
+  await see(page, 'Wrong (2/10)');
+  await see(page, 'Correct (8/10)');
+  assert.deepEqual(
+    sent[0].AnswerArray,
+    questions.map(({ MedWordId, Translation, FalseAnswers }, place) => ({
+      MedWordId,
+      Answer: [2, 5].includes(place) ? FalseAnswers[0] : Translation,
+    })),
+  );
+
+  await press('quiz_try_again');
+  await answer([]);
+  await see(page, 'Correct (10/10)');
+  await press('quiz_share');
+  await see(page, 'Lin Yue');
+  const saved = page.waitForEvent('download');
+  await press('save_picture');
+  const picture = readFileSync(await (await saved).path());
+  // The width and the height of a PNG.
+  assert.ok(picture.readUInt32BE(16) > 300 && picture.readUInt32BE(20) > 300);
+
+  await back();
+  await back();
+  await shown('medical_english_begin_test').waitFor();
+});
