@@ -419,3 +419,10 @@ it('takes the name of a newcomer in one language for both', async () => {
   expect(named?.DisplayName).toEqual({ en: '方圆', zh: '方圆' });
   expect(await as(newcomer).getLandingProfile({})).toMatchObject({ IncompleteInfo: false });
 });
+
+it('lets nobody speak for a hospital after leaving it', async () => {
+  const wei = await signIn(14);
+  expect((await as(wei).getUserInstitutions())?.Institution).toMatchObject({ kqvId: 'meixiang', IsModerator: true });
+  await as(wei).UpdateMyAffiliation({ Affiliation: { Name: { en: 'My own clinic' } } });
+  expect((await as(wei).getGroup({ gId: 'meixiang' }))?.CanDoList).not.toHaveProperty('Maintain');
+});

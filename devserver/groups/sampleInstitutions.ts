@@ -111,6 +111,7 @@ const rows: Row[] = [
     '梅巷社区卫生服务中心',
     { Country: china, State: { en: 'Jiangsu', zh: '江苏' }, City: { en: 'Nanjing', zh: '南京' } },
     { en: 'Four doctors, two nurses and everybody’s blood pressure.', zh: '四位医生、两位护士，记得整条巷子的血压。' },
+    ['wei-dong'],
   ],
   [
     'alder-point',
