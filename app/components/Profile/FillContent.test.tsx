@@ -1,0 +1,24 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { translationsReady } from '../../services/translations';
+import { renderScreen } from '../../state/renderScreen';
+import FillContent from './FillContent';
+
+const mockClose = jest.fn();
+jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose(), isShownRoute: () => true }));
+
+beforeAll(() => translationsReady);
+
+test('a text that could not be saved stays on its page', async () => {
+  const getSelectData = jest.fn().mockResolvedValueOnce('failed').mockResolvedValueOnce('done');
+  renderScreen(<FillContent title="Expertise" text="Pain" getSelectData={getSelectData} />);
+  fireEvent.changeText(screen.getByTestId('fill_content_input'), ' Pain and sleep ');
+  const save = () => act(async () => void fireEvent.press(screen.getByTestId('nav_bar_right_btn')));
+  await save();
+  expect(mockClose).not.toHaveBeenCalled();
+  expect(screen.getByTestId('fill_content_input').props.value).toBe(' Pain and sleep ');
+  // The button takes no second press right after the first.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  await save();
+  expect(getSelectData.mock.calls).toEqual([['Pain and sleep'], ['Pain and sleep']]);
+  expect(mockClose).toHaveBeenCalledTimes(1);
+});
