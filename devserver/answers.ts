@@ -23,7 +23,9 @@ import { medicalEventHandlers } from './medicalEvents/handlers';
 import { medicinesHandlers } from './medicines/handlers';
 import { meetupHandlers } from './meetups/handlers';
 import { notificationHandlers } from './notifications/handlers';
+import { applicationHandlers } from './opportunities/applicationHandlers';
 import { opportunityHandlers } from './opportunities/handlers';
+import { postingHandlers } from './opportunities/postingHandlers';
 import { patientsHandlers } from './patients/handlers';
 import { medicalRecordHandlers } from './patients/medicalRecords';
 import { painLogHandlers } from './patients/painLogs';
@@ -68,6 +70,8 @@ const handlers: Handlers = {
   ...meetupHandlers,
   ...medicalEventHandlers,
   ...opportunityHandlers,
+  ...postingHandlers,
+  ...applicationHandlers,
   ...medicalEnglishHandlers,
   ...storageHandlers,
   ...feedbackHandlers,

@@ -1,3 +1,4 @@
+import type { Account } from './accounts';
 import { type MemberAsker, Refusal } from '../handlers';
 
 /** The member who does something. Visitors only look around. */
@@ -5,3 +6,6 @@ export function acting({ account }: MemberAsker) {
   if (account.profile.IsVisitor) throw new Refusal('Please sign in to take part.', '请先登录。');
   return account;
 }
+
+export const mayDo = ({ profile }: Account, permission: string) =>
+  Boolean(profile.UserContext?.PermissionsHash?.[permission]);

@@ -3,7 +3,7 @@ import { FeedEntityType } from '../../app/state/feeds/feedEnums';
 import type { FeedItem } from '../../app/state/feeds/feedItem';
 import type { NewPost } from '../../app/state/feeds/actions';
 import type { Account } from '../accounts/accounts';
-import { acting } from '../accounts/acting';
+import { acting, mayDo } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
 import { isModerator } from '../groups/institutions';
 import { tags } from '../tags/tags';
@@ -26,8 +26,6 @@ const newItem = (fields: Pick<StoredItem, 'memberId' | 'content'> & Partial<Stor
 });
 
 const publish = (member: Account, item: StoredItem) => announcing(member, item.id, () => feedItems.put(item.id, item));
-
-const mayDo = ({ profile }: Account, permission: string) => Boolean(profile.UserContext?.PermissionsHash?.[permission]);
 
 /** A post has pictures or a link, never both. */
 function attachment(member: Account, post: NewPost): Partial<FeedItem> {

@@ -2,7 +2,7 @@ import { Refusal } from '../handlers';
 import type { WrittenText } from './feedItems';
 
 /** Undetermined for a text without letters, such as a row of emoji. */
-const languageOf = (text: string) => (/[\u3400-\u9fff]/.test(text) ? 'zh' : /[a-z]/i.test(text) ? 'en' : 'und');
+export const languageOf = (text: string) => (/[\u3400-\u9fff]/.test(text) ? 'zh' : /[a-z]/i.test(text) ? 'en' : 'und');
 
 export function writtenText(text: string, most: number): WrittenText {
   if (!text.trim()) throw new Refusal('Please write something first.', '请先输入内容。');

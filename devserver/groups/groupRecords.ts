@@ -3,7 +3,7 @@ import { GROUP_DETAIL_TYPE, GroupBusinessType, ModeratorLength } from '../../app
 import { type Account, accounts } from '../accounts/accounts';
 import { canSee, feedItems } from '../feeds/feedItems';
 import { newestFirst } from '../feeds/feedLists';
-import { opportunities } from '../opportunities/opportunities';
+import { publishedOpportunities } from '../opportunities/opportunities';
 import { followsOf } from '../people/follows';
 import { isShown } from '../people/members';
 import { belongsTo, type Institution, institutions, isModerator } from './institutions';
@@ -31,7 +31,7 @@ function canDo(institution: Institution, account: Account): GroupDetail['CanDoLi
 /** What the institution has posted, as far as the reader may see it. */
 export const postsOf = (reader: Account, id: string) =>
   newestFirst(feedItems.filter((item) => item.institutionId === id && !item.repostOf && canSee(reader, item)));
-export const offeredBy = (id: string) => opportunities.filter(({ summary }) => summary.Institution?.Id === id);
+export const offeredBy = (id: string) => publishedOpportunities(({ summary }) => summary.Institution?.Id === id);
 
 export const membersOf = (id: string) => accounts.filter((member) => isShown(member) && belongsTo(member.id, id));
 

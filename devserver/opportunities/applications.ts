@@ -2,13 +2,13 @@ import type { Application, UnreadNumbers } from '../../app/state/opportunity/app
 import type { OpportunitySummary } from '../../app/state/opportunity/opportunitySummary';
 import type { ApplyStatusName } from '../../app/state/opportunity/opportunityTypes';
 import type { Account } from '../accounts/accounts';
-import { isModerator } from '../groups/institutions';
+import { institutions } from '../groups/institutions';
 import { memberSummary, theMember } from '../people/members';
 import { collection } from '../records';
 import { opportunities, opportunityTypes, type StoredOpportunity } from './opportunities';
 
 /** Those who applied, and those who look after the institution that offers the opportunity. */
-type Side = 'applicant' | 'poster';
+export type Side = 'applicant' | 'poster';
 
 export interface StoredApplication {
   id: string;
@@ -18,6 +18,13 @@ export interface StoredApplication {
   at: number;
   /** What happened to it since each side last looked. */
   unread: Record<Side, number>;
+  offerNote?: string;
+  /** Why either side declined. */
+  reason?: Reason;
+}
+export interface Reason {
+  name: string;
+  note: string;
 }
 
 export const applications = collection<StoredApplication>('application');
@@ -33,15 +40,26 @@ export const applyStatuses: Record<ApplyStatusName, { en: string; zh: string }> 
 
 const latestFirst = (found: StoredApplication[]) => found.sort((one, other) => other.at - one.at);
 
-export const postsFor = (accountId: string, opportunityId: string) =>
-  isModerator(accountId, opportunities.get(opportunityId)?.summary.Institution?.Id);
+/** Those who answer for it: whoever looks after its institution, and whoever posted it for another one. */
+export function postersOf(opportunityId: string) {
+  const { summary, posterId } = opportunities.get(opportunityId) ?? {};
+  return [
+    ...new Set([...(institutions.get(summary?.Institution?.Id)?.moderators ?? []), ...(posterId ? [posterId] : [])]),
+  ];
+}
+export const postsFor = (accountId: string, opportunityId: string) => postersOf(opportunityId).includes(accountId);
+
+export function sideOf(accountId: string, { applicantId, opportunityId }: StoredApplication): Side | undefined {
+  if (applicantId === accountId) return 'applicant';
+  return postsFor(accountId, opportunityId) ? 'poster' : undefined;
+}
 
 export const applicationsTo = (opportunityId: string) =>
   latestFirst(applications.filter((application) => application.opportunityId === opportunityId));
 export const sentBy = (accountId: string) =>
   latestFirst(applications.filter(({ applicantId }) => applicantId === accountId));
 export const receivedBy = (accountId: string) =>
-  latestFirst(applications.filter(({ opportunityId }) => postsFor(accountId, opportunityId)));
+  latestFirst(applications.filter((application) => sideOf(accountId, application) === 'poster'));
 
 export function applicationRow(application: StoredApplication, side: Side): Application {
   const { id, opportunityId, applicantId, status, at, unread } = application;

@@ -2,16 +2,8 @@ import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { nameOfMember } from '../people/members';
 import { matcher } from '../search/matching';
-import {
-  applicationRow,
-  applicationsTo,
-  opportunityFor,
-  postsFor,
-  receivedBy,
-  sentBy,
-  unreadNumbers,
-} from './applications';
-import { opportunities, opportunityTypes } from './opportunities';
+import { applicationRow, applicationsTo, opportunityFor, postsFor } from './applications';
+import { opportunities, opportunityTypes, publishedOpportunities } from './opportunities';
 
 const LIST_TAKE = 20;
 const SUGGESTED = 5;
@@ -20,7 +12,7 @@ export const opportunityHandlers: Handlers = {
   getOpportunityTypes: () => opportunityTypes,
   getOpportunityFeed({ st = '', tp, ...paging }, { account }) {
     const matches = matcher(st);
-    const found = opportunities.filter(
+    const found = publishedOpportunities(
       ({ titles, summary: { Type, Institution } }) =>
         (!tp || Type?.Name === tp) && (!st.trim() || matches(titles, Institution?.Name)),
     );
@@ -30,12 +22,11 @@ export const opportunityHandlers: Handlers = {
     };
   },
   getOpportunitySuggests: () =>
-    opportunities
-      .all()
+    publishedOpportunities()
       .slice(0, SUGGESTED)
       .map(({ summary }) => summary),
   getOpportunitiesByTagId({ tId, ...paging }) {
-    const found = opportunities.filter(({ tagIds }) => tagIds.includes(tId));
+    const found = publishedOpportunities(({ tagIds }) => tagIds.includes(tId));
     return { Opportunities: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
   },
   opportunityTranslate({ OpportunityId, LangCode }) {
@@ -58,7 +49,4 @@ export const opportunityHandlers: Handlers = {
       Total: found.length,
     };
   },
-  getInboundUnreadNumber: (_, { account }) => unreadNumbers(receivedBy(account.id), 'poster'),
-  getOutboundUnreadNumber: (_, { account }) => unreadNumbers(sentBy(account.id), 'applicant'),
-  getMySendApplicationNum: (_, { account }) => ({ MySendApplicationNum: sentBy(account.id).length }),
 };

@@ -1,5 +1,7 @@
-import type { OpportunitySummary } from '../../app/state/opportunity/opportunitySummary';
+import type { OpportunityForm, OpportunitySummary } from '../../app/state/opportunity/opportunitySummary';
+import { type OpportunityStatus, StatusType } from '../../app/state/opportunity/opportunityTypes';
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
+import { Refusal } from '../handlers';
 import { collection } from '../records';
 
 export interface StoredOpportunity {
@@ -7,9 +9,33 @@ export interface StoredOpportunity {
   /** The title in both languages; the summary has the one in which it was written. */
   titles: NameByLanguage;
   tagIds: string[];
+  /** Published when it says nothing else. */
+  status?: OpportunityStatus;
+  posterId?: string;
+  createdAt?: number;
+  publishedAt?: number;
+  content?: string;
+  contentLang?: string;
+  specialtyIds?: string[];
+  contact?: OpportunityForm['Contact'];
 }
 
 export const opportunities = collection<StoredOpportunity>('opportunity');
+
+export const statusOf = ({ status = StatusType.Active }: StoredOpportunity) => status;
+
+/** What everybody may see, the latest first; the samples keep their order. */
+export const publishedOpportunities = (matches: (opportunity: StoredOpportunity) => boolean = () => true) =>
+  opportunities
+    .filter((opportunity) => statusOf(opportunity) === StatusType.Active && matches(opportunity))
+    .sort((one, other) => (other.publishedAt ?? 0) - (one.publishedAt ?? 0));
+
+export function theOpportunity(id: string | undefined) {
+  const opportunity = opportunities.get(id);
+  if (!opportunity || statusOf(opportunity) === StatusType.Closed)
+    throw new Refusal('This opportunity does not exist any more.', '该机会已不存在。');
+  return opportunity;
+}
 
 export const opportunityTypes = [
   { Name: 'ClinicalObservation', DisplayText: { en: 'Clinical Observation', zh: '临床观摩' } },

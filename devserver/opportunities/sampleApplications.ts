@@ -1,5 +1,7 @@
 import type { ApplyStatusName } from '../../app/state/opportunity/opportunityTypes';
-import { applications } from './applications';
+import { addComment } from './applicationComments';
+import { applications, postersOf, type StoredApplication } from './applications';
+import { addSampleComments } from './sampleComments';
 
 type Row = [
   opportunityId: string,
@@ -34,12 +36,29 @@ const rows: Row[] = [
   ['opportunity-spring-meeting', 'peng-sisi', 'OfferAccepted', 11],
   ['opportunity-spring-meeting', 'xu-jiahe', 'OfferDeclined', 12],
   ['opportunity-spring-meeting', 'cao-ming', 'RepDeclined', 13],
+  ['opportunity-spring-meeting', 'chen-wei', 'New', 0, 0, 1],
 ];
+
+const OFFER_NOTE =
+  'Dear colleague,\n\nWe are glad to invite you. You will be with us from the first handover in the morning to the last round, with a desk of your own and a tutor who speaks both languages.\n\nPlease tell us within two weeks whether you can come, and bring your certificate of vaccination. We help with rooms near the clinic.';
+
+/** What each side has said to the other when it was decided. */
+function decisionOf(status: ApplyStatusName): Partial<StoredApplication> {
+  if (status === 'RepDeclined') return { reason: { name: 'NoPlaces', note: '' } };
+  const declined = { name: 'Other', note: '那一周正好轮到我值夜班，很遗憾，希望明年还有机会。' };
+  if (status === 'OfferDeclined') return { offerNote: OFFER_NOTE, reason: declined };
+  return status === 'New' || status === 'InProgress' ? {} : { offerNote: OFFER_NOTE };
+}
 
 export function addSampleApplications() {
   rows.forEach(([opportunityId, applicantId, status, daysAgo, applicant = 0, poster = 0], index) => {
     const id = `application-${index + 1}`;
     const at = Date.now() - daysAgo * DAY;
-    applications.put(id, { id, opportunityId, applicantId, status, at, unread: { applicant, poster } });
+    const decision = decisionOf(status);
+    applications.put(id, { id, opportunityId, applicantId, status, at, unread: { applicant, poster }, ...decision });
+    const [rep] = postersOf(opportunityId);
+    if (!rep) return;
+    addSampleComments(id, { applicant: applicantId, poster: rep });
+    if (decision.offerNote) addComment(id, rep, decision.offerNote, { at: at + DAY / 2, status: 'OfferMade' });
   });
 }

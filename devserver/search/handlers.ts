@@ -6,7 +6,7 @@ import { canSee, feedItemFor, feedItems, isWritten } from '../feeds/feedItems';
 import { newestFirst } from '../feeds/feedLists';
 import { institutions } from '../groups/institutions';
 import type { Handlers, MemberAsker } from '../handlers';
-import { opportunities } from '../opportunities/opportunities';
+import { publishedOpportunities } from '../opportunities/opportunities';
 import { pageOf } from '../paging';
 import { isShown, memberSummary, nameOfMember } from '../people/members';
 import { blockedBy } from '../people/relations';
@@ -41,7 +41,7 @@ const sections: Search = {
   },
   Opportunity: (matches, paging) => ({
     Opportunities: pageOf(
-      opportunities.filter(({ titles, summary }) => matches(titles, summary.Institution?.Name)),
+      publishedOpportunities(({ titles, summary }) => matches(titles, summary.Institution?.Name)),
       paging,
     ).map(({ summary }) => summary),
   }),

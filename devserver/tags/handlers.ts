@@ -2,7 +2,7 @@ import { HOME_TAB_BAR_TYPE } from '../../app/state/feeds/feedEnums';
 import { courses, guides } from '../academy/lessons';
 import { taggedItems } from '../feeds/feedLists';
 import type { Handlers } from '../handlers';
-import { opportunities } from '../opportunities/opportunities';
+import { publishedOpportunities } from '../opportunities/opportunities';
 import { pageOf } from '../paging';
 import { followsOf } from '../people/follows';
 import { matcher } from '../search/matching';
@@ -54,7 +54,7 @@ export const tagHandlers: Handlers = {
     return {
       Article: taggedItems(account, [tId], 'Article').length,
       Post: taggedItems(account, [tId], 'Post').length,
-      Opportunity: opportunities.filter(carrying).length,
+      Opportunity: publishedOpportunities(carrying).length,
       Course: courses.filter(carrying).length,
       Guide: guides.filter(carrying).length,
     };
