@@ -1,11 +1,13 @@
+import { useDispatch } from 'react-redux';
 import { FormItem } from '../../../components/Profile/FormItem';
 import type { Language } from '../../../services/constants/locale';
-import { openScene } from '../../../navigations/navigation';
+import { useLoadedList } from '../../../components/Profile/useLoadedList';
+import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
 import type { JobDepartment } from '../../../state/experience/records';
 import { getDepartment } from '../../../state/lookups/actions';
 import type { Choice, Picked } from '../../../state/lookups/sceneParams';
-import { useLookup } from '../../../state/lookups/useLookup';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { getNameFromObj } from '../../../utils/texts';
 
 interface Props {
@@ -21,19 +23,20 @@ const idOf = ({ Id, kqvId }: Choice) => Id || kqvId;
 
 /** A form row for a department, or for one of those below it. */
 export function DepartmentSelect({ department, subDepartment, language, required, ...props }: Props) {
-  const withDepartments = useLookup('departments', getDepartment);
-  const choose = () =>
-    withDepartments((dataList) =>
-      openScene('pageSelect', {
-        dataList,
-        pageTitle: strings('userInfo.department'),
-        hasSubMenu: true,
-        subPageType: 'getSubDepartment',
-        selectData: subDepartment,
-        selectDataFilter: (selected, choice) => Boolean(idOf(choice)) && idOf(selected) === idOf(choice),
-        getSelectData: (picked) => (picked.subPage ? props.setSubDepartment : props.setDepartment)(picked),
-      }),
-    );
+  const scene = useScene();
+  const loadedList = useLoadedList();
+  const dispatch = useDispatch();
+  useBeforePaint(() => void dispatch(getDepartment()));
+  const choose = async () =>
+    scene.open('pageSelect', {
+      dataList: await loadedList('departments', getDepartment()),
+      pageTitle: strings('userInfo.department'),
+      hasSubMenu: true,
+      subPageType: 'getSubDepartment',
+      selectData: subDepartment,
+      selectDataFilter: (selected, choice) => Boolean(idOf(choice)) && idOf(selected) === idOf(choice),
+      getSelectData: (picked) => (picked.subPage ? props.setSubDepartment : props.setDepartment)(picked),
+    });
   return (
     <FormItem
       required={required}

@@ -1,11 +1,13 @@
+import { useDispatch } from 'react-redux';
 import { FormItem } from '../../../components/Profile/FormItem';
-import { openScene } from '../../../navigations/navigation';
+import { useLoadedList } from '../../../components/Profile/useLoadedList';
+import { useScene } from '../../../navigations/useScene';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import type { NameByLanguage } from '../../../services/translations/byLanguage';
 import { getPosition } from '../../../state/lookups/actions';
 import type { Picked } from '../../../state/lookups/sceneParams';
-import { useLookup } from '../../../state/lookups/useLookup';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
 
 interface Props {
   position?: NameByLanguage;
@@ -16,17 +18,18 @@ interface Props {
 
 /** A form row for a position: one of the usual ones, or one in the member's own words. */
 export function PositionSelect({ position, contentText = '', setPosition, language }: Props) {
-  const withPositions = useLookup('positions', getPosition);
-  const choose = () =>
-    withPositions((dataList) =>
-      openScene('pageSelect', {
-        dataList,
-        pageTitle: strings('userInfo.position'),
-        selectData: position,
-        selectDataFilter: (selected, choice) => Boolean(choice[language]) && selected[language] === choice[language],
-        showOtherText: true,
-        getSelectData: setPosition,
-      }),
-    );
+  const scene = useScene();
+  const loadedList = useLoadedList();
+  const dispatch = useDispatch();
+  useBeforePaint(() => void dispatch(getPosition()));
+  const choose = async () =>
+    scene.open('pageSelect', {
+      dataList: await loadedList('positions', getPosition()),
+      pageTitle: strings('userInfo.position'),
+      selectData: position,
+      selectDataFilter: (selected, choice) => Boolean(choice[language]) && selected[language] === choice[language],
+      showOtherText: true,
+      getSelectData: setPosition,
+    });
   return <FormItem itemNameText={strings('userInfo.position')} contentText={contentText} onPress={choose} />;
 }
