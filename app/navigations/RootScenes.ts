@@ -236,7 +236,7 @@ export const RootScenes = {
   guideSearch: scene(() => import('../screens/guide/GuideSearch'), Action),
   guideListWithTopic: scene(() => import('../screens/guide/GuideListWithTopic'), Action),
   eventsDetail: scene(() => import('../screens/feeds/EventsDetail/EventsDetail'), Action),
-  webZoom: scene(coming<object>('screens/webview/WebZoom'), Action),
+  webZoom: scene(() => import('../screens/webview/WebZoom/WebZoom'), Action),
   medicalToday: scene(() => import('../screens/academy/TodayMedicine/TodayMedicine'), Action),
   topicList: scene(() => import('../screens/academy/TopicList'), Action),
   meetup: scene(() => import('../screens/meetup'), Action),

@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type BrowserContext, type Page, Phone, see, Server, signIn } from './application';
+
+const server = new Server();
+let page: Page;
+let context: BrowserContext;
+
+/** Editors decide what leads to the list of all courses. */
+const leadToAllCourses = (opened: Page) =>
+  void opened.route('**/mbl/**code=HomeAcademy**', async (route) => {
+    const response = await route.fetch();
+    const data = [
+      { kqvId: 'all', Title: { en: 'All courses', zh: '全部课程' }, RouteType: 'courseListWithTag', RouteData: {} },
+    ];
+    await route.fulfill({ json: { ...(await response.json()), data } });
+  });
+
+before(async () => {
+  await server.start();
+  ({ page, context } = await Phone.open(server, {}, leadToAllCourses));
+  await signIn(page, server);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const open = (title: string) => page.getByText(title).filter({ visible: true }).last().click();
+const back = () => shown('nav_bar_left_btn').click();
+/** The next report that reaches the server. */
+const report = async (kind: 'Play' | 'Stop') => {
+  const reply = await page.waitForResponse((response) => response.url().endsWith(`/Course/${kind}`));
+  return reply.request().postDataJSON() as { CourseId: string; TimeCursor: number };
+};
+const hasPlayed = () =>
+  page.waitForFunction(() => [...document.querySelectorAll('video')].some(({ currentTime }) => currentTime > 1));
+
+it('reserves a seat that every list shows, and reports a film when it is covered and when it is left offline', async () => {
+  await page.getByText('Webinars', { exact: true }).first().click();
+  await open('Questions and answers on neuropathic pain');
+  await shown('course_reserve').click();
+  await see(page, '269 Reserved');
+
+  // A second course above the first, and a third above that.
+  await open('What headache diaries tell us');
+  const started = report('Play');
+  await shown('course_cover').click();
+  assert.deepEqual(await started, { CourseId: 'course-headache-diary', FileIndex: 0, TimeCursor: 0 });
+  await hasPlayed();
+  const covered = report('Stop');
+  await open('Cold hands in the clinic');
+  const stop = await covered;
+  assert.equal(stop.CourseId, 'course-headache-diary');
+  assert.ok(stop.TimeCursor > 0);
+  await see(page, '3 Min');
+  await back();
+
+  await shown('video_area').click();
+  const resumed = report('Play');
+  await shown('video_play').click();
+  assert.ok((await resumed).TimeCursor >= stop.TimeCursor);
+  await context.setOffline(true);
+  await shown('video_back').click();
+  const late = report('Stop');
+  await see(page, 'Questions and answers on neuropathic pain');
+  await context.setOffline(false);
+  assert.equal((await late).CourseId, 'course-headache-diary');
+
+  await see(page, '269 Reserved');
+  await back();
+  await see(page, '269 Reserved');
+});
+
+it('finds courses by a tag and by their titles', async () => {
+  await back();
+  await page.getByText('All courses').first().click();
+  await shown('course_tabbar_2').click();
+  await see(page, 'Cold hands in the clinic');
+  assert.equal(await page.getByText('Plain words for difficult findings').filter({ visible: true }).count(), 0);
+
+  await shown('nav_bar_right_btn').click();
+  await page.keyboard.type('plain');
+  await page.keyboard.press('Enter');
+  await see(page, 'Plain words for difficult findings');
+});
