@@ -90,6 +90,8 @@ const givenTo: Record<string, Record<string, Json>> = {
   multipleSelectPatient: { FeedItemId: 'article-clothes-line', from: 'home' },
   myConsultationSearch: { consultationType: 'PictureText' },
   nerivioInstruction: { drug: { kqvId: 'stimulator' } },
+  groupRankingList: { rankingType: 'Hospital' },
+  opportunityDetail: { oId: 'opportunity-observership' },
   patientChatRoom: { data: 'follow-up-wang-xiuying' },
   offboardColleagues: { item: { MemberId: 'ji-ran', DisplayName: { en: 'Ji Ran' } } },
   painLogDetail: { pLogId: 'log-li-min-0-1' },

@@ -295,12 +295,12 @@ export const RootScenes = {
   groupSceneryList: scene(() => import('../screens/group/GroupSceneryList'), Action),
   lookSceneryVideo: scene(() => import('../screens/group/LookSceneryVideo'), Action),
   // Opportunities
-  opportunitySearch: scene(coming<object>('screens/opportunity/OpportunitySearch'), Action),
-  groupRankingList: scene(coming<{ rankingType: string }>('screens/opportunity/GroupRankingList'), Action),
-  hospitalDataSource: scene(coming<object>('screens/opportunity/HospitalDataSource'), Action),
-  opportunityList: scene(coming<object>('screens/opportunity/index'), Action),
-  opportunityListAll: scene(coming<object>('screens/opportunity/OpportunityList'), Action),
-  opportunityDetail: scene(coming<{ oId: string; from?: string }>('screens/opportunity/OpportunityDetail'), Action),
+  opportunitySearch: scene(() => import('../screens/opportunity/OpportunitySearch'), Action),
+  groupRankingList: scene(() => import('../screens/opportunity/GroupRankingList'), Action),
+  hospitalDataSource: scene(() => import('../screens/opportunity/HospitalDataSource'), Action),
+  opportunityList: scene(() => import('../screens/opportunity/OpportunityHome/OpportunityHome'), Action),
+  opportunityListAll: scene(() => import('../screens/opportunity/OpportunityList'), Action),
+  opportunityDetail: scene(() => import('../screens/opportunity/OpportunityDetail/OpportunityDetail'), Action),
   applyDetail: scene(
     coming<{ applicantId: string; from?: string; notifyType?: string }>('screens/control/ApplyDetail'),
     Action,
@@ -321,7 +321,7 @@ export const RootScenes = {
     ),
     modal,
   ),
-  customOpportunity: scene(coming<object>('screens/opportunity/CustomOpportunity'), modal),
+  customOpportunity: scene(() => import('../screens/opportunity/CustomOpportunity'), modal, { gesturesEnabled: false }),
   // Me area, settings, bookmarks, points and medals
   pointCenter: scene(coming<{ isAuto?: boolean }>('screens/point/PointCenter'), Action),
   giftStore: scene(coming<object>('screens/point/GiftStore'), Action),

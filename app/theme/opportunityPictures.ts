@@ -1,5 +1,5 @@
 import { icon } from './images/icon';
-import { ThemeColors } from './palette';
+import { BaseColors, ThemeColors } from './palette';
 
 const place = require('lucide-static/icons/map-pin.svg');
 const date = require('lucide-static/icons/calendar-days.svg');
@@ -37,6 +37,9 @@ export const OpportunityPictures = {
   /** The band behind a title, with the pointer above it. */
   oppor_line_back: icon(require('./pictures/opportunity/band.svg'), '$backgroundColor'),
   triangle: icon(require('./pictures/opportunity/pointer.svg'), '$backgroundColor'),
+
+  /** Under the first place of a ranking. */
+  winner: icon(require('lucide-static/icons/crown.svg'), BaseColors.rankColor),
 
   /** Entries whose words are laid over the left side. */
   hospitalRanking: require('./pictures/opportunity/hospitals.svg'),

@@ -25,6 +25,8 @@ export interface SheetProps {
   maskAutoHide?: boolean;
   /** A press on the sheet beside its rows, which otherwise closes it. */
   onTouchSheet?: () => void;
+  /** The back button, which otherwise closes the sheet. */
+  onBack?: () => void;
   /** Called once, when the sheet starts to close. */
   handleClose?: () => void;
   mainTitleHeight?: number;
@@ -62,6 +64,7 @@ export function Sheet({
   renderCancel,
   maskAutoHide = true,
   onTouchSheet,
+  onBack,
   handleClose,
   mainTitleHeight = 50,
   mainTitleFont = 18,
@@ -116,7 +119,7 @@ export function Sheet({
   const translateY = slide.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 
   return (
-    <SheetWindow label={mainTitle ?? (renderItems && itemTitles?.[0])} onBack={() => dismiss()}>
+    <SheetWindow label={mainTitle ?? (renderItems && itemTitles?.[0])} onBack={onBack ?? (() => dismiss())}>
       <Animated.View
         style={[
           StyleSheet.absoluteFill,

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { Lang } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
 import { TranslateView } from '../Translate/TranslateView';
+import { useTranslating } from '../Translate/useTranslating';
 
 interface Props {
   /** The language in which the title was written. */
@@ -28,10 +28,8 @@ export function OpportunityTitleTranslate({
   customStyles,
 }: Props) {
   useTheme();
-  const [translating, setTranslating] = useState(false);
-  if (translating && translationObj) setTranslating(false);
-
   const translation = translationObj?.[language];
+  const [translating, setAsked] = useTranslating(translateId, Boolean(translation));
   if (translation) {
     return (
       <View style={[styles.box, customStyles?.translationContainer]}>
@@ -45,7 +43,7 @@ export function OpportunityTitleTranslate({
       translating={translating}
       customStyles={customStyles}
       pressTranslate={() => {
-        setTranslating(true);
+        setAsked();
         translateAction(translateId, language);
       }}
     />

@@ -1,10 +1,11 @@
-import { type ComponentProps, useEffect, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { Lang } from '../../state/feeds/feedEnums';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { TranslateView } from './TranslateView';
+import { useTranslating } from './useTranslating';
 
 type TextByLanguage = Record<string, string | undefined>;
 
@@ -23,25 +24,14 @@ interface Props extends Pick<ComponentProps<typeof TranslateView>, 'customStyles
   translatedStyle?: StyleProp<TextStyle>;
 }
 
-/** After this time without a translation it can be asked for again. */
-const PATIENCE = 30_000;
-
 /** Under a feed item's text: its translation, or the button that asks for it. */
 export function Translate(props: Props) {
   const { feedItemId, translateAction, contentTranslated, shareTranslated, isShareTranslated, language } = props;
   const { contentLang, contentSummary, translatedStyle, translateTextStyle, customStyles } = props;
   useTheme();
-  const [asked, setAsked] = useState<string>();
-
   const ofContent = contentTranslated?.[feedItemId]?.ContentTranslate?.[language];
   const translation = isShareTranslated ? shareTranslated?.[language] : ofContent;
-  const translating = asked === feedItemId;
-
-  useEffect(() => {
-    if (!translating) return;
-    const timer = setTimeout(() => setAsked(undefined), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [translating]);
+  const [translating, setAsked] = useTranslating(feedItemId, Boolean(translation));
 
   if (translation) {
     return (
@@ -59,7 +49,7 @@ export function Translate(props: Props) {
       customStyles={customStyles}
       translateTextStyle={translateTextStyle}
       pressTranslate={() => {
-        setAsked(feedItemId);
+        setAsked();
         translateAction(feedItemId, language);
       }}
     />

@@ -16,6 +16,8 @@ export interface OpportunityState {
   dataListStatus: ListPageStatus;
   /** What the list was asked for last, so that it can be read anew. */
   askedOpportunities: ask.OpportunityQuery;
+  /** The kind of those held; missing for all kinds. */
+  dataListType?: string;
 
   /** The member's own opportunities of one status. */
   myList: PostedOpportunity[];
@@ -43,6 +45,8 @@ export interface OpportunityState {
   appliedUnreadNum: UnreadNumbers;
   receivedUnreadNum: UnreadNumbers;
   mySendApplicationNum: number;
+  /** Opportunities whose pages are to close, by their ids. */
+  deleted: Record<string, true>;
   /** By opportunity. */
   contentTranslated: Record<string, ask.OpportunityTranslation>;
 }
@@ -69,6 +73,7 @@ const initialState: OpportunityState = {
   appliedUnreadNum: nothingNew,
   receivedUnreadNum: nothingNew,
   mySendApplicationNum: 0,
+  deleted: {},
   contentTranslated: {},
 };
 
@@ -100,6 +105,13 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   on(ask.GET_OPPORTUNITIES.REQUEST, (state, { data }) => {
     state.askedOpportunities = data;
   }),
+  on(ask.GET_OPPORTUNITIES.SUCCESS, (state, { data }) => {
+    state.dataListType = data.tp;
+  }),
+  // Those of one kind stay until others are there, and never stand for these.
+  on(ask.GET_OPPORTUNITIES.FAILURE, (state, { data }) => {
+    if ((data?.tp || '') !== (state.dataListType || '')) state.dataList = [];
+  }),
   ...pagedList<OpportunityState>(ask.GET_OPPORTUNITIES, 'dataList', 'dataListStatus', idOf),
   ...mirrorOpportunities<OpportunityState>(({ dataList }) => [dataList]),
 
@@ -120,6 +132,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     else for (const row of state.myList) if (row.kqvId === oId) row.Status = StatusType.Draft;
   }),
   on(ask.CLOSE_OPPORTUNITY.SUCCESS, (state, { oId }) => {
+    state.deleted[oId] = true;
     state.myList = without(state.myList, oId);
   }),
 

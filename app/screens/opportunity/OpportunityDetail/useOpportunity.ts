@@ -1,0 +1,50 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { useReturn } from '../../../navigations/useReturn';
+import { useScene } from '../../../navigations/useScene';
+import { api } from '../../../services/api';
+import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
+import { SHOW_ITEM_COUNT, StatusType } from '../../../state/opportunity/opportunityTypes';
+import type { RootState } from '../../../state/rootReducer';
+
+const { Active, Draft } = StatusType;
+
+/** All that the page of an opportunity shows. It reads it again whenever the member comes back to the page. */
+export function useOpportunity(oId: string) {
+  const { close } = useScene();
+  const record = useApiRequest(() => api.getOpportunityDetails({ oId }), oId);
+  const related = useApiRequest(() => api.getRelatedOpportunities({ oId }), oId);
+  const applications = useApiRequest(() => api.getApplicationsByOpportunity({ oId, take: SHOW_ITEM_COUNT }), oId);
+  const load = () => [record, related, applications].forEach(({ run }) => void run());
+  useReturn(load);
+
+  /** What was done here counts until the record is read anew. */
+  const [changed, setChanged] = useState<{ from: unknown; fields: Partial<OpportunityDetail> }>();
+  const opportunity = record.data && { ...record.data, ...(changed?.from === record.data && changed.fields) };
+
+  // Whoever takes an opportunity back goes on with it here; to others, and later, it is a draft like any other.
+  const [wasPublished, setWasPublished] = useState(false);
+  if (record.data?.Status === Active && !wasPublished) setWasPublished(true);
+  const isShown =
+    opportunity?.Status === Active || (opportunity?.Status === Draft && opportunity.IAmRep && wasPublished);
+
+  const isDeleted = useSelector((state: RootState) => Boolean(state.opportunity.deleted[oId]));
+  useEffect(() => {
+    if (isDeleted) close();
+  }, [isDeleted, close]);
+
+  return {
+    opportunity,
+    isShown,
+    isLoading: record.loading && !record.data,
+    change: (fields: Partial<OpportunityDetail>) =>
+      setChanged((held) => ({
+        from: record.data,
+        fields: { ...(held?.from === record.data && held.fields), ...fields },
+      })),
+    related,
+    applications: applications.data,
+    load,
+  };
+}

@@ -1,0 +1,106 @@
+import { createRef } from 'react';
+import { useDispatch, useStore } from 'react-redux';
+import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { share } from '../../../components/ShareAction/ShareAction';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { goBack, openScene } from '../../../navigations/navigation';
+import { analytics } from '../../../services/analytics';
+import { SHARE_TYPE } from '../../../services/constants/share';
+import { strings } from '../../../services/translations';
+import { academyType } from '../../../state/academy/contentTypes';
+import {
+  closeOpportunity,
+  publishOpportunity,
+  recycleOpportunity,
+  shareSocial,
+  submitApplication,
+} from '../../../state/opportunity/actions';
+import { FROMAPPLICANT } from '../../../state/opportunity/opportunityTypes';
+import { getCurrentProfile } from '../../../state/profile/selectors';
+import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { isUSA } from '../../../utils/isUSA';
+import { useBookmark } from '../../../utils/useBookmark';
+import { ApplyForm, type ApplyFormHandle, applyFormHeight } from './ApplyForm';
+import type { useOpportunity } from './useOpportunity';
+
+/** What the buttons of an opportunity's page do. */
+export function useOpportunityActions(
+  oId: string,
+  { opportunity, change, load }: ReturnType<typeof useOpportunity>,
+  from?: string,
+) {
+  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const bookmark = useBookmark(academyType.Opportunity, opportunity?.kqvId, opportunity ?? {});
+
+  const apply = () => {
+    if (!opportunity) return;
+    const form = createRef<ApplyFormHandle>();
+    ActionSheet.show({
+      hideCancel: true,
+      maskAutoHide: false,
+      onTouchSheet() {},
+      onBack: () => form.current?.leave(),
+      realItemsPartHeight: applyFormHeight(),
+      renderItems: () => (
+        <ApplyForm
+          ref={form}
+          id={oId}
+          data={opportunity}
+          currentProfile={getCurrentProfile(store.getState())}
+          defaultEmail={isUSA() ? (store.getState().users.username ?? '') : ''}
+          callBack={(_, ApplicationId) => {
+            dispatch(submitApplication(oId));
+            change({ ICanApply: false, IApplied: true, ApplicationId });
+            analytics.onEvent('num_tap_apply_opportunity');
+          }}
+        />
+      ),
+    });
+  };
+
+  const recycle = async () => {
+    change({ CanEdit: true, CanRecycle: false, CanDelete: true });
+    if ((await ask(dispatch, recycleOpportunity(oId))) === 'failed') load();
+  };
+
+  return {
+    // It turns at the press, and back when that fails.
+    isBookMarked: bookmark.isBookmarked !== bookmark.isBusy,
+    onPressBookmark: bookmark.press,
+    onPressShare: () =>
+      share(opportunity ?? {}, {
+        isSelf: true,
+        shareType: SHARE_TYPE.Opportunity,
+        shareSocial: (report) => dispatch(shareSocial({ ...report, OpportunityId: oId })),
+      }),
+    pressApply: () => authDecorator(apply)(),
+    pressMessage() {
+      if (from === FROMAPPLICANT) return goBack();
+      analytics.onEvent('num_tap_message_opportunity');
+      if (opportunity?.ApplicationId) openScene('applyDetail', { applicantId: opportunity.ApplicationId });
+    },
+    pressEdit: () => openScene('createOpportunity', { oId }),
+    pressPublish() {
+      dispatch(publishOpportunity(oId));
+      goBack();
+    },
+    pressRecycle: () =>
+      ShowConfirmDialog.show({
+        title: strings('feeds.whether_recycled'),
+        message: strings('feeds.recycle_msg'),
+        onRightPress: () => void recycle(),
+      }),
+    askToDelete: () =>
+      ShowConfirmDialog.show({
+        title: strings('contact.confirm_del'),
+        message: strings('control.del_opportunity_msg'),
+        onRightPress() {
+          dispatch(closeOpportunity(oId));
+          goBack();
+        },
+      }),
+  };
+}

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { SearchBar } from '../../../components/FeedCard/SearchBar';
+import { CustomFlatList } from '../../../components/List/CustomFlatList';
+import { usePages } from '../../../components/List/usePages';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { withNoInternet } from '../../../hoc/withNoInternet';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { openScene } from '../../../navigations/navigation';
+import { api } from '../../../services/api';
+import { FEATURED } from '../../../services/constants/featured';
+import { strings } from '../../../services/translations';
+import { FeedEntityType } from '../../../state/feeds/feedEnums';
+import type { FeedItem } from '../../../state/feeds/feedItem';
+import { useFollowedRecords } from '../../../state/followedRecords';
+import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
+import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
+import { getProfile } from '../../../state/profile/actions';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { InstitutionalRanking, OpportunityApplyEntry } from './Entries';
+import { OpportunityArticleCard } from './OpportunityArticleCard';
+import { OpportunityModuleHeader } from './OpportunityModuleHeader';
+import { RECOMMENDED, RecommendOpportunity } from './RecommendOpportunity';
+import { OpportunityBannerView, RecommendGroupView } from './SpotRows';
+
+/** The name of the tag under which articles on studying elsewhere are published, in either language. */
+const ARTICLES_TAG = '进修攻略';
+const BANNERS = 5;
+const GROUPS = 50;
+const SEARCH_AREA = 56;
+
+const openSearch = () => openScene('opportunitySearch');
+const openRequest = authDecorator(() => openScene('customOpportunity'));
+
+/** The front page of the opportunities. */
+function OpportunityHome() {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const banners = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.OpportunityBanner, take: BANNERS }));
+  const groups = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.OpportunityGrid, take: GROUPS }));
+  const featured = usePages<OpportunitySummary>({ keepsRows: true });
+  useFollowedRecords(featured.pages, 'Opportunity');
+  const articles = usePages<FeedItem>({ pageSize: DefaultTake, keepsRows: true });
+  const tagId = useRef<string>(undefined);
+  const [isSearchPassed, setSearchPassed] = useState(false);
+
+  const loadLists = () => {
+    featured.pages.start(
+      async () => (await api.getOpportunityFeed({ skip: 0, take: RECOMMENDED }))?.Opportunities ?? [],
+    );
+    articles.pages.start(async (page, skip) => {
+      if (page === 1) tagId.current = (await api.getTagDetailByName({ tagName: ARTICLES_TAG }))?.kqvId;
+      if (!tagId.current) return [];
+      const query = { tagId: tagId.current, entityType: FeedEntityType.Article, skip, take: DefaultTake };
+      return (await api.getNewsFeedByTagId(query)) ?? [];
+    });
+  };
+  useBeforePaint(() => {
+    loadLists();
+    dispatch(getProfile());
+  });
+  const refresh = () => {
+    loadLists();
+    void banners.run();
+    void groups.run();
+  };
+
+  return (
+    <View style={styles.page}>
+      <CommonNavBar
+        title={strings('opportunity.top_title')}
+        showShadowStyle={isSearchPassed}
+        imageSourceRight={isSearchPassed ? Images.feed.searchIcon : undefined}
+        rightLabel={strings('opportunity.search_opportunity')}
+        onPressRight={isSearchPassed ? openSearch : undefined}
+      />
+      <CustomFlatList
+        data={articles.rows}
+        status={articles.status}
+        keyExtractor={({ FeedItemId }) => FeedItemId}
+        onEndReachedThreshold={0.1}
+        onRefresh={refresh}
+        onEndReached={articles.pages.more}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setSearchPassed(nativeEvent.contentOffset.y >= SEARCH_AREA)}
+        skeleton={<View />}
+        ListEmptyComponent={<View />}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <SearchBar
+              placeholder={strings('opportunity.search_opportunity')}
+              containerStyle={styles.search}
+              onPress={openSearch}
+            />
+            <OpportunityBannerView language={language} data={banners.data ?? []} loading={banners.loading} />
+            <RecommendGroupView language={language} data={groups.data ?? []} loading={groups.loading} />
+            <InstitutionalRanking />
+            <OpportunityApplyEntry onPress={openRequest} />
+            <RecommendOpportunity
+              language={language}
+              data={featured.rows ?? []}
+              loading={featured.refreshing || !featured.rows}
+            />
+            {Boolean(articles.rows?.length) && (
+              <View style={styles.news}>
+                <OpportunityModuleHeader title={strings('opportunity.further_information')} />
+              </View>
+            )}
+          </View>
+        }
+        renderItem={({ item }) => <OpportunityArticleCard item={item} language={language} />}
+      />
+    </View>
+  );
+}
+
+export default withNoInternet(OpportunityHome);
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  header: { paddingBottom: 8 },
+  search: { height: 40, marginHorizontal: 16, marginBottom: 16, borderRadius: 20 },
+  news: { marginTop: 40, marginBottom: -12 },
+});
