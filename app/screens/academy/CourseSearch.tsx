@@ -62,6 +62,7 @@ export default function CourseSearch() {
           keyExtractor={keyOf}
           renderItem={renderRow}
           status={status}
+          style={styles.list}
           onEndReached={pages.more}
           onRefresh={pages.restart}
         />
@@ -70,4 +71,7 @@ export default function CourseSearch() {
   );
 }
 
-const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundThirdColor' } });
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  list: { backgroundColor: '$backgroundThirdColor' },
+});

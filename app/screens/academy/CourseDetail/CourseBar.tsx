@@ -73,6 +73,8 @@ const styles = createStyles({
   send: {
     flex: 0,
     width: 165,
+    // Beside it stands a long text.
+    maxWidth: '40%',
     height: 40,
     minHeight: 40,
     marginRight: 16,
