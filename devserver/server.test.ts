@@ -426,3 +426,32 @@ it('lets nobody speak for a hospital after leaving it', async () => {
   await as(wei).UpdateMyAffiliation({ Affiliation: { Name: { en: 'My own clinic' } } });
   expect((await as(wei).getGroup({ gId: 'meixiang' }))?.CanDoList).not.toHaveProperty('Maintain');
 });
+
+it('lets those who look after an association, and nobody else, decide about it and its members', async () => {
+  const gId = 'pain-network';
+  await as(chen).joinAssociation({ AssociationIdToJoin: gId });
+  const application = async () => {
+    const { Petitions = [] } = (await as(lin).getAssociationMemberApplications({ aId: gId })) ?? {};
+    return Petitions.find(({ Petitioners }) => Petitioners?.[0].MemberId === 'chen-wei')!;
+  };
+  const PetitionId = (await application()).kqvId;
+  const forbidden = [
+    as(chen).approveAssociationMemberApplication({ PetitionId }),
+    as(chen).uploadGroupInfo({ Id: gId, RepGroupId: gId, Intro: { en: 'Mine' } }),
+    as(chen).addModerator({ RepGroupId: gId, UserIdToAdd: 'chen-wei' }),
+    as(chen).removeModerator({ RepGroupId: gId, UserIdToRemove: 'lin-yue' }),
+    as(chen).removeAssociationMember({ AssociationId: gId, UserIdToRemove: 'su-man' }),
+    as(chen).getAssociationMemberApplications({ aId: gId }),
+  ];
+  for (const { status } of await Promise.allSettled(forbidden)) expect(status).toBe('rejected');
+  expect(await as(chen).getAssociationMembers({ aId: gId })).toEqual({ Members: [], Total: 0 });
+
+  await as(lin).approveAssociationMemberApplication({ PetitionId });
+  await expect(as(lin).denyAssociationMemberApplication({ PetitionId })).rejects.toThrow('answered already');
+  expect(await as(chen).getGroup({ gId })).toMatchObject({ IsGroupMember: true, IsPendingMember: false });
+  expect((await as(chen).getAssociationMembers({ aId: gId }))?.Total).toBe(8);
+
+  await as(lin).uploadGroupInfo({ Id: gId, RepGroupId: gId, Intro: { en: 'Forty-one hospitals' } });
+  const { Intro } = (await as(chen).getGroup({ gId }))!;
+  expect(Intro).toEqual({ en: 'Forty-one hospitals', zh: expect.stringContaining('四十家') });
+});

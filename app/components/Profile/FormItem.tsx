@@ -95,6 +95,7 @@ const styles = createStyles({
   row: {
     justifyContent: 'flex-end',
     minHeight: 66,
+    paddingTop: 8,
     paddingRight: 20,
     paddingBottom: 12,
     borderBottomWidth: 0.5,

@@ -1,0 +1,93 @@
+import { after, before, it } from 'node:test';
+import { type Page, Phone, SAMPLE, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let moderator: Page;
+let member: Page;
+
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const goBack = (page: Page) => shown(page, 'nav_bar_left_btn').click();
+const openNetwork = async (page: Page) => {
+  await page.goto(`${server.address}/groupLink/pain-network`);
+  await see(page, 'River Delta Pain Network');
+};
+
+before(async () => {
+  await server.start();
+  ({ page: moderator } = await Phone.open(server));
+  ({ page: member } = await Phone.open(server));
+  await signIn(moderator, server);
+  await signIn(member, server, { ...SAMPLE, phone: '13800000002' });
+  await signInSaved(moderator);
+  await signInSaved(member);
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('lets a member join an association once a moderator agrees', async () => {
+  await openNetwork(member);
+  await shown(member, 'group_join').click();
+  await member.getByText('Yes', { exact: true }).click();
+  await see(member, 'Applied');
+
+  await openNetwork(moderator);
+  await shown(moderator, 'group_manage').getByText('6').waitFor();
+  await shown(moderator, 'group_manage').click();
+  await moderator.getByText('Membership Applications').click();
+  await see(moderator, 'Chen Wei');
+  await moderator.getByTestId('application_accept').first().click();
+  await see(moderator, 'Accepted');
+  await goBack(moderator);
+  await shown(moderator, 'manageGroupMembers').getByText('5').waitFor();
+
+  await openNetwork(member);
+  await shown(member, 'group_members').getByText('8').waitFor();
+});
+
+it('shows members at once what a moderator has changed', async () => {
+  await moderator.getByText('Edit Page').click();
+  await shown(moderator, 'edit_group_year').fill('3011');
+  await shown(moderator, 'nav_bar_right_btn').click();
+  await see(moderator, 'Please enter the correct year');
+  await shown(moderator, 'edit_group_year').fill('2012');
+  await moderator.getByText('Introduction').click();
+  await shown(moderator, 'fill_content_input').fill('Forty-one hospitals, one newsletter.');
+  await shown(moderator, 'nav_bar_right_btn').click();
+  await see(moderator, 'Forty-one hospitals, one newsletter.');
+  await shown(moderator, 'nav_bar_right_btn').click();
+  await see(moderator, 'Member Management');
+  await goBack(moderator);
+  await see(moderator, 'Forty-one hospitals, one newsletter.');
+
+  await openNetwork(member);
+  await shown(member, 'group_intro_more').click();
+  await see(member, '2012');
+  await shown(member, 'group_intro_close').click();
+});
+
+it('posts and answers in the name of the association', async () => {
+  await shown(moderator, 'group_post').click();
+  await shown(moderator, 'post_menu_activity').click();
+  await shown(moderator, 'add_feed_text_input').fill('The autumn meeting has a date');
+  await shown(moderator, 'nav_bar_right_btn').click();
+  await moderator.getByText('The autumn meeting has a date').filter({ visible: true }).click();
+
+  await openNetwork(member);
+  await member.getByText('The autumn meeting has a date').click();
+  await shown(member, 'articleDetail_comment_input').click();
+  await shown(member, 'article_comment_input').fill('Is there a room for the posters?');
+  await shown(member, 'send_comment').click();
+  await see(member, 'Comment 1');
+
+  await shown(moderator, 'articleDetail_comment_input').click();
+  await shown(moderator, 'article_comment_input').fill('On the second floor.');
+  await shown(moderator, 'send_comment').click();
+  await see(moderator, 'On the second floor.');
+  await goBack(moderator);
+  await goBack(member);
+  await member.getByText('The autumn meeting has a date').click();
+  await see(member, 'On the second floor.');
+  await member.getByText('River Delta Pain Network').filter({ visible: true }).nth(1).waitFor();
+});
