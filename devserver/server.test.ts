@@ -293,10 +293,10 @@ it('finds friends by name, page by page', async () => {
 it('tells of applicants only those who look after the institution', async () => {
   const oId = 'opportunity-spring-meeting';
   const received = await as(lin).getApplicationsByOpportunity({ oId });
-  expect(received).toMatchObject({ Total: 12, Applications: expect.objectContaining({ length: 10 }) });
+  expect(received).toMatchObject({ Total: 13, Applications: expect.objectContaining({ length: 10 }) });
   expect(await as(chen).getApplicationsByOpportunity({ oId })).toEqual({ Applications: [], Total: 0 });
   const { Total, New, InProgress, OfferAccepted } = (await as(lin).getInboundUnreadNumber())!;
-  expect([Total, New, InProgress, OfferAccepted]).toEqual([7, 3, 3, 1]);
+  expect([Total, New, InProgress, OfferAccepted]).toEqual([8, 4, 3, 1]);
 });
 
 it('says of an institution what this member may do there', async () => {

@@ -1,5 +1,4 @@
 import type { NameByLanguage } from '../services/translations/byLanguage';
-import type { GroupDetail } from '../state/group/groupDetail';
 import type { LookupEntry } from '../state/lookups/actions';
 import type { ApplicationComment } from '../state/opportunity/application';
 import type { MedalLevel } from '../state/point/pointTypes';
@@ -315,12 +314,9 @@ export const RootScenes = {
   applied: scene(coming<object>('screens/control/Applied'), Action),
   received: scene(coming<object>('screens/control/Received'), Action),
   post: scene(coming<object>('screens/control/Post'), Action),
-  createOpportunity: scene(
-    coming<{ oId?: string; groupDetail?: Pick<GroupDetail, 'kqvId' | 'GroupName'> }>(
-      'screens/control/CreateOpportunity',
-    ),
-    modal,
-  ),
+  createOpportunity: scene(() => import('../screens/control/CreateOpportunity/CreateOpportunity'), modal, {
+    gesturesEnabled: false,
+  }),
   customOpportunity: scene(() => import('../screens/opportunity/CustomOpportunity'), modal, { gesturesEnabled: false }),
   // Me area, settings, bookmarks, points and medals
   pointCenter: scene(coming<{ isAuto?: boolean }>('screens/point/PointCenter'), Action),

@@ -6,6 +6,8 @@ import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 export interface LeaveQuestion {
   title: string;
   message: string;
+  /** Offers to save in place of only giving up. */
+  instead?: { save: () => void; saveText: string; giveUpText: string };
 }
 
 /**
@@ -20,12 +22,20 @@ export function useAskedLeave(hasChanged: boolean, onLeave?: () => void, questio
   };
   const leave = () => {
     if (!hasChanged) return giveUp();
+    const { instead, ...texts } = question ?? {};
     ShowConfirmDialog.show({
       canPressMaskToClose: true,
       title: `${strings('profile.confirm_exit')}?`,
       message: strings('profile.exit_msg'),
-      ...question,
-      onRightPress: giveUp,
+      ...texts,
+      ...(instead
+        ? {
+            buttonLeftName: instead.giveUpText,
+            onLeftPress: giveUp,
+            buttonRightName: instead.saveText,
+            onRightPress: instead.save,
+          }
+        : { onRightPress: giveUp }),
     });
   };
   useBackPress(() => {

@@ -1,0 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadingView } from '../LoadingView';
+
+/** Lies over a form while it is on its way. */
+export const SavingCover = () => (
+  <View style={StyleSheet.absoluteFill}>
+    <LoadingView containerStyle={styles.cover} />
+  </View>
+);
+
+const styles = StyleSheet.create({ cover: { backgroundColor: 'rgba(0, 0, 0, 0.1)' } });

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { DateDialog } from '../../../components/DatePicker/DateDialog';
+import { FormItem } from '../../../components/Profile/FormItem';
+
+interface Props {
+  label: string;
+  day?: string;
+  onChange: (day: string) => void;
+}
+
+export function DayRow({ label, day = '', onChange }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  return (
+    <>
+      <FormItem required itemNameText={label} contentText={day} onPress={() => setOpen(true)} />
+      {isOpen && (
+        <DateDialog
+          label={label}
+          day={day}
+          onClose={close}
+          onConfirm={(chosen) => {
+            close();
+            onChange(chosen);
+          }}
+        />
+      )}
+    </>
+  );
+}

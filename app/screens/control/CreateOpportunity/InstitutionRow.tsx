@@ -1,0 +1,47 @@
+import { FormItem } from '../../../components/Profile/FormItem';
+import { GroupField } from '../../../components/Resume/GroupField';
+import { useLanguage } from '../../../context/useLanguage';
+import { openScene } from '../../../navigations/navigation';
+import { strings } from '../../../services/translations';
+import { ModalType } from '../../../state/accounts/userEnums';
+import type { ExperienceGroup } from '../../../state/experience/records';
+import { getNameFromObj } from '../../../utils/texts';
+import { asInstitution, type useInstitution } from './useInstitution';
+
+interface Props extends ReturnType<typeof useInstitution> {
+  onChange: (chosen: ExperienceGroup | undefined) => void;
+}
+
+/** For whom the opportunity is posted. */
+export function InstitutionRow({ institution, represented, isGlobal, isFixed, onChange }: Props) {
+  const language = useLanguage();
+  const label = strings('control.institution');
+  const name = getNameFromObj(institution, language) ?? '';
+
+  if (isFixed) return <FormItem textOnly noBorder disabled numberOfLines={3} itemNameText={label} contentText={name} />;
+  if (isGlobal) return <GroupField label={label} modalType={ModalType.Group} group={institution} onChange={onChange} />;
+  const pick = () =>
+    openScene('pageSelect', {
+      dataList: represented.map((group) => ({ kqvId: group.kqvId, Name: group.GroupName })),
+      pageTitle: strings('control.post_institution'),
+      testID: 'institution',
+      numberOfLines: 3,
+      selectData: { kqvId: institution?.Id },
+      selectDataFilter: (selected, choice) => selected.kqvId === choice.kqvId,
+      getSelectData: ({ item }) => {
+        const picked = represented.find(({ kqvId }) => kqvId === item?.kqvId);
+        if (picked) onChange(asInstitution(picked));
+      },
+    });
+  return (
+    <FormItem
+      required
+      noBorder
+      numberOfLines={3}
+      itemNameText={label}
+      contentText={name}
+      disabled={!represented.length}
+      onPress={pick}
+    />
+  );
+}

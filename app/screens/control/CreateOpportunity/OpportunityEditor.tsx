@@ -1,0 +1,150 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { CommonButton } from '../../../components/button/CommonButton';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { FormScroll } from '../../../components/Form/FormScroll';
+import { SavingCover } from '../../../components/Form/SavingCover';
+import { useEditor } from '../../../components/Form/useEditor';
+import { useKeptForm } from '../../../components/Form/useKeptForm';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { NavBarText } from '../../../components/NavBar/NavBarText';
+import { useTheme } from '../../../context/ThemeManager';
+import { addHapticFeedback } from '../../../hoc/addHapticFeedback';
+import { authDecorator } from '../../../navigations/authDecorator';
+import { useScene } from '../../../navigations/useScene';
+import { ifIphoneX } from '../../../platform/screen';
+import { BUTTON_THEME } from '../../../services/constants/controls';
+import { strings } from '../../../services/translations';
+import type { GroupDetail } from '../../../state/group/groupDetail';
+import { closeOpportunity, createGlobalOpportunity } from '../../../state/opportunity/actions';
+import type { DraftOpportunity } from '../../../state/opportunity/opportunitySummary';
+import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { createOpportunity } from '../../../state/settings/actions';
+import { commonStyles } from '../../../theme/commonStyles';
+import { Images } from '../../../theme/images';
+import { createStyles } from '../../../theme/styleSheet';
+import { showRootToast } from '../../../utils/rootToast';
+import { ContactFields } from './ContactFields';
+import { InstitutionRow } from './InstitutionRow';
+import { contactError, isComplete, toFields, toForm } from './opportunityFields';
+import { OpportunityRows } from './OpportunityRows';
+import { useInstitution } from './useInstitution';
+
+interface Props {
+  draft: DraftOpportunity | null;
+  oId?: string;
+  groupDetail?: Pick<GroupDetail, 'kqvId' | 'GroupName'>;
+}
+
+/** An opportunity is written, kept as a draft, and published. */
+export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
+  useTheme();
+  const dispatch = useDispatch();
+  const { close } = useScene();
+  const isGlobal = useSelector(({ users }: RootState) => Boolean(users.permissions?.ManageOpportunityGlobal));
+  const [initial] = useState(() => toFields(draft));
+  const key = `opportunity.${oId ?? `new.${groupDetail?.kqvId ?? ''}`}`;
+  const { values, change, hasChanged, forget } = useKeptForm(key, initial);
+  const institution = useInstitution({ chosen: values.institution, isEdited: Boolean(oId), isGlobal, groupDetail });
+  const canPublish = isComplete(values) && institution.isSettled;
+
+  const save = async (isPublished: boolean) => {
+    const refusal = isGlobal && contactError(values);
+    if (refusal) showRootToast(refusal, true);
+    if (refusal || !(isPublished ? canPublish : hasChanged)) return false;
+    const opportunity = {
+      ...toForm(values, institution.id),
+      ...(oId && { kqvId: oId }),
+      ...(isPublished && { Publish: true }),
+    };
+    if (!isGlobal) return ask(dispatch, createOpportunity(opportunity));
+    const Contact = { Email: values.email, Phone: values.phone };
+    return ask(dispatch, createGlobalOpportunity({ ...opportunity, Contact }));
+  };
+  const { press, isSaving, leave } = useEditor({
+    hasChanged,
+    save,
+    forget,
+    leaveQuestion: {
+      title: `${strings('control.save_draft_message')}?`,
+      message: strings('profile.exit_msg'),
+      instead: {
+        save: () => saveDraft(),
+        saveText: strings('control.save_draft_confirm'),
+        giveUpText: strings('control.save_draft_cancel'),
+      },
+    },
+  });
+  const send = (isPublished: boolean) => authDecorator(addHapticFeedback(() => void press(isPublished)));
+  const saveDraft = send(false);
+
+  const remove = (id: string) =>
+    ShowConfirmDialog.show({
+      title: strings('contact.confirm_del'),
+      message: strings('control.del_opportunity_msg'),
+      onRightPress: () => {
+        void ask(dispatch, closeOpportunity(id)).then((outcome) => outcome === 'done' && forget());
+        close();
+      },
+    });
+
+  const buttons = (
+    <View style={styles.footer}>
+      <CommonButton
+        testID="save_opportunity"
+        buttonTheme={BUTTON_THEME.default}
+        disabled={!hasChanged || isSaving}
+        onPress={saveDraft}
+      >
+        {strings('control.save_draft')}
+      </CommonButton>
+      <View style={styles.gap} />
+      <CommonButton testID="publish_opportunity" disabled={!canPublish || isSaving} onPress={send(true)}>
+        {strings('control.publish')}
+      </CommonButton>
+    </View>
+  );
+  return (
+    <View style={styles.page}>
+      <CommonNavBar
+        title={strings('control.create_opportunity')}
+        imageSource={Images.nav.close}
+        leftLabel={strings('common.close')}
+        onPressLeft={leave}
+        rightChild={oId && <NavBarText disabled={isSaving}>{strings('common.del')}</NavBarText>}
+        rightDisabled={isSaving}
+        onPressRight={oId ? () => remove(oId) : undefined}
+      />
+      <View style={commonStyles.flex1}>
+        <FormScroll keyboardDismissMode="on-drag" footer={buttons}>
+          <View style={styles.card}>
+            <InstitutionRow {...institution} onChange={(chosen) => change({ institution: chosen })} />
+          </View>
+          <View style={styles.card}>
+            <OpportunityRows values={values} change={change}>
+              {isGlobal && <ContactFields values={values} change={change} />}
+            </OpportunityRows>
+          </View>
+        </FormScroll>
+        {isSaving && <SavingCover />}
+      </View>
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  card: { marginBottom: '$grid', paddingLeft: 16, backgroundColor: '$backgroundThirdColor' },
+  footer: {
+    flexDirection: 'row',
+    paddingTop: 10,
+    paddingBottom: 10 + ifIphoneX(24, 0),
+    paddingHorizontal: 16,
+    borderTopWidth: 0.5,
+    borderTopColor: '$borderColor2',
+    backgroundColor: '$backgroundThirdColor',
+  },
+  gap: { width: 12 },
+});

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import { strings } from '../../../services/translations';
+import type { ExperienceGroup } from '../../../state/experience/records';
+import type { PickedPlace } from '../../../state/lookups/sceneParams';
+import type { DraftOpportunity, OpportunityForm } from '../../../state/opportunity/opportunitySummary';
+import { EMAIL_REG, PHONE_REG, TIME_LOCATION_REQUIRED_TYPES } from '../../../state/opportunity/opportunityTypes';
+
+export interface OpportunityFields {
+  institution?: ExperienceGroup;
+  type?: string;
+  title: string;
+  specialtyIds: string[];
+  place?: Partial<PickedPlace>;
+  /** Days such as "2026-09-01". */
+  startDate?: string;
+  endDate?: string;
+  content: string;
+  email: string;
+  phone: string;
+}
+
+const toDay = (time: string | number | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : undefined);
+/** Noon in UTC is the same day in China and in the USA. */
+const toTime = (day: string | undefined) => (day ? Date.parse(`${day}T12:00:00Z`) : undefined);
+
+export function toFields(draft: DraftOpportunity | null): OpportunityFields {
+  const { Country, State, City, Contact } = draft ?? {};
+  return {
+    institution: draft?.Institution ?? undefined,
+    type: draft?.Type,
+    title: draft?.Title ?? '',
+    specialtyIds: draft?.SpecialtyIds ?? [],
+    place: Country && ({ Country, State, City } as Partial<PickedPlace>),
+    startDate: toDay(draft?.StartDate),
+    endDate: toDay(draft?.EndDate),
+    content: draft?.Content ?? '',
+    email: Contact?.Email ?? '',
+    phone: Contact?.Phone ?? '',
+  };
+}
+
+export const hasTimeAndPlace = ({ type }: OpportunityFields) => TIME_LOCATION_REQUIRED_TYPES.includes(type ?? '');
+
+/** All but the institution, which not everybody chooses here. */
+export function isComplete(fields: OpportunityFields) {
+  const { type, title, content, specialtyIds, place, startDate, endDate } = fields;
+  const isSet = Boolean(type && title && content && specialtyIds.length);
+  return isSet && (!hasTimeAndPlace(fields) || Boolean(place?.Country && place.State && startDate && endDate));
+}
+
+export const areInOrder = ({ startDate, endDate }: Pick<OpportunityFields, 'startDate' | 'endDate'>) =>
+  !startDate || !endDate || startDate <= endDate;
+
+/** What is wrong with the contact, if anything is; neither field has to be filled in. */
+export function contactError({ email, phone }: OpportunityFields) {
+  if (email && !EMAIL_REG.test(email)) return strings('login.illegalEmail');
+  return phone && !PHONE_REG.test(phone) ? strings('register.phone_format_error') : undefined;
+}
+
+export const toForm = (fields: OpportunityFields, RepGroupId: string | undefined): OpportunityForm => ({
+  Type: fields.type,
+  Title: fields.title,
+  SpecialtyIds: fields.specialtyIds,
+  Content: fields.content,
+  RepGroupId,
+  ...(hasTimeAndPlace(fields) && {
+    ...fields.place,
+    StartDate: toTime(fields.startDate),
+    EndDate: toTime(fields.endDate),
+  }),
+});
