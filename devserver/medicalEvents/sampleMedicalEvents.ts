@@ -1,12 +1,13 @@
 import { medicalEvents } from './medicalEvents';
 
 type Texts = [en: string, zh: string];
+/** The drawn pictures say what they are by their names, or no browser could take them into the picture of a card. */
 type Row = [date: string, file: string | undefined, title: Texts, text: Texts];
 
 const rows: Row[] = [
   [
     '1922-01-11',
-    'clinic-syringe.jpg',
+    'clinic-syringe.svg',
     ['A boy receives insulin', '第一位接受胰岛素注射的少年'],
     [
       'In Toronto, fourteen-year-old Leonard Thompson was given an extract of the pancreas. The first one was impure; with a cleaner batch twelve days later his blood sugar fell, and diabetes stopped being a sentence.',
@@ -15,7 +16,7 @@ const rows: Row[] = [
   ],
   [
     '1849-01-23',
-    'library-degree.jpg',
+    'library-degree.svg',
     ['Elizabeth Blackwell receives her degree', '伊丽莎白·布莱克韦尔获得医学学位'],
     [
       'She was the first woman to be awarded a medical degree in the United States, at the top of her class.',
@@ -24,7 +25,7 @@ const rows: Row[] = [
   ],
   [
     '1882-03-24',
-    'research-microscope.jpg',
+    'research-microscope.svg',
     ['Robert Koch presents the cause of tuberculosis', '罗伯特·科赫公布结核病的病原体'],
     [
       'He brought his microscopes to a small reading room in Berlin. When he had finished nobody asked a question: they went to look for themselves. The day is World Tuberculosis Day now.',
@@ -42,7 +43,7 @@ const rows: Row[] = [
   ],
   [
     '1948-04-07',
-    'team-world.jpg',
+    'team-world.svg',
     ['The World Health Organization begins its work', '世界卫生组织成立'],
     [
       'Its constitution came into force on this day, which is World Health Day since 1950.',
@@ -51,7 +52,7 @@ const rows: Row[] = [
   ],
   [
     '1953-04-25',
-    'research-helix.jpg',
+    'research-helix.svg',
     ['One page about a double helix', '关于双螺旋的一页纸'],
     [
       'The structure of DNA was published beside the X-ray work from London that had made it visible, Rosalind Franklin’s among it.',
@@ -60,7 +61,7 @@ const rows: Row[] = [
   ],
   [
     '1980-05-08',
-    'team-smallpox.jpg',
+    'team-smallpox.svg',
     ['Smallpox is gone', '天花被消灭'],
     [
       'The World Health Assembly declared the first disease of humans to have been eradicated.',
@@ -69,7 +70,7 @@ const rows: Row[] = [
   ],
   [
     '1796-05-14',
-    'clinic-vaccine.jpg',
+    'clinic-vaccine.svg',
     ['Edward Jenner tries cowpox', '爱德华·詹纳试种牛痘'],
     [
       'He scratched fluid from a milkmaid’s hand into the arm of his gardener’s son. Weeks later smallpox did the boy no harm.',
@@ -78,7 +79,7 @@ const rows: Row[] = [
   ],
   [
     '1868-06-14',
-    'research-blood.jpg',
+    'research-blood.svg',
     ['Karl Landsteiner is born', '卡尔·兰德施泰纳诞生'],
     [
       'He found the blood groups, and made transfusion safe. Blood donors are thanked on his birthday.',
@@ -87,7 +88,7 @@ const rows: Row[] = [
   ],
   [
     '1885-07-06',
-    'clinic-rabies.jpg',
+    'clinic-rabies.svg',
     ['A vaccine against rabies', '狂犬病疫苗首次用于人体'],
     [
       'Nine-year-old Joseph Meister had been bitten two days before. Louis Pasteur, who was no doctor, had two physicians give the injections.',
@@ -96,13 +97,13 @@ const rows: Row[] = [
   ],
   [
     '1978-07-25',
-    'ward-newborn.jpg',
+    'ward-newborn.svg',
     ['Louise Brown is born', '路易丝·布朗诞生'],
     ['She was the first child conceived outside the body.', '她是世界上第一个体外受精诞生的孩子。'],
   ],
   [
     '1865-08-12',
-    'ward-dressing.jpg',
+    'ward-dressing.svg',
     ['Joseph Lister dresses a wound with carbolic acid', '约瑟夫·李斯特用石炭酸包扎伤口'],
     [
       'An eleven-year-old with an open fracture kept his leg, and went home on it six weeks later.',
@@ -111,7 +112,7 @@ const rows: Row[] = [
   ],
   [
     '1928-09-28',
-    'research-mould.jpg',
+    'research-mould.svg',
     ['Alexander Fleming looks at a spoilt dish', '亚历山大·弗莱明看着一只被污染的培养皿'],
     [
       'Around the mould the bacteria had gone. It took twelve more years until penicillin reached a patient.',
@@ -120,7 +121,7 @@ const rows: Row[] = [
   ],
   [
     '2015-10-05',
-    'library-artemisinin.jpg',
+    'library-artemisinin.svg',
     ['The Nobel Prize for artemisinin', '青蒿素获得诺贝尔奖'],
     [
       'Tu Youyou had read in a text of the fourth century that sweet wormwood is to be soaked, not boiled.',
@@ -129,7 +130,7 @@ const rows: Row[] = [
   ],
   [
     '1846-10-16',
-    'ward-ether.jpg',
+    'ward-ether.svg',
     ['An operation without pain, in public', '一场公开的无痛手术'],
     [
       'William Morton gave ether in Boston, and a full theatre heard nothing. It is World Anaesthesia Day.',
@@ -138,7 +139,7 @@ const rows: Row[] = [
   ],
   [
     '1895-11-08',
-    'research-rays.jpg',
+    'research-rays.svg',
     ['Wilhelm Röntgen sees a glow', '威廉·伦琴看到一片荧光'],
     [
       'He did not know what the rays were, and called them X. Six weeks later he took a picture of his wife’s hand.',
@@ -147,7 +148,7 @@ const rows: Row[] = [
   ],
   [
     '1967-12-03',
-    'ward-heart.jpg',
+    'ward-heart.svg',
     ['A heart is transplanted', '首例人类心脏移植'],
     [
       'Christiaan Barnard’s team in Cape Town operated for about five hours. Louis Washkansky lived for eighteen days.',
@@ -156,7 +157,7 @@ const rows: Row[] = [
   ],
   [
     '1954-12-23',
-    'ward-kidney.jpg',
+    'ward-kidney.svg',
     ['A kidney from a twin', '来自孪生兄弟的肾脏'],
     [
       'In Boston, Ronald Herrick gave his brother Richard a kidney: the first transplant that lasted.',
@@ -174,7 +175,7 @@ function today(): Row {
   return [
     // No leap day is lost: 1816 had one.
     `${LONG_AGO}-${month}-${day}`,
-    'clinic-stethoscope.jpg',
+    'clinic-stethoscope.svg',
     ['René Laennec rolls up a sheet of paper', '雷奈·拉埃内克卷起一张纸'],
     [
       'In 1816 he held a paper tube to a young woman’s chest and heard her heart more clearly than with his ear. Nobody wrote down the day, so it may as well have been this one.',

@@ -26,7 +26,7 @@ export function withNewLabel<Props extends LabelledProps>(
     return (
       <View style={props.newCardStyle}>
         <Card {...props} isShowNew={isShowNew} />
-        {isShowNew && <Picture source={Images.academy.new} style={styles.label} />}
+        {isShowNew && <Picture testID="label_new" source={Images.academy.new} style={styles.label} />}
       </View>
     );
   };

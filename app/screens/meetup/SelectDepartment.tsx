@@ -113,7 +113,8 @@ const styles = createStyles({
     backgroundColor: '$backgroundColor',
   },
   activeTag: { borderColor: '$themeColor' },
-  tagText: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$fontColor2' },
+  // The longest names reach into the room at the sides.
+  tagText: { marginHorizontal: -9, fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$fontColor2' },
   activeText: { color: '$themeColor' },
   bar: {
     flexDirection: 'row',

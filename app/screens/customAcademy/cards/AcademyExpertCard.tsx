@@ -41,12 +41,14 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
       style={[cardStyles.card, cardStyles.inStrip, styles.card, { width: Math.floor(0.48 * width) }, style]}
       onPress={open}
     >
-      <UserAvatar
-        avatar={item.UserId}
-        avatarVersion={item.AvatarVersion}
-        userStatus={item.UserStatus}
-        avatarStyle={styles.avatar}
-      />
+      <View style={styles.raised}>
+        <UserAvatar
+          avatar={item.UserId}
+          avatarVersion={item.AvatarVersion}
+          userStatus={item.UserStatus}
+          avatarStyle={styles.avatar}
+        />
+      </View>
       <View style={styles.ribbon}>
         <Picture source={committee_member_left} contentFit="fill" style={styles.ribbonEnd} />
         <View style={styles.ribbonMiddle}>
@@ -79,7 +81,8 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
 
 const styles = createStyles({
   card: { alignItems: 'center', height: 126, marginTop: 19, paddingHorizontal: 8 },
-  avatar: { width: 50, height: 50, marginTop: -19, borderRadius: 25 },
+  raised: { marginTop: -19 },
+  avatar: { width: 50, height: 50, borderRadius: 25 },
   ribbon: { flexDirection: 'row', maxWidth: '100%', height: 24, marginTop: 3, marginBottom: 2 },
   ribbonEnd: { width: 16, height: 24 },
   // The middle of the ribbon, as wide as its text.
