@@ -24,6 +24,7 @@ import { medicinesHandlers } from './medicines/handlers';
 import { meetupHandlers } from './meetups/handlers';
 import { notificationHandlers } from './notifications/handlers';
 import { applicationHandlers } from './opportunities/applicationHandlers';
+import { applyHandlers } from './opportunities/applyHandlers';
 import { opportunityHandlers } from './opportunities/handlers';
 import { postingHandlers } from './opportunities/postingHandlers';
 import { patientsHandlers } from './patients/handlers';
@@ -72,6 +73,7 @@ const handlers: Handlers = {
   ...opportunityHandlers,
   ...postingHandlers,
   ...applicationHandlers,
+  ...applyHandlers,
   ...medicalEnglishHandlers,
   ...storageHandlers,
   ...feedbackHandlers,

@@ -1,4 +1,5 @@
 import type { SpotEvent } from '../../app/state/feeds/spotEvent';
+import { opportunitySpots } from './opportunitySpots';
 import { practiceSpots } from './practiceSpots';
 import { article, banner, course, entry, type Route, tag, type Texts } from './spotEntries';
 import { spots } from './spots';
@@ -177,5 +178,6 @@ const sampleSpots: Record<string, SpotEvent[]> = {
 };
 
 export const addSampleSpots = () => {
-  for (const [code, events] of Object.entries({ ...sampleSpots, ...practiceSpots })) spots.put(code, { events });
+  for (const [code, events] of Object.entries({ ...sampleSpots, ...practiceSpots, ...opportunitySpots }))
+    spots.put(code, { events });
 };

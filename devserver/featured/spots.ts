@@ -16,6 +16,8 @@ const SIZES: Record<string, [width: number, height: number]> = {
   FeaturedContent: [414, 218],
   DoctorHandbook: [700, 170],
   CareReportSpot: [716, 182],
+  OpportunityBanner: [640, 396],
+  OpportunityGrid: [240, 344],
 };
 /** The application writes the titles of these itself. */
 const WITHOUT_TEXT = 'FeaturedContent';

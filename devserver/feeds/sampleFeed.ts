@@ -18,6 +18,7 @@ import { englishArticles } from './samples/englishArticles';
 import type { SampleArticle } from './samples/sampleArticle';
 import type { SampleComment, SamplePost } from './samples/samplePost';
 import { sampleReposts } from './samples/sampleReposts';
+import { fellowshipArticles } from './samples/fellowshipArticles';
 import { seriesArticles } from './samples/seriesArticles';
 
 const HOUR = 3_600_000;
@@ -222,7 +223,8 @@ function addEntries() {
 
 export function addSampleFeed() {
   [...clinicPosts, ...cornerPosts].forEach(addPost);
-  for (const article of [...englishArticles, ...chineseArticles, ...seriesArticles]) addArticle(article);
+  for (const article of [...englishArticles, ...chineseArticles, ...seriesArticles, ...fellowshipArticles])
+    addArticle(article);
   addEntries();
   for (const { by, of, hoursAgo, en, zh, likes, isFeatured } of sampleReposts) {
     const at = before(hoursAgo);

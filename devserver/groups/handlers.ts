@@ -8,6 +8,7 @@ import { pageOf } from '../paging';
 import { memberSummary } from '../people/members';
 import { areFriends, hasAsked } from '../people/relations';
 import { matcher } from '../search/matching';
+import { rankedGroups } from './rankings';
 import { employeeSizes } from './employeeSizes';
 import { groupDetail, isAssociation, membersOf, offeredBy, ownInstitutions, postsOf } from './groupRecords';
 import { belongsTo, institutions, isModerator, theInstitution } from './institutions';
@@ -29,6 +30,7 @@ export const groupHandlers: Handlers = {
     const found = institutions.filter(({ summary: { Name, City } }) => !st.trim() || matches(Name, City));
     return pageOf(found, paging, LOOKUP_TAKE).map(({ summary }) => ({ ...summary, Name: summary.Name ?? {} }));
   },
+  getGroupRankings: ({ rankingType, ...paging }) => pageOf(rankedGroups(rankingType), paging, LOOKUP_TAKE),
   getEmployeeSize: () => employeeSizes,
   getGroupNewsFeed: ({ gId, ...paging }, { account }) => ({
     Feeds: pageOf(postsOf(account, gId), paging, PAGE_TAKE).map((item) => feedItemFor(account, item)),

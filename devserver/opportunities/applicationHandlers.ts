@@ -47,7 +47,7 @@ function markRead({ id, unread }: StoredApplication, side: Side, fields: Partial
 }
 
 /** Something has happened that the other side has to hear of. */
-function tell(
+export function tell(
   application: StoredApplication,
   from: Side,
   Type: string,

@@ -1,12 +1,23 @@
+import { StatusType } from '../../app/state/opportunity/opportunityTypes';
+import { bookmarkIdsOf } from '../bookmarks/bookmarks';
 import { type Handlers, Refusal } from '../handlers';
+import { specialtyEntries } from '../people/departments';
 import { pageOf } from '../paging';
 import { nameOfMember } from '../people/members';
 import { matcher } from '../search/matching';
 import { applicationRow, applicationsTo, opportunityFor, postsFor } from './applications';
-import { opportunities, opportunityTypes, publishedOpportunities } from './opportunities';
+import {
+  canApply,
+  opportunityTypes,
+  publishedOpportunities,
+  statusOf,
+  type StoredOpportunity,
+  theOpportunity,
+} from './opportunities';
 
 const LIST_TAKE = 20;
 const SUGGESTED = 5;
+const RELATED = 4;
 
 export const opportunityHandlers: Handlers = {
   getOpportunityTypes: () => opportunityTypes,
@@ -30,13 +41,49 @@ export const opportunityHandlers: Handlers = {
     return { Opportunities: pageOf(found, paging, LIST_TAKE).map(({ summary }) => summary), Total: found.length };
   },
   opportunityTranslate({ OpportunityId, LangCode }) {
-    const title = opportunities.get(OpportunityId)?.titles[LangCode as 'en' | 'zh'];
+    const { titles, translation } = theOpportunity(OpportunityId);
+    const title = titles[LangCode as 'en' | 'zh'];
     if (!title)
       throw new Refusal(
         'The local server can only translate its own sample texts.',
         '本地服务器只能翻译自带的示例内容。',
       );
-    return { TitleTranslate: { [LangCode]: title } };
+    return { TitleTranslate: { [LangCode]: title }, ContentTranslate: translation ? { [LangCode]: translation } : {} };
+  },
+  getOpportunityDetails({ oId }, { account }) {
+    const opportunity = theOpportunity(oId);
+    const { content, contentLang, publishedAt, specialtyIds = [], picture } = opportunity;
+    const isPublished = statusOf(opportunity) === StatusType.Active;
+    const IAmRep = postsFor(account.id, oId);
+    const own = applicationsTo(oId).find(({ applicantId }) => applicantId === account.id);
+    const known = specialtyEntries();
+    return {
+      ...opportunityFor(account, opportunity),
+      Status: statusOf(opportunity),
+      Content: content,
+      ContentLang: contentLang,
+      PublishDate: publishedAt ? new Date(publishedAt).toISOString() : undefined,
+      Specialties: known.filter(({ kqvId }) => specialtyIds.includes(kqvId)),
+      IncludeAllSpecialties: known.every(({ kqvId }) => specialtyIds.includes(kqvId)),
+      BackgroundImgName: picture,
+      BookmarkId: bookmarkIdsOf(account.id, oId).BookmarkId,
+      IAmRep,
+      CanRecycle: IAmRep && isPublished,
+      CanEdit: IAmRep && !isPublished,
+      CanDelete: IAmRep && !isPublished,
+      ICanApply: canApply(opportunity) && !own && !IAmRep,
+      ApplicationId: own?.id,
+    };
+  },
+  /** Those with the most topics in common come first. */
+  getRelatedOpportunities({ oId }) {
+    const { tagIds, summary } = theOpportunity(oId);
+    const nearness = (other: StoredOpportunity) =>
+      other.tagIds.filter((id) => tagIds.includes(id)).length + Number(other.summary.Type?.Name === summary.Type?.Name);
+    const found = publishedOpportunities((other) => other.summary.kqvId !== oId && nearness(other) > 0)
+      .sort((one, other) => nearness(other) - nearness(one))
+      .slice(0, RELATED);
+    return { Opportunities: found.map((one) => one.summary), Total: found.length };
   },
 
   /** Who applied is the business of those who offer the opportunity alone. */

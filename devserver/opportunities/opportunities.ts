@@ -16,13 +16,22 @@ export interface StoredOpportunity {
   publishedAt?: number;
   content?: string;
   contentLang?: string;
+  /** The content in the other language. */
+  translation?: string;
   specialtyIds?: string[];
+  picture?: string;
   contact?: OpportunityForm['Contact'];
 }
 
 export const opportunities = collection<StoredOpportunity>('opportunity');
 
 export const statusOf = ({ status = StatusType.Active }: StoredOpportunity) => status;
+
+/** It is published, and has places left. */
+export const canApply = (opportunity: StoredOpportunity) => {
+  const { NumberWanted, NumberFulfilled = 0 } = opportunity.summary;
+  return statusOf(opportunity) === StatusType.Active && (!NumberWanted || NumberFulfilled < NumberWanted);
+};
 
 /** What everybody may see, the latest first; the samples keep their order. */
 export const publishedOpportunities = (matches: (opportunity: StoredOpportunity) => boolean = () => true) =>

@@ -44,7 +44,7 @@ export function drawBanner(name: string, { title, description = '' }: BannerText
   const room = isTall ? width * 0.84 : width * 0.58 - margin;
   const size = isTall
     ? width * 0.1
-    : Math.min(height * (isFlat ? 0.3 : 0.19), isFlat ? room / widthOf(title) : Infinity);
+    : Math.min(height * (isFlat ? 0.3 : 0.19), isFlat ? room / widthOf(title) : width * 0.075);
   const small = Math.min(size * 0.62, isTall ? Infinity : room / Math.max(widthOf(description), 1));
   const titleRows = wrapped(title, room / size);
   const descriptionRows = description ? wrapped(description, room / small) : [];

@@ -20,10 +20,15 @@ import { FROMAPPLICANT } from '../../../state/opportunity/opportunityTypes';
 import { getCurrentProfile } from '../../../state/profile/selectors';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { isUSA } from '../../../utils/isUSA';
 import { useBookmark } from '../../../utils/useBookmark';
+import { isEmail } from '../../../utils/validation';
+import { Country } from '../../../services/constants/locale';
 import { ApplyForm, type ApplyFormHandle, applyFormHeight } from './ApplyForm';
 import type { useOpportunity } from './useOpportunity';
+
+/** Members in the USA sign in by their e-mail address; some by a phone number. */
+const ownEmail = ({ auth, users }: RootState) =>
+  auth.appCountry === Country.USA && users.username && isEmail(users.username) ? users.username : '';
 
 /** What the buttons of an opportunity's page do. */
 export function useOpportunityActions(
@@ -50,7 +55,7 @@ export function useOpportunityActions(
           id={oId}
           data={opportunity}
           currentProfile={getCurrentProfile(store.getState())}
-          defaultEmail={isUSA() ? (store.getState().users.username ?? '') : ''}
+          defaultEmail={ownEmail(store.getState())}
           callBack={(_, ApplicationId) => {
             dispatch(submitApplication(oId));
             change({ ICanApply: false, IApplied: true, ApplicationId });
