@@ -20,7 +20,7 @@ test('the index has its groups and their keys', () => {
   const sizes = Object.entries(Images).map(([group, entries]) => `${group} ${Object.keys(entries).length}`);
   expect(sizes.join(', ')).toBe(
     'tab 20, login 7, empty 7, feed 29, nav 16, opportunity 6, contact 3, chat 52, academy 10, tag 1, video 36, ' +
-      'learn 27, residencyBase 4, common 17, arrow 12, group 7, uptodate 10, meetup 8, visitor 1, my 32, ' +
+      'learn 27, residencyBase 4, common 17, arrow 12, group 10, uptodate 10, meetup 8, visitor 1, my 32, ' +
       'profile 35, word 32, kol 3, notification 11, point 31, invite 14, subscribe 2, circle 2, medicalEnglish 2, ' +
       'patientCare 73, medicine 4, chronicPain 41, prescription 4, survey 7, rx 8',
   );
