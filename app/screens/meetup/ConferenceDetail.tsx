@@ -69,12 +69,14 @@ export default function ConferenceDetail({ kqvId, mId }: Params) {
       />
     </View>
   );
-  const shareMeetup = () =>
-    void share(detail ?? {}, {
+  const shareMeetup = () => {
+    if (!detail) return;
+    void share(detail, {
       isSelf: true,
       shareType: SHARE_TYPE.ConferenceDetail,
       shareSocial: (report) => dispatch(shareMeetupSocial({ ...report, MeetupId: id })),
     });
+  };
 
   const isFirstLoad = loading && !data;
   return (

@@ -114,7 +114,14 @@ const styles = createStyles({
   },
   activeTag: { borderColor: '$themeColor' },
   // The longest names reach into the room at the sides.
-  tagText: { marginHorizontal: -9, fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$fontColor2' },
+  tagText: {
+    maxWidth: '125%',
+    marginHorizontal: -9,
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: '$fontColor2',
+  },
   activeText: { color: '$themeColor' },
   bar: {
     flexDirection: 'row',

@@ -34,7 +34,7 @@ export function OfficialUpdatesCard(props: CardProps<AcademyArticle>) {
       style={[cardStyles.card, cardStyles.inStrip, styles.card, { width, height: Math.floor((152 / 275) * width) }]}
       onPress={open}
     >
-      <Text numberOfLines={1} style={cardStyles.quiet}>
+      <Text numberOfLines={1} style={[cardStyles.quiet, props.isShowNew && styles.besideLabel]}>
         {source && `${strings('academy.source')}: ${source}`}
       </Text>
       <Text numberOfLines={2} style={[cardStyles.title, styles.title]}>
@@ -52,6 +52,8 @@ export function OfficialUpdatesCard(props: CardProps<AcademyArticle>) {
 
 const styles = createStyles({
   card: { paddingHorizontal: 12, paddingVertical: 8 },
+  // The label NEW lies on the corner.
+  besideLabel: { marginLeft: 20 },
   title: { marginTop: 2, fontSize: 14, lineHeight: 19 },
   // A text that fills its room shows more lines than it may.
   rest: { flex: 1 },

@@ -13,8 +13,9 @@ import { getTodayEventsDate } from '../../../utils/dates';
 
 interface EventHeaderProps {
   curDate: number;
-  currentMounth: string;
-  currentWeek: string;
+  /** Missing when the date cannot be read. */
+  currentMounth?: string;
+  currentWeek?: string;
   isChinese: boolean;
   eventImage: PictureSource;
 }
@@ -24,7 +25,9 @@ function EventHeader({ curDate, currentMounth, currentWeek, isChinese, eventImag
     <View style={styles.header}>
       <View style={styles.date}>
         <Text style={styles.day}>{curDate}</Text>
-        <Text style={styles.month}>{isChinese ? currentMounth : `${currentMounth.slice(0, -2)} /`}</Text>
+        <Text style={styles.month}>
+          {isChinese || !currentMounth ? currentMounth : `${currentMounth.slice(0, -2)} /`}
+        </Text>
         <Text style={styles.month}>{currentWeek}</Text>
         <Text style={styles.label}>{strings('feeds.today_events')}</Text>
       </View>
@@ -50,7 +53,7 @@ export function ShotView({ eventsDetail, language }: Props) {
   return (
     <View style={styles.card}>
       <EventHeader
-        {...getTodayEventsDate(language, day)}
+        {...getTodayEventsDate(language, day ?? undefined)}
         isChinese={language === 'zh'}
         eventImage={eventPicture(FileName, language)}
       />
