@@ -60,6 +60,7 @@ it('keeps a member signed in through a reload, and one account in all windows of
   const second = await context.newPage();
   await second.goto(server.address);
   await press('tab_profile', second);
+  await press('setting', second);
   await press('me_logout', second);
   await shown('login_input', second);
   await shown('login_input');
@@ -167,6 +168,7 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
 
   await page.goto(server.address);
   await press('tab_profile');
+  await press('setting');
   await press('me_logout');
   await enterName(page, address);
   await page.getByText('Forgot your password?').click();

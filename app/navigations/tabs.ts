@@ -55,7 +55,7 @@ export const tabs = [
     stack: 'profileTab',
     icon: 'profile',
     scene: 'me',
-    row: scene(() => import('../screens/control/Me'), Action),
+    row: scene(() => import('../screens/profile'), Action),
     params: { hiddenLeftButton: true },
     isShown: () => true,
   },

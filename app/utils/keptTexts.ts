@@ -2,10 +2,9 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 import { openText, sealText } from '../platform/sealedText';
 import { onSignOut } from '../state/signOut';
+import { deleteStoredTexts, entriesOf } from './storedTexts';
 
 const WRITE_AFTER = 500;
-
-const entriesOf = (userId: string | null | undefined) => `keptText.${userId ?? ''}.`;
 
 /** What has been read or typed; an entry without a text has nothing to keep. */
 const texts = new Map<string, string | undefined>();
@@ -49,7 +48,7 @@ onSignOut(({ userId, isExpired }) => {
       texts.delete(entry);
       unwritten.delete(entry);
     }
-    await AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isTheirs));
+    await deleteStoredTexts(userId);
   });
 });
 

@@ -96,9 +96,18 @@ export function signIn(account: Account): LoginResult {
   return { ...account.profile, UserToken: token };
 }
 
+const endSessions = (id: string) =>
+  sessions.filter(({ accountId }) => accountId === id).forEach(({ token }) => sessions.delete(token));
+
+/** Nobody signs in to it again. What the member has written stays, and needs its author's name. */
+export function closeAccount(account: Account) {
+  accounts.put(account.id, { ...account, phone: undefined, email: undefined, passwordHash: undefined, outside: [] });
+  endSessions(account.id);
+}
+
 /** A new password ends all that was signed in with the old one. */
 export function signInAnew(account: Account, password: string) {
-  sessions.filter(({ accountId }) => accountId === account.id).forEach(({ token }) => sessions.delete(token));
+  endSessions(account.id);
   return signIn(accounts.change(account.id, { passwordHash: hashPassword(password) }) ?? account);
 }
 

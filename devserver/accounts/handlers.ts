@@ -4,6 +4,7 @@ import { type Handlers, Refusal } from '../handlers';
 import {
   accounts,
   type Account,
+  closeAccount,
   createAccount,
   findByName,
   hashPassword,
@@ -85,6 +86,10 @@ export const accountHandlers: Handlers = {
     const account = findByName(useVerified(ActionTokenId).sentTo);
     if (!account) throw new Refusal('There is no account of that name.', '该账号不存在。');
     return signIn(account);
+  },
+  forbidUser({ UserId }, { account }) {
+    if (UserId !== account.id) throw new Refusal('Only your own account can be deleted.', '只能注销自己的账号。');
+    closeAccount(account);
   },
   logout(_params, { token }) {
     signOut(token);

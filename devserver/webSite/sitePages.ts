@@ -43,6 +43,66 @@ You can close your account at any time in the settings.`,
 
 您可以随时在设置中注销账号。`,
   },
+  'copyright-en.html': {
+    title: 'Copyright Ownership',
+    text: `Texts, pictures and films in Halvora belong to those who made them, or to Halvora.
+
+You keep the rights to what you post. By posting it you allow Halvora to show it to other members, and to those with whom they share it.
+
+Guidelines and articles of others are shown with their source. Quote them as you would in a paper.
+
+If something here infringes your rights, write to us and name the page. We take it down while we look into it.`,
+  },
+  'copyright-zh.html': {
+    title: '版权声明',
+    text: `Halvora 中的文字、图片和视频归其作者或 Halvora 所有。
+
+您发布的内容，其权利仍归您所有。发布即表示您允许 Halvora 向其他会员，以及会员分享的对象展示该内容。
+
+他人的指南与文章均注明出处。请按论文的规范引用。
+
+如您认为此处的内容侵犯了您的权利，请来信说明具体页面。核实期间，我们会先行下架。`,
+  },
+  'patient-agreement-en.html': {
+    title: 'Online Healthcare Consulting Agreement',
+    text: `This agreement is between you, as a doctor with an online practice, and Halvora, which runs the place where you meet your patients.
+
+You advise patients whom you have seen before, within your specialty and the limits of your license. In an emergency you send the patient to the nearest hospital.
+
+You answer within the times that you have set. What you advise is kept in the patient's record, and both of you can read it.
+
+What patients tell you is confidential. You do not use it elsewhere without their written consent.
+
+Either side can end this agreement. Consultations that have begun are completed first.`,
+  },
+  'patient-agreement-zh.html': {
+    title: '互联网医疗咨询合作协议',
+    text: `本协议由开通线上执业的医生（您）与提供医患沟通平台的 Halvora 订立。
+
+您在自己的专业及执业许可范围内，为曾经就诊的患者提供咨询。遇有急症，请患者立即前往最近的医院。
+
+您在自己设定的时间内回复。您的建议会保存在患者病历中，医患双方均可查看。
+
+患者告知您的信息均属保密。未经患者书面同意，不得用于他处。
+
+任何一方均可终止本协议。已开始的咨询应先行完成。`,
+  },
+  'disclaimer-en.html': {
+    title: 'Disclaimer',
+    text: `What members write here is their own opinion. Halvora does not check every post.
+
+Nothing here replaces an examination, the product information of a medicine, or the guidelines of your hospital. Check doses before you use them.
+
+Links lead to pages of others. What is written there is their responsibility.`,
+  },
+  'disclaimer-zh.html': {
+    title: '免责声明',
+    text: `会员在此发表的内容仅代表个人观点，Halvora 不会逐条审核。
+
+此处的任何内容均不能代替体格检查、药品说明书或您所在医院的诊疗规范。使用前请核对剂量。
+
+链接指向第三方网页，其内容由第三方负责。`,
+  },
   login: {
     title: 'Halvora Web',
     text: 'The companion web application opens here. It is not part of the local server.',

@@ -5,6 +5,7 @@ import { api } from '../../services/api';
 import { session } from '../../services/session';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
+import '../../utils/storedTexts';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
 import { restoreSession } from '../persistence';

@@ -1,0 +1,16 @@
+import { useRef } from 'react';
+import { openScene } from '../../../navigations/navigation';
+
+const LONGEST_PAUSE = 1000;
+const QUICK_TAPS = 5;
+
+/** Opens a page for those who look after the application: the one that the sixth of six quick taps is for. */
+export function useHiddenEntrance() {
+  const taps = useRef({ quick: 0, last: 0 });
+  return (scene: 'webZoom' | 'debugInfo' | 'logMonitor') => () => {
+    const now = Date.now();
+    const { quick, last } = taps.current;
+    taps.current = { quick: now - last < LONGEST_PAUSE ? quick + 1 : 0, last: now };
+    if (taps.current.quick === QUICK_TAPS) openScene(scene);
+  };
+}
