@@ -1,6 +1,5 @@
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { LookupEntry } from '../state/lookups/actions';
-import type { ApplicationComment } from '../state/opportunity/application';
 import type { MedalLevel } from '../state/point/pointTypes';
 import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords';
 import { coming, scene } from './scene';
@@ -300,20 +299,12 @@ export const RootScenes = {
   opportunityList: scene(() => import('../screens/opportunity/OpportunityHome/OpportunityHome'), Action),
   opportunityListAll: scene(() => import('../screens/opportunity/OpportunityList'), Action),
   opportunityDetail: scene(() => import('../screens/opportunity/OpportunityDetail/OpportunityDetail'), Action),
-  applyDetail: scene(
-    coming<{ applicantId: string; from?: string; notifyType?: string }>('screens/control/ApplyDetail'),
-    Action,
-  ),
-  repDecline: scene(
-    coming<{ applicantId: string; updateStateComments?: (comment: ApplicationComment) => void }>(
-      'components/Control/RepDecline',
-    ),
-    Action,
-  ),
-  declineOffer: scene(coming<{ applicantId: string }>('components/Control/DeclineOffer'), Action),
-  applied: scene(coming<object>('screens/control/Applied'), Action),
-  received: scene(coming<object>('screens/control/Received'), Action),
-  post: scene(coming<object>('screens/control/Post'), Action),
+  applyDetail: scene(() => import('../screens/control/ApplyDetail/ApplyDetail'), Action),
+  repDecline: scene(() => import('../screens/control/RepDecline'), Action, { gesturesEnabled: false }),
+  declineOffer: scene(() => import('../screens/control/DeclineOffer'), Action, { gesturesEnabled: false }),
+  applied: scene(() => import('../screens/control/opportunityLists/Applied'), Action),
+  received: scene(() => import('../screens/control/opportunityLists/Received'), Action),
+  post: scene(() => import('../screens/control/opportunityLists/Post'), Action),
   createOpportunity: scene(() => import('../screens/control/CreateOpportunity/CreateOpportunity'), modal, {
     gesturesEnabled: false,
   }),

@@ -13,8 +13,14 @@ export const OpportunityPictures = {
   opportunity_location: icon(place, '$iconColor'),
   opportunity_professional: icon(require('lucide-static/icons/stethoscope.svg'), '$iconColor'),
 
+  /** Before the name of a kind. */
+  type: icon(label, '$iconColor'),
+
   nav_more: icon(require('lucide-static/icons/ellipsis.svg'), '$fontColor'),
   nav_release: icon(require('lucide-static/icons/square-pen.svg'), '$fontColor'),
+  close: icon(require('lucide-static/icons/x.svg'), ThemeColors.white),
+  /** Somebody who speaks for the institution. */
+  representative: icon(require('lucide-static/icons/shield-user.svg'), '$themeColor'),
   nav_invitation: icon(require('lucide-static/icons/mail-open.svg'), '$fontColor'),
   dropdown_icon_offer: icon(require('lucide-static/icons/mail-check.svg'), '$fontColor2'),
   dropdown_icon_decline: icon(require('lucide-static/icons/mail-x.svg'), '$fontColor2'),

@@ -17,7 +17,7 @@ import { getMyRepGroups } from '../../state/lookups/actions';
 import { type NewMessageEvent, updateActiveSession } from '../../state/messages/actions';
 import { PRESCRIPTION_TYPES } from '../../state/messages/messageTypes';
 import * as count from '../../state/notifications/actions';
-import { newApplicantComments } from '../../state/opportunity/actions';
+import { getApplicationDetails, newApplicantComments } from '../../state/opportunity/actions';
 import {
   countTodayNewPatients,
   getCountConsultationMessages,
@@ -44,6 +44,7 @@ export interface PushMessage extends NewMessageEvent, EarnedMedal {
   SessionId?: string;
   EntityId?: string;
   RepGroupId?: string;
+  ApplicationId?: string;
 }
 type Effect = (message: PushMessage, state: RootState) => Action[];
 
@@ -51,13 +52,22 @@ const newAlert: Effect = () => [count.addBellAlertNewNum()];
 const newFollowedItem: Effect = () => [count.addNewFollowFeedItemNumber()];
 const verified: Effect = () => [count.addBellAlertNewNum(), getProfile(), currentUser()];
 const declined: Effect = () => [count.addBellAlertNewNum(), getProfile()];
-const answeredOutbound: Effect = () => [count.addOutboundUnreadNum(), count.addBellAlertNewNum()];
-const answeredInbound: Effect = () => [count.addInboundUnreadNum(), count.addBellAlertNewNum()];
 const careSwitched: Effect = () => [getProfile(), currentUser()];
-const applicationComment =
+
+/** The member has this very application in view: what is new on it is read at once, and does not count. */
+const isInView = ({ ApplicationId: id }: PushMessage) =>
+  currentScene() === APP_PAGE.APPLYDETAIL && (!id || currentParams().applicantId === id);
+const commented =
   (addUnread: () => Action): Effect =>
-  () =>
-    currentScene() === APP_PAGE.APPLYDETAIL ? [newApplicantComments({ take: 1, oid: '0001' })] : [addUnread()];
+  (message) => [isInView(message) ? newApplicantComments({ take: 1, oid: '0001' }) : addUnread()];
+const answered =
+  (addUnread: () => Action): Effect =>
+  (message) => {
+    const { ApplicationId: aId } = message;
+    const isRead = aId && isInView(message);
+    const news = isRead ? [getApplicationDetails({ aId }), newApplicantComments({})] : [addUnread()];
+    return [...news, count.addBellAlertNewNum()];
+  };
 
 /** What becomes of each kind of message; any other kind changes nothing. */
 const effects = new Map<string, Effect>([
@@ -108,13 +118,13 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.VERIFICATION_DECLINED, declined],
   [MESSAGE_TYPE.SERVICE_VERIFICATION_DECLINED, declined],
 
-  [MESSAGE_TYPE.DECLINE_REP, answeredOutbound],
-  [MESSAGE_TYPE.MAKE_OFFER, answeredOutbound],
-  [MESSAGE_TYPE.ACCEPT_OFFER, answeredInbound],
-  [MESSAGE_TYPE.DECLINE_OFFER, answeredInbound],
+  [MESSAGE_TYPE.DECLINE_REP, answered(count.addOutboundUnreadNum)],
+  [MESSAGE_TYPE.MAKE_OFFER, answered(count.addOutboundUnreadNum)],
+  [MESSAGE_TYPE.ACCEPT_OFFER, answered(count.addInboundUnreadNum)],
+  [MESSAGE_TYPE.DECLINE_OFFER, answered(count.addInboundUnreadNum)],
   [MESSAGE_TYPE.APPLICATION_SUBMITTED, () => [count.addInboundUnreadNum()]],
-  [MESSAGE_TYPE.INBOUND_APPLICATION_COMMENT, applicationComment(count.addInboundUnreadNum)],
-  [MESSAGE_TYPE.OUTBOUND_APPLICATION_COMMENT, applicationComment(count.addOutboundUnreadNum)],
+  [MESSAGE_TYPE.INBOUND_APPLICATION_COMMENT, commented(count.addInboundUnreadNum)],
+  [MESSAGE_TYPE.OUTBOUND_APPLICATION_COMMENT, commented(count.addOutboundUnreadNum)],
 
   [
     MESSAGE_TYPE.REMOVE_MODERATOR,

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAddress } from '../../../components/Address';
+import { useOpportunityTypes } from '../../../components/Opportunity/useOpportunityTypes';
 import { FormItem } from '../../../components/Profile/FormItem';
 import { choiceText } from '../../../components/Profile/choiceText';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
@@ -30,15 +31,13 @@ export function OpportunityRows({ values, change, children }: Props) {
   const dispatch = useDispatch();
   const scene = useScene();
   const loadedList = useLoadedList();
-  const types = useSelector(({ commonData }: RootState) => commonData.opportunityTypes);
+  const { names } = useOpportunityTypes();
   const specialties = useSelector(({ commonData }: RootState) => commonData.specialties);
   const { type, title, specialtyIds, place, startDate, endDate, content } = values;
-  const areTypesKnown = types.length > 0;
   const areSpecialtiesKnown = Boolean(specialties?.length);
   useEffect(() => {
-    if (!areTypesKnown) dispatch(getOpportunityTypes());
     if (!areSpecialtiesKnown) dispatch(getSpecialty());
-  }, [areTypesKnown, areSpecialtiesKnown, dispatch]);
+  }, [areSpecialtiesKnown, dispatch]);
 
   const pickType = async () => {
     const dataList = await loadedList('opportunityTypes', getOpportunityTypes());
@@ -92,10 +91,7 @@ export function OpportunityRows({ values, change, children }: Props) {
       <FormItem
         required
         itemNameText={strings('control.opportynity_type')}
-        contentText={choiceText(
-          types.find(({ Name }) => Name === type),
-          language,
-        )}
+        contentText={names[type ?? '']?.[language] ?? ''}
         onPress={() => void pickType()}
       />
       <FormItem

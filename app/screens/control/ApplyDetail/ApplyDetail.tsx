@@ -1,0 +1,138 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import { InputComment } from '../../../components/Comment/InputComment';
+import { InvertedFlatList } from '../../../components/List/InvertedFlatList';
+import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { useLanguage } from '../../../context/useLanguage';
+import {
+  getApplicationDetails,
+  getInboundUnreadNumber,
+  getOutboundUnreadNumber,
+} from '../../../state/opportunity/actions';
+import type { ApplicationDetail } from '../../../state/opportunity/application';
+import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
+import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { commonStyles } from '../../../theme/commonStyles';
+import { inEitherLanguage } from '../../../utils/dataFetch';
+import { ApplicantComment } from './ApplicantComment';
+import { ApplicantCard, ApplicantOpportCard } from './ApplicationCards';
+import { ApplicationMenu } from './ApplicationMenu';
+import { FoldingHeader } from './FoldingHeader';
+import { OfferCard, OfferHandleCard } from './StatusCard';
+import { cardOf, notifiedCards } from './statusCards';
+import { useAnswers } from './useAnswers';
+import { useApplicationComments } from './useApplicationComments';
+
+interface Props {
+  applicantId: string;
+  /** "Received" from the list of received applications. */
+  from?: string;
+  /** The kind of the notification that it was opened from. */
+  notifyType?: string;
+}
+
+/** A notification can bring another application into the scene that is shown. */
+export default function ApplyDetail(props: Props) {
+  return <Application key={props.applicantId} {...props} />;
+}
+
+const CLOSED: (string | undefined)[] = [ApplyStatus.RepDeclined, ApplyStatus.OfferDeclined];
+
+/** An application as its two sides follow it: how it stands, what they write, and their answers. */
+function Application({ applicantId, from, notifyType }: Props) {
+  const language = useLanguage();
+  const { dispatch, getState } = useStore<RootState>();
+  const detail = useSelector(({ opportunity }: RootState) => opportunity.applicationDetail[applicantId]);
+  const [card, setCard] = useState<string>();
+  const thread = useApplicationComments(applicantId);
+  const request = useApiRequest(
+    async () => {
+      if ((await ask(dispatch, getApplicationDetails({ aId: applicantId, from }))) !== 'done') throw new Error();
+      setCard(notifiedCards.get(notifyType));
+      // It has been read by that.
+      const { IAmRep } = getState().opportunity.applicationDetail[applicantId] ?? {};
+      dispatch(IAmRep ? getInboundUnreadNumber() : getOutboundUnreadNumber());
+      return true;
+    },
+    notifyType,
+    { isQuiet: true },
+  );
+  const answers = useAnswers(applicantId, {
+    updateStateComments: thread.add,
+    closeModal: () => setCard(undefined),
+  });
+
+  // Nothing of an application shows, or can be done to it, before it has been read.
+  const shown = request.data ? detail : undefined;
+  const otherSide = shown?.IAmRep ? shown.Applicant?.DisplayName : shown?.OpportunityInstitution?.Name;
+  const status = shown?.Status?.Name;
+
+  const renderPage = (data: ApplicationDetail) => {
+    const list = (
+      <InvertedFlatList
+        data={thread.comments}
+        keyExtractor={({ kqvId }) => kqvId}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        refreshing={thread.isLoading}
+        onPullToRefresh={thread.readOlder}
+        renderItem={({ item }) => <ApplicantComment item={item} IAmRep={data.IAmRep} language={language} />}
+      />
+    );
+    const Header = data.IAmRep ? ApplicantCard : ApplicantOpportCard;
+    const header = <Header data={data} language={language} />;
+    if (!status || CLOSED.includes(status)) {
+      return (
+        <View style={commonStyles.flex1}>
+          {header}
+          {list}
+        </View>
+      );
+    }
+    return (
+      <FoldingHeader header={header}>
+        {list}
+        <InputComment
+          {...thread.field}
+          testID="application_comment"
+          autoFocus={false}
+          dismiss={false}
+          addComment={(text) => void thread.send(text)}
+        />
+      </FoldingHeader>
+    );
+  };
+
+  const text = shown && cardOf(card)?.(shown, language);
+  const statusCard = text && {
+    ...text,
+    modalVisible: true,
+    data: shown,
+    language,
+    closeModal: () => setCard(undefined),
+  };
+  return (
+    <>
+      <LoadedPage
+        title={inEitherLanguage(otherSide, language)}
+        request={{ ...request, data: shown ?? null }}
+        renderPage={renderPage}
+        rightChild={shown && <ApplicationMenu detail={shown} answers={answers} onPressStatus={() => setCard(status)} />}
+      />
+      {statusCard &&
+        (shown.IAmRep ? (
+          <OfferCard {...statusCard} />
+        ) : (
+          <OfferHandleCard
+            {...statusCard}
+            isSending={answers.isAccepting}
+            onLeftPress={answers.refuseOffer}
+            onRightPress={answers.acceptOffer}
+          />
+        ))}
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native';
+import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
+import { commonStyles } from '../../../theme/commonStyles';
+
+const DURATION = 500;
+
+interface Props {
+  header: ReactNode;
+  children: ReactNode;
+}
+
+/** While the keyboard is there, what stands above a thread leaves its place to it. */
+export function FoldingHeader({ header, children }: Props) {
+  const [isFolded, setFolded] = useState(false);
+  const [height, setHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [fold] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => setFolded(true)),
+      Keyboard.addListener('keyboardDidHide', () => setFolded(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+  useEffect(() => {
+    const toValue = isFolded ? 1 : 0;
+    Animated.timing(fold, { toValue, duration: DURATION, easing: Easing.linear, useNativeDriver: true }).start();
+  }, [isFolded, fold]);
+
+  const translateY = fold.interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] });
+  const opacity = fold.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  return (
+    <AboveKeyboard>
+      <View style={styles.area} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <Animated.View
+          style={{ opacity, transform: [{ translateY }] }}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+        >
+          {header}
+        </Animated.View>
+        <Animated.View style={[isFolded ? { height } : commonStyles.flex1, { transform: [{ translateY }] }]}>
+          {children}
+        </Animated.View>
+      </View>
+    </AboveKeyboard>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,78 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useReturn } from '../../../navigations/useReturn';
+import { useScene } from '../../../navigations/useScene';
+import { api } from '../../../services/api';
+import { NEW_APPLICANT_COMMENT } from '../../../state/opportunity/actions';
+import type { ApplicationComment } from '../../../state/opportunity/application';
+import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
+import { action } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { showError } from '../../../utils/rootToast';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { useKeptText } from '../../../utils/useKeptText';
+import { useNewest } from '../../../utils/useNewest';
+import { useReconnected } from '../../../utils/useReconnected';
+import { joined, readUntil } from './threadOrder';
+
+/** Scrolling on at the top end does not ask again sooner. */
+const PAUSE = 500;
+
+/** What the two sides of an application write to each other, the latest first. */
+export function useApplicationComments(aId: string) {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const { isShown } = useScene();
+  const hasNew = useSelector(({ opportunity }: RootState) => opportunity.newApplicantComment);
+  const [comments, setComments] = useState<ApplicationComment[]>([]);
+  const [running, setRunning] = useState(0);
+  const askedAt = useRef(-Infinity);
+  const add = (more: readonly ApplicationComment[]) => setComments((held) => joined(held, more));
+
+  const read = async (load: () => Promise<{ Comments?: ApplicationComment[] } | null>) => {
+    setRunning((count) => count + 1);
+    try {
+      const page = await load();
+      if (Array.isArray(page?.Comments)) add(page.Comments.filter(Boolean));
+    } catch (error) {
+      showError(error);
+    }
+    setRunning((count) => count - 1);
+  };
+  const readPage = () => read(() => api.getApplicantComments({ aId, skip: comments.length, take: DefaultTake }));
+  const readLatest = () => {
+    // What arrives from now on raises the mark again.
+    dispatch(action(NEW_APPLICANT_COMMENT.SUCCESS));
+    const lastReadDate = readUntil(comments, getState().users.userId);
+    return read(() => api.getLastCommentsAndClearUnreadNum({ aId, ...(lastReadDate && { lastReadDate }) }));
+  };
+
+  useBeforePaint(() => void readPage());
+  useReconnected(() => void readLatest());
+  useReturn(() => void readLatest());
+  const newest = useNewest(readLatest);
+  useEffect(() => {
+    if (hasNew && isShown()) void newest.current();
+  }, [hasNew, isShown, newest]);
+
+  const { text, textNow, setText } = useKeptText(`application.${aId}`);
+  return {
+    comments,
+    isLoading: running > 0,
+    add: (comment: ApplicationComment) => add([comment]),
+    readOlder() {
+      if (running || performance.now() - askedAt.current < PAUSE) return;
+      askedAt.current = performance.now();
+      void readPage();
+    },
+    field: { value: text, onChangeText: setText },
+    async send(written: string) {
+      try {
+        add([await api.addApplicantComment({ ApplicationId: aId, Text: written })]);
+      } catch (error) {
+        showError(error);
+        setText([written, textNow()].filter(Boolean).join(' '));
+      }
+    },
+  };
+}

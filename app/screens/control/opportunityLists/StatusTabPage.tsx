@@ -1,0 +1,93 @@
+import { type ReactElement, useState } from 'react';
+import { View } from 'react-native';
+import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
+import { OpportunityPlaceholder } from '../../../components/CustomPlaceholder/OpportunityPlaceholder';
+import { CustomFlatList } from '../../../components/List/CustomFlatList';
+import { CommonNavBar, type CommonNavBarProps } from '../../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../../context/ThemeManager';
+import { DEFAULT_TAKE as take, LIST_PAGE_STATUS, type ListPageStatus } from '../../../services/constants/lists';
+import type { Paging } from '../../../state/paging';
+import { createStyles } from '../../../theme/styleSheet';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { useReconnected } from '../../../utils/useReconnected';
+
+interface Props<Row, Status extends string> extends Pick<
+  CommonNavBarProps,
+  'title' | 'imageSourceRight' | 'rightLabel' | 'onPressRight' | 'onPressLeft'
+> {
+  tabs: readonly { label: string; status: Status; unread?: number }[];
+  data: readonly Row[];
+  status: ListPageStatus;
+  load: (query: Paging & { status: Status }) => void;
+  /** Reads what else the page shows, together with the first rows. */
+  loadMore?: () => void;
+  renderItem: (row: Row) => ReactElement;
+}
+
+/** Rows of one status at a time. */
+export function StatusTabPage<Row extends { kqvId: string }, Status extends string>({
+  tabs,
+  data,
+  status,
+  load,
+  loadMore,
+  renderItem,
+  ...bar
+}: Props<Row, Status>) {
+  useTheme();
+  const [selectedIndex, select] = useState(0);
+  /** Until its rows are there, those of the tab before would stand under a tab. */
+  const [isNew, setNew] = useState(true);
+  const [wasLoading, setWasLoading] = useState(false);
+  const isLoading = status === LIST_PAGE_STATUS.LOADING;
+  if (isLoading !== wasLoading) {
+    setWasLoading(isLoading);
+    if (!isLoading) setNew(false);
+  }
+
+  const loadPage = (index: number, skip?: number) => load({ skip, take, status: tabs[index].status });
+  const loadFirst = () => {
+    loadPage(selectedIndex, 0);
+    loadMore?.();
+  };
+  useBeforePaint(loadFirst);
+  useReconnected(() => {
+    if (status === LIST_PAGE_STATUS.FAILED) loadPage(selectedIndex);
+  });
+  const changeTab = (index: number) => {
+    select(index);
+    setNew(true);
+    loadPage(index, 0);
+  };
+
+  const rows = isNew ? [] : data;
+  return (
+    <View style={styles.page}>
+      <CommonNavBar {...bar} showShadowStyle={false} />
+      <OpportunityListTab
+        values={tabs.map(({ label }) => label)}
+        badges={tabs.map(({ unread = 0 }) => (unread > 99 ? '99+' : unread || null))}
+        selectedIndex={selectedIndex}
+        onTabPress={changeTab}
+      />
+      <CustomFlatList
+        data={rows}
+        status={isNew ? LIST_PAGE_STATUS.LOADING : status}
+        keyExtractor={({ kqvId }) => kqvId}
+        skeleton={<OpportunityPlaceholder animate="fade" itemCount={4} />}
+        onEndReachedThreshold={0.3}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={rows.length > 0 && styles.list}
+        onRefresh={loadFirst}
+        onEndReached={() => loadPage(selectedIndex)}
+        renderItem={({ item }) => <View style={styles.row}>{renderItem(item)}</View>}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  list: { paddingHorizontal: 15 },
+  row: { marginBottom: 12 },
+});
