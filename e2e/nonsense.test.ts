@@ -37,6 +37,10 @@ const withOddRows = (value: Json): Json =>
 const givenTo: Record<string, Record<string, Json>> = {
   activityList: { memberId: 'lin-yue' },
   adviceDetail: { kqvId: 'advice-Verified' },
+  applyDetail: { applicantId: 'application-1' },
+  repDecline: { applicantId: 'application-11' },
+  declineOffer: { applicantId: 'application-1' },
+  createOpportunity: { oId: 'opportunity-spring-meeting' },
   articleList: { tagIds: ['pain-medicine'] },
   authCode: { phone: '13800000001' },
   chatSearch: { routeKey: 'chatRoom' },

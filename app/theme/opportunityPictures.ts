@@ -40,8 +40,7 @@ export const OpportunityPictures = {
   img_gray_card: require('./pictures/opportunity/declined.svg'),
   img_cyan_card: require('./pictures/opportunity/refused.svg'),
 
-  /** The band behind a title, with the pointer above it. */
-  oppor_line_back: icon(require('./pictures/opportunity/band.svg'), '$backgroundColor'),
+  /** Above the band behind a title. */
   triangle: icon(require('./pictures/opportunity/pointer.svg'), '$backgroundColor'),
 
   /** Under the first place of a ranking. */

@@ -5,6 +5,7 @@ import { InputComment } from '../../../components/Comment/InputComment';
 import { InvertedFlatList } from '../../../components/List/InvertedFlatList';
 import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import {
   getApplicationDetails,
@@ -16,6 +17,7 @@ import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { commonStyles } from '../../../theme/commonStyles';
+import { createStyles } from '../../../theme/styleSheet';
 import { inEitherLanguage } from '../../../utils/dataFetch';
 import { ApplicantComment } from './ApplicantComment';
 import { ApplicantCard, ApplicantOpportCard } from './ApplicationCards';
@@ -43,6 +45,7 @@ const CLOSED: (string | undefined)[] = [ApplyStatus.RepDeclined, ApplyStatus.Off
 
 /** An application as its two sides follow it: how it stands, what they write, and their answers. */
 function Application({ applicantId, from, notifyType }: Props) {
+  useTheme();
   const language = useLanguage();
   const { dispatch, getState } = useStore<RootState>();
   const detail = useSelector(({ opportunity }: RootState) => opportunity.applicationDetail[applicantId]);
@@ -74,6 +77,7 @@ function Application({ applicantId, from, notifyType }: Props) {
     const list = (
       <InvertedFlatList
         data={thread.comments}
+        style={styles.thread}
         keyExtractor={({ kqvId }) => kqvId}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -136,3 +140,5 @@ function Application({ applicantId, from, notifyType }: Props) {
     </>
   );
 }
+
+const styles = createStyles({ thread: { backgroundColor: '$backgroundThirdColor' } });

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { CustomTabBarBadge } from '../../../components/Badge/CustomTabBarBadge';
 import { UserDesc } from '../../../components/Connection/UserDesc';
 import { Picture } from '../../../components/Picture/Picture';
@@ -46,7 +46,6 @@ export const ReceivedItem = memo(function ReceivedItem({ item, language, onPress
           <CustomTabBarBadge count={item.UnreadNum} containerStyle={styles.badge} />
         </View>
         <View style={styles.band}>
-          <Picture source={OpportunityPictures.oppor_line_back} contentFit="fill" style={StyleSheet.absoluteFill} />
           <Picture source={OpportunityPictures.triangle} style={styles.pointer} />
           <Text numberOfLines={1} style={styles.title}>
             {OpportunityTitle}
@@ -63,7 +62,13 @@ const styles = createStyles({
   avatar: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, marginLeft: 12 },
   badge: { position: 'relative', top: 0, left: 0, marginLeft: 8 },
-  band: { marginHorizontal: 16, paddingVertical: 9, paddingHorizontal: 12 },
+  band: {
+    marginHorizontal: 16,
+    paddingVertical: 9,
+    paddingHorizontal: 12,
+    borderRadius: 4,
+    backgroundColor: '$backgroundColor',
+  },
   pointer: { position: 'absolute', top: -6, left: 14, width: 12, height: 6 },
   title: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
 });

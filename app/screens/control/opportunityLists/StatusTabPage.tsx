@@ -66,7 +66,8 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
       <CommonNavBar {...bar} showShadowStyle={false} />
       <OpportunityListTab
         values={tabs.map(({ label }) => label)}
-        badges={tabs.map(({ unread = 0 }) => (unread > 99 ? '99+' : unread || null))}
+        badges={tabs.map(({ unread }) => unread || null)}
+        tabStyle={styles.tab}
         selectedIndex={selectedIndex}
         onTabPress={changeTab}
       />
@@ -88,6 +89,8 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
+  /** As wide as its text: five of them share a small phone. */
+  tab: { flexBasis: 'auto' },
   list: { paddingHorizontal: 15 },
   row: { marginBottom: 12 },
 });

@@ -1,0 +1,137 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, SAMPLE, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+/** Looks after the association that offers the spring meeting. */
+let lin: Page;
+/** Has applied for it. */
+let chen: Page;
+
+/** The tiles of the home page open any scene that the server names. */
+async function open(page: Page, scene: string, RouteData: object = {}) {
+  await page.unroute('**/*code=HomeAcademy*');
+  await page.route('**/*code=HomeAcademy*', (route) => {
+    const Title = { en: `To ${scene}`, zh: scene };
+    return route.fulfill({ json: { data: [{ kqvId: scene, Title, RouteType: scene, RouteData }] } });
+  });
+  await page.goto(server.address);
+  await page.getByText(`To ${scene}`, { exact: true }).click();
+}
+async function signedIn(phone: string) {
+  const { page } = await Phone.open(server);
+  await signIn(page, server, { ...SAMPLE, phone });
+  await signInSaved(page);
+  return page;
+}
+before(async () => {
+  await server.start();
+  lin = await signedIn('13800000001');
+  chen = await signedIn('13800000002');
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+const text = (page: Page, shown: string | RegExp) =>
+  page.getByText(shown, { exact: true }).filter({ visible: true }).last();
+const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab').filter({ hasText: name });
+
+async function write(page: Page, row: string, written: string) {
+  await text(page, row).click();
+  await shown(page, 'fill_content_input').fill(written);
+  await shown(page, 'nav_bar_right_btn').click();
+  await text(page, written).waitFor();
+}
+
+it('keeps a draft through a lost connection, a closed window and a failed read, until it is published', async () => {
+  await open(lin, 'createOpportunity');
+  await write(lin, 'Title', 'A talk on sleep');
+  await lin.route('**/Opportunity/Save', (route) => route.abort());
+  await shown(lin, 'save_opportunity').click();
+  await lin.getByText('Please check your network connection').first().waitFor();
+  await lin.unroute('**/Opportunity/Save');
+  await open(lin, 'createOpportunity');
+  await text(lin, 'A talk on sleep').waitFor();
+  await shown(lin, 'save_opportunity').click();
+  await text(lin, 'To createOpportunity').waitFor();
+
+  await open(lin, 'post');
+  await tab(lin, 'Draft').click();
+  await lin.route('**/GetDraftOpportunity*', (route) => route.abort());
+  await text(lin, 'A talk on sleep').click();
+  await text(lin, 'Loading failed').waitFor();
+  assert.equal(await lin.getByTestId('save_opportunity').count(), 0);
+  await lin.unroute('**/GetDraftOpportunity*');
+  await pressAgainText(lin, 'Loading failed');
+  await text(lin, 'Category').click();
+  await text(lin, 'Talk').click();
+  await text(lin, 'Specialty').click();
+  await shown(lin, 'specialty_all').click();
+  await shown(lin, 'nav_bar_right_btn').click();
+  await write(lin, 'Opportunity introduction', 'Forty minutes, then questions.');
+  await shown(lin, 'publish_opportunity').click();
+  await lin.getByText('No Content To Display').waitFor();
+  await tab(lin, 'Posted').click();
+  await text(lin, 'A talk on sleep').waitFor();
+});
+
+async function pressAgainText(page: Page, label: string) {
+  await page.waitForTimeout(1100);
+  await text(page, label).click();
+}
+
+it('takes an application from the first comment to an accepted offer, each step seen on the other side', async () => {
+  await open(lin, 'received');
+  await tab(lin, 'New').getByText('4', { exact: true }).waitFor();
+  await tab(lin, 'New').click();
+  await text(lin, 'Chen Wei').click();
+  await text(lin, 'In Progress').waitFor();
+
+  await open(chen, 'applied');
+  await text(chen, /疼痛协作网春季会议/).click();
+  await shown(chen, 'application_comment').fill('May I bring a poster?');
+  await chen.keyboard.press('Enter');
+  await text(lin, 'May I bring a poster?').waitFor();
+
+  await shown(lin, 'application_menu').click();
+  await lin.getByTestId('menu_offer').click();
+  await lin.route('**/Application/MakeOffer', (route) => route.abort());
+  await shown(lin, 'fill_content_input').fill('You are welcome, poster and all.');
+  await shown(lin, 'nav_bar_right_btn').click();
+  await lin.getByText('Please check your network connection').first().waitFor();
+  await lin.unroute('**/Application/MakeOffer');
+  assert.equal(await shown(lin, 'fill_content_input').inputValue(), 'You are welcome, poster and all.');
+  await lin.waitForTimeout(1100);
+  await shown(lin, 'nav_bar_right_btn').click();
+  await lin.getByText('Invitation has been sent: You are welcome').waitFor();
+
+  await chen.getByText('Invitation has been sent: You are welcome').waitFor();
+  await shown(chen, 'application_status').click();
+  await chen.getByTestId('accept_offer').click();
+  await text(chen, 'Accepted').waitFor();
+  await text(lin, 'Accepted').waitFor();
+
+  // One of the four was opened, and nothing that was read in its place counts.
+  await shown(lin, 'nav_bar_left_btn').click();
+  await tab(lin, 'New').getByText('3', { exact: true }).waitFor();
+  await lin.getByText('Chen Wei').waitFor({ state: 'hidden' });
+  await shown(chen, 'nav_bar_left_btn').click();
+  await tab(chen, 'Accepted').waitFor();
+  assert.match(await tab(chen, 'Accepted').innerText(), /^Accepted$/);
+});
+
+it('declines with a reason that the applicant reads, and ends the thread', async () => {
+  await text(lin, 'Tang Xiaoyu').click();
+  await shown(lin, 'application_menu').click();
+  await lin.getByTestId('menu_decline').click();
+  await text(lin, 'Another reason').click();
+  await shown(lin, 'static_text_input').fill('This year the places go to other provinces.');
+  await shown(lin, 'nav_bar_right_btn').click();
+  await lin.getByText('Application has been declined: This year').waitFor();
+  assert.equal(await lin.getByTestId('application_comment').count(), 0);
+  await shown(lin, 'application_status').click();
+  await lin.getByTestId('status_card').getByText('This year the places go to other provinces.').waitFor();
+});
