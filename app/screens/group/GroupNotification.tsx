@@ -24,11 +24,6 @@ import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
-const Line = () => {
-  useTheme();
-  return <View style={styles.line} />;
-};
-
 /** What those who look after the page of an institution are told. */
 export default function GroupNotification({ rgId }: { rgId: string }) {
   useTheme();
@@ -64,7 +59,6 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
         data={alerts}
         status={status}
         keyExtractor={({ kqvId }) => kqvId}
-        ItemSeparatorComponent={Line}
         onRefresh={() => load(0)}
         onEndReached={() => load()}
         renderItem={({ item }) => (
@@ -84,5 +78,4 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  line: { height: 0.5, marginLeft: 55, backgroundColor: '$borderColor2' },
 });
