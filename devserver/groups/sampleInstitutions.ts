@@ -216,7 +216,7 @@ const rows: Row[] = [
     '床旁超声学会',
     { Country: china, City: { en: 'Beijing', zh: '北京' } },
     { en: 'Every probe finds its nerve.', zh: '每一只探头，都能找到它的神经。' },
-    ['dong-yifan', 'lu-jian', 'feng-kaiwen', 'chen-wei', 'daniel-okafor'],
+    ['dong-yifan', 'lu-jian', 'xu-jiahe', 'qin-lan', 'daniel-okafor'],
   ],
   [
     'perioperative-union',

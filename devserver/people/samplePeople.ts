@@ -41,7 +41,7 @@ export const samplePeople: Person[] = [
   ['hu-yuting', 'Hu Yuting', '胡雨婷', 'Female', 'student', 'anesthesia', 'haiyun', { type: 'Student' }],
   ['cao-ming', 'Cao Ming', '曹鸣', 'Male', 'student', 'general', 'haiyun', { type: 'Student', isUnverified: true }],
   ['ren-shuyi', 'Ren Shuyi', '任书意', 'Female', 'associate', 'rheumatology', 'qinglan'],
-  ['feng-kaiwen', 'Feng Kaiwen', '冯凯文', 'Male', 'attending', 'intensive', 'haiyun'],
+  ['feng-kaiwen', 'Feng Kaiwen', '冯凯文', 'Male', 'attending', 'intensive', 'haiyun', { isUnverified: true }],
   ['deng-yuan', 'Deng Yuan', '邓圆', 'Female', 'associate', 'endocrinology', 'songhe'],
   ['bai-lu', 'Bai Lu', '白露', 'Female', 'manager', 'office', 'haiyun', { type: 'HospitalManagement' }],
   ['claire-moreau', 'Claire Moreau', '克莱尔·莫罗', 'Female', 'professor', 'pain', 'lakeshore', expert],
