@@ -14,6 +14,7 @@ import { date } from '../../utils/datePatterns';
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, choiceStyles } from './ChoiceRow';
 import { StepButton, StepPage } from './StepPage';
+import { forgetUploads } from './useRecordUploads';
 
 const MOST_PATIENTS = 1000;
 /** Patients of the headache application are looked after there. */
@@ -29,9 +30,18 @@ export default function EDChoosePatient() {
   const dispatch = useDispatch();
   const chosen = useSelector(({ edChoose }: RootState) => edChoose.PatientId);
   const request = useApiRequest(readPatients);
-  useEffect(() => () => void dispatch(clearAllChoose()), [dispatch]);
+  useEffect(
+    () => () => {
+      forgetUploads();
+      dispatch(clearAllChoose());
+    },
+    [dispatch],
+  );
 
-  const selectPatient = (patientId: string) => dispatch(updatePatient(patientId));
+  const selectPatient = (patientId: string) => {
+    if (patientId !== chosen) forgetUploads();
+    dispatch(updatePatient(patientId));
+  };
   const renderRow = ({ PatientId, Name, Gender, AddedDate }: PatientRecord) => (
     <ChoiceRow
       role="radio"

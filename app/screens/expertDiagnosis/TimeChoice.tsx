@@ -40,6 +40,7 @@ export function TimeChoice({ picked, onPick }: Props) {
     if (!isMeetingDay(day)) showRootToast('只能选择周一至周四', true);
     onPick({ Day: isMeetingDay(day) ? day : undefined });
   };
+  const selectSegmentAtIndex = (index: number) => onPick({ slot: index });
   return (
     <>
       <Text style={headingStyles.heading}>选择会诊日期</Text>
@@ -59,7 +60,7 @@ export function TimeChoice({ picked, onPick }: Props) {
               aria-checked={isPicked}
               disabled={isOver}
               style={[styles.slot, isPicked && styles.picked, isOver && styles.over]}
-              onPress={() => onPick({ slot: index })}
+              onPress={() => selectSegmentAtIndex(index)}
             >
               <Text style={[styles.slotText, isPicked && styles.pickedText]}>{`${StartTime} - ${EndTime}`}</Text>
             </DimmingPressable>

@@ -1,9 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { api } from '../../services/api';
-import { updatePatient } from '../../state/edChoose/actions';
 import { signedInStore } from '../../state/testStore';
-import { useRecordUploads } from './useRecordUploads';
+import { forgetUploads, useRecordUploads } from './useRecordUploads';
 
 jest.mock('../../services/api');
 jest.mock('../../utils/forms', () => ({ getFormImgsData: async (files: unknown) => files }));
@@ -25,7 +24,6 @@ test('records that arrive at any time join the booking that they were picked for
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   const booked = () => store.getState().edChoose.Files.map(({ OriginalName }) => OriginalName);
-  act(() => void store.dispatch(updatePatient('wang')));
 
   const [scan, letter, late] = ['scan', 'letter', 'late'].map((filename) => ({ path: filename, filename }));
   await act(async () => uploader.current.upload([scan, letter, late]));
@@ -40,7 +38,7 @@ test('records that arrive at any time join the booking that they were picked for
   await act(async () => asked.scan.reply('1.png'));
   expect(booked()).toEqual(['letter', 'scan']);
 
-  act(() => void store.dispatch(updatePatient('li')));
+  act(forgetUploads);
   await act(async () => asked.late.reply('3.pdf'));
-  expect(booked()).toEqual([]);
+  expect(booked()).toEqual(['letter', 'scan']);
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { api } from '../../services/api';
 import { updateFiles } from '../../state/edChoose/actions';
@@ -12,40 +12,53 @@ export interface RecordUpload {
   hasFailed: boolean;
 }
 
-/**
- * Sends records for the patient's experts, each by itself. What has arrived joins the booking, wherever the doctor is by
- * then; what has failed stays here to be sent again.
- */
+/** Beside the step itself, which the doctor may leave meanwhile and open anew from the confirmation. */
+let uploads: readonly RecordUpload[] = [];
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+const change = (next: readonly RecordUpload[]) => {
+  uploads = next;
+  for (const listener of listeners) listener();
+};
+
+const isWanted = (file: PickedFile) => uploads.some((upload) => upload.file === file);
+const remove = (file: PickedFile) => change(uploads.filter((upload) => upload.file !== file));
+const mark = (file: PickedFile, hasFailed: boolean) =>
+  change(uploads.map((upload) => (upload.file === file ? { file, hasFailed } : upload)));
+
+/** The booking has ended or is for another patient now: what is still on its way joins no other one. */
+export const forgetUploads = () => change([]);
+
+/** Sends records for the patient's experts, each by itself. What has failed stays here to be sent again. */
 export function useRecordUploads() {
   const store = useStore<RootState>();
-  const [uploads, setUploads] = useState<readonly RecordUpload[]>([]);
-  const remove = (file: PickedFile) => setUploads((held) => held.filter((upload) => upload.file !== file));
-  const mark = (file: PickedFile, hasFailed: boolean) =>
-    setUploads((held) => held.map((upload) => (upload.file === file ? { file, hasFailed } : upload)));
 
   const send = async (file: PickedFile) => {
-    const patientId = store.getState().edChoose.PatientId;
     mark(file, false);
     try {
       const FileName = (await api.ecUploadFile(await getFormImgsData([file])))?.FileName;
+      if (!isWanted(file)) return;
       remove(file);
-      const { PatientId, Files } = store.getState().edChoose;
-      // By now another patient's diagnosis may be in the making.
-      if (PatientId !== patientId) return;
-      if (!FileName) showRootToast('无效的文件');
-      else {
-        const { filename, size } = file;
-        store.dispatch(updateFiles([...Files, { FileName, OriginalName: filename || FileName, Size: size }]));
+      if (!FileName) {
+        showRootToast('无效的文件');
+        return;
       }
+      const { filename, size } = file;
+      const record = { FileName, OriginalName: filename || FileName, Size: size };
+      store.dispatch(updateFiles([...store.getState().edChoose.Files, record]));
     } catch (error) {
+      if (!isWanted(file)) return;
       mark(file, true);
       showError(error);
     }
   };
   return {
-    uploads,
+    uploads: useSyncExternalStore(subscribe, () => uploads),
     upload(files: readonly PickedFile[]) {
-      setUploads((held) => [...held, ...files.map((file) => ({ file, hasFailed: false }))]);
+      change([...uploads, ...files.map((file) => ({ file, hasFailed: false }))]);
       for (const file of files) void send(file);
     },
     send,
