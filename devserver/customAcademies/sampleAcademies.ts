@@ -12,8 +12,10 @@ const file = (name: string): NameByLanguage => ({ en: name, zh: name });
 
 const top = banner('AcademyBanner');
 const middle = banner('AcademyBanner2');
-const tile = (name: string, route: Route, title: Texts) =>
-  entry('FeaturedContent', name, route, title, undefined, [`${name}.en.png`, `${name}.zh.png`]);
+const tile = (name: string, route: Route, title: Texts): SpotEvent => ({
+  ...entry('FeaturedContent', name, route, title, undefined, [`${name}.en.png`, `${name}.zh.png`]),
+  TagName: texts(title),
+});
 
 const banners: Record<string, SpotEvent[]> = {
   AcademyBanner: [
@@ -48,7 +50,7 @@ const banners: Record<string, SpotEvent[]> = {
   FeaturedContent: [
     tile('headache-diary', ['tagPageList', { TagId: 'headache' }], ['Headache diary', '头痛日记']),
     tile('walk-steps-home', ['courseListWithTag', { TagId: 'rehabilitation' }], ['Walking again', '重新行走']),
-    tile('night-calm', ['guideItemList', { kqvId: 'sleep', title: 'Sleep' }], ['Quiet nights', '安静的夜晚']),
+    tile('night-calm', ['guideItemList', { kqvId: 'sleep' }], ['Quiet nights', '安静的夜晚']),
   ],
 };
 

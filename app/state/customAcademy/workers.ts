@@ -14,10 +14,18 @@ interface ModuleItem {
 }
 
 /** An article is known by its `FeedItemId`, anything else by its `kqvId`. */
+const keyOf = ({ FeedItemId, kqvId }: ModuleItem) => (typeof FeedItemId === 'string' && FeedItemId) || kqvId || '';
+const itemsOf = (modules: CustomAcademy['ContentList']) =>
+  (modules ?? []).flatMap(({ Content }) => (Content ?? []) as ModuleItem[]);
 const newItemsOf = ({ ContentList }: CustomAcademy) =>
-  (ContentList ?? [])
-    .flatMap(({ ShowNewLabel, Content }) => ((ShowNewLabel && Content) || []) as ModuleItem[])
-    .flatMap(({ IsNew, FeedItemId, kqvId }) => (IsNew && (typeof FeedItemId === 'string' ? FeedItemId : kqvId)) || []);
+  itemsOf(ContentList?.filter(({ ShowNewLabel }) => ShowNewLabel)).filter(({ IsNew }) => IsNew);
+
+/** The academies below keep their labels: only what stands in this one is told anew. */
+function newIndexWith(academy: CustomAcademy, held: Record<string, true>) {
+  const own = new Set(itemsOf(academy.ContentList).map(keyOf));
+  const labelled = [...Object.keys(held).filter((id) => !own.has(id)), ...newItemsOf(academy).map(keyOf)];
+  return Object.fromEntries(labelled.filter(Boolean).map((id) => [id, true as const]));
+}
 
 const isAcademyOpen = ({ customAcademy }: RootState) => customAcademy.isFocusAcademy;
 
@@ -28,7 +36,8 @@ export const customAcademyWorkers = [
     function* ({ payload }) {
       const academy = (yield* call(api.getAcademy, payload)) ?? { kqvId: '' };
       yield* put(action(GET_ACADEMY.SUCCESS, { payload, academy }));
-      const feedItemIdsObj = Object.fromEntries(newItemsOf(academy).map((id) => [id, true as const]));
+      const held = yield* select((state: RootState) => state.customAcademy.feedItemIdsObj);
+      const feedItemIdsObj = newIndexWith(academy, held);
       yield* put(action(SET_ACADEMY_NEW_INDEX, { feedItemIdsObj }));
     },
   ),

@@ -20,7 +20,8 @@ export function AcademyFeaturedContentCard(props: CardProps<SpotEvent>) {
   const title = item.Title?.[language];
   const open = () => {
     countTap(props, `${title} - ${item.RouteType}`);
-    openNamedScene(item.RouteType, { ...item.RouteData, title: item.TagName?.[language] });
+    const tagName = item.TagName?.[language];
+    openNamedScene(item.RouteType, { ...item.RouteData, ...(tagName && { title: tagName }) });
   };
   return (
     <PressableOpacity
