@@ -27,7 +27,7 @@ export function AcademyExpertList({ aId, searchTerm }: AcademyExpertListProps) {
       keyExtractor={keyOf}
       style={styles.list}
       renderItem={({ item, index }) => (
-        <View style={[styles.cell, index % 2 > 0 && styles.right]}>
+        <View style={[styles.cell, { width: width / 2 }, index % 2 > 0 && styles.right]}>
           <AcademyExpertCard
             item={item}
             index={index}
@@ -43,7 +43,7 @@ export function AcademyExpertList({ aId, searchTerm }: AcademyExpertListProps) {
 
 const styles = createStyles({
   list: { paddingTop: 10, backgroundColor: '$backgroundColor' },
-  cell: { marginTop: 20, marginLeft: 16 },
+  cell: { marginTop: 20, paddingLeft: 16 },
   card: { marginRight: 0, marginBottom: 0 },
-  right: { marginLeft: 16 },
+  right: { paddingLeft: 8 },
 });
