@@ -299,6 +299,37 @@ it('tells of applicants only those who look after the institution', async () => 
   expect([Total, New, InProgress, OfferAccepted]).toEqual([8, 4, 3, 1]);
 });
 
+it('lets each side of an application do its own part, and once', async () => {
+  const [ApplicationId] = (await as(chen).getOutbounds({ status: 'New' }))!.Applications!.map(({ kqvId }) => kqvId);
+  await expect(as(zhao).getApplicationDetails({ aId: ApplicationId })).rejects.toThrow('does not exist');
+  await expect(as(chen).makeOffer({ ApplicationId })).rejects.toThrow('The other side');
+  await expect(as(chen).acceptOffer({ ApplicationId })).rejects.toThrow('answered already');
+
+  await as(lin).makeOffer({ ApplicationId, Note: 'Welcome' });
+  const decline = { ApplicationId, DeclineReason: 'NoPlaces' };
+  await expect(as(lin).repDecline(decline)).rejects.toThrow('answered already');
+  expect(await as(chen).getOutboundUnreadNumber()).toMatchObject({ OfferMade: 1 });
+  expect(await as(chen).getApplicationDetails({ aId: ApplicationId })).toMatchObject({ OfferNote: 'Welcome' });
+  expect(await as(chen).getOutboundUnreadNumber()).toMatchObject({ OfferMade: 0 });
+});
+
+it('shows and changes a draft for those alone who answer for it, and nothing that is published', async () => {
+  const draft = { Title: 'Night rounds', RepGroupId: 'pain-network', Type: 'Speech' };
+  await expect(as(zhao).createOpportunity(draft)).rejects.toThrow('do not represent');
+  await expect(as(lin).createGlobalOpportunity(draft)).rejects.toThrow('other institutions');
+  const { kqvId } = await as(lin).createOpportunity(draft);
+  const found = async () => (await as(chen).getOpportunityFeed({ st: 'Night rounds' }))?.Total;
+  expect(await found()).toBe(0);
+  await expect(as(chen).getDraftOpportunity({ oId: kqvId })).rejects.toThrow('another institution');
+  await expect(as(chen).closeOpportunity({ OpportunityId: kqvId })).rejects.toThrow('another institution');
+  await expect(as(lin).publishOpportunity({ OpportunityId: kqvId })).rejects.toThrow('still missing');
+
+  const complete = { ...draft, kqvId, Content: 'Ten wards.', SpecialtyIds: ['pain'] };
+  await as(lin).createOpportunity({ ...complete, Publish: true });
+  expect(await found()).toBe(1);
+  await expect(as(lin).createOpportunity({ ...complete, Title: 'Changed' })).rejects.toThrow('Recycle it');
+});
+
 it('says of an institution what this member may do there', async () => {
   const mayDo = async (token: string, gId: string) => (await as(token).getGroup({ gId }))?.CanDoList;
   expect(await mayDo(lin, 'pain-network')).toEqual({ Maintain: true });

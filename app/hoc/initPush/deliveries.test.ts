@@ -6,7 +6,7 @@ import { handleAliyunPushMessage } from './deliveries';
 jest.mock('../../navigations/navigation');
 jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 
-const { currentScene, openScene, refreshScene } = jest.mocked(navigation);
+const { currentParams, currentScene, openScene, refreshScene } = jest.mocked(navigation);
 const dispatch = jest.fn();
 const store = {
   dispatch,
@@ -70,9 +70,16 @@ test.each([
     ['GET_PATIENT_MESSAGE_BY_ID', 'UPDATE_CONSULTATION_MESSAGE'],
   ],
   ['feeds', { Type: 'InboudApplicationComment' }, ['ADD_INBOUND_UNREAD_NUM']],
-  ['applyDetail', { Type: 'InboudApplicationComment' }, ['NEW_APPLICANT_COMMENT']],
+  ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'open' }, ['NEW_APPLICANT_COMMENT']],
+  ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'other' }, ['ADD_INBOUND_UNREAD_NUM']],
+  [
+    'applyDetail',
+    { Type: 'MakeOffer', ApplicationId: 'open' },
+    ['GET_APPLICATION_DETAIL', 'NEW_APPLICANT_COMMENT', 'ADD_BELLALERT_NEW_NUM'],
+  ],
 ])('on %s, %j puts %j', (scene, message, actions) => {
   currentScene.mockReturnValue(scene);
+  currentParams.mockReturnValue({ applicantId: 'open' });
   tell(message);
   expect(put()).toEqual(actions);
 });

@@ -3,6 +3,7 @@ import { put, select, take, takeEvery } from 'typed-redux-saga';
 import { otherWindows } from '../../platform/otherWindows';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import * as chat from '../messages/actions';
+import * as opportunities from '../opportunity/actions';
 import { getCountConsultationMessages } from '../patientCare/actions';
 import * as careChat from '../patientMessages/actions';
 import type { Watcher } from '../requests';
@@ -20,8 +21,10 @@ const changes = [chat, careChat.careChatFamilies].flatMap((families) => [
 ]);
 
 function* readAgain() {
-  const { messages, patientMessages, users } = yield* select((state: RootState) => state);
+  const { messages, opportunity, patientMessages, users } = yield* select((state: RootState) => state);
   yield* put(getFriendAndChatNumber());
+  if (opportunity.appliedUnreadNum.Total) yield* put(opportunities.getOutboundUnreadNumber());
+  if (opportunity.receivedUnreadNum.Total) yield* put(opportunities.getInboundUnreadNumber());
   if (messages.sessions.length) yield* put(chat.getSessions(FIRST_PAGE));
   if (users.patientCareEnabled) yield* put(getCountConsultationMessages());
   if (patientMessages.sessions.length) yield* put(careChat.getPatientSessions());
@@ -30,7 +33,10 @@ function* readAgain() {
 /** What was read, deleted or muted in one window of a browser is so in the others, too. */
 export const otherWindowsWatcher: Watcher = Object.assign(
   function* () {
-    yield* takeEvery([...changes, chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.SUCCESS], () => otherWindows.tell());
+    yield* takeEvery(
+      [...changes, chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.SUCCESS, opportunities.GET_APPLICATION_DETAIL.SUCCESS],
+      () => otherWindows.tell(),
+    );
     const told = eventChannel<true>((emit) => otherWindows.onTold(() => emit(true)));
     try {
       while (true) {
