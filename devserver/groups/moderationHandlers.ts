@@ -39,13 +39,15 @@ export const moderationHandlers: Handlers = {
     return moderators.map((id) => ({ ...memberSummary(theMember(id)), PubMemberId: id, IsModerator: true }));
   },
   getModeratorCandidates({ rgId, st = '', ...paging }, asker) {
-    const { moderators } = moderated(asker, rgId);
+    const { moderators, facts } = moderated(asker, rgId);
+    const isCustomer = facts?.Classification === 'Customer';
     const matches = matcher(st);
     const found = accounts.filter(
       (member) =>
         isShown(member) &&
         isVerified(member.id) &&
         !moderators.includes(member.id) &&
+        (!isCustomer || belongsTo(member.id, rgId!)) &&
         (!st.trim() || matches(member.profile.UserPersonal?.DisplayName)),
     );
     return pageOf(found, paging, CANDIDATES_TAKE).map((member) => ({

@@ -83,6 +83,7 @@ export function addSampleColleagues() {
     BusinessType: 'Hospital',
     Description: { en: 'A hospital on a small island, with a ferry of its own.', zh: '小岛上的医院，有自己的渡船。' },
     moderators: ['yu-shan'],
+    facts: { Classification: 'Customer' },
     // Nobody works in the last one yet.
     departments: [...(Object.keys(staff) as Department[]), 'sleep'],
   });

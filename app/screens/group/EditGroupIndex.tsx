@@ -1,13 +1,15 @@
 import { ScrollView, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { EachNav } from '../../components/Control/EachNav';
 import { useOfGroup } from '../../components/Group/groupState';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import type { SceneKey } from '../../navigations/sceneTable';
+import { useReturn } from '../../navigations/useReturn';
 import { strings } from '../../services/translations';
 import { ColleaguesType } from '../../state/colleagues/colleague';
+import { countJoinAssociationApplications } from '../../state/group/actions';
 import { GROUP_DETAIL_TYPE } from '../../state/group/groupConstants';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -54,9 +56,11 @@ interface Props {
 export default function EditGroupIndex({ gId, businessType = '', classification }: Props) {
   useTheme();
   useLanguage();
+  const dispatch = useDispatch();
   const isCustomer = useSelector(({ auth }: RootState) => auth.groupClassification === 'Customer');
   const role = useSelector(({ users }: RootState) => users.memberRoleInGroup);
   const applicationsUnread = useSelector(({ opportunity }: RootState) => opportunity.receivedUnreadNum.Total);
+  useReturn(() => void dispatch(countJoinAssociationApplications(gId)));
   const counts = { applicationsUnread, membersWaiting: useOfGroup(gId, 'joinAssociationNum') };
 
   const kind = classification === GROUP_DETAIL_TYPE.OpenCustomer ? classification : businessType;

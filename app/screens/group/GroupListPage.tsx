@@ -14,6 +14,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
+import { useReturn } from '../../navigations/useReturn';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getUserInstitutions, getUserInstitutionsBellAlertNums } from '../../state/group/actions';
@@ -34,10 +35,12 @@ function GroupListPage() {
     OpenCustomers = [],
     Associations,
   } = useSelector(({ group }: RootState) => group.userInstitutions);
+  const countAlerts = () => void dispatch(getUserInstitutionsBellAlertNums());
   const { status, load } = useStoreRequest(() => {
-    dispatch(getUserInstitutionsBellAlertNums());
+    countAlerts();
     return getUserInstitutions();
   });
+  useReturn(countAlerts);
   const current = Institution.kqvId ? [Institution as OwnInstitution, ...OpenCustomers] : [];
   const isEmpty = !current.length && !Associations.length;
 

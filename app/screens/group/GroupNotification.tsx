@@ -9,10 +9,8 @@ import { NotifyItem } from '../../components/Notification/NotifyItem';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { useScene } from '../../navigations/useScene';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
-import { getUserGroupNewAlertNumber } from '../../state/group/actions';
 import {
   archiveBellAlert,
   delGroupBellAlertsNumber,
@@ -29,7 +27,6 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { close } = useScene();
   const alerts = useSelector(({ notification }: RootState) => notification.groupAlertList);
   const status = useSelector(({ notification }: RootState) => notification.groupAlertStatus);
   useAsCurrentGroup(rgId);
@@ -39,10 +36,6 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
-  const leave = () => {
-    dispatch(getUserGroupNewAlertNumber(rgId));
-    close();
-  };
   const viewing = (open: (alert: BellAlert) => void) => (alert: BellAlert) => {
     open(alert);
     if (alert.Status === BellAlertStatus.New) dispatch(delGroupBellAlertsNumber(alert.kqvId));
@@ -54,7 +47,7 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
     });
   return (
     <View style={styles.page}>
-      <CommonNavBar title={strings('notice.page_notice')} onPressLeft={leave} />
+      <CommonNavBar title={strings('notice.page_notice')} />
       <CustomFlatList
         data={alerts}
         status={status}

@@ -8,14 +8,12 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { useScene } from '../../navigations/useScene';
 import { BUTTON_THEME } from '../../services/constants/controls';
 import { strings } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
 import {
   approveAssociationMemberApplication,
   archiveAssociationMemberApplication,
-  countJoinAssociationApplications,
   getAssociationMemberApplications,
 } from '../../state/group/actions';
 import { ApplicationMemberStatus } from '../../state/group/groupConstants';
@@ -60,17 +58,12 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { close } = useScene();
   const applications = useOfGroup(gId, 'applyMemberList');
   const { status, load } = useStoreRequest(() => getAssociationMemberApplications(gId));
 
-  const leave = () => {
-    dispatch(countJoinAssociationApplications(gId));
-    close();
-  };
   return (
     <View style={styles.page}>
-      <CommonNavBar title={strings('group.membership_applications')} onPressLeft={leave} />
+      <CommonNavBar title={strings('group.membership_applications')} />
       <CustomFlatList
         data={applications}
         status={status}

@@ -121,7 +121,22 @@ export const group = createReducer<GroupState>(initialState, [
     setMaintain(state, rgId, false);
     state.allNums[rgId] = 0;
   }),
+  on(groups.APPOINT_MODERATOR.SUCCESS, ({ pages, currentGroupId }, { userItem, UserId }) => {
+    const page = pages[currentGroupId];
+    if (!page) return;
+    page.moderatorList.push(userItem);
+    page.moderatorCandidates = page.moderatorCandidates.filter((candidate) => candidate.UserId !== UserId);
+  }),
+  on(groups.DISMISS_MODERATOR.SUCCESS, ({ pages, currentGroupId }, { UserId }) => {
+    const page = pages[currentGroupId];
+    if (page) page.moderatorList = page.moderatorList.filter((moderator) => moderator.UserId !== UserId);
+  }),
   on(groups.QUIT_MODERATORS.SUCCESS, (state, { params }) => setMaintain(state, params.RepGroupId, false)),
+  on(groups.UPDATE_LOGO.SUCCESS, (state, { result }) => {
+    const logo = { LogoVersion: String(result.LogoVersion) };
+    changeOwn(state, state.currentGroupId, logo);
+    Object.assign(state.pages[state.currentGroupId]?.groupDetail ?? {}, logo);
+  }),
   on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) => {
     const logo = { LogoVersion: String(result.logoVersion), LogoFilename: result.filename };
     changeOwn(state, groupId, logo);

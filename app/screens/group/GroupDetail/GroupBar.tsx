@@ -11,7 +11,7 @@ import { useScene } from '../../../navigations/useScene';
 import { SHARE_TYPE } from '../../../services/constants/share';
 import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
-import { getUserInstitutionsBellAlertNums, shareGroupSocial } from '../../../state/group/actions';
+import { shareGroupSocial } from '../../../state/group/actions';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { adaptStyles } from '../../../theme/adaptStyles';
 import { Images } from '../../../theme/images';
@@ -47,11 +47,6 @@ export function GroupBar({ gId, group, look, onAsk }: Props) {
   const alerts = useOfGroup(gId, 'groupAlertNum');
   const { Maintain, NeedVerify, Claim } = group.CanDoList ?? {};
 
-  const leave = () => {
-    // The list of the member's institutions may lie below, and some alerts have been read.
-    if (isAuthUser()) dispatch(getUserInstitutionsBellAlertNums());
-    close();
-  };
   const sendOn = () => {
     if (!group.kqvId) return;
     void share(
@@ -69,7 +64,7 @@ export function GroupBar({ gId, group, look, onAsk }: Props) {
         testID="nav_bar_left_btn"
         label={strings('common.back')}
         source={Images.group.group_home_back}
-        onPress={leave}
+        onPress={close}
       />
       <View style={styles.right}>
         {Maintain ? (

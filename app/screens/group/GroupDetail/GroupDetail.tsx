@@ -8,6 +8,7 @@ import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { useReturn } from '../../../navigations/useReturn';
 import { config } from '../../../services/config';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { countJoinAssociationApplications, getGroup, getUserGroupNewAlertNumber } from '../../../state/group/actions';
@@ -39,12 +40,17 @@ export default function GroupDetail({ gId }: { gId: string }) {
   const bar = useFadingBar();
   useAsCurrentGroup(gId);
 
-  const load = () => {
-    dispatch(getGroup(gId));
+  const count = () => {
     dispatch(getUserGroupNewAlertNumber(gId));
     dispatch(countJoinAssociationApplications(gId));
   };
+  const load = () => {
+    dispatch(getGroup(gId));
+    count();
+  };
   useBeforePaint(load, gId);
+  // On the pages above, alerts are read and applications answered.
+  useReturn(count);
   useReconnected(() => {
     if (!group.kqvId) load();
   });
