@@ -42,6 +42,7 @@ import { prescriptionsHandlers } from './prescriptions/handlers';
 import { baseInfoHandlers } from './profile/baseInfoHandlers';
 import { paperHandlers } from './profile/paperHandlers';
 import { inOneWrite } from './records';
+import { referenceHandlers } from './reference/handlers';
 import { searchHandlers } from './search/handlers';
 import { storageHandlers } from './storage/handlers';
 import { surveysHandlers } from './surveys/handlers';
@@ -80,6 +81,7 @@ const handlers: Handlers = {
   ...chatHandlers,
   ...consultationsHandlers,
   ...learningHandlers,
+  ...referenceHandlers,
   ...medicinesHandlers,
   ...patientsHandlers,
   ...painLogHandlers,

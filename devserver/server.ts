@@ -13,6 +13,7 @@ import { continueReviews } from './profile/reviews';
 import { addPushRoute } from './realtime/pushRoute';
 import { openRealtime } from './realtime/connections';
 import { openRecords } from './records';
+import { addReferenceRoutes } from './reference/siteRoutes';
 import { addSampleData } from './sampleData';
 import { fileOf, mayRead, openStorage, storeForm } from './storage/objects';
 import { sampleFile } from './storage/sampleFile';
@@ -143,6 +144,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
   addLinkRoutes(server);
   addSpeechRoute(server);
   addSiteRoutes(server);
+  addReferenceRoutes(server);
   addConfirmationRoute(server);
 
   server.get('/static/img/tmp/check_git.html', async (_request, reply) => reply.code(204).send());

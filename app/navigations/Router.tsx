@@ -3,6 +3,7 @@ import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@
 import { useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { RootToast } from '../components/Toast/RootToast';
+import { fetchedLater } from '../hoc/fetchedLater';
 import { initApp } from '../hoc/initApp';
 import { initPush } from '../hoc/initPush';
 import { lockOrientation } from '../hoc/lockOrientation';
@@ -17,6 +18,8 @@ import { scenes } from './sceneTable';
 import { TabBar } from './TabBar';
 import { tabs } from './tabs';
 import { TapShield } from './TapShield';
+
+const HiddenPages = fetchedLater(() => import('../components/UpToDate/HiddenPages'));
 
 const Stack = createNativeStackNavigator<{ [TABBAR]: undefined; [SCENE]: SceneRoute }>();
 
@@ -92,28 +95,32 @@ const Opened = ({ route: { params } }: { route: { params: SceneRoute } }) => (
 function Scenes() {
   const { count, state } = useBuild();
   const tellSceneChange = useSceneChanges();
+  const readsReference = Boolean(state.token) && !state.isVisitor && Boolean(state.uptodateEnabled);
   return (
-    <NavigationContainer key={count} ref={navigationRef} onReady={tellSceneChange} onStateChange={tellSceneChange}>
-      <Stack.Navigator
-        initialRouteName={state.token && !state.isRegistering ? TABBAR : SCENE}
-        screenOptions={{ headerShown: false, freezeOnBlur: true }}
-      >
-        <Stack.Screen name={TABBAR}>
-          {() => (
-            <>
-              <TabBar member={state} />
-              <TapShield />
-            </>
-          )}
-        </Stack.Screen>
-        <Stack.Screen
-          name={SCENE}
-          component={Opened}
-          initialParams={{ scene: state.isRegistering ? 'editBaseInfo' : 'initLogin' }}
-          options={optionsOf}
-        />
-      </Stack.Navigator>
-    </NavigationContainer>
+    <>
+      <NavigationContainer key={count} ref={navigationRef} onReady={tellSceneChange} onStateChange={tellSceneChange}>
+        <Stack.Navigator
+          initialRouteName={state.token && !state.isRegistering ? TABBAR : SCENE}
+          screenOptions={{ headerShown: false, freezeOnBlur: true }}
+        >
+          <Stack.Screen name={TABBAR}>
+            {() => (
+              <>
+                <TabBar member={state} />
+                <TapShield />
+              </>
+            )}
+          </Stack.Screen>
+          <Stack.Screen
+            name={SCENE}
+            component={Opened}
+            initialParams={{ scene: state.isRegistering ? 'editBaseInfo' : 'initLogin' }}
+            options={optionsOf}
+          />
+        </Stack.Navigator>
+      </NavigationContainer>
+      {readsReference && <HiddenPages fallback={null} />}
+    </>
   );
 }
 

@@ -1,5 +1,5 @@
 import { session } from '../services/session';
-import { coming, scene } from './scene';
+import { scene } from './scene';
 import { Action } from './scenePresets';
 
 interface Member {
@@ -31,7 +31,7 @@ export const tabs = [
     stack: 'uptodateTab',
     icon: 'uptodate',
     scene: 'uptodate',
-    row: scene(coming<object>('screens/uptodate/UpToDate'), Action),
+    row: scene(() => import('../screens/uptodate/UpToDate'), Action),
     isShown: ({ uptodateEnabled }: Member) => inFullBuild() && Boolean(uptodateEnabled),
   },
   {

@@ -11,9 +11,23 @@ const isWebAddress = (url: string) => /^https?:/i.test(url);
 /** What a page makes itself. Any other address would open another application: the dialler, a message, a shop. */
 const isOwnContent = (url: string) => /^(about|blob|data):/i.test(url);
 
+const originOf = (url: string) => {
+  try {
+    return new URL(url).origin;
+  } catch {
+    return undefined;
+  }
+};
+/** Asked in the page itself: by the time that a script arrives there, another one may be shown. */
+const onlyAt = (site: string | undefined, script: string) =>
+  site === undefined ? script : `if(location.origin===${JSON.stringify(originOf(site))}){${script}}`;
+const messageScript = (text: string) =>
+  `window.dispatchEvent(new MessageEvent('message',{data:${JSON.stringify(text)}}))`;
+
 /** A page of the web. Its scripts have no rights in the application: all that they can do is send texts to `onMessage`. */
 export function WebView({
   source,
+  site,
   script,
   onMessage,
   onNavigate,
@@ -40,9 +54,17 @@ export function WebView({
     goBack: () => tell((page) => page.goBack()),
     goForward: () => tell((page) => page.goForward()),
     reload: () => tell((page) => page.reload()),
-    postMessage: (text) => tell((page) => page.postMessage(text)),
+    postMessage: (text) =>
+      tell((page) =>
+        site === undefined
+          ? page.postMessage(text)
+          : page.injectJavaScript(`${onlyAt(site, messageScript(text))};true;`),
+      ),
   }));
   const isText = 'html' in source;
+  /** Pages of other sites could speak as well: those inside a text, and those that a link has led to. */
+  const isHeard = (url: string) =>
+    site === undefined ? !(isText && isWebAddress(url)) : originOf(url) === originOf(site);
 
   return (
     <PlatformWebView
@@ -51,12 +73,9 @@ export function WebView({
       style={style}
       containerStyle={containerStyle}
       // The page's script must end in a value that can be handed over.
-      injectedJavaScript={script && `${script};true;`}
-      onMessage={
-        onMessage &&
-        // Pages of other sites inside a text could speak as well.
-        (({ nativeEvent: { data, url } }) => !(isText && isWebAddress(url)) && onMessage(data))
-      }
+      injectedJavaScript={script && `${onlyAt(site, script)};true;`}
+      onMessage={onMessage && (({ nativeEvent: { data, url } }) => isHeard(url) && onMessage(data))}
+      sharedCookiesEnabled={site !== undefined}
       onNavigationStateChange={onNavigate && (({ title = '', url, loading }) => !loading && onNavigate({ title, url }))}
       onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
       onLoadStart={onLoadStart}

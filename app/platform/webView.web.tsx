@@ -24,7 +24,9 @@ export function WebView(props: WebViewProps) {
     onMessage,
     onLoadStart,
     onLoadEnd,
+    onError,
     renderLoading,
+    renderError,
     scrollEnabled = true,
     style,
     containerStyle,
@@ -35,6 +37,7 @@ export function WebView(props: WebViewProps) {
   const [name] = useState(() => `page${Math.random()}`);
   const [round, setRound] = useState(0);
   const [isLoaded, setLoaded] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   /** Pages in the frame's history: how many lie before the shown one, and how many behind it. */
   const steps = useRef({ back: -1, forward: 0 });
   /** What the page on its way makes of them, unless it is a new one. */
@@ -53,6 +56,19 @@ export function WebView(props: WebViewProps) {
   useEffect(() => form.current?.submit(), [uri, body, round]);
   const tellStart = useEffectEvent(() => onLoadStart?.());
   useEffect(() => tellStart(), [uri, round]);
+
+  const tellFailure = useEffectEvent(() => {
+    setFailed(true);
+    onError?.();
+  });
+  const tellsFailure = Boolean(renderError);
+  useEffect(() => {
+    if (uri === undefined || !tellsFailure) return;
+    let isNewest = true;
+    // A frame does not tell whether its page has come.
+    fetch(uri, { method: 'HEAD', mode: 'no-cors', credentials: 'omit' }).catch(() => isNewest && tellFailure());
+    return () => void (isNewest = false);
+  }, [uri, round, tellsFailure]);
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
     if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
@@ -78,6 +94,7 @@ export function WebView(props: WebViewProps) {
     },
     reload() {
       steps.current = { back: -1, forward: 0 };
+      setFailed(false);
       setRound((count) => count + 1);
     },
     postMessage: (message) => frame.current?.contentWindow?.postMessage(message, '*'),
@@ -111,6 +128,7 @@ export function WebView(props: WebViewProps) {
         </form>
       )}
       {!isLoaded && renderLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
+      {hasFailed && renderError && <View style={StyleSheet.absoluteFill}>{renderError()}</View>}
       {isOtherSite && (
         // Many sites refuse to be shown inside another page.
         <PressableOpacity

@@ -13,7 +13,12 @@ export interface WebViewHandle {
 
 export interface WebViewProps {
   /** A page's whole text, or an address; a body is sent as a form. */
-  source: { html: string } | { uri: string; method?: 'GET' | 'POST'; body?: string };
+  source: { html: string } | { uri: string; method?: 'GET' | 'POST'; headers?: Record<string, string>; body?: string };
+  /**
+   * An address of the site that the page belongs to. Links can lead away from it: pages elsewhere get neither `script`
+   * nor messages, and are not listened to. Its own pages have the cookies of `cookieStore`.
+   */
+  site?: string;
   /** Runs in each page once its text is there. In a browser only a page given as text can run it. */
   script?: string;
   /** Receives what the page says by `window.ReactNativeWebView.postMessage(text)`, which exists only with this handler. */
@@ -24,11 +29,11 @@ export interface WebViewProps {
   onProgress?: (progress: number) => void;
   onLoadStart?: () => void;
   onLoadEnd?: () => void;
-  /** The page cannot be loaded. A browser does not tell. */
+  /** The page cannot be loaded. In a browser only with `renderError`, and when its host cannot be reached. */
   onError?: () => void;
   /** Stands over the page until it has loaded. */
   renderLoading?: () => ReactElement;
-  /** Stands in place of a page that cannot be loaded. A browser shows its own words. */
+  /** Stands in place of a page that cannot be loaded, until `reload`. */
   renderError?: () => ReactElement;
   /** Off: the view is as high as its content, and the screen around it scrolls. */
   scrollEnabled?: boolean;

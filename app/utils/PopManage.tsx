@@ -9,7 +9,7 @@ import { showPopUp } from '../components/Overlay/showPopUp';
 import { CheckInPop } from '../components/Point/CheckInPop';
 import { OrderSubmittedPop } from '../components/Point/OrderSubmittedPop';
 import { type GrantedPoints, PushPop } from '../components/Point/PushPop';
-import { PopContent } from '../components/UpToDate/PopContent';
+import { showSummaryPop } from '../components/UpToDate/showSummaryPop';
 import { AppVersionUpdate } from '../hoc/appVersionUpdate';
 import { currentScene } from '../navigations/navigation';
 import { nativeNetwork } from '../platform/nativeNetwork';
@@ -148,12 +148,7 @@ const manager = {
       const [summary] = (await api.getPendingSummaries({ st: 'UpToDate' })) ?? [];
       if (!isThere() || !summary) return;
       manager.currentShowModal = APP_MODAL.UPTODATE;
-      showPopUp(GuidePop, {
-        type: APP_MODAL_TYPES.SUMMARY,
-        content: <PopContent {...summary} />,
-        sId: summary.kqvId,
-        handleClose: manager.hide,
-      });
+      showSummaryPop(summary, { handleClose: manager.hide });
     } catch (error) {
       showError(error);
     }

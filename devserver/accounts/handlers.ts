@@ -1,5 +1,6 @@
 import { EMAIL_REG, PHONE_REG } from '../../app/services/constants/patterns';
 import { TokenType } from '../../app/state/accounts/userEnums';
+import { endReading } from '../learning/readingTime';
 import { type Handlers, Refusal } from '../handlers';
 import {
   accounts,
@@ -91,7 +92,8 @@ export const accountHandlers: Handlers = {
     if (UserId !== account.id) throw new Refusal('Only your own account can be deleted.', '只能注销自己的账号。');
     closeAccount(account);
   },
-  logout(_params, { token }) {
+  logout(_params, { token, account }) {
+    endReading(account.id);
     signOut(token);
   },
 

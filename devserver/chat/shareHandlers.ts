@@ -53,6 +53,7 @@ const word = sharing(({ MedWordId }: { MedWordId: string }) => content.sharedWor
 const group = sharing(({ GroupId }: { GroupId: string }) => content.sharedGroup(GroupId));
 const meetup = sharing(({ MeetupId }: { MeetupId: string }) => content.sharedMeetup(MeetupId));
 const academy = sharing(({ AcademyId }: { AcademyId: string }) => content.sharedAcademy(AcademyId));
+const summary = sharing(({ SummaryId }: { SummaryId: string }) => content.sharedSummary(SummaryId));
 
 export const shareHandlers: Handlers = {
   shareToChatSessions: feedItem.toSessions,
@@ -86,4 +87,7 @@ export const shareHandlers: Handlers = {
   shareAcademyToChatSessions: academy.toSessions,
   shareAcademyWithFriends: academy.withFriends,
   shareAcademySocial: academy.social,
+  shareSummaryToChatSessions: summary.toSessions,
+  shareSummaryWithFriends: summary.withFriends,
+  shareSummarySocial: summary.social,
 };

@@ -8,8 +8,9 @@ import { theAcademy } from '../customAcademies/academies';
 import { itemFor, originalOf } from '../feeds/feedItems';
 import { institutionSummary } from '../groups/institutions';
 import { Refusal } from '../handlers';
+import { theSummary } from '../learning/summaries';
 import { theMeetup } from '../meetups/meetups';
-import { memberSummary, summaryOf, theMember } from '../people/members';
+import { memberSummary, nameOfMember, summaryOf, theMember } from '../people/members';
 import { thePreview } from '../previews';
 import { tagRecord, theTag } from '../tags/tags';
 
@@ -97,6 +98,14 @@ export function sharedMeetup(id: string): Shared {
 export function sharedAcademy(id: string): Shared {
   const { Name, Description, ShareImage } = theAcademy({ aId: id }).record;
   return { kind: MessageType.Academy, content: { entityId: id, Academy: { Name, Description, ShareImage } } };
+}
+
+export function sharedSummary(id: string): Shared {
+  const { memberId, percentile } = theSummary(id);
+  const { en, zh } = nameOfMember(memberId) ?? {};
+  const percent = `${Math.floor(percentile * 100)}%`;
+  const UtdSummary = { en: `${en} has overtaken ${percent} of the colleagues`, zh: `${zh}已超越${percent}同行` };
+  return { kind: MessageType.UpToDateSummary, content: { entityId: id, UtdSummary } };
 }
 
 /** An article among a doctor's resources for patients; its picture is named with its folders. */

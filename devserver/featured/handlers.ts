@@ -9,7 +9,8 @@ export const featuredHandlers: Handlers = {
   getEventsBySpotCode: ({ code, ...paging }) => pageOf(eventsAt(code), paging, SPOT_TAKE),
   getMainFeedEvents({ hgTake }, { account }) {
     const ofHospital = hospitalOf(account) ? eventsAt('HospitalGrid') : [];
-    return { HomeGrid: pageOf([...ofHospital, ...eventsAt('HomeGrid')], { take: hgTake }) };
+    const assistant = account.profile.UserContext?.PermissionsHash?.ZirEzo ? eventsAt('AssistantGrid') : [];
+    return { HomeGrid: pageOf([...ofHospital, ...assistant, ...eventsAt('HomeGrid')], { take: hgTake }) };
   },
   getPopupEventByMemberId: () => ({}),
 };

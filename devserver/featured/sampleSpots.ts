@@ -75,6 +75,8 @@ const sampleSpots: Record<string, SpotEvent[]> = {
     cell('stethoscope', ['myDepartment'], 'My Department', '我的科室'),
     cell('contact-round', ['colleagueSearchList'], 'Colleagues', '同事'),
   ],
+  // Before the others, for who may ask the assistant.
+  AssistantGrid: [cell('bot', ['zirezo'], 'ZirEzo', 'ZirEzo')],
   HomeAcademy: [
     strip(
       'pain',

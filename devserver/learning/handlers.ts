@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Handlers, Refusal } from '../handlers';
 import { theMember } from '../people/members';
-import { pendingFor, summaries } from './summaries';
+import { pendingFor, summaries, theSummary } from './summaries';
 
 export const learningHandlers: Handlers = {
   getZirEzoAuthentication(_params, { account }) {
@@ -20,8 +20,7 @@ export const learningHandlers: Handlers = {
     }));
   },
   getSummaryById({ sId }) {
-    const summary = summaries.get(sId);
-    if (!summary) throw new Refusal('There is no such summary.', '该学习总结不存在。');
+    const summary = theSummary(sId);
     const { id, profile } = theMember(summary.memberId);
     return {
       UserId: id,

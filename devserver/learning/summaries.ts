@@ -1,3 +1,4 @@
+import { Refusal } from '../handlers';
 import { collection } from '../records';
 
 /** What a day in the clinical reference came to. */
@@ -16,3 +17,9 @@ export const summaries = collection<StoredSummary>('reading-summary');
 
 export const pendingFor = (id: string) =>
   summaries.filter(({ memberId, isPending }) => Boolean(isPending) && memberId === id);
+
+export function theSummary(id: string) {
+  const summary = summaries.get(id);
+  if (!summary) throw new Refusal('There is no such summary.', '该学习总结不存在。');
+  return summary;
+}

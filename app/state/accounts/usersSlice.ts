@@ -2,7 +2,7 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { UPDATE_NAME } from '../profile/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { SET_UTD_EXPIRED, UPTODATE_LOGIN } from '../uptodate/actions';
+import { SET_UTD_EXPIRED, UPTODATE_LOGIN, UPTODATE_LOGIN_KEPT } from '../uptodate/actions';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
 import { THIRD_PARTY_TYPE } from './userEnums';
@@ -335,6 +335,9 @@ export const users = createReducer<UsersState>(initialState, [
       updCookieCreateTime: 0,
       updResetLoading: false,
     });
+  }),
+  on(UPTODATE_LOGIN_KEPT, (state) => {
+    state.updResetLoading = false;
   }),
   on(SET_UTD_EXPIRED, (state, { isExpireAccount }) => {
     state.updIsExpired = isExpireAccount;

@@ -5,8 +5,10 @@ import type { PendingSummary } from './learningRecords';
 export interface UptodateCredential {
   UpdUserName: string;
   UpdPassword: string;
+  /** What the site's `Set-Cookie` headers would say. */
   cookie: string[];
-  bodyData?: unknown;
+  /** What the site has answered to the sign-in, as JSON. */
+  bodyData?: string;
 }
 export interface ReadingPeriod {
   ContentType: string;
@@ -16,6 +18,8 @@ type WithFriends = { SummaryId: string; MemberIds: string[] };
 type Social = SocialShare & { SummaryId: string };
 
 export const UPTODATE_LOGIN = createRequestTypes<{ reset?: boolean }, { data: UptodateCredential }>('UPTODATE_LOGIN');
+/** The credential held is still good, or the member signs in by hand: nothing was fetched. */
+export const UPTODATE_LOGIN_KEPT = actionType('UPTODATE_LOGIN_KEPT');
 export const SET_UTD_EXPIRED = actionType<{ isExpireAccount: boolean }>('SET_UTD_EXPIRED');
 export const CLOSE_UPD_LOGIN_HELP_MODAL = actionType('CLOSE_UPD_LOGIN_HELP_MODAL');
 /** Time spent reading counts between the two. */

@@ -1,0 +1,58 @@
+import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
+import {
+  languageCode,
+  PRIORITY_SP_TYPE,
+  search_auto_complete_url,
+  search_domain,
+  search_list,
+  utdRegExp,
+} from '../../state/uptodate/utdConstants';
+import { build } from '../../utils/buildAddress';
+import { ShownError } from '../../utils/shownError';
+
+export interface SiteResult {
+  Text: string;
+  url?: string;
+}
+export type Audience = keyof typeof PRIORITY_SP_TYPE;
+
+export const RESULTS_PER_PAGE = 20;
+
+/** The term as the site can take it. */
+export const cleanedTerm = (term: string) => term.replace(utdRegExp, '').trim();
+
+/** Asks the site itself, which knows the member by the cookies that its pages have, too. */
+async function ask<Reply>(path: string, query: object): Promise<Reply> {
+  const address = build({ base: search_domain, path, query: { ...query } });
+  const reply = await fetch(address, { credentials: 'include', headers: { Accept: 'application/json' } }).catch(() => {
+    throw new ShownError(strings('common.notnetwork_text'));
+  });
+  if (!reply.ok) throw new ShownError(strings('common.webview_msg'));
+  // A site that wants a sign-in may answer with its page for that.
+  return reply.json().catch(() => {
+    throw new ShownError(strings('common.webview_msg'));
+  });
+}
+
+export async function findTerms(term: string) {
+  const reply = await ask<{ searchTerms?: string[] } | null>(search_auto_complete_url, { term, limit: 10 });
+  return reply?.searchTerms;
+}
+
+export async function findArticles(term: string, audience: Audience, language: Language, held: number) {
+  const reply = await ask<{ searchResults?: { title: string; url?: string }[] } | null>(search_list, {
+    autoComplete: false,
+    index: '1~20',
+    max: RESULTS_PER_PAGE,
+    searchControl: 'TOP_PULLDOWN',
+    searchType: 'PLAIN_TEXT',
+    source: 'USER_INPUT',
+    sp: PRIORITY_SP_TYPE[audience],
+    autoCompleteTerm: term,
+    search: term,
+    searchOffset: held + 1,
+    language: languageCode[language],
+  });
+  return (reply?.searchResults ?? []).map(({ title, url }): SiteResult => ({ Text: title, url }));
+}
