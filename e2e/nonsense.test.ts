@@ -77,6 +77,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   opportunityApplicationList: { oId: 'opportunity-spring-meeting' },
   feedItemDetail: { FeedItemId: 'article-clothes-line' },
   foldedNotificationList: { notificationType: 'Subscription' },
+  updSearch: { searchTerm: 'pain' },
   followUpPlanDetail: { tId: 'plan-back' },
   globalSearchResut: { st: 'pain' },
   joinGroupNoSelector: { pId: 'wang-xiuying' },
@@ -128,7 +129,7 @@ const givenTo: Record<string, Record<string, Json>> = {
 };
 /** These end by themselves, or show nothing of the server. */
 const LEFT_OUT =
-  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink|edChooseSuccess)$/;
+  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink|edChooseSuccess|updDetail)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
 const inTable = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]

@@ -250,7 +250,7 @@ export const RootScenes = {
   allProvinces: scene(coming<object>('screens/residencyBases/AllProvinces'), Action),
   institutionsList: scene(coming<Pick<ProvinceSummary, 'State'>>('screens/residencyBases/InstitutionsList'), Action),
   updSearch: scene(() => import('../screens/uptodate/UpToDateSearch/UpToDateSearch'), Action),
-  utdSummary: scene(coming<{ sId: string; ts?: string | number }>('screens/uptodate/UpToDateSummary'), Action),
+  utdSummary: scene(() => import('../screens/uptodate/UpToDateSummary/UpToDateSummary'), Action),
   zirezo: scene(() => import('../screens/webview/zirezo'), Action),
   learnDesc: scene(coming<object>('screens/control/LearnDesc'), Action),
   searchStatistics: scene(coming<object>('screens/control/SearchStatistics'), Action),

@@ -30,3 +30,26 @@ test('in a text no script of its own runs, and the frames inside it are not list
   say('812', 'about:blank');
   expect(onMessage.mock.calls).toEqual([['812']]);
 });
+
+test('a page that belongs to a site shares scripts and messages with that site alone', () => {
+  const onMessage = jest.fn();
+  render(
+    <WebView
+      source={{ uri: 'https://site.example/a' }}
+      site="https://site.example/x"
+      script="run()"
+      onMessage={onMessage}
+    />,
+  );
+  say('from a link', 'https://other.example/');
+  say('from a neighbour', 'https://site.example.org/');
+  say('own', 'https://site.example/b?c');
+  expect(onMessage.mock.calls).toEqual([['own']]);
+
+  const runAt = (origin: string) => {
+    const run = jest.fn();
+    new Function('location', 'run', shown().injectedJavaScript)({ origin }, run);
+    return run.mock.calls.length;
+  };
+  expect([runAt('https://site.example'), runAt('https://other.example')]).toEqual([1, 0]);
+});

@@ -3,6 +3,7 @@ import type { MessageContent } from '../../app/state/chat/messageContent';
 import type { SharedPicture } from '../../app/state/events/actions';
 import { FeedEntityType } from '../../app/state/feeds/feedEnums';
 import { MessageType } from '../../app/state/messages/messageTypes';
+import { wholePercent } from '../../app/state/uptodate/percentile';
 import type { Account } from '../accounts/accounts';
 import { theAcademy } from '../customAcademies/academies';
 import { itemFor, originalOf } from '../feeds/feedItems';
@@ -103,7 +104,7 @@ export function sharedAcademy(id: string): Shared {
 export function sharedSummary(id: string): Shared {
   const { memberId, percentile } = theSummary(id);
   const { en, zh } = nameOfMember(memberId) ?? {};
-  const percent = `${Math.floor(percentile * 100)}%`;
+  const percent = `${wholePercent(percentile)}%`;
   const UtdSummary = { en: `${en} has overtaken ${percent} of the colleagues`, zh: `${zh}已超越${percent}同行` };
   return { kind: MessageType.UpToDateSummary, content: { entityId: id, UtdSummary } };
 }

@@ -1,7 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { type Handlers, Refusal } from '../handlers';
 import { theMember } from '../people/members';
+import { dayOf, LEARNING_TARGETS, learnedOn } from './readingTime';
 import { pendingFor, summaries, theSummary } from './summaries';
+
+const DAY = 86_400_000;
 
 export const learningHandlers: Handlers = {
   getZirEzoAuthentication(_params, { account }) {
@@ -29,4 +32,8 @@ export const learningHandlers: Handlers = {
       Percentile: summary.percentile,
     };
   },
+  getLearningTargets: () => LEARNING_TARGETS,
+  /** Who is told of a summary is told of the day before. */
+  getSummaryByMIdAndDateBucket: ({ ts, mId }, { account }) =>
+    learnedOn(mId ?? account.id, dayOf(ts ? Number(ts) - DAY : Date.now())),
 };

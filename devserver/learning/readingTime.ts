@@ -1,3 +1,4 @@
+import type { LearningSummary } from '../../app/state/uptodate/learningRecords';
 import { collection } from '../records';
 
 /** What a member did with the clinical reference on one day, as the server has counted it. */
@@ -17,11 +18,36 @@ const openPeriods = collection<{ since: number }>('reading-period');
 
 const MINUTE = 60_000;
 
+/** What everybody is to reach in a day. */
+export const LEARNING_TARGETS = { SearchCounts: 3, ReadCounts: 5, TotalTime: 30 };
+
 export const dayOf = (time: number | string | Date) => new Date(time).toLocaleDateString('sv-SE');
 const today = () => dayOf(Date.now());
 
 export const readingOn = (memberId: string, day: string): ReadingDay =>
   readingDays.get(`${memberId} ${day}`) ?? { memberId, day, searches: 0, reads: 0, minutes: 0 };
+
+const sumOf = (days: ReadingDay[], field: 'searches' | 'reads' | 'minutes') =>
+  Math.round(days.reduce((sum, day) => sum + day[field], 0));
+
+/** A day as the application shows it, against the targets and beside what came together over all days. */
+export function learnedOn(memberId: string, day: string): LearningSummary {
+  const { searches, reads, minutes } = readingOn(memberId, day);
+  const counts = { SearchCounts: searches, ReadCounts: reads, TotalTime: Math.round(minutes) };
+  const parts = Object.entries(LEARNING_TARGETS).map(([field, target]) =>
+    Math.min(1, counts[field as keyof typeof counts] / target),
+  );
+  const Completion = Math.floor((parts.reduce((sum, part) => sum + part) / parts.length) * 100);
+  const days = readingDays.filter((other) => other.memberId === memberId);
+  return {
+    ...counts,
+    Completion,
+    HitTarget: Completion === 100,
+    AllTimeTotalTime: Math.round(sumOf(days, 'minutes') / 60),
+    AllTimeSearchNumber: sumOf(days, 'searches'),
+    AllTimeReadNumber: sumOf(days, 'reads'),
+  };
+}
 
 export function countReading(memberId: string, counted: Partial<Pick<ReadingDay, 'searches' | 'reads' | 'minutes'>>) {
   const held = readingOn(memberId, today());

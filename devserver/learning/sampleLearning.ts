@@ -1,3 +1,4 @@
+import { dayOf, readingDays } from './readingTime';
 import { type StoredSummary, summaries } from './summaries';
 
 const samples: StoredSummary[] = [
@@ -6,6 +7,20 @@ const samples: StoredSummary[] = [
   { id: 'summary-3', memberId: 'gu-mingzhe', totalTime: 0, percentile: 0, isPending: true },
 ];
 
+const DAYS = 30;
+const DAY = 86_400_000;
+
+/** Yesterday went well, and on one day there was no time for it. */
+function addSampleReading(memberId: string) {
+  for (let back = 1; back <= DAYS; back++) {
+    const day = dayOf(Date.now() - back * DAY);
+    const minutes = back === 1 ? 42 : back === 6 ? 0 : 14 + ((back * 17) % 31);
+    const reads = Math.round(minutes / 7);
+    readingDays.put(`${memberId} ${day}`, { memberId, day, minutes, reads, searches: Math.ceil(reads / 2) });
+  }
+}
+
 export function addSampleLearning() {
+  addSampleReading('lin-yue');
   for (const summary of samples) summaries.put(summary.id, summary);
 }

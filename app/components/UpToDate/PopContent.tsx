@@ -2,10 +2,8 @@ import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import { strings } from '../../services/translations';
 import type { PendingSummary } from '../../state/uptodate/learningRecords';
+import { wholePercent } from '../../state/uptodate/percentile';
 import { createStyles } from '../../theme/styleSheet';
-
-/** Cut, not rounded; the division alone would make 56 % of 0.57. */
-const percentOf = (part: number) => Math.floor(Math.round(part * 1e6) / 1e4);
 
 /** Says how well the member learned yesterday. */
 export function PopContent({ Percentile }: PendingSummary) {
@@ -13,7 +11,7 @@ export function PopContent({ Percentile }: PendingSummary) {
   return (
     <Text style={styles.text}>
       {strings('academy.summary1', { month: yesterday.month() + 1, day: yesterday.date() })}
-      <Text style={styles.percentage}>{percentOf(Percentile)}%</Text>
+      <Text style={styles.percentage}>{wholePercent(Percentile)}%</Text>
       {strings('academy.summary3')}
     </Text>
   );

@@ -1,9 +1,8 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LoadingView } from '../../components/LoadingView';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
-import { NavBarText } from '../../components/NavBar/NavBarText';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { assistantScript } from '../../components/UpToDate/pageScripts/assistantScript';
@@ -82,7 +81,7 @@ export default function ZirEzo() {
     <View style={styles.screen}>
       <CommonNavBar
         title={strings('tab.zirezo')}
-        leftChild={<NavBarText>{strings('common.done_close')}</NavBarText>}
+        leftChild={<Text style={styles.done}>{strings('common.done_close')}</Text>}
         onPressLeft={scene.close}
         {...(canPressRight && {
           imageSourceRight: Pictures.refresh,
@@ -122,6 +121,7 @@ export default function ZirEzo() {
 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  done: { paddingLeft: 6, fontSize: 16, color: '$navBarRightActiveText' },
   steps: {
     flexDirection: 'row',
     justifyContent: 'space-between',

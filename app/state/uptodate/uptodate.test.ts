@@ -1,0 +1,113 @@
+import { cookieStore } from '../../platform/cookieStore';
+import { api } from '../../services/api';
+import { logout } from '../accounts/actions';
+import { setUTDManualSetting } from '../settings/actions';
+import { clearMemberData } from '../signOut';
+import { settle, signedInStore } from '../testStore';
+import { isUtdAccountExpired } from './accountExpiry';
+import { getUpToDataCookies, startUpToDate, stopUpToDate } from './actions';
+import { UTDParams } from './utdConstants';
+
+jest.mock('../../services/api');
+jest.mock('../../platform/cookieStore', () => ({
+  cookieStore: { setFromResponse: jest.fn(async () => true), clear: jest.fn(async () => true) },
+}));
+
+const credential = (cookie: string) => ({ cookie: [cookie], UpdUserName: 'library', UpdPassword: 'secret' });
+const fetchCredential = jest.mocked(api.getUptodateSessionCredentialNew);
+const { setFromResponse, clear } = jest.mocked(cookieStore);
+const SIX_HOURS = 21_600_000;
+
+beforeEach(() => jest.clearAllMocks());
+
+describe('the credential', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+  const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
+
+  test('is good for six hours, and its cookies are put back at each return to the front', async () => {
+    fetchCredential.mockResolvedValue(credential('session=1'));
+    const store = signedInStore();
+    store.dispatch(getUpToDataCookies());
+    await pass(0);
+    await pass(SIX_HOURS);
+    store.dispatch(getUpToDataCookies());
+    await pass(0);
+    expect([fetchCredential.mock.calls.length, setFromResponse.mock.calls.length]).toEqual([1, 2]);
+    await pass(1);
+    store.dispatch(getUpToDataCookies());
+    await pass(0);
+    expect(fetchCredential).toHaveBeenCalledTimes(2);
+  });
+
+  test('that was asked for anew outlasts a return to the front meanwhile', async () => {
+    fetchCredential.mockResolvedValueOnce(credential('session=old')).mockResolvedValueOnce(credential('session=new'));
+    const store = signedInStore();
+    store.dispatch(getUpToDataCookies());
+    await pass(0);
+    store.dispatch(getUpToDataCookies(true));
+    await pass(1000);
+    store.dispatch(getUpToDataCookies());
+    await pass(3000);
+    expect(store.getState().users.updCookies).toEqual(['session=new']);
+    expect(setFromResponse.mock.calls.at(-1)![1]).toBe('session=new');
+    expect(store.getState().users.updResetLoading).toBe(false);
+  });
+
+  test('is left alone when the member signs in by hand, and goes with the member', async () => {
+    fetchCredential.mockResolvedValue(credential('session=1'));
+    const store = signedInStore();
+    store.dispatch(getUpToDataCookies());
+    await pass(0);
+    store.dispatch(setUTDManualSetting(true));
+    store.dispatch(getUpToDataCookies(true));
+    await pass(3000);
+    expect(fetchCredential).toHaveBeenCalledTimes(1);
+    expect(store.getState().users.updResetLoading).toBe(false);
+
+    store.dispatch(logout());
+    clearMemberData({ isExpired: false });
+    await pass(0);
+    const { updUserName, updPassword, updCookies } = store.getState().users;
+    expect([updUserName, updPassword, updCookies]).toEqual(['', '', '']);
+    expect(clear).toHaveBeenCalled();
+  });
+});
+
+test('an account has expired when the site says so with a day that exists', () => {
+  const reply = (isExpired: boolean, expirationDate: string) =>
+    JSON.stringify({
+      assetList: [{ assetKey: { assetId: 'sessionManagerInfo' }, data: { isExpired, expirationDate } }],
+    });
+  const replies = [
+    [reply(true, 'March 5, 2024'), true],
+    [reply(false, 'March 5, 2024'), false],
+    [reply(true, 'February 30, 2024'), false],
+    [reply(true, 'soon'), false],
+    ['', false],
+  ] as const;
+  expect(replies.map(([text]) => isUtdAccountExpired(text))).toEqual(replies.map(([, isExpired]) => isExpired));
+  expect(() => isUtdAccountExpired('<html>')).toThrow();
+});
+
+test('whoever leaves right after coming does not go on reading, and whoever comes back does', async () => {
+  const answers: (() => void)[] = [];
+  const told: string[] = [];
+  const slowly = (name: string) => () => {
+    told.push(name);
+    return new Promise<void>((resolve) => answers.push(resolve));
+  };
+  jest.mocked(api.checkIn).mockImplementation(slowly('in'));
+  jest.mocked(api.checkOut).mockImplementation(slowly('out'));
+  const store = signedInStore();
+  store.dispatch(startUpToDate(UTDParams.LearnUTD));
+  store.dispatch(stopUpToDate(UTDParams.LearnUTD));
+  store.dispatch(startUpToDate(UTDParams.LearnUTD));
+  store.dispatch(startUpToDate(UTDParams.LearnUTD));
+  for (let turn = 0; turn < 4; turn++) {
+    await settle();
+    answers.shift()?.();
+  }
+  expect(told).toEqual(['in', 'out', 'in']);
+  expect(store.getState().uptodate.status).toBe(true);
+});
