@@ -28,6 +28,7 @@ import { addSampleProfiles } from './people/sampleProfiles';
 import { addSampleResumes } from './people/sampleResumes';
 import { addSampleSeries } from './people/sampleSeries';
 import { addSamplePoints } from './points/samplePoints';
+import { addSampleStore } from './points/sampleStore';
 import { addSamplePractice } from './practice/samplePractice';
 import { addSampleReports } from './practice/sampleReports';
 import { addSamplePrescriptions } from './prescriptions/samplePrescriptions';
@@ -76,6 +77,7 @@ const areas = {
   series: addSampleSeries,
   groupLife: addSampleGroupLife,
   englishZone: addSampleZone,
+  giftStore: addSampleStore,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -54,6 +54,9 @@ export class Server {
   }
 }
 
+/** The way out of the invitation, which is taken unless a journey removes the handler. */
+export const checkInInvitation = (page: Page) => page.getByTestId('close_point_pop');
+
 /** A browser of a phone's size in which the application runs; a member each has a window of its own. */
 export class Phone {
   private static browser?: Browser;
@@ -72,6 +75,8 @@ export class Phone {
     page.setDefaultTimeout(15_000);
     // A scene takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
     await page.addLocatorHandler(page.getByTestId('tap_shield'), async () => undefined);
+    // Once a day the way to the own page is covered by an invitation to check in.
+    await page.addLocatorHandler(checkInInvitation(page), (close) => close.click());
     prepare(page);
     await page.goto(server.address);
     return { context, page };

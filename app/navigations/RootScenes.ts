@@ -307,9 +307,9 @@ export const RootScenes = {
   }),
   customOpportunity: scene(() => import('../screens/opportunity/CustomOpportunity'), modal, { gesturesEnabled: false }),
   // Me area, settings, bookmarks, points and medals
-  pointCenter: scene(coming<{ isAuto?: boolean }>('screens/point/PointCenter'), Action),
-  giftStore: scene(coming<object>('screens/point/GiftStore'), Action),
-  orderHistory: scene(coming<object>('screens/point/OrderHistory'), Action),
+  pointCenter: scene(() => import('../screens/point/PointCenter/PointCenter'), Action),
+  giftStore: scene(() => import('../screens/point/GiftStore/GiftStore'), Action),
+  orderHistory: scene(() => import('../screens/point/OrderHistory'), Action),
   languageSettings: scene(() => import('../screens/control/LanguageSettings'), Action),
   accountSetting: scene(() => import('../screens/control/AccountSetting'), Action),
   accountOperation: scene(() => import('../screens/control/AccountOperation/AccountOperation'), Action),

@@ -50,6 +50,7 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/circle/', drawTopic],
   ['static/img/province/', drawTopic],
   ['static/img/badge/', drawMedal],
+  ['static/img/store/', drawCard],
   ['static/img/share/', drawMark],
   ['static/img/signatures/', drawSignature],
   ['static/img/certificates/', drawCertificate],

@@ -5,12 +5,15 @@ import { currentScene } from '../../navigations/navigation';
 import type { TabIconName } from '../../navigations/tabs';
 import { analytics } from '../../services/analytics';
 import { APP_PAGE } from '../../services/constants/scenes';
+import { isAuthUser } from '../../services/session';
 import { strings, type TextKey } from '../../services/translations';
+import { profileTabRedDotStatus } from '../../state/accounts/actions';
 import { getSummary } from '../../state/connection/actions';
 import { getFeeds, setScrollTop } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { whenFetched } from '../../utils/whenFetched';
 import { CustomTabBarBadge } from '../Badge/CustomTabBarBadge';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
@@ -33,7 +36,7 @@ const iconMap = Images.tab as Record<string, readonly PictureSource[]>;
 let lastTouchedTab: TabIconName = 'feeds';
 let lastTouch = -Infinity;
 
-function useTabTouch(iconName: TabIconName) {
+function useTabTouch(iconName: TabIconName, isCheckInOpen: boolean) {
   const dispatch = useDispatch();
   return () => {
     const now = performance.now();
@@ -46,7 +49,13 @@ function useTabTouch(iconName: TabIconName) {
       dispatch(setScrollTop(true));
       return;
     }
-    if (iconName === 'profile' && currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
+    if (iconName === 'profile') {
+      if (currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
+      dispatch(profileTabRedDotStatus(false));
+      if (isCheckInOpen && isAuthUser()) {
+        whenFetched(import('../../utils/PopManage'), ({ PopManage }) => PopManage.getInstance().showCheckInPop());
+      }
+    }
     lastTouchedTab = iconName;
   };
 }
@@ -78,7 +87,8 @@ export function TabIcon({ iconName, focused, onPress }: Props) {
   const classification = useSelector((state: RootState) => state.auth.groupClassification);
   useSelector((state: RootState) => state.settings.language);
   const count = useSelector((state: RootState) => tabBadgeSource[iconName]?.(state) ?? 0);
-  const touch = useTabTouch(iconName);
+  const isCheckInOpen = useSelector((state: RootState) => iconName === 'profile' && state.point.isShowCheckInRedDot);
+  const touch = useTabTouch(iconName, isCheckInOpen);
 
   // An institution's members have texts and pictures of their own for some tabs.
   const group = (classification || 'public').toLowerCase();
@@ -100,7 +110,7 @@ export function TabIcon({ iconName, focused, onPress }: Props) {
         {label}
       </Text>
       <CustomTabBarBadge
-        count={count}
+        count={count || Number(isCheckInOpen)}
         dot={TabIconMap.includes(iconName)}
         dotStyle={styles.badge}
         containerStyle={styles.badge}

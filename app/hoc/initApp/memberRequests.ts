@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { IsAndroid } from '../../platform/screen';
 import { session } from '../../services/session';
-import { checkAppStatus, currentUser, updateAppState } from '../../state/accounts/actions';
+import { checkAppStatus, currentUser, profileTabRedDotStatus, updateAppState } from '../../state/accounts/actions';
 import { GetAllInitNumbers } from '../../state/notifications/actions';
 import { getCountConsultationMessages, getPendingPatientNumber } from '../../state/patientCare/actions';
 import { getCheckInPending } from '../../state/point/actions';
@@ -37,6 +37,8 @@ export function useStartRequests(store: AppStore) {
       if (IsAndroid()) store.dispatch(updateAppState(true));
       askLater(store, 2000, () => [getProfile(), getMyPoints()]);
       askLater(store, 4000, () => [GetAllInitNumbers(), ...patientCareCounts(store)]);
+    } else if (store.getState().auth.token) {
+      store.dispatch(profileTabRedDotStatus(true));
     }
     if (store.getState().auth.token) store.dispatch(checkAppStatus());
   }, [store]);

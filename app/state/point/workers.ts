@@ -1,3 +1,89 @@
-import type { Watcher } from '../requests';
+import { call, put, select } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import { jsonStorage } from '../../services/jsonStorage';
+import { session } from '../../services/session';
+import { date } from '../../utils/datePatterns';
+import { UPDATE_CHECK_IN_RED_DOT } from '../accounts/actions';
+import { getMyPoints } from '../profile/actions';
+import { action, every, latest } from '../requests';
+import type { RootState } from '../rootReducer';
+import * as own from './actions';
 
-export const pointWorkers: Watcher[] = [];
+/** Holds the day on which the member's own tab was last touched. */
+const TOUCHED_KEY = 'lastClickProfileTabTime';
+
+const today = () => date.dateFormat(Date.now(), 'yyyy-MM-dd');
+const getPoint = ({ point }: RootState) => point;
+
+/** The dot calls for the check-in once a day. */
+function* showDot(isCheckInOpen: boolean) {
+  try {
+    const isShowCheckInRedDot = isCheckInOpen && (yield* call(jsonStorage.get, TOUCHED_KEY)) !== today();
+    yield* put(action(UPDATE_CHECK_IN_RED_DOT.SUCCESS, { isShowCheckInRedDot }));
+  } catch (error) {
+    yield* put(action(UPDATE_CHECK_IN_RED_DOT.FAILURE, { error }));
+  }
+}
+
+/** What the server answers, and whether the member has checked in meanwhile, so that it may not know of that. */
+function* askAround<Reply>(request: () => Promise<Reply>) {
+  const { checkInsHere } = yield* select(getPoint);
+  const reply = yield* call(request);
+  return { reply, isOvertaken: (yield* select(getPoint)).checkInsHere > checkInsHere };
+}
+
+export const pointWorkers = [
+  latest(own.GET_REWARD_POINT_TASKS, function* () {
+    const { reply, isOvertaken } = yield* askAround(() => api.getRewardPointTasks());
+    const checkInPending = Boolean(reply?.UserCheckIn?.Pending) && !isOvertaken;
+    yield* put(action(own.GET_REWARD_POINT_TASKS.SUCCESS, { data: reply ?? {}, checkInPending }));
+    yield* showDot(checkInPending);
+  }),
+
+  latest(own.GET_CHECK_IN_PENDING, function* () {
+    const { reply, isOvertaken } = yield* askAround(() => api.getCheckInPending());
+    const checkInPending = Boolean(reply?.Pending) && !isOvertaken;
+    const { checkInPending: wasPending, streakDaysIsSuccess } = yield* select(getPoint);
+    yield* put(action(own.GET_CHECK_IN_PENDING.SUCCESS, { checkInPending }));
+    // Another day has begun, and with it another cycle perhaps.
+    if (checkInPending && !wasPending && streakDaysIsSuccess) yield* put(own.getCheckInStreakDays());
+    yield* showDot(checkInPending);
+  }),
+
+  latest(own.GET_CHECK_IN_STREAK_DAYS, function* ({ isAuto }) {
+    const { reply, isOvertaken } = yield* askAround(() => api.getCheckInStreakDays());
+    const data = reply ?? { CycleDay: 0, TotalDay: 0 };
+    const { cycleDay: held } = yield* select(getPoint);
+    const cycleDay = isOvertaken ? Math.max(data.CycleDay, held) : data.CycleDay;
+    yield* put(action(own.GET_CHECK_IN_STREAK_DAYS.SUCCESS, { data, cycleDay }));
+    if (isAuto) yield* put(own.profileCheckIn());
+  }),
+
+  /** Whatever is asked for meanwhile, a check-in that was sent is never dropped. */
+  every(own.UPDATE_CHECK_IN, function* () {
+    const { cycleDay: cycleDayBefore } = yield* select(getPoint);
+    try {
+      yield* call(api.profileCheckIn);
+    } catch (error) {
+      // It may have arrived all the same, or have been made on another phone.
+      yield* put(own.getCheckInPending());
+      yield* put(own.getCheckInStreakDays());
+      throw error;
+    }
+    yield* put(action(own.UPDATE_CHECK_IN.SUCCESS, { cycleDayBefore }));
+    yield* put(getMyPoints());
+    yield* showDot(false);
+  }),
+
+  /** At a start the dot invites visitors once a day; a touch on the tab puts it out for everybody. */
+  latest(UPDATE_CHECK_IN_RED_DOT, function* ({ isInit }) {
+    if (isInit && !session.auth.isVisitor) return;
+    const isNewDay = (yield* call(jsonStorage.get, TOUCHED_KEY)) !== today();
+    if (!isInit && isNewDay) yield* call(jsonStorage.save, TOUCHED_KEY, today());
+    return { isShowCheckInRedDot: Boolean(isInit) && isNewDay };
+  }),
+
+  latest(own.GET_STORE_DATA, function* () {
+    return { storeItems: (yield* call(api.getAvailableStoreItems))?.StoreItems ?? [] };
+  }),
+];

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
+import { Refresh } from '../../../components/List/Refresh';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
+import { replaceScene } from '../../../navigations/navigation';
+import { isAuthUser } from '../../../services/session';
+import { strings } from '../../../services/translations';
+import { getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from '../../../state/point/actions';
+import { getMyPoints } from '../../../state/profile/actions';
+import type { RootState } from '../../../state/rootReducer';
+import { adaptStyles } from '../../../theme/adaptStyles';
+import { Images } from '../../../theme/images';
+import { ThemeColors } from '../../../theme/palette';
+import { createStyles } from '../../../theme/styleSheet';
+import { useReconnected } from '../../../utils/useReconnected';
+import { DailyCheckIn } from './DailyCheckIn';
+import { GiftStoreButton, HEADER_COLOURS, PointCenterHeader } from './PointCenterHeader';
+import { TasksList } from './TasksList';
+
+const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
+
+/** What the member has earned, and how to earn more. With `isAuto` the member checks in by coming here. */
+export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
+  useTheme();
+  const language = useLanguage();
+  const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
+  const [isBarSolid, setBarSolid] = useState(false);
+  const myPoints = useSelector((state: RootState) => state.profile.myPoints);
+  const point = useSelector((state: RootState) => state.point);
+  const { dailyTasks, beginnerTasks, checkInPending, cycleDay } = point;
+
+  const load = (isChecking?: boolean) => {
+    dispatch(getRewardPointTasks());
+    dispatch(getCheckInStreakDays(isChecking));
+    dispatch(getMyPoints());
+  };
+  const open = useEffectEvent(() => {
+    if (isAuthUser()) load(isAuto);
+    else replaceScene('initLogin', { isVisitor: false });
+  });
+  useEffect(() => open(), []);
+  useReconnected(() => load());
+
+  const checkIn = () => {
+    if (checkInPending && !point.isCheckingIn) dispatch(profileCheckIn());
+  };
+  return (
+    <View style={styles.page}>
+      {Platform.OS === 'ios' && <View style={styles.behindPull} />}
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        refreshControl={<Refresh refreshing={point.loadingPoint && Boolean(dailyTasks)} onRefresh={() => load()} />}
+        onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - BAR_HEIGHT)}
+      >
+        <GiftStoreButton language={language} myPoints={myPoints} />
+        <PointCenterHeader myPoints={myPoints} />
+        {!point.loadingPoint && !dailyTasks ? (
+          <EmptyWithoutButton />
+        ) : (
+          <View style={styles.content}>
+            {point.streakDaysIsSuccess && (
+              <DailyCheckIn
+                language={language}
+                cycleDay={cycleDay}
+                checkInPending={checkInPending}
+                onPressCheckIn={checkIn}
+              />
+            )}
+            <TasksList title={strings('point.beginnerTasks')} list={beginnerTasks} language={language} />
+            <TasksList title={strings('point.dailyTasks')} list={dailyTasks} language={language} />
+          </View>
+        )}
+      </ScrollView>
+      <CommonNavBar
+        noTintColor
+        title={strings('point.pointCenter')}
+        titleStyle={!isBarSolid && styles.whiteTitle}
+        imageSource={isBarSolid ? Images.nav.back : Images.nav.back_white}
+        showShadowStyle={isBarSolid}
+        containerStyle={[styles.bar, !isBarSolid && styles.clearBar]}
+      />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
+  behindPull: { position: 'absolute', top: 0, left: 0, right: 0, height: 300, backgroundColor: HEADER_COLOURS[0] },
+  content: { paddingBottom: 40, backgroundColor: '$backgroundColor' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0 },
+  clearBar: { backgroundColor: 'transparent' },
+  whiteTitle: { color: ThemeColors.white },
+});

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { checkInInvitation, type Page, Phone, see, Server, signIn, signInSaved } from './application';
+
+const server = new Server();
+let page: Page;
+
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
+const press = (testId: string) => shown(testId).click();
+const confirm = () => page.getByText('Confirm', { exact: true }).filter({ visible: true }).click();
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server, { viewport: { width: 360, height: 780 } }));
+  await page.removeLocatorHandler(checkInInvitation(page));
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('invites the member to check in once a day, and counts the day and its points', async () => {
+  const told = page.waitForResponse('**/Profile/CheckInPending');
+  await signIn(page, server);
+  await told;
+  await press('tab_profile');
+  await press('check_in_point');
+  await shown('check_in_day_4').and(page.locator('[aria-selected=true]')).waitFor();
+  assert.equal(await shown('check_in_day_5').getAttribute('aria-selected'), 'false');
+  const balance = Number(await shown('point_balance').textContent());
+
+  await press('point_balance');
+  await see(page, 'Daily check-in');
+  await see(page, '+2');
+  await signInSaved(page);
+  await page.goto(server.address);
+  await press('tab_profile');
+  await press('giftStore');
+  await page.waitForFunction(
+    (points) => document.querySelector('[data-testid=store_balance]')?.textContent === String(points),
+    balance,
+  );
+});
+
+it('takes the points for a gift once, also when the answer to the order is lost', async () => {
+  const balance = Number(await shown('store_balance').textContent());
+  await press('order_gift-headphones');
+  await see(page, 'Insufficient Points');
+  await confirm();
+
+  let orders = 0;
+  await page.route('**/Order/PlaceOrder', async (route) => {
+    orders += 1;
+    await route.fetch();
+    await route.abort();
+  });
+  await press('order_gift-notebook-pen');
+  await confirm();
+  await see(page, 'Order Submitted');
+  await confirm();
+  assert.equal(orders, 1);
+  await page.waitForFunction(
+    (points) => document.querySelector('[data-testid=store_balance]')?.textContent === String(points),
+    balance - 50,
+  );
+  await press('order_history');
+  await see(page, 'Notebook');
+  assert.equal(await page.getByText('Pending', { exact: true }).filter({ visible: true }).count(), 3);
+});
