@@ -73,7 +73,9 @@ it('keeps a draft through a lost connection, a closed window and a failed read, 
   await shown(lin, 'nav_bar_right_btn').click();
   await write(lin, 'Opportunity introduction', 'Forty minutes, then questions.');
   await shown(lin, 'publish_opportunity').click();
-  await lin.getByText('No Content To Display').waitFor();
+  await shown(lin, 'publish_opportunity').waitFor({ state: 'hidden' });
+  await tab(lin, 'Draft').waitFor();
+  assert.equal(await text(lin, 'A talk on sleep').count(), 0);
   await tab(lin, 'Posted').click();
   await text(lin, 'A talk on sleep').waitFor();
 });
