@@ -7,6 +7,7 @@ import {
   getInbounds,
   getMyOpportunities,
   getOpportunities,
+  getOutbounds,
   publishOpportunity,
   recycleOpportunity,
   setApplicantStatus,
@@ -96,4 +97,11 @@ test('a new application that was opened is no longer among the new ones; an offe
   store.dispatch(setApplicantStatus({ kqvId: 'a', Status: status('OfferMade'), OfferNote: 'Welcome' }));
   expect(held().receivedList).toEqual([{ kqvId: 'a', Status: status('OfferMade') }, rows[1]]);
   expect(held().applicationDetail.a).toEqual({ kqvId: 'a', Status: status('OfferMade'), OfferNote: 'Welcome' });
+
+  jest.mocked(api.getOutbounds).mockResolvedValue({ Applications: [{ ...rows[0], UnreadNum: 2 }] });
+  store.dispatch(getOutbounds({ skip: 0 }));
+  await settle();
+  store.dispatch(getApplicationDetails({ aId: 'a' }));
+  await settle();
+  expect(held().appliedList).toEqual([{ kqvId: 'a', UnreadNum: 0, Status: status('InProgress') }]);
 });

@@ -159,7 +159,14 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   ...pagedList<OpportunityState>(ask.GET_INBOUNDS, 'receivedList', 'receivedListStatus', idOf),
 
   on(ask.GET_APPLICATION_DETAIL.SUCCESS, (state, { data }) => {
+    const { appliedList, receivedList, applications } = state;
     state.applicationDetail[data.kqvId] = data;
+    for (const row of [appliedList, receivedList, applications].flat()) {
+      if (row.kqvId !== data.kqvId) continue;
+      row.UnreadNum = 0;
+      // A new one among those received has a rule of its own.
+      if (row.Status?.Name !== ApplyStatus.New || !receivedList.includes(row)) row.Status = data.Status;
+    }
   }),
   on(ask.SET_APPLICANT_STATUS.REQUEST, (state, { data }) => {
     const { appliedList, receivedList, applications, applicationDetail } = state;

@@ -7,6 +7,7 @@ import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { useReturn } from '../../../navigations/useReturn';
 import {
   getApplicationDetails,
   getInboundUnreadNumber,
@@ -51,18 +52,25 @@ function Application({ applicantId, from, notifyType }: Props) {
   const detail = useSelector(({ opportunity }: RootState) => opportunity.applicationDetail[applicantId]);
   const [card, setCard] = useState<string>();
   const thread = useApplicationComments(applicantId);
+  const read = async () => {
+    const outcome = await ask(dispatch, getApplicationDetails({ aId: applicantId, from }));
+    if (outcome !== 'done') return false;
+    // What was new on it has been read by that.
+    const { IAmRep } = getState().opportunity.applicationDetail[applicantId] ?? {};
+    dispatch(IAmRep ? getInboundUnreadNumber() : getOutboundUnreadNumber());
+    return true;
+  };
   const request = useApiRequest(
     async () => {
-      if ((await ask(dispatch, getApplicationDetails({ aId: applicantId, from }))) !== 'done') throw new Error();
+      if (!(await read())) throw new Error('The application could not be read');
       setCard(notifiedCards.get(notifyType));
-      // It has been read by that.
-      const { IAmRep } = getState().opportunity.applicationDetail[applicantId] ?? {};
-      dispatch(IAmRep ? getInboundUnreadNumber() : getOutboundUnreadNumber());
       return true;
     },
     notifyType,
     { isQuiet: true },
   );
+  // Somebody else may have decided it meanwhile.
+  useReturn(() => void read());
   const answers = useAnswers(applicantId, {
     updateStateComments: thread.add,
     closeModal: () => setCard(undefined),
@@ -78,6 +86,7 @@ function Application({ applicantId, from, notifyType }: Props) {
       <InvertedFlatList
         data={thread.comments}
         style={styles.thread}
+        contentContainerStyle={styles.rows}
         keyExtractor={({ kqvId }) => kqvId}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={16}
@@ -141,4 +150,8 @@ function Application({ applicantId, from, notifyType }: Props) {
   );
 }
 
-const styles = createStyles({ thread: { backgroundColor: '$backgroundThirdColor' } });
+const styles = createStyles({
+  thread: { backgroundColor: '$backgroundThirdColor' },
+  /** The list stands on its head: this is below the last comment. */
+  rows: { paddingTop: 16 },
+});
