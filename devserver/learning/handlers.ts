@@ -5,6 +5,8 @@ import { dayOf, LEARNING_TARGETS, learnedOn } from './readingTime';
 import { pendingFor, summaries, theSummary } from './summaries';
 
 const DAY = 86_400_000;
+/** Notices tell their time as text, the application its own in milliseconds. */
+const timeOf = (time: string | number) => Number(time) || Date.parse(String(time));
 
 export const learningHandlers: Handlers = {
   getZirEzoAuthentication(_params, { account }) {
@@ -35,5 +37,5 @@ export const learningHandlers: Handlers = {
   getLearningTargets: () => LEARNING_TARGETS,
   /** Who is told of a summary is told of the day before. */
   getSummaryByMIdAndDateBucket: ({ ts, mId }, { account }) =>
-    learnedOn(mId ?? account.id, dayOf(ts ? Number(ts) - DAY : Date.now())),
+    learnedOn(mId ?? account.id, dayOf(ts ? timeOf(ts) - DAY : Date.now())),
 };

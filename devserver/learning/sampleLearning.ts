@@ -10,17 +10,18 @@ const samples: StoredSummary[] = [
 const DAYS = 30;
 const DAY = 86_400_000;
 
-/** Yesterday went well, and on one day there was no time for it. */
-function addSampleReading(memberId: string) {
+/** Yesterday is what its summary says, and on one day there was no time for it. */
+function addSampleReading(memberId: string, yesterday: number) {
   for (let back = 1; back <= DAYS; back++) {
     const day = dayOf(Date.now() - back * DAY);
-    const minutes = back === 1 ? 42 : back === 6 ? 0 : 14 + ((back * 17) % 31);
+    const minutes = back === 1 ? yesterday : back === 6 ? 0 : 14 + ((back * 17) % 31);
     const reads = Math.round(minutes / 7);
     readingDays.put(`${memberId} ${day}`, { memberId, day, minutes, reads, searches: Math.ceil(reads / 2) });
   }
 }
 
 export function addSampleLearning() {
-  addSampleReading('lin-yue');
+  addSampleReading('lin-yue', 42);
+  addSampleReading('gu-mingzhe', 18);
   for (const summary of samples) summaries.put(summary.id, summary);
 }

@@ -19,6 +19,8 @@ export interface UptodateState {
   /** The hidden page has loaded, and when. */
   loadStatus: boolean;
   loadEndTime?: number;
+  /** What reading, summaries, reminders or shares last failed with. */
+  error?: unknown;
 }
 
 const INITIAL_STATE: UptodateState = {
@@ -65,4 +67,18 @@ export const uptodate = createReducer<UptodateState>(INITIAL_STATE, [
   on(reference.LOGIN_STATUS_DONE.SUCCESS, (state, { isLogin }) => {
     state.isLogin = isLogin;
   }),
+  on(
+    [
+      reference.START_UPTODATE.FAILURE,
+      reference.STOP_UPTODATE.FAILURE,
+      reference.GET_PENDING_REMINDERS.FAILURE,
+      reference.GET_PENDING_SUMMARIES.FAILURE,
+      reference.SHARE_SUMMARY_TO_CHAT.FAILURE,
+      reference.SHARE_SUMMARY_WITH_FRIEND.FAILURE,
+      reference.SHARE_SOCIAL_UPTODATE.FAILURE,
+    ],
+    (state, { error }) => {
+      state.error = error;
+    },
+  ),
 ]);

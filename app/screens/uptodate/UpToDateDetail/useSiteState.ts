@@ -18,9 +18,8 @@ export function useSiteState() {
   const [isShown, setShown] = useState(false);
 
   useEffect(() => {
-    const remaining = readyAt - Date.now();
-    if (!isKnown || remaining < 0) return;
-    const timer = setTimeout(() => setNow(Date.now()), remaining + 1);
+    if (!isKnown) return;
+    const timer = setTimeout(() => setNow(Date.now()), Math.max(0, readyAt - Date.now()) + 1);
     return () => clearTimeout(timer);
   }, [isKnown, readyAt]);
 

@@ -33,7 +33,7 @@ export const SummaryDetailCard = ShotViewWrapper(function Card({ detail, summary
   const isOwn = detail.UserId === userId;
   return (
     <View style={[styles.card, isOwn && { height: isChinese ? 637 : 660 }]}>
-      <View style={styles.top}>
+      <View style={[styles.top, !isOwn && styles.topAlone]}>
         <Picture source={Images.uptodate.summary_background} contentFit="cover" style={styles.ground} />
         <Text accessibilityRole="header" style={[styles.title, isChinese && styles.chineseTitle]}>
           {strings('upd.summary_title', { percent: `${wholePercent(detail.Percentile)}%` })}
@@ -59,6 +59,7 @@ export const SummaryDetailCard = ShotViewWrapper(function Card({ detail, summary
 const styles = createStyles({
   card: { alignItems: 'center', borderRadius: 8, overflow: 'hidden', backgroundColor: '$backgroundThirdColor' },
   top: { width: '100%', aspectRatio: 335 / 312, marginBottom: -150 },
+  topAlone: { marginBottom: -56 },
   ground: { position: 'absolute', width: '100%', height: '100%' },
   title: {
     marginTop: 28,

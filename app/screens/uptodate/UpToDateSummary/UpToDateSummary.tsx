@@ -23,7 +23,7 @@ import { SummaryDetailCard } from './SummaryDetailCard';
 
 interface Params {
   sId: string;
-  /** When the member was told of the summary: it is about the day before. */
+  /** When the member was told of the summary, which is about the day before; now, where a link does not say. */
   ts?: string | number;
   isModal?: boolean;
 }
@@ -42,9 +42,10 @@ function UpToDateSummary({ sId, ts }: Params) {
   useTheme();
   const dispatch = useDispatch();
   const [language] = useState(() => getLanguage() as Language);
+  const [toldAt] = useState(() => ts ?? Date.now());
   const { data: detail, loading, run } = useApiRequest(() => loadDetail(sId), sId, { isQuiet: true });
   const target = useApiRequest(() => api.getLearningTargets(), sId);
-  const summary = useApiRequest(() => api.getSummaryByMIdAndDateBucket({ ts }), sId);
+  const summary = useApiRequest(() => api.getSummaryByMIdAndDateBucket({ ts: toldAt }), sId);
   useReconnected(() => [run, target.run, summary.run].forEach((load) => void load()));
   const card = useRef<ShotViewHandle>(null);
 
