@@ -71,7 +71,6 @@ const givenTo: Record<string, Record<string, Json>> = {
   groupNotification: { rgId: 'pain-network' },
   groupOpportunityList: { gId: 'pain-network' },
   groupSceneryList: { groupDetail: { kqvId: 'pain-network', ImageFiles: [{ Filename: 'walk.jpg' }] } },
-  lookSceneryVideo: { item: { Filename: 'handover.mp4' } },
   manageGroupMembers: { gId: 'pain-network' },
   moderatorList: { gId: 'pain-network' },
   opportunityApplicationList: { oId: 'opportunity-spring-meeting' },
@@ -129,7 +128,7 @@ const givenTo: Record<string, Record<string, Json>> = {
 };
 /** These end by themselves, or show nothing of the server. */
 const LEFT_OUT =
-  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|editTextInput|onboard|addFeedLink|edChooseSuccess|updDetail)$/;
+  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|lookSceneryVideo|editTextInput|onboard|addFeedLink|edChooseSuccess|updDetail)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
 const inTable = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]
