@@ -1,5 +1,6 @@
 import { addSampleLessons } from './academy/sampleLessons';
 import { addSampleAccounts } from './accounts/sampleAccounts';
+import { addSampleBookmarks } from './bookmarks/sampleBookmarks';
 import { addSampleChat } from './chat/sampleChat';
 import { addSampleCircles } from './circles/sampleCircles';
 import { addSampleConsultations } from './consultations/sampleConsultations';
@@ -77,6 +78,7 @@ const areas = {
   series: addSampleSeries,
   groupLife: addSampleGroupLife,
   englishZone: addSampleZone,
+  bookmarks: addSampleBookmarks,
   giftStore: addSampleStore,
 };
 

@@ -123,7 +123,9 @@ const givenTo: Record<string, Record<string, Json>> = {
   guideItemList: { kqvId: 'pain-medicine' },
   guideListWithTopic: { TagId: 'pain-medicine' },
   listByTagIds: { EntityType: 'Guide', tagIds: ['pain-medicine'] },
+  medalDetail: { bId: 'reader' },
   meetupInterestedList: { mId: 'meetup-blocks' },
+  shareMedal: { data: { RecognitionIds: ['recognition'] } },
   painAcademy: { aId: 'academy-pain' },
 };
 /** These end by themselves, or show nothing of the server. */

@@ -1,16 +1,7 @@
-import type { NameByLanguage } from '../services/translations/byLanguage';
 import type { LookupEntry } from '../state/lookups/actions';
-import type { MedalLevel } from '../state/point/pointTypes';
 import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords';
 import { coming, scene } from './scene';
 import { Action, forMembers, modal } from './scenePresets';
-
-/** Without an academy, all bookmarks of the member. */
-interface BookmarkParams {
-  customAcademyId?: string;
-  title?: NameByLanguage;
-  customAcademyBookmarkTips?: NameByLanguage;
-}
 
 /** Where an incoming link of Android ends up first. */
 const linkPage = () => import('../screens/onboarding/AndroidPreLinkPage');
@@ -319,12 +310,9 @@ export const RootScenes = {
   disclaimer: scene(() => import('../screens/control/Disclaimer'), Action),
   setting: scene(() => import('../screens/control/Setting'), Action),
   themeSetting: scene(() => import('../screens/control/ThemeSetting'), Action),
-  bookmark: scene(coming<BookmarkParams>('screens/control/Bookmark'), Action),
+  bookmark: scene(() => import('../screens/control/Bookmark/Bookmark'), Action),
   appFeedback: scene(() => import('../screens/control/AppFeedback'), Action, { gesturesEnabled: false }),
-  medalDetail: scene(coming<{ bId: string; mId?: string }>('screens/control/MedalDetail'), Action),
-  shareMedal: scene(
-    coming<{ data: Partial<MedalLevel>; badgeName?: NameByLanguage }>('screens/control/ShareMedal'),
-    modal,
-  ),
-  myMedal: scene(coming<{ mId?: string }>('screens/control/MyMedal'), Action),
+  medalDetail: scene(() => import('../screens/control/medals/MedalDetail'), Action),
+  shareMedal: scene(() => import('../screens/control/medals/ShareMedal'), modal),
+  myMedal: scene(() => import('../screens/control/medals/MyMedal'), Action),
 };

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { authDecorator } from '../navigations/authDecorator';
 import { api } from '../services/api';
 import type { academyType } from '../state/academy/contentTypes';
+import { bookmarkChanges } from './bookmarkChanges';
 import { showError } from './rootToast';
 import type { ValueOf } from './valueOf';
 
@@ -39,6 +40,7 @@ export function useBookmark(
         ? await api.unbookmark({ BookmarkId: current, ...where })
         : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
       setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
+      if (!forPatients) bookmarkChanges.tell({ EntityId: id, BookmarkId: added?.kqvId ?? '' });
       onChange?.(!current);
     } catch (error) {
       showError(error);

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Bookmark } from '../../app/state/feeds/bookmark';
 import { acting } from '../accounts/acting';
+import { contentOf, theAcademy } from '../customAcademies/academies';
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { type PreviewKind, previewOf } from '../previews';
@@ -10,9 +11,11 @@ const LIST_TAKE = 20;
 
 export const bookmarkHandlers: Handlers = {
   /** The latest first. */
-  getBookmarks({ et, ...paging }, { account }) {
+  getBookmarks({ et, aId, ...paging }, { account }) {
+    const inAcademy = aId ? contentOf(theAcademy({ aId })) : undefined;
     const own = bookmarks.filter(
-      ({ memberId, EntityType, isForPatients }) => memberId === account.id && EntityType === et && !isForPatients,
+      ({ memberId, EntityType, EntityId, isForPatients }) =>
+        memberId === account.id && EntityType === et && !isForPatients && (!inAcademy || inAcademy.has(EntityId)),
     );
     return pageOf(own.reverse(), paging, LIST_TAKE).map(({ id, EntityId }) => ({
       kqvId: id,

@@ -44,3 +44,7 @@ export function theAcademy({ aId, type }: { aId?: string; type?: string }) {
   if (!academy) throw new Refusal('This academy does not exist any more.', '该学院已不存在。');
   return academy;
 }
+
+/** The ids of all that an academy shows. */
+export const contentOf = ({ modules }: StoredAcademy) =>
+  new Set(modules.flatMap((module) => ('ids' in module ? module.ids : [])));

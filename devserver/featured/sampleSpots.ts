@@ -176,6 +176,12 @@ const sampleSpots: Record<string, SpotEvent[]> = {
       ['Ten minutes outside', '出门走十分钟'],
       ['A challenge for staff and patients', '医患同走挑战'],
     ),
+    circle(
+      'gift-points',
+      ['pointCenter'],
+      ['A gift for every day', '天天签到有好礼'],
+      ['Check in, collect, choose', '签到攒积分，换好礼'],
+    ),
   ],
 };
 

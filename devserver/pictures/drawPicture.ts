@@ -6,6 +6,7 @@ import { numberOf, palettes, pick, picture } from './brush';
 import {
   drawCard,
   drawExpertMark,
+  drawGift,
   drawLogo,
   drawMark,
   drawMedal,
@@ -50,7 +51,7 @@ const folders: [folder: string, draw: (file: string) => string][] = [
   ['static/img/circle/', drawTopic],
   ['static/img/province/', drawTopic],
   ['static/img/badge/', drawMedal],
-  ['static/img/store/', drawCard],
+  ['static/img/store/', drawGift],
   ['static/img/share/', drawMark],
   ['static/img/signatures/', drawSignature],
   ['static/img/certificates/', drawCertificate],

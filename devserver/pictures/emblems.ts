@@ -67,6 +67,21 @@ export function drawCard(name: string) {
   );
 }
 
+/** What points can buy. */
+export function drawGift(name: string) {
+  const { paper, light, middle, strong } = palette(name);
+  return picture(
+    320,
+    190,
+    shade('gift', paper, light, 'x2="1" y2="1"'),
+    box(0, 0, 320, 190, 0, 'url(#gift)'),
+    circle(160, 95, 66, '#fff', 'opacity=".8"'),
+    lines(iconOf(name), 120, 55, 80, strong),
+    spark(262, 44, 12, middle),
+    circle(54, 146, 7, middle),
+  );
+}
+
 /** A topic or a circle: a tile, lighter and without round corners, which the application gives it. */
 export function drawTopic(name: string) {
   const { paper, light, middle, strong } = palette(name);

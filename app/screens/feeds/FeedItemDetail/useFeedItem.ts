@@ -10,6 +10,7 @@ import { ActivitiesType, DefaultTake, FeedEntityType } from '../../../state/feed
 import type { FeedItem, Liker } from '../../../state/feeds/feedItem';
 import { followRecords } from '../../../state/followedRecords';
 import type { BookmarkRemoval, NewBookmark } from '../../../services/api/endpoints/feeds';
+import { bookmarkChanges } from '../../../utils/bookmarkChanges';
 import { showError } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
 import { useReconnected } from '../../../utils/useReconnected';
@@ -141,6 +142,7 @@ export function useFeedItem(params: DetailParams, language: string) {
           : await api.unbookmark(sent as BookmarkRemoval);
       const id = bookmarkId ? '' : reply?.kqvId;
       change(isFromPatientEdu ? { PatientResourceBookmarkId: id } : { BookmarkId: id });
+      if (!isFromPatientEdu) bookmarkChanges.tell({ EntityId: FeedItemId, BookmarkId: id ?? '' });
     } catch (error) {
       showError(error);
     }

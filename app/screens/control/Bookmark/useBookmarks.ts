@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import type { SwipeRowHandle } from '../../../components/SwipeComponent/SwipeableRow';
+import { usePages } from '../../../components/List/usePages';
+import { api } from '../../../services/api';
+import { defaultTake } from '../../../state/academy/contentTypes';
+import type { Bookmark } from '../../../state/feeds/bookmark';
+import { useFollowedRecords } from '../../../state/followedRecords';
+import { bookmarkChanges } from '../../../utils/bookmarkChanges';
+import { showError } from '../../../utils/rootToast';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { useNewest } from '../../../utils/useNewest';
+import type { BookmarkKind } from './BookmarkListCard';
+
+type Preview = NonNullable<Bookmark['Preview']>;
+type Mirror = (previews: readonly Preview[]) => readonly Preview[];
+
+const followedKinds = {
+  Article: 'FeedItem',
+  Course: 'Course',
+  Guide: 'Guide',
+  Opportunity: 'Opportunity',
+  MedWord: 'MedWord',
+} as const;
+
+/** What a change elsewhere makes of a bookmarked thing; it is missing once it has left all lists. */
+function mirrored(row: Bookmark, mirror: Mirror) {
+  if (!row.Preview) return row;
+  const [Preview] = mirror([row.Preview]);
+  return Preview === row.Preview ? row : { ...row, Preview };
+}
+
+/**
+ * The bookmarks of one kind. They follow what is done on the pages of the things: one that is taken away there leaves the
+ * list, and comes back to its place when the member thinks better of it.
+ */
+export function useBookmarks(kind: BookmarkKind, academyId?: string) {
+  const { rows = [], pages, ...shown } = usePages<Bookmark>({ pageSize: defaultTake, keepsRows: true });
+  // Without an id a row waits to come back; the server no longer counts it.
+  const bookmarks = useMemo(() => rows.filter(({ kqvId }) => kqvId), [rows]);
+  const held = useNewest(bookmarks.length);
+
+  const load = () =>
+    pages.start(async (page) => {
+      const skip = page === 1 ? 0 : held.current;
+      return (await api.getBookmarks({ et: kind, skip, take: defaultTake, aId: academyId })) ?? [];
+    });
+  useBeforePaint(load);
+
+  useEffect(
+    () =>
+      bookmarkChanges.follow(({ EntityId, BookmarkId }) =>
+        pages.edit((all) => all.map((row) => (row.EntityId === EntityId ? { ...row, kqvId: BookmarkId } : row))),
+      ),
+    [pages],
+  );
+  const previews = useMemo(
+    () => ({ edit: (mirror: Mirror) => pages.edit((all) => all.map((row) => mirrored(row, mirror))) }),
+    [pages],
+  );
+  useFollowedRecords(previews, followedKinds[kind]);
+
+  const remove = useCallback(
+    async (row: SwipeRowHandle, { kqvId }: Bookmark) => {
+      row.closeRow();
+      try {
+        await api.unbookmark({ BookmarkId: kqvId });
+        pages.edit((all) => all.filter((bookmark) => bookmark.kqvId !== kqvId));
+      } catch (error) {
+        showError(error);
+      }
+    },
+    [pages],
+  );
+  return { ...shown, bookmarks, load, more: pages.more, remove };
+}

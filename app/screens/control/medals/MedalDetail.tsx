@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { Carousel, PageMarks } from '../../../components/Banner/Carousel';
+import { CommonButton } from '../../../components/button/CommonButton';
+import { Medal } from '../../../components/Learn/Medal';
+import { MedalDesc } from '../../../components/Learn/MedalDesc';
+import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
+import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
+import { useLanguage } from '../../../context/useLanguage';
+import { openScene } from '../../../navigations/navigation';
+import { api } from '../../../services/api';
+import { strings } from '../../../services/translations';
+import type { MedalDetail as Detail, MedalLevel } from '../../../state/point/pointTypes';
+import { FontStyles } from '../../../theme/fonts';
+import { createStyles } from '../../../theme/styleSheet';
+import { date } from '../../../utils/datePatterns';
+
+const ITEM_WIDTH = 200;
+const ITEM_HEIGHT = 140;
+const BESIDE = { scale: 0.7, opacity: 0.7 };
+const levelKey = ({ IconFileName }: MedalLevel, index: number) => `${IconFileName} ${index}`;
+
+function Levels({ IsSelf, Badge }: Detail) {
+  const language = useLanguage();
+  const { width } = useWindowDimensions();
+  const levels = Badge?.Levels ?? [];
+  const [first] = useState(() =>
+    Math.max(
+      0,
+      levels.findLastIndex(({ LastReceivedTime }) => LastReceivedTime),
+    ),
+  );
+  const [current, setCurrent] = useState(first);
+  const level = levels[current];
+  const isEarned = Boolean(level?.RecognitionIds?.length);
+  const time = date.dateFormat(level?.LastReceivedTime, language === 'zh' ? 'yyyy/MM/dd' : 'MM/dd/yyyy');
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Carousel
+        data={levels}
+        keyOf={levelKey}
+        width={width}
+        height={ITEM_HEIGHT}
+        itemWidth={ITEM_WIDTH}
+        beside={BESIDE}
+        first={first}
+        onChange={setCurrent}
+        renderItem={({ IconFileName, LastReceivedTime }) => (
+          <Medal fileName={IconFileName} disable={!LastReceivedTime} style={styles.medal} />
+        )}
+      />
+      {levels.length > 1 && (
+        <PageMarks
+          count={levels.length}
+          current={current}
+          style={styles.marks}
+          markStyle={styles.mark}
+          currentStyle={styles.currentMark}
+        />
+      )}
+      <Text accessibilityRole="header" style={styles.name}>
+        {Badge?.Name?.[language]}
+      </Text>
+      <MedalDesc text={level?.Title?.[language]} />
+      {IsSelf && (
+        <View style={[styles.buttonBox, { width: language === 'en' && !isEarned ? 280 : 167 }]}>
+          <CommonButton
+            testID="share_medal"
+            disabled={!isEarned}
+            containerStyle={styles.button}
+            buttonTextStyle={styles.buttonText}
+            onPress={() => openScene('shareMedal', { data: level ?? {}, badgeName: Badge?.Name })}
+          >
+            {strings(isEarned ? 'common.share' : 'study.not_get')}
+          </CommonButton>
+        </View>
+      )}
+      {isEarned && (
+        <Text style={[styles.time, !IsSelf && styles.timeAlone]}>{strings('study.get_medal_time', { time })}</Text>
+      )}
+    </ScrollView>
+  );
+}
+
+/** The levels of a medal, with what each asks for; who has earned one can share it. */
+export default function MedalDetail({ bId, mId }: { bId: string; mId?: string }) {
+  const request = useApiRequest(() => api.getRecognitionsByMemberIdAndBadgeId({ bId, mId }), bId);
+  return <LoadedPage showShadowStyle={false} request={request} renderPage={(detail) => <Levels {...detail} />} />;
+}
+
+const styles = createStyles({
+  content: { alignItems: 'center', paddingTop: 48, paddingBottom: 40 },
+  medal: { alignSelf: 'center', width: ITEM_HEIGHT, height: ITEM_HEIGHT },
+  marks: { marginTop: 24 },
+  mark: { width: 14, height: 3, marginHorizontal: 3, borderRadius: 2, backgroundColor: '$fontColor4' },
+  currentMark: { backgroundColor: '$themeColor' },
+  name: {
+    ...FontStyles.style.bold,
+    marginTop: 32,
+    marginBottom: 12,
+    paddingHorizontal: 24,
+    fontSize: 24,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: '$fontColor2',
+  },
+  buttonBox: { height: 40, marginTop: 40 },
+  button: { height: 40, borderRadius: 20 },
+  buttonText: { fontSize: 14 },
+  time: { marginTop: 16, fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
+  timeAlone: { marginTop: 48 },
+});

@@ -1,0 +1,61 @@
+import assert from 'node:assert/strict';
+import { after, before, it } from 'node:test';
+import { type Page, Phone, pressAgain, Server, signIn } from './application';
+
+const server = new Server();
+let page: Page;
+
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
+const press = (testId: string) => shown(testId).click();
+const guides = () =>
+  page
+    .locator('[data-testid^=guide_card_]')
+    .evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')));
+const goBack = async () => {
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+  await shown('bookmark_kind_2').waitFor();
+};
+
+before(async () => {
+  await server.start();
+  ({ page } = await Phone.open(server, { viewport: { width: 360, height: 780 } }));
+  await signIn(page, server);
+  await press('tab_profile');
+  await press('bookmark');
+});
+after(async () => {
+  await Phone.closeAll();
+  await server.remove();
+});
+
+it('shows every kind of bookmarks, also where a thing is gone, and deletes one by a swipe', async () => {
+  await press('bookmark_kind_2');
+  const removed = page.getByText('This item has been removed').filter({ visible: true });
+  const box = (await removed.boundingBox())!;
+  const y = box.y + box.height / 2;
+  await page.mouse.move(300, y);
+  await page.mouse.down();
+  await page.mouse.move(120, y, { steps: 8 });
+  await page.mouse.up();
+  const answered = page.waitForResponse('**/Bookmark/Unbookmark');
+  await page.waitForTimeout(400);
+  await page.mouse.click(322, y);
+  await answered;
+  await removed.waitFor({ state: 'detached' });
+  assert.ok((await guides()).length > 2);
+});
+
+it('follows a bookmark that is taken away on the page of a thing, and set again', async () => {
+  const before = await guides();
+  const answered = () => page.waitForResponse(/Bookmark\/(Unbookmark|AddBookmark)/);
+  await press('guide_card_1');
+  await Promise.all([answered(), press('guide_bookmark')]);
+  await Promise.all([answered(), pressAgain(page, 'guide_bookmark')]);
+  await goBack();
+  assert.deepEqual(await guides(), before);
+
+  await press('guide_card_1');
+  await Promise.all([answered(), press('guide_bookmark')]);
+  await goBack();
+  assert.deepEqual(await guides(), [before[0], ...before.slice(2)]);
+});
