@@ -98,8 +98,8 @@ const styles = createStyles({
   menu: {
     position: 'absolute',
     borderRadius: 8,
-    borderWidth: '$androidCardBorder',
-    borderColor: '$borderColor',
+    borderWidth: 0.5,
+    borderColor: '$borderColor2',
     backgroundColor: '$backgroundThirdColor',
     shadowColor: '#000',
     shadowOffset: { width: 0, height: 4 },

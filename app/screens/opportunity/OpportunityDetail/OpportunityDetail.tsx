@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -43,6 +44,8 @@ interface Props {
 const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 const PICTURE_RATIO = 1.6233766233766234;
 const RELATED = 4;
+/** Lets the white signs of the bar stand out from any picture. */
+const SHADE = ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** An opportunity: what it offers, to whom, and what the member can do about it. */
 export default function OpportunityDetail({ oId, from }: Props) {
@@ -95,6 +98,7 @@ export default function OpportunityDetail({ oId, from }: Props) {
         height={Math.round(width / PICTURE_RATIO)}
         foldedHeight={BAR_HEIGHT}
         onFold={setFolded}
+        foreground={<LinearGradient colors={SHADE} style={styles.shade} />}
         refreshControl={<Refresh refreshing={false} onRefresh={page.load} />}
         bar={
           <CommonNavBar
@@ -177,6 +181,7 @@ export default function OpportunityDetail({ oId, from }: Props) {
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   bar: { backgroundColor: 'transparent' },
+  shade: { height: BAR_HEIGHT + 24 },
   column: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: '$backgroundThirdColor' },
   title: { marginTop: 16, ...FontStyles.style.bold, fontSize: 22, lineHeight: 28, color: '$fontColor2' },
   group: { marginTop: '$grid' },

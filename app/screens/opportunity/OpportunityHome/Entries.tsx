@@ -75,7 +75,7 @@ const styles = createStyles({
   rankings: { flexDirection: 'row', gap: 15, paddingHorizontal: 16 },
   entry: { flex: 1, overflow: 'hidden', borderRadius: 4 },
   text: {
-    width: '62%',
+    width: '68%',
     padding: 12,
     ...FontStyles.style.bold,
     fontSize: 15,
