@@ -4,21 +4,26 @@ import { type Page, Phone, pressAgain, SAMPLE, see, Server, signIn, signInSaved 
 
 const server = new Server();
 let page: Page;
+/** Looks after the hospital that offers the first opportunity. */
+let other: Page;
 
 before(async () => {
   await server.start();
   ({ page } = await Phone.open(server));
   await signIn(page, server);
+  ({ page: other } = await Phone.open(server));
+  await signIn(other, server, { ...SAMPLE, phone: '13800000003' });
+  await signInSaved(other);
 });
 after(async () => {
   await Phone.closeAll();
   await server.remove();
 });
 
-const shownOn = (opened: Page, testId: string) => opened.getByTestId(testId).filter({ visible: true }).last();
-const shown = (testId: string) => shownOn(page, testId);
+const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
 const open = (title: string | RegExp) => page.getByText(title).filter({ visible: true }).last().click();
 const back = () => shown('nav_bar_left_btn').click();
+const TITLE = '附属医院冬季访问住院医师项目';
 const translate = () => page.getByTestId('translate').filter({ visible: true }).first().click();
 const bookmark = (name: 'Bookmark' | 'Bookmarked') =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
@@ -29,14 +34,14 @@ it('finds an opportunity by its kind, and keeps two pages one above the other ap
   await shown('opportunity_types').click();
   await page.getByTestId('menu_Internship').click();
   await page.getByText('Four-week observership').filter({ visible: true }).first().waitFor({ state: 'hidden' });
-  await open('记忆门诊实习');
+  await open(TITLE);
 
-  await see(page, '学会三种简易量表');
+  await see(page, '四个科室各轮转三周');
   // One request brings the title and the text below it.
   await translate();
-  await see(page, 'Internship in the memory clinic');
+  await see(page, 'Winter term for visiting residents');
   await translate();
-  await see(page, 'You learn three short tests');
+  await see(page, 'Four rotations of three weeks');
   await shown('opportunity_bookmark').click();
   await bookmark('Bookmarked').waitFor();
 
@@ -44,32 +49,34 @@ it('finds an opportunity by its kind, and keeps two pages one above the other ap
   await see(page, 'Eight weeks, one question');
   await bookmark('Bookmark').waitFor();
   await back();
-  await see(page, 'You learn three short tests');
+  await see(page, 'Four rotations of three weeks');
   await bookmark('Bookmarked').waitFor();
 });
 
 it('applies once: what was typed outlives a failure, and the institution hears of it', async () => {
   await page.route('**/Application/Submit', (route) => route.abort(), { times: 1 });
   await shown('opportunity_action').click();
+  await page.keyboard.press('Escape');
+  await see(page, 'Confirm Exit?');
+  await page.getByText('Cancel', { exact: true }).click();
   await page.getByTestId('applicant_email').fill('lin.yue@example.com');
-  await page.getByTestId('applicant_note').fill('I look after forty patients with dementia.');
+  await page.getByTestId('applicant_note').fill('I look after a clinic for forty patients.');
   await page.getByTestId('submit_request').click();
   await see(page, 'Please check your network connection');
-  assert.equal(await page.getByTestId('applicant_note').inputValue(), 'I look after forty patients with dementia.');
+  assert.equal(await page.getByTestId('applicant_note').inputValue(), 'I look after a clinic for forty patients.');
   await pressAgain(page, 'submit_request');
   await see(page, 'Application Submitted Successfully');
   await see(page, 'Applied');
 
   await back();
-  await open('记忆门诊实习');
+  await open(TITLE);
   await see(page, 'Applied');
   await bookmark('Bookmarked').waitFor();
+  await other.goto(`${server.address}/opportunityLink/opportunity-night-float`);
+  await see(other, 'Applications (1)');
 });
 
 it('takes an opportunity back and publishes it again, which others notice', async () => {
-  const { page: other } = await Phone.open(server);
-  await signIn(other, server, { ...SAMPLE, phone: '13800000002' });
-  await signInSaved(other);
   await other.goto(`${server.address}/opportunityLink/opportunity-spring-meeting`);
   await see(other, '一天，四十家医院');
 

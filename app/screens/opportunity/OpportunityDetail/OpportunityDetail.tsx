@@ -132,15 +132,17 @@ export default function OpportunityDetail({ oId, from }: Props) {
           <OpporDetailSpecialties data={opportunity} language={language} />
           {opportunity.Type?.Name === CONFERENCE && <ConferenceCards data={opportunity} language={language} />}
           <OpporSpotsAndDuration data={opportunity} />
-          <OpportunitySummary
-            title={strings('group.intro')}
-            text={opportunity.Content}
-            contentLang={opportunity.ContentLang}
-            language={language}
-            translateId={oId}
-            translationObj={translation?.ContentTranslate}
-            translateAction={translate}
-          />
+          {Boolean(opportunity.Content) && (
+            <OpportunitySummary
+              title={strings('group.intro')}
+              text={opportunity.Content}
+              contentLang={opportunity.ContentLang}
+              language={language}
+              translateId={oId}
+              translationObj={translation?.ContentTranslate}
+              translateAction={translate}
+            />
+          )}
         </View>
         {Institution && (
           <View style={styles.group}>

@@ -13,6 +13,7 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { FEATURED } from '../../../services/constants/featured';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -106,7 +107,7 @@ function OpportunityHome() {
             <RecommendOpportunity
               language={language}
               data={featured.rows ?? []}
-              loading={featured.refreshing || !featured.rows}
+              loading={!featured.status || featured.status === LIST_PAGE_STATUS.LOADING}
             />
             {Boolean(articles.rows?.length) && (
               <View style={styles.news}>
