@@ -145,6 +145,18 @@ it('leaves what is being sent, and what could not be, in the chat where it was w
   assert.equal(await message('Emma, once more').count(), 1);
 });
 
+it('takes a question about one patient away before the chat of another opens', async () => {
+  await shown('chat_text_input').fill('');
+  await shown('chat_more').click();
+  await shown('extra_coupon').click();
+  await shown('coupon_send').click();
+  const question = page.getByText('Are you sure to give the consultation coupon to the patient');
+  await question.waitFor();
+  await tapNotice(ALEXANDRA);
+  await seeChat(ALEXANDRA);
+  assert.equal(await question.count(), 0);
+});
+
 it('goes from the chat of a consultation to the patient whose notification was tapped', async () => {
   await goBack();
   await page.getByText('To the consultation').click();

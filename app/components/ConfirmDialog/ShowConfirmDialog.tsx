@@ -2,14 +2,15 @@ import { useEffect } from 'react';
 import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
 import { ConfirmDialog, type ConfirmDialogProps } from './ConfirmDialog';
 
-type Shown = Omit<ConfirmDialogProps, 'modalVisible'>;
+interface Shown extends Omit<ConfirmDialogProps, 'modalVisible' | 'onClosed'> {
+  /** Called when the dialog goes without an answer. */
+  onLeft?: () => void;
+}
 
-function show(dialog: Shown): OverlayEntry {
-  const close = () => {
-    entry.remove();
-    dialog.onClosed?.();
-  };
-  const entry: OverlayEntry = showOverlay(<ConfirmDialog {...dialog} modalVisible onClosed={close} />);
+function show({ onLeft, ...dialog }: Shown): OverlayEntry {
+  const entry: OverlayEntry = showOverlay(<ConfirmDialog {...dialog} modalVisible onClosed={() => entry.remove()} />, {
+    onLeft,
+  });
   return entry;
 }
 

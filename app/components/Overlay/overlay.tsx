@@ -10,7 +10,9 @@ export interface OverlayEntry {
 interface Options {
   /** A short message, which stays until it has been read. */
   isMessage?: boolean;
-  /** Called when the overlay goes with the member who saw it. */
+  /** News from the application itself; whatever else asks about the scene below. */
+  isPopUp?: boolean;
+  /** Called when the overlay goes without an answer. */
   onLeft?: () => void;
 }
 
@@ -33,12 +35,15 @@ export function showOverlay(element: ReactNode, options?: Options): OverlayEntry
   };
 }
 
-/** Takes away all that is open for a member who is signed out. */
-export function leaveOverlays() {
-  const left = shown.filter(({ isMessage }) => !isMessage);
-  if (left.length) show(shown.filter(({ isMessage }) => isMessage));
+function leave(isLeft: (overlay: Options) => boolean) {
+  const left = shown.filter(isLeft);
+  if (left.length) show(shown.filter((overlay) => !isLeft(overlay)));
   left.forEach(({ onLeft }) => onLeft?.());
 }
+/** Takes away all that is open for a member who is signed out. */
+export const leaveOverlays = () => leave(({ isMessage }) => !isMessage);
+/** Takes away what is asked about a scene that another one is about to cover. */
+export const leaveQuestions = () => leave(({ isMessage, isPopUp }) => !isMessage && !isPopUp);
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);

@@ -21,6 +21,7 @@ export function showPopUp<Props extends PopUpProps>(
     props.handleClose?.();
   };
   const entry: OverlayEntry = showOverlay(<PopUp {...(props as Props)} modalVisible handleClose={handleClose} />, {
+    isPopUp: true,
     onLeft: props.handleClose,
   });
   return entry;

@@ -60,7 +60,10 @@ export function askForPart(source: string, proportion: number) {
   let entry: OverlayEntry;
   return new Promise<Part | undefined>((resolve, reject) => {
     const fail = () => reject(new Error('The file holds no picture that can be shown'));
-    entry = showOverlay(<Cutter source={source} proportion={proportion} onDone={resolve} onError={fail} />);
+    const leave = () => resolve(undefined);
+    entry = showOverlay(<Cutter source={source} proportion={proportion} onDone={resolve} onError={fail} />, {
+      onLeft: leave,
+    });
   }).finally(() => entry.remove());
 }
 

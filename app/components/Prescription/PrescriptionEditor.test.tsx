@@ -46,6 +46,7 @@ beforeAll(() => translationsReady);
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [] });
+  jest.mocked(navigation.isShownRoute).mockReturnValue(true);
 });
 
 function writeOne() {

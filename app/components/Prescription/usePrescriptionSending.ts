@@ -19,9 +19,15 @@ import { useOpenChat } from '../PatientCare/useOpenChat';
 
 const NEWEST = 20;
 
-const confirmed = (message: string) =>
-  new Promise<boolean>((resolve) => {
-    ShowConfirmDialog.show({ message, onLeftPress: () => resolve(false), onRightPress: () => resolve(true) });
+/** Undefined when the doctor has gone elsewhere without an answer. */
+const ask = (message: string) =>
+  new Promise<boolean | undefined>((resolve) => {
+    ShowConfirmDialog.show({
+      message,
+      onLeftPress: () => resolve(false),
+      onRightPress: () => resolve(true),
+      onLeft: () => resolve(undefined),
+    });
   });
 
 /**
@@ -66,12 +72,13 @@ export function usePrescriptionSending(
     const before = unanswered.current;
     const arrived = before && (await findArrived(prescription, before.since));
     if (arrived) {
-      unanswered.current = undefined;
       dispatch(addPrescription({ ...arrived, SessionId: prescription.SessionId }));
-      if (before.content === content || !(await confirmed(strings('prescription.sent_before_change')))) {
-        scene.close();
-        return;
-      }
+      const isChanged = before.content !== content;
+      // Above the chat of another patient the question would be about that one.
+      const isWanted =
+        isChanged && (scene.isShown() ? await ask(strings('prescription.sent_before_change')) : undefined);
+      if (isWanted === false) scene.close();
+      if (!isWanted) return;
     }
     unanswered.current = { content, since: serverTime() };
     const reply = await create(prescription);

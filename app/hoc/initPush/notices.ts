@@ -1,3 +1,4 @@
+import { leaveQuestions } from '../../components/Overlay/overlay';
 import { currentScene, jumpToScene, openScene } from '../../navigations/navigation';
 import type { PushDelivery } from '../../platform/pushDelivery';
 import { api } from '../../services/api';
@@ -175,5 +176,9 @@ export function processNotice(store: AppStore, delivery: PushDelivery) {
   consoleLogger.log('currentScene', currentScene());
   if (notice.GroupId !== session.auth.currentGroupId) return;
   consoleLogger.log('notice', JSON.stringify(notice, LOGGED_FIELDS));
-  openers.get(notice.Type)?.(notice, store);
+  const open = openers.get(notice.Type);
+  if (!open) return;
+  // A question about one patient must not stand above the chat of another.
+  leaveQuestions();
+  open(notice, store);
 }

@@ -1,0 +1,15 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useCallback, useContext, useSyncExternalStore } from 'react';
+
+/** Whether no other scene covers the one around; what stands above all scenes is in sight always. */
+export function useIsInSight() {
+  const scene = useContext(NavigationContext);
+  const subscribe = useCallback(
+    (tell: () => void) => {
+      const stops = [scene?.addListener('focus', tell), scene?.addListener('blur', tell)];
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [scene],
+  );
+  return useSyncExternalStore(subscribe, () => scene?.isFocused() ?? true);
+}
