@@ -9,14 +9,8 @@ interface Props {
   load: () => Promise<Prescription | null | undefined>;
 }
 
-/** What a doctor has prescribed or advised. After a failure it goes on loading until there is a connection again. */
+/** What a doctor has prescribed or advised. */
 export function PrescriptionPage({ title, kqvId, load }: Props) {
   const request = useApiRequest(async () => (await load()) ?? {}, kqvId);
-  return (
-    <LoadedPage
-      title={title}
-      request={{ ...request, loading: true }}
-      renderPage={(record) => <PrescriptionRecord record={record} />}
-    />
-  );
+  return <LoadedPage title={title} request={request} renderPage={(record) => <PrescriptionRecord record={record} />} />;
 }
