@@ -202,6 +202,17 @@ describe('with patients', () => {
     expect((await give()).patientMessages).toMatchObject({ currentSessionId: 's-p2', messages: [] });
   });
 
+  test('the chat of a consultation stays in sight while it is entered again', async () => {
+    const { give } = openStore();
+    const Consultation = { ConsultationId: 'c1' };
+    server.enterSessionByConsultationId
+      .mockResolvedValueOnce(chatWith('p1', { SessionType: 'Consultation', Consultation }))
+      .mockRejectedValueOnce(new Error('No connection'));
+    await give(care.enterSessionByConsultationId('c1'));
+    const { patientMessages: open } = await give(care.enterSessionByConsultationId('c1'));
+    expect(open.consultationSessionData).toMatchObject({ SessionId: 's-p1', Consultation });
+  });
+
   test('a verdict and a survey result bring the cards on the same thing up to date', async () => {
     const { give } = openStore();
     await give(care.enterSession(['s-p1']), care.addPrescription(message('local', 's-p1', prescription)));
@@ -229,10 +240,12 @@ describe('with patients', () => {
     const { give } = openStore();
     const sent = later<{ Message: ChatMessage }>();
     server.createCareChatMessage.mockReturnValueOnce(sent.promise);
-    jest.mocked(navigation.currentScene).mockReturnValue('managementPlanList');
+    let shown = 'packages for p1';
+    jest.mocked(navigation.shownRoute).mockImplementation(() => shown);
+    jest.mocked(navigation.isShownRoute).mockImplementation((route) => route === shown);
     const press = () => care.addManagementPlan({ SessionId: 's-p1', EntityId: 't1', Type: 'PainManagement' });
     await give(care.enterSession(['s-p1']), press(), press());
-    jest.mocked(navigation.currentScene).mockReturnValue('patientDetail');
+    shown = 'packages for p2';
     sent.keep({ Message: message('m1', 's-p1') });
     expect((await give()).patientMessages.messages).toHaveLength(1);
     expect(server.createCareChatMessage).toHaveBeenCalledTimes(1);

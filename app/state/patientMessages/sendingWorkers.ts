@@ -1,5 +1,5 @@
 import { call, put } from 'typed-redux-saga';
-import { currentScene } from '../../navigations/navigation';
+import { shownRoute } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { present } from '../chat/chatWorkers';
 import { MessageType } from '../messages/messageTypes';
@@ -30,14 +30,14 @@ export const sendingWorkers = [
   }),
   every(chat.ADD_FOLLOW_UP_PLAN_MESSAGE, function* (request) {
     const { SessionId, followUpPlan } = request.payload;
-    const from = currentScene();
+    const from = shownRoute();
     yield* once(`${SessionId} ${followUpPlan.kqvId}`, function* () {
       yield* (yield* call(sendings)).sendPlan(request, from);
     });
   }),
   every(chat.ADD_MANAGEMENT_PLAN, function* (request) {
     const { SessionId, EntityId } = request.payload;
-    const from = currentScene();
+    const from = shownRoute();
     yield* once(`${SessionId} ${EntityId}`, function* () {
       yield* (yield* call(sendings)).sendPackage(request, from);
     });

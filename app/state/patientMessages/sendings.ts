@@ -1,5 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { currentScene, popToScene } from '../../navigations/navigation';
+import { isShownRoute, popToScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getLocalUser } from '../../utils/members';
@@ -35,8 +35,8 @@ function* sendCareChatText(SessionId: string, text: string) {
 }
 
 /** Tells the doctor, who returns to the chat unless another screen has been opened since. */
-function tellSent(from: string) {
-  if (currentScene() === from) popToScene('patientChatRoom');
+function tellSent(from?: string) {
+  if (isShownRoute(from)) popToScene('patientChatRoom');
   showRootToast(strings('common.sended'));
 }
 
@@ -50,7 +50,7 @@ export function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   showRootToast(strings('common.sended'));
 }
 
-export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }, from: string) {
+export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }, from?: string) {
   const tId = followUpPlan.kqvId;
   const preViewId = timeUUID();
   const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
@@ -66,7 +66,7 @@ export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: c
   tellSent(from);
 }
 
-export function* sendPackage({ payload }: { payload: chat.PackageToSend }, from: string) {
+export function* sendPackage({ payload }: { payload: chat.PackageToSend }, from?: string) {
   const { Message } = present(yield* call(api.createCareChatMessage, payload));
   yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: Message }));
   yield* moveToTop(Message);

@@ -63,7 +63,8 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   }),
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, (state, { id }) => {
     state.awaitedIds = [id];
-    state.consultationSessionData = {};
+    // The chat that is entered again stays in sight meanwhile.
+    if (state.consultationSessionData.Consultation?.ConsultationId !== id) state.consultationSessionData = {};
   }),
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, (state, { data }) => {
     if (data && enter(state, data, data.Consultation?.ConsultationId)) show(state, data);
