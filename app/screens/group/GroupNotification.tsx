@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { useAsCurrentGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
@@ -9,6 +9,7 @@ import { NotifyItem } from '../../components/Notification/NotifyItem';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { useReturn } from '../../navigations/useReturn';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import {
@@ -29,10 +30,15 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
   const dispatch = useDispatch();
   const alerts = useSelector(({ notification }: RootState) => notification.groupAlertList);
   const status = useSelector(({ notification }: RootState) => notification.groupAlertStatus);
+  const { getState } = useStore<RootState>();
   useAsCurrentGroup(rgId);
 
   const load = (skip?: number) => void dispatch(getInstitutionBellAlerts({ rgId, skip }));
   useBeforePaint(() => load(0), rgId);
+  // Those of another institution may have been read above.
+  useReturn(() => {
+    if (getState().notification.groupAlertsOf !== rgId) load(0);
+  });
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });

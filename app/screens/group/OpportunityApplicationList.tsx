@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { OpportunityApplicationCard } from '../../components/Opportunity/OpportunityApplicationCard';
@@ -9,6 +9,7 @@ import { isWorthSearching } from '../../components/Search/useSearchKit';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { useReturn } from '../../navigations/useReturn';
 import { DEFAULT_TAKE as take, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { getApplicationsByOpportunity } from '../../state/opportunity/actions';
@@ -30,12 +31,17 @@ export default function OpportunityApplicationList({ oId }: { oId: string }) {
   const applications = useSelector(({ opportunity }: RootState) => opportunity.applications);
   const status = useSelector(({ opportunity }: RootState) => opportunity.applicationsStatus);
   const total = useSelector(({ opportunity }: RootState) => opportunity.totalApplications);
+  const { getState } = useStore<RootState>();
   const later = useLater(SEARCH_DELAY);
   /** What the rows held were found by: a further page has to follow the same text. */
   const st = useRef('');
 
   const load = (skip?: number) => void dispatch(getApplicationsByOpportunity({ oId, skip, take, st: st.current }));
   useBeforePaint(() => load(0), oId);
+  // Those to another opportunity may have been read above.
+  useReturn(() => {
+    if (getState().opportunity.applicationsOf !== oId) load(0);
+  });
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });

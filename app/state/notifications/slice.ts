@@ -22,6 +22,8 @@ export interface NotificationState {
   notificationStatus: ListPageStatus;
   groupAlertList: BellAlert[];
   groupAlertStatus: ListPageStatus;
+  /** The institution whose alerts are held. */
+  groupAlertsOf?: string;
   appUploadModal: boolean;
   hasEventPop: boolean;
 }
@@ -145,8 +147,8 @@ export const notification = createReducer<NotificationState>(initialState, [
   }),
 
   on(count.GET_GROUP_BELL_ALERTS.REQUEST, (state, { data }) => {
-    // They may be another institution's.
-    if (!data?.skip) state.groupAlertList = [];
+    if (data?.skip === 0) state.groupAlertList = [];
+    state.groupAlertsOf = data?.rgId;
   }),
   ...pagedList<NotificationState>(count.GET_GROUP_BELL_ALERTS, 'groupAlertList', 'groupAlertStatus', idOf),
   on(count.DEL_GROUP_BELLALERTS_NUM.REQUEST, (state, { alertId }) => {
