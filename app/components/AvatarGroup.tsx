@@ -1,9 +1,10 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { openScene } from '../navigations/navigation';
+import type { Language } from '../services/constants/locale';
 import { adaptStyles } from '../theme/adaptStyles';
 import { createStyles } from '../theme/styleSheet';
-import { getObjProperty } from '../utils/dataFetch';
+import { inEitherLanguage } from '../utils/dataFetch';
 import { Picture, type PictureProps, type PictureSource } from './Picture/Picture';
 import { PressableOpacity } from './Pressable/PressableOpacity';
 import { UserAvatar } from './UserAvatar';
@@ -17,9 +18,9 @@ interface GroupMember {
 }
 
 /** A member's avatar over the name. A tap opens the member's page. */
-export function UserAvatarWithName({ item, language }: { item: GroupMember; language: string }) {
+export function UserAvatarWithName({ item, language }: { item: GroupMember; language: Language }) {
   useTheme();
-  const name = getObjProperty(item.displayName, language);
+  const name = inEitherLanguage(item.displayName, language);
   return (
     <PressableOpacity
       accessibilityLabel={name}
@@ -42,7 +43,7 @@ export function UserAvatarWithName({ item, language }: { item: GroupMember; lang
 interface Props {
   data?: readonly GroupMember[];
   /** With a language the members stand there by name. */
-  language?: string;
+  language?: Language;
   /** How many members are left out; the number itself is not shown. */
   moreNumber?: number;
   /** The picture that stands for them, in place of dots. */
@@ -108,7 +109,7 @@ const styles = createStyles({
   },
   moreIcon: { width: 36, height: 36 },
   dots: { fontWeight: 'bold', lineHeight: 20, textAlign: 'center', color: '$themeDarkFont' },
-  named: { width: 45, marginTop: 15, marginLeft: 25 },
+  named: { width: 72, alignItems: 'center', marginTop: 15, marginLeft: 3 },
   namedAvatar: { width: 45, height: 45, borderRadius: 22 },
   name: { fontSize: 12, textAlign: 'center', color: '$fontColor2' },
 });

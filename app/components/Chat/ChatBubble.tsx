@@ -40,9 +40,23 @@ const styles = createStyles({
     borderTopLeftRadius: 0,
     backgroundColor: '$bubbleLeftBackground',
   },
-  ownBubble: { borderTopLeftRadius: 10, borderTopRightRadius: 0, backgroundColor: '$bubbleRightBackground' },
+  ownBubble: {
+    // Beside the widest one, too, there is room for the mark of a message that could not be sent.
+    marginLeft: 36,
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 0,
+    backgroundColor: '$bubbleRightBackground',
+  },
   pictureAlone: { backgroundColor: 'transparent' },
-  text: { marginHorizontal: 12, marginVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
+  text: {
+    marginHorizontal: 12,
+    marginVertical: 8,
+    fontSize: 16,
+    lineHeight: 22,
+    color: '$fontColor2',
+    // In a browser an address without a blank would stretch the bubble past the screen.
+    overflowWrap: 'anywhere',
+  } as object,
   ownText: { color: ThemeColors.white },
   link: { marginHorizontal: 0, marginVertical: 0, textDecorationLine: 'underline' },
 });

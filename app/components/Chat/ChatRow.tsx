@@ -19,7 +19,7 @@ import { shortName } from '../Patients/patientTexts';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { UserAvatar } from '../UserAvatar';
-import { othersIn } from './sessionNames';
+import { namesIn, othersIn } from './sessionNames';
 
 interface Props<Session> {
   /** The chat, as the list of chats holds it. */
@@ -71,13 +71,9 @@ function Row<Session extends ChatSession>({
         {subject && (
           <View style={styles.line}>
             <View style={styles.named}>
-              {(direct || isPatient) && (
-                <Text numberOfLines={1} style={styles.name}>
-                  {isPatient
-                    ? shortName(subject.displayName, language)
-                    : inEitherLanguage(subject.displayName, language)}
-                </Text>
-              )}
+              <Text numberOfLines={1} style={styles.name}>
+                {isPatient ? shortName(subject.displayName, language) : namesIn(session, currentUserId, language)}
+              </Text>
               {isKOL && <KolLogo IconfileName={IconFileName || undefined} />}
             </View>
             <Text style={styles.time}>{dateFormat(last?.createdAt, language)}</Text>

@@ -4,11 +4,10 @@ import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { ChatSession } from '../../state/chat/chatRecords';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { UserAvatar } from '../UserAvatar';
-import { othersIn } from './sessionNames';
+import { namesIn, othersIn } from './sessionNames';
 
 interface Props {
   item: ChatSession;
@@ -30,7 +29,7 @@ export const SelectChatItem = memo(function SelectChatItem({
 }: Props) {
   useTheme();
   const [other] = othersIn(item, userId);
-  const name = inEitherLanguage(other?.displayName, language);
+  const name = namesIn(item, userId, language);
   return (
     <DimmingPressable
       testID={`select_friend_to_chat_${index}`}

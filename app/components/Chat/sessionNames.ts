@@ -7,6 +7,13 @@ import { inEitherLanguage } from '../../utils/dataFetch';
 export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>
   users?.filter(({ uid }) => uid && uid !== userId) ?? [];
 
+/** With whom a chat is: nobody may take a group's for that with one of its members. */
+export const namesIn = (session: Pick<ChatSession, 'users'>, userId: string | null | undefined, language: Language) =>
+  othersIn(session, userId)
+    .map(({ displayName }) => inEitherLanguage(displayName, language))
+    .filter(Boolean)
+    .join(language === 'zh' ? '、' : ', ');
+
 /** What the bar of a room says: the other one's name, or that there are several. Both are Chinese everywhere. */
 export function roomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
   const others = othersIn(session, userId);

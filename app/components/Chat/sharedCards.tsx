@@ -6,7 +6,7 @@ import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import type { ChatMessage } from '../../state/chat/chatRecords';
 import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { getAddress } from '../Address';
 import { getUserDescText } from '../Connection/memberTexts';
 import { InstitutionLogo } from '../InstitutionLogo';
@@ -59,7 +59,7 @@ function post(shared: Shared): SharedCard {
   return {
     title: getObjProperty(message.text, language),
     description: [
-      { text: getObjProperty(message.EADisplayName, language), lines: 1 },
+      { text: inEitherLanguage(message.EADisplayName, language), lines: 1 },
       { text: getObjProperty(message.EAAffiliationName, language), lines: 1, isPale: true },
     ],
     picture: postPicture(shared),
@@ -74,7 +74,7 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
   }),
   [MessageType.Profile]: ({ message: { SharedProfile: member }, language }) =>
     member && {
-      title: getObjProperty(member.DisplayName, language),
+      title: inEitherLanguage(member.DisplayName, language),
       description: [{ text: getUserDescText(member, language), lines: 2 }],
       picture: (
         <UserAvatar
@@ -122,7 +122,7 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
   [MessageType.Group]: ({ message: { SharedGroup: group, entityId }, language }) =>
     group && {
       description: [
-        { text: getObjProperty(group.GroupName, language), lines: 2 },
+        { text: inEitherLanguage(group.GroupName, language), lines: 2 },
         { text: getAddress({ data: group, language }), lines: 1, isPale: true },
       ],
       picture: (

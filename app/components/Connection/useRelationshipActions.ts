@@ -7,7 +7,7 @@ import { accept, addFriend, addFriendNote, ignore, setfollowSummary } from '../.
 import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
 import type { UserProfile } from '../../state/profile/userProfile';
 import type { RootState } from '../../state/rootReducer';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import type { ShownRelationship } from './relationshipButtons';
 
 /** What the member can do about another one. `change` is told at once what will be different, and keeps it. */
@@ -61,7 +61,7 @@ export function useRelationshipActions(
       const session = await api.enterSessionByMemberIds({ MemberIds: [MemberId], Take: 1 });
       // Whoever has gone on meanwhile is left there.
       if (!session || currentScene() !== page) return;
-      openScene('chatRoom', { data: session.SessionId, title: getObjProperty(data.DisplayName, language) });
+      openScene('chatRoom', { data: session.SessionId, title: inEitherLanguage(data.DisplayName, language) });
     },
   };
 }

@@ -16,6 +16,7 @@ import { getPatientSessions } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { AppStore } from '../../state/store';
 import { getPendingSummaries } from '../../state/uptodate/actions';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { openOrRefresh, refreshShown } from './shownScene';
 import { triggerNoticeMap } from './triggerNotices';
 
@@ -59,7 +60,7 @@ const isShown = (key: string) => currentScene() === key;
 function titleOf({ DisplayName }: Notice): string {
   try {
     const names = typeof DisplayName === 'string' ? JSON.parse(DisplayName) : DisplayName;
-    return names?.[getLanguage()] ?? '';
+    return inEitherLanguage(names, getLanguage());
   } catch {
     return '';
   }

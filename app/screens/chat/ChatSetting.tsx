@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { AvatarGroup } from '../../components/AvatarGroup';
 import { ThemeSwitch } from '../../components/button/ThemeSwitch';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -26,8 +26,9 @@ export default function ChatSetting({ currentSessionId, userId }: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const participants = useSelector(({ messages }: RootState) => messages.participants);
-  const muted = useSelector(({ messages }: RootState) => messages.muted);
+  const { getState } = useStore<RootState>();
+  // Kept: from the page of a member another chat can be opened, whose people the store then holds.
+  const [{ participants, muted }] = useState(() => getState().messages);
   const [isMuted, setMuted] = useState(muted);
 
   const others = participants.flatMap(({ UserId, ...member }) =>

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SelectChatItem } from '../../components/Chat/SelectChatItem';
-import { isNamed, othersIn } from '../../components/Chat/sessionNames';
+import { isNamed, namesIn, othersIn } from '../../components/Chat/sessionNames';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { WrapperModal } from '../../components/Modal/WrapperModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -72,15 +72,16 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
     const [other] = othersIn(session, userId);
     return {
       id: session.SessionId,
-      name: inEitherLanguage(other?.displayName, language),
+      name: namesIn(session, userId, language),
       avatar: other?.photo,
       avatarVersion: other?.AvatarVersion,
     };
   });
   /** The first other member of each chosen chat, each of them once. */
   const members = selected.reduce<Receiver[]>((known, session, index) => {
-    const id = othersIn(session, userId)[0]?.mid;
-    return !id || known.some((member) => member.id === id) ? known : [...known, { ...receivers[index], id }];
+    const { mid: id, displayName } = othersIn(session, userId)[0] ?? {};
+    if (!id || known.some((member) => member.id === id)) return known;
+    return [...known, { ...receivers[index], id, name: inEitherLanguage(displayName, language) }];
   }, []);
 
   const share = (sending: Action | undefined) => {
