@@ -45,8 +45,8 @@ it('finds an opportunity by its kind, and keeps two pages one above the other ap
   await shown('opportunity_bookmark').click();
   await bookmark('Bookmarked').waitFor();
 
-  await page.getByText('Research summer for students').filter({ visible: true }).last().click();
-  await see(page, 'Eight weeks, one question');
+  await open('记忆门诊实习');
+  await see(page, '学会三种简易量表');
   await bookmark('Bookmark').waitFor();
   await back();
   await see(page, 'Four rotations of three weeks');
