@@ -20,7 +20,7 @@ const cities = {
   houston: [usa, 'Houston', '休斯敦'],
 } satisfies Record<string, City>;
 
-type Row = readonly [id: string, en: string, zh: string, city: keyof typeof cities];
+type Row = readonly [id: string, en: string, zh: string, city?: keyof typeof cities];
 
 const hospitals: Row[] = [
   ['baiyun-gate', 'Baiyun Gate Hospital', '白云门医院', 'guangzhou'],
@@ -48,6 +48,16 @@ const hospitals: Row[] = [
   ['redstone', 'Redstone Veterans Hospital', '红石退伍军人医院', 'denver'],
   ['spring-city', 'Spring City Hospital', '春城医院', 'kunming'],
   ['stone-bridge', 'Stonebridge Community Health Centre', '石桥社区卫生服务中心', 'suzhou'],
+  ['amber-lake', 'Amber Lake Hospital', '琥珀湖医院', 'chicago'],
+  ['bamboo-gate', 'Bamboo Gate People’s Hospital', '竹门人民医院', 'nanjing'],
+  ['camphor-tree', 'Camphor Tree Hospital', '香樟医院', 'guangzhou'],
+  ['dune-road', 'Dune Road Medical Center', '沙丘路医学中心', 'denver'],
+  ['elm-park', 'Elm Park Hospital', '榆园医院', 'houston'],
+  ['ferry-street', 'Ferry Street Hospital', '渡口街医院', 'wuhan'],
+  ['ginkgo', 'Ginkgo Avenue Hospital', '银杏大道医院', 'xian'],
+  ['heron-bay', 'Heron Bay Hospital', '鹭湾医院', 'shenzhen'],
+  ['island-clinic', 'Island Clinic', '海岛诊所'],
+  ['jade-spring', 'Jade Spring Hospital', '玉泉医院', 'kunming'],
   ['west-lake-road', 'West Lake Road Stomatological Hospital', '西湖路口腔医院', 'guangzhou'],
 ];
 
@@ -72,13 +82,12 @@ const kinds = [
 export function addSampleDirectory() {
   for (const [BusinessType, icon, rows] of kinds) {
     for (const [Id, en, zh, at] of rows) {
-      const [Country, city, cityInChinese] = cities[at];
+      const [Country, city, cityInChinese] = at ? cities[at] : [];
       institutions.put(Id, {
         summary: {
           Id,
           Name: { en, zh },
-          LogoFilename: `${Id}-${icon}.png`,
-          LogoVersion: '1',
+          ...(at && { LogoFilename: `${Id}-${icon}.png`, LogoVersion: '1' }),
           Country,
           City: { en: city, zh: cityInChinese },
         },

@@ -9,7 +9,6 @@ import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton
 import { OpportunityItem } from '../../../components/FeedCard/OpportunityItem';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { Refresh } from '../../../components/List/Refresh';
-import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { OpportunityTitleTranslate } from '../../../components/Opportunity/OpportunityTitleTranslate';
 import { useOpportunityTypes } from '../../../components/Opportunity/useOpportunityTypes';
@@ -27,6 +26,7 @@ import { adaptStyles } from '../../../theme/adaptStyles';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
+import { DetailPlaceholder } from './DetailPlaceholder';
 import { ConferenceCards, GroupCard, OpporDetailTypeAndTime, OpporSpotsAndDuration } from './DetailCards';
 import { OpporDetailSpecialties } from './OpporDetailSpecialties';
 import { OpportunityApplicationsSeeMore } from './OpportunityApplicationsSeeMore';
@@ -70,14 +70,18 @@ export default function OpportunityDetail({ oId, from }: Props) {
     return () => analytics.onWrapperAttrDurations('page_opportunityDetail_view', oId, shownAt);
   }, [oId]);
 
+  const pictureHeight = Math.round(width / PICTURE_RATIO);
   if (!opportunity || !isShown) {
     return (
-      <View style={styles.page}>
-        <CommonNavBar />
+      <View style={[styles.page, page.isLoading && styles.loading]}>
+        <CommonNavBar
+          showShadowStyle={!page.isLoading}
+          containerStyle={page.isLoading && [styles.bar, styles.barOnPicture]}
+        />
         {opportunity ? (
           <EmptyWithoutButton desc={strings('control.recycled')} />
         ) : page.isLoading ? (
-          <LoadingView />
+          <DetailPlaceholder pictureHeight={pictureHeight} />
         ) : (
           <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={page.load} />
         )}
@@ -95,7 +99,7 @@ export default function OpportunityDetail({ oId, from }: Props) {
         picture={
           BackgroundImgName ? `${config.staticOpportunity}${BackgroundImgName}` : Images.opportunity.detail_no_pic
         }
-        height={Math.round(width / PICTURE_RATIO)}
+        height={pictureHeight}
         foldedHeight={BAR_HEIGHT}
         onFold={setFolded}
         foreground={<LinearGradient colors={SHADE} style={styles.shade} />}
@@ -182,7 +186,9 @@ export default function OpportunityDetail({ oId, from }: Props) {
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
+  loading: { backgroundColor: '$backgroundThirdColor' },
   bar: { backgroundColor: 'transparent' },
+  barOnPicture: { position: 'absolute', top: 0, right: 0, left: 0 },
   shade: { height: BAR_HEIGHT + 24 },
   column: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: '$backgroundThirdColor' },
   title: { marginTop: 16, ...FontStyles.style.bold, fontSize: 22, lineHeight: 28, color: '$fontColor2' },
