@@ -60,6 +60,7 @@ const styles = createStyles({
   row: { flexDirection: 'row' },
   number: {
     minWidth: 22,
+    paddingRight: 4,
     ...FontStyles.style.bold,
     fontSize: 16,
     lineHeight: 22,

@@ -1,3 +1,4 @@
+import { leaveQuestions } from '../../components/Overlay/overlay';
 import { jumpToScene, openNamedScene, openScene } from '../../navigations/navigation';
 import { type EntityKind, openEntity } from '../../navigations/openEntity';
 import { RootScenes } from '../../navigations/RootScenes';
@@ -14,7 +15,14 @@ type Open = (id: string, parameter: (name: string) => string) => void;
 const memberScenes = new Map<string, Open>([
   [SHARE_TYPE.PointCenterLink, () => openScene('pointCenter')],
   [SHARE_TYPE.AuthenticationLink, () => openScene('authentication')],
-  [SHARE_TYPE.CareChatLink, (id) => openScene('patientChatRoom', { data: id })],
+  [
+    SHARE_TYPE.CareChatLink,
+    (id) => {
+      // They would be read as questions about this patient.
+      leaveQuestions();
+      openScene('patientChatRoom', { data: id });
+    },
+  ],
 ]);
 
 const page =
