@@ -133,6 +133,24 @@ test('what could not be sent waits in its own chat, also past the end of the app
   }
 });
 
+test('a text that has arrived after all, or whose chat is deleted, does not come back', async () => {
+  const { give } = openStore();
+  server.createMessage.mockRejectedValue(new Error('offline'));
+  await give(chatActions.enterSession(['a']), ...write('a', 'lost answer'), chatActions.cleanMessage(['a']));
+  const arrived = message('m41', 'a', { text: 'lost answer', user: { _id: 'me' } });
+  server.enterSessionById.mockResolvedValueOnce({
+    SessionId: 'a',
+    LatestMessages: [arrived, ...messages(40, 22, 'a')],
+  });
+  await give(chatActions.enterSession(['a']), ...write('a', 'given up'), chatActions.cleanMessage(['a']));
+  await give(chatActions.clearHistory('a'));
+
+  await give(chatActions.enterSession(['b']), chatActions.cleanMessage(['b']));
+  server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(90, 71, 'a') });
+  const { messages: open } = await give(chatActions.enterSession(['a']));
+  expect(ids(open.messages)).toBe(ids(messages(90, 71, 'a')));
+});
+
 test('a chat that is entered again keeps what is being sent and the earlier messages that the new ones reach', async () => {
   const { give } = openStore();
   server.getMessages.mockResolvedValueOnce(messages(23, 4, 'a'));

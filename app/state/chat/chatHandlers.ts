@@ -90,7 +90,9 @@ export const receive = (messages: ChatMessage[], message: ChatMessage) => [
  * new ones reach them, so that who reads further up keeps the place.
  */
 export function enter(state: Chat, session: EnteredSession, consultationId = '') {
-  const { SessionId, LatestMessages = [], Participants = [], NewMessageNumberInSession = null, Muted } = session;
+  const { SessionId, NewMessageNumberInSession = null, Muted } = session;
+  // A chat in which nothing has been said can come without its lists.
+  const latestMessages = session.LatestMessages ?? [];
   const entry = state.sessions.find((held) => held.SessionId === SessionId);
   if (entry) entry.NewMessageCounts = 0;
   // The room that asked has been left.
@@ -98,16 +100,16 @@ export function enter(state: Chat, session: EnteredSession, consultationId = '')
 
   if (state.currentSessionId !== SessionId) putAside(state);
   const held = rowsOf(state.messages);
-  const latest = new Set(LatestMessages.map(({ _id }) => _id));
+  const latest = new Set(latestMessages.map(({ _id }) => _id));
   const reached = held.map(({ _id }) => latest.has(_id)).lastIndexOf(true);
   const older = reached < 0 ? [] : held.slice(reached + 1).filter((message) => !isUnsent(message));
   Object.assign(state, {
     currentSessionId: SessionId,
-    messages: [...takeUp(state, SessionId, LatestMessages), ...LatestMessages, ...older],
-    participants: Participants,
+    messages: [...takeUp(state, SessionId, latestMessages), ...latestMessages, ...older],
+    participants: session.Participants ?? [],
     muted: Boolean(Muted),
     newMessageNumberInSession: NewMessageNumberInSession,
-    loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(LatestMessages),
+    loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(latestMessages),
     loadingMessages: false,
   });
   return true;

@@ -86,11 +86,12 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       const read = isOpen ? 0 : Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0);
       yield* unsentTexts.find();
       yield* put(action(families.ENTER_SESSION.SUCCESS, { session }));
+      yield* unsentTexts.keep();
       yield* call(after.entered, session, held, read);
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
-      const { Sessions: list = [], Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
-      return { list, total, skip: data.skip ?? 0 };
+      const { Sessions, Total } = (yield* call(calls.getSessions, data)) ?? {};
+      return { list: Sessions ?? [], total: Total ?? 0, skip: data.skip ?? 0 };
     }),
     latest(families.GET_MESSAGES, function* (query) {
       const stored = (yield* select(readChat)).messages.filter(({ preView }) => !preView);
@@ -101,7 +102,9 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     every(families.CLEAN_HISTORY, function* (request) {
       const { sessionId: SessionId } = request;
       yield* call(calls.clearHistory, { SessionId });
+      yield* unsentTexts.find();
       yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
+      yield* unsentTexts.keep();
       yield* call(after.cleared, request);
     }),
     every(families.MUTE_SESSION, function* ({ sessionId }) {

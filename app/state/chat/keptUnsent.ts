@@ -20,10 +20,13 @@ export function keptUnsent<Session extends ChatSession, Entered extends EnteredS
     return keptTexts.entryOf((yield* select(getCurrentUserId)) ?? null, `unsent.${PRE_ADD_MESSAGE.SUCCESS}`);
   }
   return {
+    /** To be called whenever one more waits, or one no longer does. */
     *keep() {
       const { messages, unsent } = yield* select(readChat);
-      const texts = [...messages, ...unsent].filter((message) => isUnsent(message) && message.text);
-      keptTexts.keep(yield* entry(), texts.length ? JSON.stringify(texts) : undefined);
+      const waiting = [...messages, ...unsent].filter((message) => isUnsent(message) && message.text);
+      const texts = waiting.length ? JSON.stringify(waiting) : undefined;
+      const place = yield* entry();
+      if (texts !== keptTexts.textOf(place)) keptTexts.keep(place, texts);
     },
     /** Puts them back as failed; those that are still held stay as they are. */
     *find() {

@@ -72,6 +72,7 @@ export const patientMessagesWorkers: Watcher[] = [
     const data = present(yield* call(api.enterSessionByConsultationId, { ConsultationId: id }));
     yield* unsentTexts.find();
     yield* put(action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data }));
+    yield* unsentTexts.keep();
     yield* afterEntering(data);
   }),
 
