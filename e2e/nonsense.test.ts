@@ -163,11 +163,13 @@ it('keeps a way back from every scene, however odd the records are, and its own 
   const arrow = page.getByTestId('nav_bar_left_btn');
   /** Searches have it in place of the arrow. */
   const cancel = page.getByText('Cancel', { exact: true });
+  /** So do web pages. */
+  const close = page.getByTestId('web_page_close');
   const tile = (key: string) => page.getByText(`To ${key}`, { exact: true });
   for (const key of builtScenes) {
     await tile(key).click();
     await page.waitForTimeout(800);
-    const back = arrow.or(cancel).filter({ visible: true }).last();
+    const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
     await back.click({ timeout: 3000 }).catch(() => lost.push(key));
     await page.waitForTimeout(300);
     if (!(await tile(key).isVisible())) {
