@@ -3,7 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { type Colleague, ColleaguesType } from '../../state/colleagues/colleague';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { ColleaguesDescInfo } from '../Connection/ColleaguesDescInfo';
 import { UserAvatar } from '../UserAvatar';
 import { Identity } from './Identity';
@@ -31,7 +31,7 @@ export function ColleaguesDesc({ data, language, customStyle }: Props) {
       <View style={styles.texts}>
         <View style={styles.nameLine}>
           <Text numberOfLines={1} style={styles.name}>
-            {getObjProperty(data.DisplayName, language)}
+            {inEitherLanguage(data.DisplayName, language)}
           </Text>
           {Role && Role !== ColleaguesType.Regular && <Identity role={Role} />}
           {isHead && Role !== ColleaguesType.DepartmentHead && <Identity role={ColleaguesType.DepartmentHead} />}

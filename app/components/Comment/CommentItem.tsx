@@ -7,7 +7,7 @@ import { strings } from '../../services/translations';
 import type { FeedComment } from '../../state/feeds/feedComment';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -34,7 +34,7 @@ interface Props extends CommentActions {
 }
 
 const nameOf = ({ InstitutionId, InstitutionName, DisplayName }: PreCommentor, language: Language) =>
-  getObjProperty(InstitutionId ? InstitutionName : DisplayName, language);
+  inEitherLanguage(InstitutionId ? InstitutionName : DisplayName, language);
 
 export const CommentItem = memo(function CommentItem({ commentData, language, isSelf, ...actions }: Props) {
   useTheme();

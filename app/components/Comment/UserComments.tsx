@@ -9,7 +9,7 @@ import { COMMENT_TYPE, COMMENTOR_TYPE, FeedEntityType } from '../../state/feeds/
 import type { MemberComment } from '../../state/feeds/feedComment';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import { setOssImageSize } from '../../utils/setOssImageSize';
 import { Picture } from '../Picture/Picture';
@@ -60,7 +60,7 @@ export const UserComments = memo(function UserComments({ item, language, memberI
           <View style={styles.names}>
             <PressableOpacity hitSlop={8} onPress={openWriter}>
               <Text numberOfLines={1} style={[styles.name, styles.writer]}>
-                {getObjProperty(CommentorDisplayName, language)}
+                {inEitherLanguage(CommentorDisplayName, language)}
               </Text>
             </PressableOpacity>
             <Text style={styles.action}>{isReply ? strings('feeds.replied') : strings('feeds.commented')}</Text>

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { isKolUser } from '../../utils/members';
 import { KolLogo } from './KolLogo';
 import type { DescribedMember } from './memberTexts';
@@ -23,7 +23,7 @@ export function UserName({ data, language, numberOfLines = 1, containerStyle, na
   return (
     <View style={[styles.row, containerStyle]}>
       <Text numberOfLines={numberOfLines} style={[styles.name, nameStyle]}>
-        {getObjProperty(data?.DisplayName, language)}
+        {inEitherLanguage(data?.DisplayName, language)}
       </Text>
       {isKOL && <KolLogo IconfileName={IconFileName || undefined} logoContainer={logoContainer} />}
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { getNameFromObj } from '../../utils/texts';
 import type { DescribedMember } from './memberTexts';
 
@@ -18,7 +18,7 @@ export function UserNameWithGroup({ data, language, theme }: Props) {
   const institution = getNameFromObj(data.Affiliation, language);
   return (
     <Text numberOfLines={1} style={StyleSheet.compose(styles.text, theme?.fontColor2)}>
-      {getObjProperty(data.DisplayName, language)}
+      {inEitherLanguage(data.DisplayName, language)}
       {institution ? ` · ${institution}` : ''}
     </Text>
   );

@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import { ActivitiesType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 
 const activityText = (type?: string) => {
   if (type === ActivitiesType.Comment) return strings('feeds.commented');
@@ -27,7 +27,7 @@ export const FeedActivityTypeText = memo(function FeedActivityTypeText({
   return (
     <View style={styles.line}>
       <Text numberOfLines={1} style={styles.name}>
-        {getObjProperty(item.ActivityUser.DisplayName, language)}
+        {inEitherLanguage(item.ActivityUser.DisplayName, language)}
       </Text>
       <Text numberOfLines={1} style={styles.activity}>
         {activityText(item.ActivityType)}

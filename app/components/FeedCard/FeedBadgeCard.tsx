@@ -7,7 +7,7 @@ import { strings } from '../../services/translations';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { Medal } from '../Learn/Medal';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -32,7 +32,7 @@ export const FeedBadgeCard = memo(function FeedBadgeCard({ data, language, index
       <Text style={styles.text}>
         {`${strings('study.congrats')} `}
         <TextLink style={styles.name} onPress={() => openMember(Recipient)}>
-          {getObjProperty(Recipient.DisplayName, language)}
+          {inEitherLanguage(Recipient.DisplayName, language)}
         </TextLink>
         {` ${strings('study.received_badge', { badgeName })}`}
       </Text>

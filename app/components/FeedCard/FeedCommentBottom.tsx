@@ -4,7 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { avatarOf, UserAvatar } from '../UserAvatar';
 
 interface Props {
@@ -22,7 +22,7 @@ export const FeedCommentBottom = memo(function FeedCommentBottom({ item, languag
     <View style={styles.row}>
       <UserAvatar {...avatarOf(commentor)} avatarStyle={styles.avatar} onAvatarPress={onAvatarPress} />
       <Text numberOfLines={1} style={styles.name}>
-        {getObjProperty(commentor.DisplayName, language)}
+        {inEitherLanguage(commentor.DisplayName, language)}
       </Text>
       <Text numberOfLines={2} style={styles.text}>
         {item.ActivityNote}

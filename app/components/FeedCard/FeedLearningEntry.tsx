@@ -8,7 +8,7 @@ import { strings } from '../../services/translations';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { AvatarGroup } from '../AvatarGroup';
 import { Picture } from '../Picture/Picture';
 
@@ -29,7 +29,7 @@ export const FeedLearningEntry = memo(function FeedLearningEntry({ data, languag
   if (!number) return null;
   const members = (data.HitTargetUsers ?? []).slice(-SHOWN).reverse();
   const names = members
-    .map(({ DisplayName }) => getObjProperty(DisplayName, language))
+    .map(({ DisplayName }) => inEitherLanguage(DisplayName, language))
     .join(language === Language.ZH ? '、' : ', ');
   return (
     <Pressable

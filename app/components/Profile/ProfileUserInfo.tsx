@@ -4,7 +4,7 @@ import type { Language } from '../../services/constants/locale';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { isKolUser } from '../../utils/members';
 import { KolLogo } from '../Connection/KolLogo';
 import type { DescribedMember } from '../Connection/memberTexts';
@@ -45,7 +45,7 @@ export function ProfileUserInfo({ data, language, isSelf, numberOfLines = 2, nam
     <View style={customStyles?.container}>
       <View style={styles.line}>
         <Text numberOfLines={nameLines} style={[styles.name, customStyles?.nameStyle]}>
-          {getObjProperty(data.DisplayName, language)}
+          {inEitherLanguage(data.DisplayName, language)}
           <Text style={[styles.degree, customStyles?.degreeStyle]}>{degreeText(data, language)}</Text>
         </Text>
         {isKOL && <KolLogo IconfileName={IconFileName || undefined} />}

@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import { MONTH_NAME } from '../../state/meetup/monthNames';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { renderVideoTime } from '../../utils/durations';
 import type { ValueOf } from '../../utils/valueOf';
 import { getAddress } from '../Address';
@@ -34,7 +34,7 @@ function activityDescription(item: SharedItem, language: Language) {
   if (EntityType === FeedEntityType.Article) return ContentSummary;
   const creators: Record<string, string | undefined> = {
     [CREATE_TYPE_ENUM.Institution]: nameOf(Institution, language),
-    [CREATE_TYPE_ENUM.Individual]: getObjProperty(Creator?.DisplayName, language),
+    [CREATE_TYPE_ENUM.Individual]: inEitherLanguage(Creator?.DisplayName, language),
   };
   const affiliation = nameOf(Creator?.Affiliation, language);
   return (creators[CreatorType ?? ''] ?? '') + (affiliation && ` | ${affiliation}`);
@@ -76,11 +76,11 @@ const writers: Record<Rule, Writer> = {
   }),
   courseShareInfo_All: course,
   profileShareInfo_Friends: (item, language) => ({
-    title: getObjProperty(item.DisplayName, language) + strings('common.appendProfile'),
+    title: inEitherLanguage(item.DisplayName, language) + strings('common.appendProfile'),
     description: getUserDescText(item, language),
   }),
   profileShareInfo_Circle: ({ DisplayName }, language) => ({
-    title: headed(getObjProperty(DisplayName, language) + strings('common.appendProfile')),
+    title: headed(inEitherLanguage(DisplayName, language) + strings('common.appendProfile')),
   }),
   opportunityShareInfo_Friends: ({ Title, Institution }, language) => ({
     title: getObjProperty(Title, language),
@@ -122,12 +122,12 @@ const writers: Record<Rule, Writer> = {
   invitePatient_Friends: ({ DisplayName, Title, SubDepartment, Department, Affiliation }, language) => {
     const department = nameOf(SubDepartment ?? {}, language) || nameOf(Department, language);
     return {
-      title: `${getObjProperty(DisplayName, language)}医生`,
+      title: `${inEitherLanguage(DisplayName, language)}医生`,
       description: `${getObjProperty(Title, language)}｜${department}\n${nameOf(Affiliation, language)}`,
     };
   },
   invitePatient_Circle: ({ DisplayName, Affiliation }, language) => ({
-    title: `${getObjProperty(DisplayName, language)}医生 ${nameOf(Affiliation, language)}`,
+    title: `${inEitherLanguage(DisplayName, language)}医生 ${nameOf(Affiliation, language)}`,
   }),
   navbarWebView_Friends: webPage,
   navbarWebView_Circle: webPage,

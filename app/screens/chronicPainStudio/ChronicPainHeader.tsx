@@ -15,7 +15,7 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 
 interface Props {
   isVisitor: boolean;
@@ -61,7 +61,7 @@ export function ChronicPainHeader({ isVisitor, patientCareEnabled, data, languag
           {isOpen ? (
             <View style={styles.texts}>
               <Text numberOfLines={1} style={styles.name}>
-                {getObjProperty(data?.DisplayName, language)}
+                {inEitherLanguage(data?.DisplayName, language)}
               </Text>
               <Text numberOfLines={1} style={styles.affiliation}>
                 {getObjProperty(data?.Affiliation?.Name, language)}

@@ -4,10 +4,11 @@ import { CommonButton } from '../../components/button/CommonButton';
 import { FormLabel } from '../../components/Form/FormLabel';
 import { ValidatorFormControl } from '../../components/Form/ValidatorFormControl';
 import { useTheme } from '../../context/ThemeManager';
+import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 
 /** What becomes of a request, above its form. */
 export function RequestDescription() {
@@ -55,8 +56,8 @@ export const ApplicantFields = ({ values, onChange }: ApplicantProps) => (
   </>
 );
 
-export const applicantOf = ({ DisplayName, Affiliation }: Partial<UserProfile>, language: string) => ({
-  ApplicantName: getObjProperty(DisplayName, language),
+export const applicantOf = ({ DisplayName, Affiliation }: Partial<UserProfile>, language: Language) => ({
+  ApplicantName: inEitherLanguage(DisplayName, language),
   ApplicantAffiliation: getObjProperty(Affiliation?.Name, language),
 });
 

@@ -17,7 +17,7 @@ import type { StagedUserProfile } from '../../../state/connection/serverRequests
 import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../../utils/dataFetch';
 import { showError, showRootToast } from '../../../utils/rootToast';
 import { askForEmail } from './askForEmail';
 
@@ -48,7 +48,7 @@ function Person({ person }: { person: StagedUserProfile }) {
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
-            {getObjProperty(person.DisplayName, language)}
+            {inEitherLanguage(person.DisplayName, language)}
           </Text>
           <Text numberOfLines={2} style={styles.description}>
             {Taxonomy1 ? Taxonomy1.Classification : Affiliation}

@@ -8,7 +8,7 @@ import type { Language } from '../../../services/constants/locale';
 import type { AcademyExpert } from '../../../state/customAcademy/academyRecord';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty } from '../../../utils/dataFetch';
+import { getObjProperty, inEitherLanguage } from '../../../utils/dataFetch';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
 /** The article that introduces the expert. A record by language that lacks the shown one names none. */
@@ -27,7 +27,7 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
   const { width } = useWindowDimensions();
   const { item, index, language, testID } = props;
   const { committee_member_left, committee_member_right } = Images.academy;
-  const name = getObjProperty(item.DisplayName, language);
+  const name = inEitherLanguage(item.DisplayName, language);
   const position = positionOf(item, language);
   const open = () => {
     countTap(props, name);

@@ -7,7 +7,7 @@ import { strings } from '../../../services/translations';
 import type { AcademyArticle } from '../../../state/customAcademy/academyRecord';
 import { COPYRIGHT_TYPE, CreatorType } from '../../../state/feeds/feedEnums';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../../utils/dataFetch';
 import { date } from '../../../utils/datePatterns';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
@@ -15,7 +15,7 @@ function sourceOf({ ArticleType, ArticleSource, ...article }: AcademyArticle, la
   if (ArticleType === COPYRIGHT_TYPE.Reprinted) return ArticleSource ?? '';
   if (ArticleType !== COPYRIGHT_TYPE.Original) return '';
   const isOwn = article.CreatorType === CreatorType.Individual;
-  return getObjProperty(isOwn ? article.Creator?.DisplayName : article.Institution?.Name, language);
+  return inEitherLanguage(isOwn ? article.Creator?.DisplayName : article.Institution?.Name, language);
 }
 
 /** An article of the academy itself. */

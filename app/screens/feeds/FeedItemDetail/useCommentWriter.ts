@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { authDecorator } from '../../../navigations/authDecorator';
+import type { Language } from '../../../services/constants/locale';
 import { analytics } from '../../../services/analytics';
 import { CURRENT_SCENES } from '../../../services/constants/scenes';
 import { strings } from '../../../services/translations';
@@ -13,7 +14,7 @@ import { groupCommentPost } from '../../../state/group/actions';
 import { getCurrentGroup } from '../../../state/group/currentGroup';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import type { RootState } from '../../../state/rootReducer';
-import { getObjProperty } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../../utils/dataFetch';
 
 const GROUP_SCENES: unknown[] = [
   CURRENT_SCENES.groupDetail,
@@ -49,7 +50,7 @@ const SECOND_TAP_TIME = 400;
 
 interface Options {
   item: FeedItem;
-  language: string;
+  language: Language;
   openedFrom?: string;
   onSend: (CommentCount: number) => void;
 }
@@ -91,7 +92,7 @@ export function useCommentWriter({ item, language, openedFrom, onSend }: Options
   };
 
   const nameOf = ({ CommentorType, Institution, DisplayName }: FeedComment) =>
-    getObjProperty(CommentorType === CreatorType.Institution ? Institution?.Name : DisplayName, language);
+    inEitherLanguage(CommentorType === CreatorType.Institution ? Institution?.Name : DisplayName, language);
 
   return {
     isWriting,

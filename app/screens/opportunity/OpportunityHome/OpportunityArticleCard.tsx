@@ -11,7 +11,7 @@ import { strings } from '../../../services/translations';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { createStyles } from '../../../theme/styleSheet';
 import { renderCount } from '../../../utils/counts';
-import { getObjProperty } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../../utils/dataFetch';
 
 const SIZE = 80;
 const CROPPED = `x-oss-process=image/resize,h_${SIZE}/crop,w_${SIZE},h_${SIZE},g_ne`;
@@ -43,7 +43,7 @@ export const OpportunityArticleCard = memo(function OpportunityArticleCard({
           </Text>
           <View style={styles.line}>
             <Text numberOfLines={1} style={[styles.quiet, styles.publisher]}>
-              {getObjProperty(isOfInstitution ? Institution?.Name : Creator?.DisplayName, language)}
+              {inEitherLanguage(isOfInstitution ? Institution?.Name : Creator?.DisplayName, language)}
             </Text>
             {Boolean(NewsFeedViewCount) && (
               <Text style={styles.quiet}>
