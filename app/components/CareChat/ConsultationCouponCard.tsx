@@ -5,7 +5,7 @@ import type { ChatMessage } from '../../state/chat/chatRecords';
 import { COUPON_STATUS_THEME } from '../../state/patientCare/patientCareConstants';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
@@ -15,7 +15,7 @@ export const isUsable = ({ Count, EndDate = 0 }: ChatMessage, now = Date.now()) 
 
 /** The price it leaves and its name; several at once also tell how many. */
 export function couponHeading({ Value, text, Count = 0 }: ChatMessage, language: 'en' | 'zh') {
-  const name = `${Value || ''}${getObjProperty(text, language)}`;
+  const name = `${Value || ''}${inEitherLanguage(text, language)}`;
   return Count > 1 ? `${name}${Count}${strings('chronicPain.zhang')}` : name;
 }
 

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
 import type { CardProps } from './rowProps';
 
@@ -14,7 +14,7 @@ export function TipMsg({ start, ...props }: CardProps & { start: boolean }) {
       <View style={styles.tip}>
         <View style={[styles.rule, start && styles.startRule]} />
         <Text style={[styles.text, start && styles.startText]}>
-          {getObjProperty(props.currentMessage.text, props.language)}
+          {inEitherLanguage(props.currentMessage.text, props.language)}
         </Text>
       </View>
     </BaseMessageAvatar>

@@ -130,7 +130,7 @@ const styles = createStyles({
     fontSize: 12,
     lineHeight: 17,
     textAlign: 'center',
-    color: '$commonDarkFont3',
+    color: '$commonDarkFont2',
     backgroundColor: '$chatRoomBack',
   },
 });
