@@ -96,7 +96,11 @@ export const CommonNavBar = memo(function CommonNavBar({
     if (renderMiddleNavBar) return typeof renderMiddleNavBar === 'function' ? renderMiddleNavBar() : renderMiddleNavBar;
     if (!title) return children;
     return (
-      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyle]}>
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[styles.title, textOnRight && styles.titleBesideText, titleStyle]}
+      >
         {title}
       </Text>
     );
@@ -188,6 +192,8 @@ const styles = createStyles({
     textAlign: 'center',
     color: '$fontColor',
   },
+  /** The text keeps a distance of its own. */
+  titleBesideText: { marginHorizontal: 5 },
   right: { height: '100%', justifyContent: 'center', alignItems: 'flex-end', paddingRight: 15, paddingLeft: 5 },
   textOnRight: { minWidth: 65, alignItems: 'flex-end' },
 });

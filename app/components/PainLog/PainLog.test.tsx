@@ -20,7 +20,7 @@ beforeEach(async () => {
   await translationsReady;
   asked.length = 0;
   getPainLogMonthCountByPId.mockReturnValue(new Promise(() => undefined));
-  GetPainLogFactorSummaryByPId.mockResolvedValue({});
+  GetPainLogFactorSummaryByPId.mockReturnValue(new Promise(() => undefined));
   getPainLogs.mockImplementation(
     ({ patientId, position, skip }) =>
       new Promise<Reply>((resolve) => {

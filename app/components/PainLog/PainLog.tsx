@@ -58,6 +58,12 @@ export function PainLog({ patientId }: { patientId: string }) {
     () => api.getPainLogMonthCountByPId({ pId: patientId, monthBucket: month }),
     `${patientId} ${month}`,
   );
+  const shown = `${patientId} ${month} ${position}`;
+  // Asked for together with the logs, which it would otherwise push down when it comes.
+  const factors = useApiRequest(
+    async () => (await api.GetPainLogFactorSummaryByPId({ pId: patientId, monthBucket: month, position })) ?? {},
+    shown,
+  );
 
   const load = () =>
     pages.start(async (_page, skip) => {
@@ -66,9 +72,10 @@ export function PainLog({ patientId }: { patientId: string }) {
     });
   const reload = () => {
     void counts.run();
+    void factors.run();
     load();
   };
-  useBeforePaint(load, `${patientId} ${month} ${position}`);
+  useBeforePaint(load, shown);
   const endProps = useListEnd({}, { rows, status, threshold: END_THRESHOLD, more: pages.more });
 
   const choosePosition = (chosen: Position) => {
@@ -107,7 +114,7 @@ export function PainLog({ patientId }: { patientId: string }) {
       </View>
       {days.length > 0 && (
         <>
-          <PatientDatumDetails patientId={patientId} monthBucket={month} position={position} />
+          {factors.data && <PatientDatumDetails factors={factors.data} />}
           <View style={styles.titleRow}>
             <Picture source={Images.patientCare.icon_logDetails} style={styles.listIcon} />
             <Text accessibilityRole="header" style={styles.title}>

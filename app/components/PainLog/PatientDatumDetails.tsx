@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import type { PainLogFactors } from '../../state/patientCare/painLog';
 import { FontStyles } from '../../theme/fonts';
@@ -10,23 +9,12 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import { AntiFixedWidthLine } from '../Line/AntiFixedWidthLine';
-import { useApiRequest } from '../LoadedPage/useApiRequest';
 import { Picture, type PictureSource } from '../Picture/Picture';
 
-interface Props {
-  patientId: string;
-  monthBucket: string;
-  position: string;
-}
-
 /** Where a patient had pain most often in a month, and what may have set it off. */
-export function PatientDatumDetails({ patientId, monthBucket, position }: Props) {
+export function PatientDatumDetails({ factors }: { factors: PainLogFactors }) {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
-  const { data } = useApiRequest(
-    () => api.GetPainLogFactorSummaryByPId({ pId: patientId, monthBucket, position }),
-    `${patientId} ${monthBucket} ${position}`,
-  );
 
   const section = (icon: PictureSource, title: string, entries: PainLogFactors[keyof PainLogFactors]) => (
     <View style={styles.section}>
@@ -47,8 +35,8 @@ export function PatientDatumDetails({ patientId, monthBucket, position }: Props)
   );
   return (
     <View style={styles.card}>
-      {section(Images.patientCare.icon_painArea, strings('patient.painful_part'), data?.MostPaintSites)}
-      {section(Images.patientCare.icon_possibleFactor, strings('patient.possible_factor'), data?.MostPainTriggers)}
+      {section(Images.patientCare.icon_painArea, strings('patient.painful_part'), factors.MostPaintSites)}
+      {section(Images.patientCare.icon_possibleFactor, strings('patient.possible_factor'), factors.MostPainTriggers)}
     </View>
   );
 }

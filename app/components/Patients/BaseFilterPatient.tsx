@@ -7,6 +7,7 @@ import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { ListedPatients } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
+import { useReturn } from '../../navigations/useReturn';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
@@ -44,6 +45,8 @@ export function BaseFilterPatient({ children, loadNumbers, renderItem, ...listed
     countInside();
   };
   useBeforePaint(load);
+  // On a patient's page the type or the groups may have changed, after which all patients are counted.
+  useReturn(countInside);
   useReconnected(() => {
     if (status !== LIST_PAGE_STATUS.FAILED) return;
     if (myPatients.length) fetchMore();

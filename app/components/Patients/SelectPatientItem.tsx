@@ -80,7 +80,7 @@ const styles = createStyles({
   age: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
   gender: { width: 16, height: 16 },
   about: { marginTop: 4, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginTop: 8 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 8 },
   box: {
     width: 22,
     height: 22,

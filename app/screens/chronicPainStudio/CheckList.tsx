@@ -21,7 +21,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { ExpertConsultations } from './ExpertConsultations';
 
 interface Props extends ToDoNumbers {
-  todayNewPatientNumber: number;
+  todayNewPatientNumber?: number;
   loadingToDoList: boolean;
   hasToDoNumbers: boolean;
   /** Asks for the numbers again. */
@@ -66,7 +66,7 @@ const toDosOf = (numbers: Props): ToDo[] => [
     open: () => openScene('phoneConsultations', { initialPage: 2, status }),
   },
   {
-    number: numbers.todayNewPatientNumber,
+    number: numbers.todayNewPatientNumber ?? 0,
     text: strings('patient.today_registration_count'),
     open: () => openScene('patientCheckInList'),
   },

@@ -23,7 +23,7 @@ export default function DiseaseGroup({ tags, actionHandler }: DiseaseGroupParams
   const language = useLanguage();
   const [groups, setGroups] = useState(tags ?? []);
 
-  const [remove] = useSending(async (id: string) => {
+  const [remove, isRemoving] = useSending(async (id: string) => {
     const others = groups.filter(({ TagId }) => TagId !== id);
     if ((await actionHandler(others)) !== false) setGroups(others);
   });
@@ -63,7 +63,7 @@ export default function DiseaseGroup({ tags, actionHandler }: DiseaseGroupParams
           );
         })}
         {groups.length < MOST_GROUPS && (
-          <PressableOpacity testID="add_disease_group" style={styles.add} onPress={add}>
+          <PressableOpacity testID="add_disease_group" disabled={isRemoving} style={styles.add} onPress={add}>
             <Text style={styles.addText}>+ {strings('patient.add_diseases')}</Text>
           </PressableOpacity>
         )}

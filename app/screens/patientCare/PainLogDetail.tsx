@@ -15,15 +15,17 @@ const OTHER = { en: 'others', zh: '其他' };
 
 function Item({ title, content }: { title: string; content?: string | readonly string[] }) {
   const texts = (typeof content === 'string' ? [content] : (content ?? [])).filter(Boolean);
+  // A patient who has ticked no medicine may still have taken one.
   return (
     <View style={styles.item}>
       <Text style={styles.title}>{title}</Text>
       <View style={styles.texts}>
-        {(texts.length ? texts : [strings('patient.no_fill_in')]).map((text, index) => (
+        {texts.map((text, index) => (
           <Text key={index} style={styles.text}>
             {text}
           </Text>
         ))}
+        {!texts.length && <Text style={[styles.text, styles.unknown]}>{strings('userInfo.unfilled')}</Text>}
       </View>
     </View>
   );
@@ -66,10 +68,7 @@ function LogItems({ log }: { log: PainLogRecord }) {
       strings('patient.concomitant_symptom'),
       withOtherText(log.ConcomitantSymptom, log.ConcomitantSymptomText, language),
     ],
-    [
-      strings('patient.activity_level'),
-      `${ActivityLevel?.Rating || strings('patient.no_fill_in')} ${activity ?? ''}`.trim(),
-    ],
+    [strings('patient.activity_level'), `${ActivityLevel?.Rating || ''} ${activity ?? ''}`.trim()],
     [strings('patient.reliefs'), withOtherText(log.Relief, log.ReliefText, language)],
     [strings('patient.medications'), log.Medications?.map(({ Name }) => inEitherLanguage(Name, language))],
     [strings('patient.treatment_history'), withOtherText(log.Treatments, log.TreatmentText, language)],
@@ -100,4 +99,5 @@ const styles = createStyles({
   title: { fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
   texts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 2, marginTop: 4 },
   text: { fontSize: 16, lineHeight: 24, color: '$fontColor2' },
+  unknown: { color: '$grayDarkFont3' },
 });

@@ -25,7 +25,7 @@ export default function TodayPatientCheckInList() {
   const dispatch = useDispatch();
   const patients = useSelector(({ patientCare }: RootState) => patientCare.todayPatients);
   const status = useSelector(({ patientCare }: RootState) => patientCare.loadingApplyingPatientsStatus);
-  const total = useSelector(({ patientCare }: RootState) => patientCare.todayNewPatientNumber);
+  const total = useSelector(({ patientCare }: RootState) => patientCare.todayNewPatientNumber ?? 0);
 
   const refresh = () => {
     dispatch(getTodayNewPatients({ skip: 0 }));

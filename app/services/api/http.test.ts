@@ -28,14 +28,15 @@ test.each([
   expect(failed).toHaveBeenCalledWith(200, '/mbl/Point', '', reason);
 });
 
-test('entries that arrive as null drop out of lists, however deep, and odd answers are told as such', async () => {
+test('nothing arrives as null, however deep in an answer, and odd answers are told as such', async () => {
   token = null;
   const answer = (reply: unknown) => {
     global.fetch = async () => ({ ok: true, status: 200, statusText: '', json: async () => reply }) as Response;
     return get('/Feed')();
   };
   const data = { items: [null, { pictures: ['a', null], note: null }, null, 0], list: [null] };
-  expect(await answer({ data })).toEqual({ items: [{ pictures: ['a'], note: null }, 0], list: [] });
+  expect(await answer({ data })).toEqual({ items: [{ pictures: ['a'], note: undefined }, 0], list: [] });
+  expect(await answer({ data: null })).toBeNull();
   for (const odd of [null, 5, 'text', { error: { message: { en: 'no' } } }, { error: true }])
     await expect(answer(odd)).rejects.toThrow('bad reply');
 });

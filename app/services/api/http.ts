@@ -82,20 +82,26 @@ const reasonOf = (refusal: { message?: unknown } | string, token: string | null)
   return isOutdated ? ERROR_MESSAGE.invalidUserTokenUTM : reason;
 };
 
-/** Lists hold records. An entry that arrives as null would fail in the middle of a screen. */
-function dropNulls(value: unknown) {
+/**
+ * Null stands for nothing: it leaves lists, which hold records, and a field that has it counts as absent, so that what
+ * is to stand in for an absent value does.
+ */
+function clearNulls(value: unknown) {
   if (value === null || typeof value !== 'object') return;
   if (Array.isArray(value)) {
     let kept = 0;
     for (const item of value) if (item !== null) value[kept++] = item;
     value.length = kept;
   }
-  Object.values(value).forEach(dropNulls);
+  for (const [field, held] of Object.entries(value)) {
+    if (held === null) (value as Record<string, unknown>)[field] = undefined;
+    else clearNulls(held);
+  }
 }
 
 const readReply = async (response: Response) => {
   const reply = await response.json();
-  dropNulls(reply);
+  clearNulls(reply?.data);
   return reply;
 };
 

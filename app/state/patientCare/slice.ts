@@ -6,7 +6,8 @@ import { noPatients, patientHandlers, type PatientsState } from './patientHandle
 export interface PatientCareState extends ConsultationsState, PatientsState {
   /** Registrations that wait for the doctor. */
   pendingPatientNumber: number;
-  todayNewPatientNumber: number;
+  /** Missing until the server has told it. */
+  todayNewPatientNumber?: number;
   /** Text consultations that wait for the doctor. */
   waitingConsultationCount: number;
   /** What the doctor has not read in text consultations: in those in progress, in completed ones, in both. */
@@ -20,7 +21,6 @@ const initialState: PatientCareState = {
   ...noConsultations,
   ...noPatients,
   pendingPatientNumber: 0,
-  todayNewPatientNumber: 0,
   waitingConsultationCount: 0,
   inProgressConsulMsgCount: 0,
   completeConsulMsgCount: 0,
