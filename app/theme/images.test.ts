@@ -77,7 +77,8 @@ test('every drawn picture is used', () => {
 });
 
 test('drawn pictures are plain enough for the SVG engines of phones', () => {
-  const root = /^<svg xmlns="http:\/\/www\.w3\.org\/2000\/svg" width="[\d.]+" height="[\d.]+" viewBox="[-\d. ]+">/;
+  const root =
+    /^<svg xmlns="http:\/\/www\.w3\.org\/2000\/svg" width="[\d.]+" height="[\d.]+" viewBox="[-\d. ]+"( preserveAspectRatio="none")?>/;
   const beyondThem =
     /<(script|style|filter|mask|image|use|text|foreignObject|animate|set)|\s(class|style|href|on\w+)=|currentColor|NaN|undefined/;
   const files = drawn.filter((name) => name.endsWith('.svg'));
