@@ -17,6 +17,7 @@ import { groupHandlers } from './groups/handlers';
 import { moderationHandlers } from './groups/moderationHandlers';
 import { type Handlers, type MemberAsker, type OperationName, Refusal } from './handlers';
 import { learningHandlers } from './learning/handlers';
+import { learningCentreHandlers } from './learning/centreHandlers';
 import { lookupHandlers } from './lookups/handlers';
 import { medicalEnglishHandlers } from './medicalEnglish/handlers';
 import { medicalEventHandlers } from './medicalEvents/handlers';
@@ -81,6 +82,7 @@ const handlers: Handlers = {
   ...chatHandlers,
   ...consultationsHandlers,
   ...learningHandlers,
+  ...learningCentreHandlers,
   ...referenceHandlers,
   ...medicinesHandlers,
   ...patientsHandlers,

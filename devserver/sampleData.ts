@@ -10,6 +10,7 @@ import { addSampleFeed } from './feeds/sampleFeed';
 import { addSampleDirectory } from './groups/sampleDirectory';
 import { addSampleGroupLife } from './groups/sampleGroupLife';
 import { addSampleInstitutions } from './groups/sampleInstitutions';
+import { addSampleLearners } from './learning/sampleLearners';
 import { addSampleLearning } from './learning/sampleLearning';
 import { addSampleMedicalEvents } from './medicalEvents/sampleMedicalEvents';
 import { addSampleWords } from './medicalEnglish/sampleWords';
@@ -80,6 +81,7 @@ const areas = {
   englishZone: addSampleZone,
   bookmarks: addSampleBookmarks,
   giftStore: addSampleStore,
+  learners: addSampleLearners,
 };
 
 const filled = collection<{ at: string }>('sample-data');

@@ -486,3 +486,11 @@ it('lets those who look after an association, and nobody else, decide about it a
   const { Intro } = (await as(chen).getGroup({ gId }))!;
   expect(Intro).toEqual({ en: 'Forty-one hospitals', zh: expect.stringContaining('四十家') });
 });
+
+it('tells what others learn only to those who look after it', async () => {
+  const colleague = { d: 7, mId: 'xu-jiahe' };
+  await expect(as(zhao).getMySummaries(colleague)).rejects.toThrow('You may not see');
+  await expect(as(zhao).getGroupOverviewByGroupId({ gId: 'lanting' })).rejects.toThrow('You may not see');
+  expect(await as(lin).getMySummaries(colleague)).toHaveLength(7);
+  expect(await as(zhao).getMySummaries({ d: 14 })).toHaveLength(14);
+});

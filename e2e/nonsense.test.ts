@@ -52,6 +52,10 @@ const givenTo: Record<string, Record<string, Json>> = {
   courseDetail: { cId: 'course-probe' },
   courseListWithTag: { TagId: 'communication' },
   createPrescription: { pId: 'prescription-FailedVerify', currentSessionId: 'follow-up-wang-xiuying' },
+  departmentLearning: { data: { kqvId: 'general', Name: { en: 'General Practice' } }, gId: 'lanting' },
+  institutionsList: { State: { en: 'Jiangsu', zh: '江苏' } },
+  learningSlacker: { dId: 'general', gId: 'lanting' },
+  userLearningDetail: { data: { MemberId: 'resident-3', DisplayName: { en: 'Sun Jingyi' } }, gId: 'lanting' },
   departmentMemberList: { department: { kqvId: 'pain', Name: { en: 'Pain Medicine' } } },
   followeesList: { mId: 'lin-yue', num: 9 },
   followersList: { mId: 'lin-yue', num: 9 },
@@ -133,9 +137,7 @@ const LEFT_OUT =
   /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|lookSceneryVideo|editTextInput|onboard|addFeedLink|edChooseSuccess|updDetail)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
-const inTable = [...table.matchAll(/^ {2}(\w+): scene\((?!\s*coming)/gm)]
-  .map(([, key]) => key)
-  .filter((key) => !LEFT_OUT.test(key));
+const inTable = [...table.matchAll(/^ {2}(\w+): scene\(/gm)].map(([, key]) => key).filter((key) => !LEFT_OUT.test(key));
 const builtScenes = [...inTable, 'chatRoom', 'patientChatRoom', 'editBaseInfo'];
 
 it('keeps a way back from every scene, however odd the records are, and its own rows odd ones only', async () => {

@@ -1,6 +1,4 @@
-import type { LookupEntry } from '../state/lookups/actions';
-import type { Learner, ProvinceSummary } from '../state/uptodate/learningRecords';
-import { coming, scene } from './scene';
+import { scene } from './scene';
 import { Action, forMembers, modal } from './scenePresets';
 
 /** Where an incoming link of Android ends up first. */
@@ -236,21 +234,21 @@ export const RootScenes = {
   painAcademy: scene(() => import('../screens/customAcademy/CustomAcademy'), Action),
   customAcademy: scene(() => import('../screens/customAcademy/CustomAcademy'), Action),
   // Clinical reference, assistant and learning statistics
-  myStudy: scene(coming<object>('screens/control/MyStudy'), Action),
-  residencyBases: scene(coming<object>('screens/residencyBases/ResidencyBases'), Action),
-  allProvinces: scene(coming<object>('screens/residencyBases/AllProvinces'), Action),
-  institutionsList: scene(coming<Pick<ProvinceSummary, 'State'>>('screens/residencyBases/InstitutionsList'), Action),
+  myStudy: scene(() => import('../screens/learning/MyStudy/MyStudy'), Action),
+  residencyBases: scene(() => import('../screens/residencyBases/ResidencyBases'), Action),
+  allProvinces: scene(() => import('../screens/residencyBases/AllProvinces'), Action),
+  institutionsList: scene(() => import('../screens/residencyBases/InstitutionsList'), Action),
   updSearch: scene(() => import('../screens/uptodate/UpToDateSearch/UpToDateSearch'), Action),
   utdSummary: scene(() => import('../screens/uptodate/UpToDateSummary/UpToDateSummary'), Action),
   zirezo: scene(() => import('../screens/webview/zirezo'), Action),
-  learnDesc: scene(coming<object>('screens/control/LearnDesc'), Action),
-  searchStatistics: scene(coming<object>('screens/control/SearchStatistics'), Action),
-  todayStanding: scene(coming<{ today?: boolean; gId?: string }>('screens/control/TodayStanding'), Action),
-  learnCenter: scene(coming<{ gId?: string }>('screens/control/ManageLearning'), Action),
-  departmentLearning: scene(coming<{ data: LookupEntry; gId?: string }>('screens/control/DepartmentLearning'), Action),
-  userLearningDetail: scene(coming<{ data: Learner; gId?: string }>('screens/control/UserLearningDetail'), Action),
-  learningDetailChart: scene(coming<{ dId?: string; gId?: string }>('screens/control/LearningDetailChart'), Action),
-  learningSlacker: scene(coming<{ dId?: string; gId?: string }>('screens/control/LearningSlacker'), Action),
+  learnDesc: scene(() => import('../screens/learning/LearnDesc'), Action),
+  searchStatistics: scene(() => import('../screens/learning/SearchStatistics'), Action),
+  todayStanding: scene(() => import('../screens/learning/TodayStanding/TodayStanding'), Action),
+  learnCenter: scene(() => import('../screens/learning/ManageLearning/ManageLearning'), Action),
+  departmentLearning: scene(() => import('../screens/learning/DepartmentLearning'), Action),
+  userLearningDetail: scene(() => import('../screens/learning/UserLearningDetail'), Action),
+  learningDetailChart: scene(() => import('../screens/learning/LearningDetailChart/LearningDetailChart'), Action),
+  learningSlacker: scene(() => import('../screens/learning/LearningSlacker'), Action),
   updDetail: scene(() => import('../screens/uptodate/UpToDateDetail/UpToDateDetail'), modal),
   updLoginMoreMethod: scene(() => import('../screens/uptodate/UpdLoginMoreMethod'), Action),
   // Medical English

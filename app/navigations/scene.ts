@@ -35,9 +35,3 @@ export const scene = <Props extends object = object>(
   load: () => Promise<{ default: (props: Props) => ReactNode }>,
   ...settings: SceneSettings[]
 ): Scene<Omit<Props, Added>> => Object.assign({ Screen: fetchedLater(load) }, ...settings);
-
-/** A screen that is still to be built: what it is opened with, and where it will stand. */
-export const coming =
-  <Params extends object = Record<string, unknown>>(_screen: string) =>
-  () =>
-    import('../screens/ComingScreen') as Promise<{ default: (props: Params) => ReactNode }>;

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type Handlers, Refusal } from '../handlers';
 import { theMember } from '../people/members';
+import { learnerFor } from './learners';
 import { dayOf, LEARNING_TARGETS, learnedOn } from './readingTime';
 import { pendingFor, summaries, theSummary } from './summaries';
 
@@ -37,5 +38,5 @@ export const learningHandlers: Handlers = {
   getLearningTargets: () => LEARNING_TARGETS,
   /** Who is told of a summary is told of the day before. */
   getSummaryByMIdAndDateBucket: ({ ts, mId }, { account }) =>
-    learnedOn(mId ?? account.id, dayOf(ts ? timeOf(ts) - DAY : Date.now())),
+    learnedOn(learnerFor(account, mId), dayOf(ts ? timeOf(ts) - DAY : Date.now())),
 };

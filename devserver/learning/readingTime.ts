@@ -1,4 +1,4 @@
-import type { LearningSummary } from '../../app/state/uptodate/learningRecords';
+import type { LearningCounts, LearningSummary } from '../../app/state/uptodate/learningRecords';
 import { collection } from '../records';
 
 /** What a member did with the clinical reference on one day, as the server has counted it. */
@@ -30,19 +30,42 @@ export const readingOn = (memberId: string, day: string): ReadingDay =>
 const sumOf = (days: ReadingDay[], field: 'searches' | 'reads' | 'minutes') =>
   Math.round(days.reduce((sum, day) => sum + day[field], 0));
 
+export const countsOf = ({ searches, reads, minutes }: Pick<ReadingDay, 'searches' | 'reads' | 'minutes'>) => ({
+  SearchCounts: searches,
+  ReadCounts: reads,
+  TotalTime: Math.round(minutes),
+});
+
+/** How much of a day's targets is reached, from 0 to 1. */
+export function completionOf(counts: LearningCounts) {
+  const parts = Object.entries(LEARNING_TARGETS).map(([field, target]) =>
+    Math.min(1, (counts[field as keyof typeof LEARNING_TARGETS] ?? 0) / target),
+  );
+  return parts.reduce((sum, part) => sum + part) / parts.length;
+}
+
+/** The days in a row on which a member has learned, up to today or, as long as today may still bring some, yesterday. */
+function streakOf(memberId: string) {
+  const day = new Date();
+  const learned = () => readingOn(memberId, dayOf(day)).minutes > 0;
+  let number = learned() ? 1 : 0;
+  for (;;) {
+    day.setDate(day.getDate() - 1);
+    if (!learned()) return number;
+    number++;
+  }
+}
+
 /** A day as the application shows it, against the targets and beside what came together over all days. */
 export function learnedOn(memberId: string, day: string): LearningSummary {
-  const { searches, reads, minutes } = readingOn(memberId, day);
-  const counts = { SearchCounts: searches, ReadCounts: reads, TotalTime: Math.round(minutes) };
-  const parts = Object.entries(LEARNING_TARGETS).map(([field, target]) =>
-    Math.min(1, counts[field as keyof typeof counts] / target),
-  );
-  const Completion = Math.floor((parts.reduce((sum, part) => sum + part) / parts.length) * 100);
+  const counts = countsOf(readingOn(memberId, day));
+  const Completion = Math.floor(completionOf(counts) * 100);
   const days = readingDays.filter((other) => other.memberId === memberId);
   return {
     ...counts,
     Completion,
     HitTarget: Completion === 100,
+    StreakDayNumber: streakOf(memberId),
     AllTimeTotalTime: Math.round(sumOf(days, 'minutes') / 60),
     AllTimeSearchNumber: sumOf(days, 'searches'),
     AllTimeReadNumber: sumOf(days, 'reads'),

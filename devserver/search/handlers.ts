@@ -14,7 +14,7 @@ import { collection } from '../records';
 import { tags } from '../tags/tags';
 import { matcher, wordsOf } from './matching';
 import { stagedPeople } from './stagedPeople';
-import { countReading } from '../learning/readingTime';
+import { countSearch } from '../learning/searchTerms';
 
 const PREDICTIONS = 8;
 const HISTORY = 10;
@@ -113,7 +113,7 @@ export const searchHandlers: Handlers = {
 
   getSearchHistory: ({ SearchType }, asker) => termsOf(asker, SearchType),
   saveSearchTerm({ SearchTerm, SearchType }, asker) {
-    if (SearchType === 'UpToDateSearch') countReading(asker.account.id, { searches: 1 });
+    if (SearchType === 'UpToDateSearch') countSearch(asker.account.id, SearchTerm);
     const others = termsOf(asker, SearchType).filter((term) => term !== SearchTerm);
     histories.put(historyKey(asker, SearchType), { terms: [SearchTerm, ...others].slice(0, HISTORY) });
   },

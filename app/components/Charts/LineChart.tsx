@@ -1,11 +1,11 @@
-import { useMemo, useState } from 'react';
-import { PanResponder, View } from 'react-native';
+import { View } from 'react-native';
 import Svg, { Circle, Line, Path, Text } from 'react-native-svg';
 import { useTheme } from '../../context/ThemeManager';
 import { THEME_MODE } from '../../services/constants/theme';
 import { BaseColors, ThemeColors } from '../../theme/palette';
 import { gridNumbers } from './chartGrid';
 import { DayTip } from './DayTip';
+import { useTouchedPlace } from './useTouchedPlace';
 
 export interface ChartSeries {
   name: string;
@@ -58,7 +58,6 @@ const toPath = (points: readonly (readonly [x: number, y: number])[]) =>
 /** Figures by day as a line, or as two to compare. It tells of the day that is touched or pointed at. */
 export function LineChart({ labels, dayTexts, series, compared, atLeast = 10, width, height }: Props) {
   const look = LOOKS[useTheme()];
-  const [touched, setTouched] = useState<number>();
 
   const isDense = labels.length >= MANY_DAYS;
   const numbers = gridNumbers([...series.values, ...(compared?.values ?? [])], atLeast);
@@ -71,29 +70,13 @@ export function LineChart({ labels, dayTexts, series, compared, atLeast = 10, wi
   const pointsOf = ({ values }: ChartSeries) =>
     values.slice(0, labels.length).map((value, day) => [xOf(day), yOf(value)] as const);
 
-  const { panHandlers } = useMemo(() => {
-    const touch = (x: number) => setTouched(Math.floor((x - left) / step));
-    return PanResponder.create({
-      onStartShouldSetPanResponder: () => true,
-      onPanResponderGrant: ({ nativeEvent }) => touch(nativeEvent.locationX),
-      onPanResponderMove: ({ nativeEvent }) => touch(nativeEvent.locationX),
-      onPanResponderTerminate: () => setTouched(undefined),
-    });
-  }, [left, step]);
-  /** Only a browser has a pointer that touches nothing. */
-  const pointer = {
-    onMouseMove: ({ nativeEvent }: { nativeEvent: MouseEvent }) =>
-      setTouched(Math.floor((nativeEvent.offsetX - left) / step)),
-    onMouseLeave: () => setTouched(undefined),
-  };
+  const [day, frameProps] = useTouchedPlace({ left, step, number: labels.length });
 
   const line = toPath(pointsOf(series));
   const behind = compared && toPath(pointsOf(compared));
-  const day = touched !== undefined && touched >= 0 && touched < labels.length ? touched : undefined;
   return (
     <View
-      {...panHandlers}
-      {...pointer}
+      {...frameProps}
       accessible
       accessibilityRole="image"
       accessibilityLabel={`${series.name}: ${labels.map((label, at) => `${label} ${series.values[at] ?? 0}`).join(', ')}`}

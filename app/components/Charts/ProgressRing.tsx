@@ -8,10 +8,12 @@ interface Props {
   thickness: number;
   /** The colour of what is still to do. */
   track?: string;
+  /** The colour of what is done. */
+  colour?: string;
 }
 
 /** How much of something is done, clockwise from the top. */
-export function ProgressRing({ done, size, thickness, track = 'transparent' }: Props) {
+export function ProgressRing({ done, size, thickness, track = 'transparent', colour = ThemeColors.theme }: Props) {
   const radius = (size - thickness) / 2;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
   const around = 2 * Math.PI * radius;
@@ -22,7 +24,7 @@ export function ProgressRing({ done, size, thickness, track = 'transparent' }: P
       {length > 0 && (
         <Circle
           {...ring}
-          stroke={ThemeColors.theme}
+          stroke={colour}
           strokeLinecap="round"
           strokeDasharray={`${length} ${around}`}
           transform={`rotate(-90 ${size / 2} ${size / 2})`}

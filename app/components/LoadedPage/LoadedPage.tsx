@@ -2,11 +2,9 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { createStyles } from '../../theme/styleSheet';
-import { ListFooterComponent } from '../List/ListFooterComponent';
-import { LoadingView } from '../LoadingView';
 import { CommonNavBar, type CommonNavBarProps } from '../NavBar/CommonNavBar';
+import { LoadedPart } from './LoadedPart';
 import type { useApiRequest } from './useApiRequest';
 
 interface Props<Data> extends CommonNavBarProps {
@@ -22,18 +20,10 @@ interface Props<Data> extends CommonNavBarProps {
 export function LoadedPage<Data>({ request, known, placeholder, renderPage, ...bar }: Props<Data>) {
   useTheme();
   useLanguage();
-  const { loading, run } = request;
-  const data = request.data ?? known;
   return (
     <View style={styles.page}>
       <CommonNavBar {...bar} />
-      {data ? (
-        renderPage(data as NonNullable<Data>)
-      ) : loading ? (
-        (placeholder ?? <LoadingView />)
-      ) : (
-        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={run} />
-      )}
+      <LoadedPart request={request} known={known} placeholder={placeholder} renderPart={renderPage} />
     </View>
   );
 }

@@ -16,7 +16,7 @@ import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatDateBucket, getDisplayDate } from '../../../utils/dates';
 import { FigureTabs } from './FigureTabs';
-import { RenderReportTitle } from './RenderReportTitle';
+import { MarkedTitle } from '../../../components/ModuleHeader/MarkedTitle';
 
 const RANGES = [7, 30] as const;
 type Range = (typeof RANGES)[number];
@@ -67,12 +67,12 @@ export function RecentReportWithRequest() {
   };
   return (
     <>
-      <RenderReportTitle title={strings('report.recent')}>
+      <MarkedTitle title={strings('report.recent')}>
         <PressableOpacity testID="report_range" style={styles.range} onPress={choose}>
           <Text style={styles.rangeText}>{rangeText(loading || !held ? asked.days : held.days)}</Text>
           <Picture source={Images.chronicPain.filter_time} style={styles.icon} />
         </PressableOpacity>
-      </RenderReportTitle>
+      </MarkedTitle>
       <View style={styles.card}>
         <FigureTabs
           labels={FIGURES.map(({ label }) => strings(label))}

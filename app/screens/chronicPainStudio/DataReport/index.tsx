@@ -7,7 +7,7 @@ import { strings } from '../../../services/translations';
 import { createStyles } from '../../../theme/styleSheet';
 import { PatientReportWithRequest } from './PatientReportWithRequest';
 import { RecentReportWithRequest } from './RecentReportWithRequest';
-import { RenderReportTitle } from './RenderReportTitle';
+import { MarkedTitle } from '../../../components/ModuleHeader/MarkedTitle';
 import { ReportBannerWithRequest } from './ReportBannerWithRequest';
 import { UsageReportWithRequest } from './UsageReportWithRequest';
 
@@ -27,11 +27,11 @@ export default function DataReport({ initialIndex }: Props) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom: 20 + getSafeAreaInset().bottom }]}
       >
-        <RenderReportTitle title={strings('report.usage')} />
+        <MarkedTitle title={strings('report.usage')} />
         <UsageReportWithRequest initialIndex={initialIndex} />
         <RecentReportWithRequest />
         <ReportBannerWithRequest />
-        <RenderReportTitle title={strings('report.patient')} />
+        <MarkedTitle title={strings('report.patient')} />
         <PatientReportWithRequest />
       </ScrollView>
     </View>

@@ -1,15 +1,22 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { useTheme } from '../../../context/ThemeManager';
-import { FontStyles } from '../../../theme/fonts';
-import { createStyles } from '../../../theme/styleSheet';
+import { useTheme } from '../../context/ThemeManager';
+import { FontStyles } from '../../theme/fonts';
+import { createStyles } from '../../theme/styleSheet';
 
-/** The title of a card; what else stands in its row comes after it. */
-export function RenderReportTitle({ title, children }: { title: string; children?: ReactNode }) {
+interface Props {
+  title: string;
+  /** Of the mark; by default that of the theme. */
+  colour?: string;
+  children?: ReactNode;
+}
+
+/** The title of a card with a short bar before it; what else stands in its row comes after it. */
+export function MarkedTitle({ title, colour, children }: Props) {
   useTheme();
   return (
     <View style={styles.row}>
-      <View style={styles.mark} />
+      <View style={[styles.mark, colour && { backgroundColor: colour }]} />
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </Text>

@@ -1,0 +1,14 @@
+import type { Language } from '../../services/constants/locale';
+import { LoadedPart } from '../LoadedPage/LoadedPart';
+import { MySummaryChart } from './MySummaryChart';
+import type { useLearningOf } from './useLearningOf';
+
+interface Props {
+  today: ReturnType<typeof useLearningOf>['today'];
+  language: Language;
+}
+
+/** A member's day against its targets, as far as it is known. */
+export const TodayLearning = ({ today, language }: Props) => (
+  <LoadedPart request={today} renderPart={(loaded) => <MySummaryChart {...loaded} language={language} />} />
+);
