@@ -19,11 +19,13 @@ interface FoundProps {
   language: Language;
   currentUserId?: string | null;
   isPatient?: boolean;
+  /** The chats that the store holds: one that has been read since it was found no longer looks unread. */
+  held: readonly ChatSession[];
 }
 
-const SessionSearch = SearchSelect<ChatSession, FoundProps>((session, { onClick, ...row }, index) => (
+const SessionSearch = SearchSelect<ChatSession, FoundProps>((session, { onClick, held, ...row }, index) => (
   <ChatRow
-    message={session}
+    message={held.find(({ SessionId }) => SessionId === session.SessionId) ?? session}
     currentUserId={row.currentUserId}
     language={row.language}
     isPatient={row.isPatient}
@@ -38,6 +40,10 @@ export default function ChatSearch({ isPatient, routeKey }: ChatSearchParams) {
   useTheme();
   const language = useLanguage();
   const currentUserId = useSelector(({ auth }: RootState) => auth.currentUserId);
+  const held = useSelector(
+    ({ messages, patientMessages }: RootState): readonly ChatSession[] =>
+      (isPatient ? patientMessages : messages).sessions,
+  );
   const open = (session: ChatSession) => {
     const title = foundRoomTitle(session, currentUserId, language);
     openScene(routeKey, { data: [session.SessionId], title, isSession: true });
@@ -51,6 +57,7 @@ export default function ChatSearch({ isPatient, routeKey }: ChatSearchParams) {
         language={language}
         currentUserId={currentUserId}
         isPatient={isPatient}
+        held={held}
         searchBarContainer={adaptStyles.navWrap}
       />
     </View>
