@@ -71,12 +71,12 @@ export class Phone {
       args: [...QUIET, ...DEVICES],
     });
     const context = await Phone.browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
+    // Once a day the way to the own page is covered by an invitation to check in.
+    context.on('page', (opened) => opened.addLocatorHandler(checkInInvitation(opened), (close) => close.click()));
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
     // A scene takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
     await page.addLocatorHandler(page.getByTestId('tap_shield'), async () => undefined);
-    // Once a day the way to the own page is covered by an invitation to check in.
-    await page.addLocatorHandler(checkInInvitation(page), (close) => close.click());
     prepare(page);
     await page.goto(server.address);
     return { context, page };

@@ -1,10 +1,12 @@
 import assert from 'node:assert/strict';
 import { after, afterEach, before, it } from 'node:test';
+import type { Route } from 'playwright-core';
 import {
   type BrowserContext,
   enterPassword,
   type Page,
   Phone,
+  pressAgain,
   SAMPLE,
   see,
   Server,
@@ -103,11 +105,16 @@ it('deletes an account once the server has agreed, with all that the member was 
   await press('setting');
   await press('accountSetting');
   await press('accountOperation');
-  await page.route('**/User/ForbidUser', (route) => route.abort(), { times: 1 });
+  await page.route('**/User/ForbidUser', (route) => route.abort(), { times: 2 });
   await press('delete_account');
   await see(page, 'Please check your network connection and try again');
-  await page.waitForTimeout(1100);
-  await press('delete_account');
+  // This time only the answer is lost.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/User/ForbidUser', loseAnswer, { times: 1 });
+  await pressAgain(page, 'delete_account');
   await page.getByTestId('login_input').waitFor();
   assert.equal(await page.getByTestId('login_input').inputValue(), '');
   await page.waitForFunction(() => !Object.keys(localStorage).some((key) => key.startsWith('keptText.')));

@@ -16,6 +16,7 @@ import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { VISITOR_TYPE } from '../../../state/accounts/userEnums';
 import { getCurrentProfile } from '../../../state/profile/selectors';
+import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
@@ -39,7 +40,8 @@ export default function MyMedal({ mId }: { mId?: string }) {
   const language = useLanguage();
   const { width } = useWindowDimensions();
   const own = useSelector(getCurrentProfile);
-  const [isSelf] = useState(!mId || mId === own.MemberId);
+  const ownId = useSelector((state: RootState) => own.MemberId ?? state.users.memberId ?? undefined);
+  const [isSelf] = useState(!mId || mId === ownId);
   const { data, loading, run } = useApiRequest<Awaited<ReturnType<typeof loadOwn | typeof loadOf>>>(() =>
     isSelf ? loadOwn() : loadOf(mId!),
   );
@@ -65,7 +67,7 @@ export default function MyMedal({ mId }: { mId?: string }) {
         </View>
         <View style={[styles.card, !isDark && styles.raised]}>
           {data ? (
-            <MedalList data={data.medals} language={language} memberId={mId ?? own.MemberId} />
+            <MedalList data={data.medals} language={language} memberId={mId ?? ownId} />
           ) : loading ? (
             <LoadingView containerStyle={styles.loading} />
           ) : (

@@ -26,7 +26,7 @@ import { useReconnected } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
 import { GiftsListItem } from './GiftsListItem';
 
-const { FAILED, LOADING, FINISH } = LIST_PAGE_STATUS;
+const { FAILED, LOADING } = LIST_PAGE_STATUS;
 
 /** Tells how the gift will arrive. */
 async function tellOrdered() {
@@ -83,14 +83,14 @@ export default function GiftStore() {
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('point.giftStore')} />
-      {loadStoreStatus === FAILED ? (
+      {loadStoreStatus === FAILED && !storeItems.length ? (
         <Empty type={EMPTY_TYPE.PageError} onPress={load} />
       ) : (
         <ScrollView
           contentContainerStyle={styles.content}
           refreshControl={<Refresh refreshing={loadStoreStatus === LOADING} onRefresh={load} />}
         >
-          {loadStoreStatus === FINISH && (
+          {loadStoreStatus !== LOADING && (
             <>
               <View style={styles.head}>
                 <Text style={styles.label}>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
@@ -16,6 +16,7 @@ import { adaptStyles } from '../../../theme/adaptStyles';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useReconnected } from '../../../utils/useReconnected';
 import { DailyCheckIn } from './DailyCheckIn';
 import { GiftStoreButton, HEADER_COLOURS, PointCenterHeader } from './PointCenterHeader';
@@ -39,11 +40,12 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
     dispatch(getCheckInStreakDays(isChecking));
     dispatch(getMyPoints());
   };
-  const open = useEffectEvent(() => {
+  useBeforePaint(() => {
     if (isAuthUser()) load(isAuto);
-    else replaceScene('initLogin', { isVisitor: false });
   });
-  useEffect(() => open(), []);
+  useEffect(() => {
+    if (!isAuthUser()) replaceScene('initLogin', { isVisitor: false });
+  }, []);
   useReconnected(() => load());
 
   const checkIn = () => {
@@ -55,7 +57,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        refreshControl={<Refresh refreshing={point.loadingPoint && Boolean(dailyTasks)} onRefresh={() => load()} />}
+        refreshControl={<Refresh refreshing={point.loadingPoint} onRefresh={() => load()} />}
         onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - BAR_HEIGHT)}
       >
         <GiftStoreButton language={language} myPoints={myPoints} />
