@@ -84,7 +84,7 @@ export function drawGift(name: string) {
 
 /** What a province is known for, on no ground: texts stand over it in both modes. */
 export const drawProvince = (name: string) =>
-  picture(140, 140, `<g opacity=".3">${lines(iconOf(name), 30, 30, 90, palette(name).middle)}</g>`);
+  picture(140, 140, `<g opacity=".3">${lines(iconOf(name), 78, 6, 56, palette(name).middle)}</g>`);
 
 /** A topic or a circle: a tile, lighter and without round corners, which the application gives it. */
 export function drawTopic(name: string) {
