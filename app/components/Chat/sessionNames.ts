@@ -1,6 +1,6 @@
 import type { Language } from '../../services/constants/locale';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import type { ChatSession, SessionUser } from '../../state/chat/chatRecords';
+import type { ChatParticipant, ChatSession, SessionUser } from '../../state/chat/chatRecords';
 import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** Everybody in a chat but the member. */
@@ -14,16 +14,24 @@ export const namesIn = (session: Pick<ChatSession, 'users'>, userId: string | nu
     .filter(Boolean)
     .join(language === 'zh' ? '、' : ', ');
 
-/** What the bar of a room says: the other one's name, or that there are several. Both are Chinese everywhere. */
+const SEVERAL = '消息';
+
+/** What the bar of a room says: the other one's name, or that there are several, which is Chinese everywhere. */
 export function roomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
   const others = othersIn(session, userId);
-  return others.length === 1 ? inEitherLanguage(others[0].displayName, language) : '消息';
+  return others.length === 1 ? inEitherLanguage(others[0].displayName, language) : SEVERAL;
 }
 
 /** The same for a chat that was looked for, which tells how many there are. */
 export function foundRoomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
   const others = othersIn(session, userId);
   return others.length > 1 ? `群聊(${others.length})` : inEitherLanguage(others[0]?.displayName, language);
+}
+
+/** A notification names the author alone, also of what was written to a group: nobody may answer as if to that one. */
+export function enteredRoomTitle(title: string | undefined, participants: readonly ChatParticipant[]) {
+  const isOnesName = participants.some(({ displayName }) => title === displayName?.en || title === displayName?.zh);
+  return participants.length > 2 && isOnesName ? SEVERAL : title;
 }
 
 /** Whether a text stands in somebody's names, in whichever language. */

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { enteredRoomTitle } from '../../../components/Chat/sessionNames';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
@@ -23,7 +24,7 @@ export function RoomBar({ title, isOpen, userId, currentSessionId, participants,
   if (!care)
     return (
       <CommonNavBar
-        title={title}
+        title={enteredRoomTitle(title, participants)}
         imageSourceRight={Images.nav.more}
         rightLabel={strings('message.chat_setting')}
         onPressRight={() => openScene('chatSetting', { currentSessionId, userId })}
