@@ -58,6 +58,8 @@ it('keeps a member signed in through a reload, and one account in all windows of
   await shown('tab_profile');
 
   const second = await context.newPage();
+  // Once a day the member is invited to check in.
+  await second.addLocatorHandler(second.getByTestId('close_point_pop'), (cross) => cross.click());
   await second.goto(server.address);
   await press('tab_profile', second);
   await press('setting', second);
