@@ -243,6 +243,17 @@ describe('with patients', () => {
     await give(...arriving.map(({ _id }) => care.getPatientChatMessageById(_id, 'p1', 'me')));
     const { messages: shown } = (await give()).patientMessages;
     expect(shown).toMatchObject([{ _id: 'm2' }, { _id: 'm1', PrescriptionStatus: 'Verified' }]);
+
+    // The answer to an editor can be slower than the pharmacist, and than the chat.
+    const verdict = { MessageType: 'PrescriptionFailVerify', entityId: 'rx2' } as const;
+    server.getPatientMessageById.mockResolvedValueOnce({ Message: message('m3', 's-p1', verdict) });
+    await give(care.getPatientChatMessageById('m3', 'p1', 'me'));
+    const cards = ['rx2', 'rx'].map((entityId) =>
+      message(`card of ${entityId}`, 's-p1', { ...prescription, entityId }),
+    );
+    const { patientMessages: late } = await give(...cards.map(care.addPrescription));
+    expect(ids(late.messages)).toBe('card of rx2 m3 m2 m1');
+    expect(late.messages[0].PrescriptionStatus).toBe('FailedVerify');
   });
 
   test('a survey is followed by its text in the chat that it was sent to', async () => {

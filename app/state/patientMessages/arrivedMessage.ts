@@ -13,18 +13,26 @@ function newsIn({ MessageType: kind }: ChatMessage): Partial<ChatMessage> | unde
   return undefined;
 }
 
+const isSameThing = (one: ChatMessage, other: ChatMessage) => Boolean(one.entityId) && one.entityId === other.entityId;
+
 /** Puts a message from the server in front, and brings the cards on the same thing up to date. */
 export function addArrived(messages: ChatMessage[], arrived: ChatMessage) {
   if (messages.some(({ _id }) => _id === arrived._id)) return messages;
-  const isSameThing = ({ entityId }: ChatMessage) => Boolean(entityId) && entityId === arrived.entityId;
   const news = newsIn(arrived);
   if (news)
     return receive(
-      messages.map((held) => (isSameThing(held) ? { ...held, ...news } : held)),
+      messages.map((held) => (isSameThing(held, arrived) ? { ...held, ...news } : held)),
       arrived,
     );
 
   // The card that its editor has put here on its own.
   const isStored = arrived.MessageType === Prescription || arrived.MessageType === Pharmacy;
-  return receive(isStored ? messages.filter((held) => !isSameThing(held)) : messages, arrived);
+  return receive(isStored ? messages.filter((held) => !isSameThing(held, arrived)) : messages, arrived);
+}
+
+/** Puts a card from its editor in front. Where the answer to that is slow, the chat can know of the thing already. */
+export function addCard(messages: ChatMessage[], card: ChatMessage) {
+  const known = messages.filter((held) => isSameThing(held, card));
+  if (known.some(({ MessageType: kind }) => kind === card.MessageType)) return messages;
+  return receive(messages, { ...card, ...known.map(newsIn).find(Boolean) });
 }

@@ -7,7 +7,7 @@ import { PATIENTTYPE } from '../../services/constants/content';
 import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import * as chat from './actions';
-import { addArrived } from './arrivedMessage';
+import { addArrived, addCard } from './arrivedMessage';
 import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { concludeChat } from './conclusion';
 import { phraseHandlers, type PhraseState } from './phraseHandlers';
@@ -74,9 +74,10 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
     Object.assign(state, { currentSession: null, consultationSessionData: {}, participants: [] });
   }),
 
-  on([chat.ADD_PRESCRIPTION_MESSAGE.REQUEST, chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST], (state, { message }) =>
-    add(state, message),
-  ),
+  on(chat.ADD_PRESCRIPTION_MESSAGE.REQUEST, (state, { message }) => {
+    if (message.SessionId === state.currentSessionId) state.messages = addCard(rowsOf(state.messages), message);
+  }),
+  on(chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, (state, { message }) => add(state, message)),
   on(chat.ADD_AUDIO_MESSAGE.SUCCESS, (state, { message }) => add(state, message)),
   on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => add(state, data)),
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
