@@ -5,7 +5,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
-import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { EMPTY_TYPE, LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import type { ConsultationListQuery } from '../../state/patientCare/actions';
 import { CONSULTATION_STATUS, type ConsultationStatus, type ConsultationType } from '../../state/patientCare/careEnums';
@@ -25,7 +25,6 @@ import { type TabPageProps, TabViewNavbar } from '../ScrollableTabView/TabViewNa
 import type { ConsultationCardProps } from './ConsultationCard';
 import { statusTexts } from './consultationStatus';
 
-const ROWS_THAT_NEED_NO_END = 5;
 const { WaitingDoctor, InProgress, Complete, Cancelled } = CONSULTATION_STATUS;
 
 interface Source {

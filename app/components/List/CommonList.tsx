@@ -1,5 +1,5 @@
 import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
-import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -15,7 +15,6 @@ import { useHandle } from '../../utils/useHandle';
 const { FINISH } = LIST_PAGE_STATUS;
 /** How near the end has to be, in visible heights. */
 const END_THRESHOLD = 0.01;
-const ROWS_THAT_NEED_NO_END = 5;
 
 /** Names rows by a field and its value, and what becomes of them. */
 interface RowChange {

@@ -56,5 +56,5 @@ const styles = createStyles({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: '$fontColor2' },
   line: { flex: 1, minWidth: 24, height: 1 },
-  count: { fontSize: 14, lineHeight: 22, color: '$fontColor2' },
+  count: { flexShrink: 0, fontSize: 14, lineHeight: 22, color: '$fontColor2' },
 });

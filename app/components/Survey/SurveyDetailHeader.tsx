@@ -28,7 +28,8 @@ const styles = createStyles({
   picture: { position: 'absolute', top: isIOS && !isIphoneX() ? -20 : 0, width: '100%', height: '100%' },
   title: {
     ...FontStyles.style.bold,
-    width: `${(100 * 290) / 375}%`,
+    // Beside the sheet in the picture.
+    width: `${(100 * 250) / 375}%`,
     marginTop: Number(adaptStyles.navWrap.height) + 4,
     marginLeft: 16,
     marginBottom: OVERLAP + 12,

@@ -43,9 +43,12 @@ export function ExpertConsultations({ list }: { list: readonly DiagnosisOrder[] 
             style={[styles.row, styles.divided]}
             onPress={() => open(consultation)}
           >
-            <Text numberOfLines={1} style={styles.consultation}>
-              {consultation.PatientName} | {statusTexts[consultation.Status ?? '']}
-            </Text>
+            <View style={styles.consultation}>
+              <Text numberOfLines={1} style={[styles.about, styles.name]}>
+                {consultation.PatientName}
+              </Text>
+              <Text style={styles.about}> | {statusTexts[consultation.Status ?? '']}</Text>
+            </View>
             <Picture source={Images.patientCare.icon_enter} style={styles.arrow} />
           </PressableOpacity>
         ))}
@@ -59,6 +62,9 @@ const styles = createStyles({
   divided: { height: 44, borderTopWidth: 0.5, borderTopColor: '$borderColor2' },
   text: { flex: 1, fontSize: 15, lineHeight: 21, color: '$fontColor' },
   number: { marginHorizontal: 8, ...FontStyles.style.bold, fontSize: 18, lineHeight: 24, color: '$themeColor' },
-  consultation: { flex: 1, marginRight: 8, fontSize: 14, lineHeight: 20, color: '$grayDarkFont2' },
+  consultation: { flex: 1, flexDirection: 'row', marginRight: 8 },
+  about: { fontSize: 14, lineHeight: 20, color: '$grayDarkFont2' },
+  // A long one makes room for the status.
+  name: { flexShrink: 1 },
   arrow: { width: 16, height: 16 },
 });

@@ -12,7 +12,7 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { analytics } from '../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { emptyList } from '../../state/pagedList';
 import { getTemplates } from '../../state/patientCare/actions';
@@ -29,7 +29,6 @@ import { useReconnected } from '../../utils/useReconnected';
 import { useSending } from '../../utils/useSending';
 
 const { Type, Page } = EVENT_DIALOG_DATA;
-const ROWS_THAT_NEED_NO_END = 5;
 const keyOf = ({ kqvId }: FollowUpPlanTemplate) => kqvId;
 
 /** The library of follow-up plans: from the studio patients are put on one, above a chat one is sent to its patient. */

@@ -9,7 +9,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { popScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { DEFAULT_TAKE, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import type { SearchEduResourceParams } from '../../state/patientCare/sceneParams';
 import { adaptStyles } from '../../theme/adaptStyles';
@@ -48,6 +48,7 @@ export default function SearchEduResourceList({ code, ...target }: SearchEduReso
         ItemSeparatorComponent={EduSeparator}
         onRefresh={pages.restart}
         onEndReached={pages.more}
+        hideFooter={(rows?.length ?? 0) <= ROWS_THAT_NEED_NO_END}
         style={styles.list}
       />
       <LoadingModal modalVisible={isSending} />

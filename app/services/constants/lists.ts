@@ -2,6 +2,8 @@ import type { ValueOf } from '../../utils/valueOf';
 
 /** The page size of lists that set none of their own. */
 export const DEFAULT_TAKE = 10;
+/** A list as short as this shows by itself that nothing follows. */
+export const ROWS_THAT_NEED_NO_END = 5;
 
 /**
  * A paged list is IDLE after a full page, so that its end asks for the next one, and FINISH after a shorter page.

@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import type { StoreAnswer } from '../../../components/Survey/questionProps';
 import * as rules from '../../../components/Survey/surveyRules';
@@ -50,6 +51,8 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
 
   const [send, isSending] = useSending(async (verifies: boolean) => {
     if (!survey?.Template || !sId || !canSubmit) return;
+    // The box that is left shows its answer as it is sent.
+    Keyboard.dismiss();
     const saves = !verifies || held.somethingChanged;
     if (saves) {
       if (!rules.isPainInOrder(survey.Template, held.cards)) {
