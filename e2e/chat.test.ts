@@ -129,3 +129,27 @@ it('keeps a half-written message past the end of the application', async () => {
     [...document.querySelectorAll('textarea')].some(({ value }) => value === 'About tomorrow'),
   );
 });
+
+it('leaves a server in peace that cannot bring the earlier messages, until the member scrolls on', async () => {
+  let asked = 0;
+  await lin.route('**/Chat/GetMessages?*', (route) => {
+    asked += 1;
+    return route.fulfill({ status: 500 });
+  });
+  await goBack(lin);
+  await openChat(lin, 'Tang Xiaoyu');
+  await shown(lin, 'chat_messages').hover();
+  const scroll = async () => {
+    await lin.mouse.wheel(0, -300);
+    await lin.waitForTimeout(50);
+  };
+  while (!asked) await scroll();
+  await lin.waitForTimeout(1500);
+  assert.ok(asked <= 3, `It was asked ${asked} times`);
+
+  await lin.unroute('**/Chat/GetMessages?*');
+  const rounds = lin.waitForResponse('**/Chat/GetMessages?*');
+  await lin.mouse.wheel(0, 300);
+  await scroll();
+  await rounds;
+});

@@ -12,6 +12,9 @@ import { createStyles } from '../../../theme/styleSheet';
 /** In windows: older messages come before the member reaches the last ones. */
 const NEAR = 1;
 
+/** What brought nothing is not asked for again sooner than this, in milliseconds. */
+const PAUSE = 1000;
+
 /** Who reads further up keeps the place when a message arrives. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
@@ -39,8 +42,14 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [written]);
 
+  const asked = useRef({ held: 0, at: 0 });
   const loadWhenNear = () => {
-    if (hasEarlier && !isLoading && isNearEnd()) loadEarlier();
+    if (!hasEarlier || isLoading || !isNearEnd()) return;
+    const { held, at } = asked.current;
+    const now = performance.now();
+    if (held === messages.length && now - at < PAUSE) return;
+    asked.current = { held: messages.length, at: now };
+    loadEarlier();
   };
   const { isNearEnd, listeners } = useNearEnd(
     { onScroll: loadWhenNear, onLayout: loadWhenNear, onContentSizeChange: loadWhenNear },
@@ -71,7 +80,10 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
       keyboardDismissMode="interactive"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
-      ListFooterComponent={isLoading ? <ActivityIndicator color={ThemeColors.theme} style={styles.spinner} /> : null}
+      // It keeps its place while nothing is loaded: each change of the length would ask for the next page.
+      ListFooterComponent={
+        hasEarlier ? <ActivityIndicator animating={isLoading} color={ThemeColors.theme} style={styles.spinner} /> : null
+      }
       {...listeners}
     />
   );
