@@ -9,6 +9,7 @@ import { continueClaims } from './groups/moderators';
 import type { ReceivedForm } from './handlers';
 import { addLinkRoutes } from './links/linkRoutes';
 import { drawPicture } from './pictures/drawPicture';
+import { addPhoneBookRoute } from './people/phoneBook';
 import { continueReviews } from './profile/reviews';
 import { addPushRoute } from './realtime/pushRoute';
 import { openRealtime } from './realtime/connections';
@@ -141,6 +142,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
 
   openRealtime(server.server);
   addPushRoute(server);
+  addPhoneBookRoute(server);
   addLinkRoutes(server);
   addSpeechRoute(server);
   addSiteRoutes(server);

@@ -1,6 +1,11 @@
+import { config } from '../services/config';
 import type * as phone from './phoneBook';
 
-/** A browser has none that a page could read. */
-export const hasPhoneBook: typeof phone.hasPhoneBook = false;
-export const mayReadPhoneBook: typeof phone.mayReadPhoneBook = async () => false;
-export const readPhoneBook: typeof phone.readPhoneBook = async () => [];
+export const mayReadPhoneBook: typeof phone.mayReadPhoneBook = async () => true;
+
+/** A browser has none. The local server lends one, so that the import can be tried; others answer with anything else. */
+export const readPhoneBook: typeof phone.readPhoneBook = async () => {
+  const reply = await fetch(`${config.baseUrl}/dev/phoneBook`);
+  const book = await reply.json().catch(() => undefined);
+  return Array.isArray(book) ? book : undefined;
+};

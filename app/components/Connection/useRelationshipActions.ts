@@ -6,6 +6,7 @@ import { VerifyStatusEnums } from '../../state/accounts/userEnums';
 import { accept, addFriend, addFriendNote, ignore, setfollowSummary } from '../../state/connection/actions';
 import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
 import type { UserProfile } from '../../state/profile/userProfile';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import type { ShownRelationship } from './relationshipButtons';
@@ -23,12 +24,13 @@ export function useRelationshipActions(
   const isTentative = () => store.getState().users.status === VerifyStatusEnums.Tentative;
 
   return {
-    add() {
+    async add() {
       if (!store.getState().users.IncompleteInfo && !isTentative()) {
         change({ RequesterPending: true });
         dispatch(addFriendNote(MemberId));
       }
-      dispatch(addFriend(MemberId));
+      // Nobody has been asked then, and the button is offered again.
+      if ((await ask(dispatch, addFriend(MemberId))) === 'failed') change({ RequesterPending: false });
     },
     async follow() {
       const known = store.getState().profile.filterSuggestMemberIds;

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { DimmingPressable } from '../../components/Pressable/PressableOpacity';
 import { goBack, openScene } from '../../navigations/navigation';
 import { updateConsultationDates } from '../../state/edChoose/actions';
-import { datesFault, MOST_DATES, without } from '../../state/edChoose/bookingRules';
+import { datesFault, MOST_DATES, overFault, without } from '../../state/edChoose/bookingRules';
 import type { DiagnosisDate } from '../../state/edChoose/expertDiagnosis';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -27,7 +27,8 @@ export default function EDChooseCalendar({ isEdit }: { isEdit?: boolean }) {
   const deleteAt = (place: number) => update(without(times, place));
   const editAt = (place: number) => setChoice({ place, Day: times[place].Day, slot: times[place].index });
   const jumpNextAction = () => {
-    const fault = datesFault({ ConsultationDates: times });
+    const chosen = { ConsultationDates: times };
+    const fault = datesFault(chosen) ?? overFault(chosen);
     if (fault) showRootToast(fault, true);
     else if (isEdit) goBack();
     else openScene('edChooseFile');

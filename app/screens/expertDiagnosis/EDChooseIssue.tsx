@@ -7,7 +7,7 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { openScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
-import { bookingFault } from '../../state/edChoose/bookingRules';
+import { bookingFault, overFault } from '../../state/edChoose/bookingRules';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -47,7 +47,7 @@ export default function EDChooseIssue() {
   const { PatientId, Specialists, SpeciaInfolists, ConsultationDates, Files, agree } = booking;
 
   const [chooseIssueAction, isSending] = useSending(async () => {
-    const fault = bookingFault(booking);
+    const fault = bookingFault(booking) ?? overFault(booking);
     if (fault) {
       showRootToast(fault, true);
       return;

@@ -36,6 +36,10 @@ export function datesFault({ ConsultationDates: dates }: Pick<DiagnosisBooking, 
   return dates.length === 2 && isSameTime(dates[0], dates[1]) ? '请勿选择重复时间段' : undefined;
 }
 
+/** Records and consent take their time, in which a slot of today may begin. */
+export const overFault = ({ ConsultationDates }: Pick<DiagnosisBooking, 'ConsultationDates'>) =>
+  ConsultationDates.some(hasBegun) ? '会诊时间已过，请重新选择' : undefined;
+
 export const filesFault = ({ Files }: Pick<DiagnosisBooking, 'Files'>) => (Files.length ? undefined : '暂无上传资料');
 
 /** Steps that are edited later can be left with less than they need. */

@@ -55,8 +55,14 @@ export const InviteListCard = memo(function InviteListCard({ contact, index, isI
 });
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', height: 76, backgroundColor: '$backgroundThirdColor' },
-  avatar: { width: 50, height: 50, marginLeft: 20, borderRadius: 25 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 76,
+    paddingLeft: 20,
+    backgroundColor: '$backgroundThirdColor',
+  },
+  avatar: { width: 50, height: 50, borderRadius: 25 },
   texts: { flex: 1, marginHorizontal: 15 },
   name: { fontSize: 15, lineHeight: 21, color: '$fontColor2' },
   number: { marginTop: 4, fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },

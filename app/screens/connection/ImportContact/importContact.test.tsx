@@ -7,11 +7,7 @@ import ImportContact from './ImportContact';
 import { phoneContactsOf, searchContacts } from './phoneContacts';
 
 jest.mock('../../../services/api');
-jest.mock('../../../platform/phoneBook', () => ({
-  hasPhoneBook: true,
-  mayReadPhoneBook: jest.fn(),
-  readPhoneBook: jest.fn(),
-}));
+jest.mock('../../../platform/phoneBook', () => ({ mayReadPhoneBook: jest.fn(), readPhoneBook: jest.fn() }));
 
 test('each number goes out as digits, under the whole name of its entry', () => {
   const book = [

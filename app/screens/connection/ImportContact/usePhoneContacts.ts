@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { hasPhoneBook, mayReadPhoneBook, readPhoneBook } from '../../../platform/phoneBook';
+import { mayReadPhoneBook, readPhoneBook } from '../../../platform/phoneBook';
 import { IsAndroid } from '../../../platform/screen';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
@@ -16,27 +16,25 @@ interface Import {
   problem?: string;
 }
 
-async function match(tell: (progress: string) => void): Promise<ImportedContact[]> {
-  const PhoneContacts = phoneContactsOf(await readPhoneBook());
+async function match(tell: (progress: string) => void): Promise<Import> {
+  const book = await readPhoneBook();
+  if (!book) return { contacts: [], problem: strings('contact.no_address_book') };
+  const PhoneContacts = phoneContactsOf(book);
   tell(strings('contact.import_match', { num: PhoneContacts.length }));
   const { Users, NonUser } = (await api.checkFriendsByPhoneContacts({ PhoneContacts })) ?? {};
-  return [...(Users ?? []), ...(NonUser ?? [])];
+  return { contacts: [...(Users ?? []), ...(NonUser ?? [])] };
 }
 
 /** The people of the phone book, members first. Nothing of it is kept. */
 export function usePhoneContacts(): Import {
   const [state, setState] = useState<Import>({ contacts: [] });
   const load = async () => {
-    if (!hasPhoneBook) {
-      setState({ contacts: [], problem: strings('contact.no_address_book') });
-      return;
-    }
     const tell = (progress: string) => setState({ contacts: [], progress });
     tell(strings('contact.import_loading'));
     try {
       const isAllowed = await mayReadPhoneBook();
       if (!isAllowed) showRootToast(strings('contact.deny_note'), IsAndroid());
-      setState({ contacts: isAllowed ? await match(tell) : [] });
+      setState(isAllowed ? await match(tell) : { contacts: [] });
     } catch {
       setState({ contacts: [], problem: strings('contact.import_error') });
     }
