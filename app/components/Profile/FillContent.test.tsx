@@ -8,10 +8,14 @@ jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose()
 
 beforeAll(() => translationsReady);
 
-test('a text that could not be saved stays on its page', async () => {
+test('a text stays until it is saved, through the end of the page and a failure', async () => {
   const getSelectData = jest.fn().mockResolvedValueOnce('failed').mockResolvedValueOnce('done');
-  renderScreen(<FillContent title="Expertise" text="Pain" getSelectData={getSelectData} />);
+  const page = <FillContent keptAs="expertise" title="Expertise" text="Pain" getSelectData={getSelectData} />;
+  renderScreen(page);
   fireEvent.changeText(screen.getByTestId('fill_content_input'), ' Pain and sleep ');
+  // The application ends.
+  screen.unmount();
+  renderScreen(page);
   const save = () => act(async () => void fireEvent.press(screen.getByTestId('nav_bar_right_btn')));
   await save();
   expect(mockClose).not.toHaveBeenCalled();
@@ -21,4 +25,5 @@ test('a text that could not be saved stays on its page', async () => {
   await save();
   expect(getSelectData.mock.calls).toEqual([['Pain and sleep'], ['Pain and sleep']]);
   expect(mockClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('fill_content_input').props.value).toBe('Pain');
 });

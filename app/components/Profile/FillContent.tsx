@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useScene } from '../../navigations/useScene';
@@ -7,6 +6,7 @@ import { strings } from '../../services/translations';
 import type { FillContentParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { useKeptText } from '../../utils/useKeptText';
 import { useSending } from '../../utils/useSending';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { useHandOver } from '../Control/useHandOver';
@@ -19,6 +19,7 @@ import { TextInput } from '../TextInput/TextInput';
 
 /** A page for one text of a form. */
 export default function FillContent({
+  keptAs,
   title,
   text: initial = '',
   maxLength = 2000,
@@ -32,16 +33,18 @@ export default function FillContent({
   popTwo,
 }: FillContentParams) {
   useTheme();
-  const [text, setText] = useState(initial);
+  const { text, setText, forget } = useKeptText(keptAs, initial);
   const handOver = useHandOver();
   const trimmed = text.trim();
   const hasChanged = text !== initial && !(popTwo && !trimmed);
-  const leave = useAskedLeave(hasChanged && trimmed !== '');
+  const leave = useAskedLeave(hasChanged && trimmed !== '', () => forget());
   const { close, isShown } = useScene();
   const [save, isSaving] = useSending(async () => {
     if (!isShown()) return;
     const outcome = await getSelectData?.(trimmed);
-    if (outcome !== 'failed' && outcome !== 'dropped') close();
+    if (outcome === 'failed' || outcome === 'dropped') return;
+    forget();
+    close();
   });
   const cannotSave = !hasChanged || isSaving;
 
@@ -49,7 +52,14 @@ export default function FillContent({
     ShowConfirmDialog.show({
       title: strings('profile.confirm_del'),
       message: strings('profile.del_msg'),
-      onRightPress: () => handOver(() => delFn?.(isExper ? { Expertise: text } : { Area: text }), popTwo ? 2 : 1),
+      onRightPress: () =>
+        handOver(
+          () => {
+            forget();
+            delFn?.(isExper ? { Expertise: text } : { Area: text });
+          },
+          popTwo ? 2 : 1,
+        ),
     });
 
   return (

@@ -27,6 +27,7 @@ export function useAreaEditor() {
     const { Expertise, Area } = getCurrentProfile(getState());
     const text = (isExpertise ? Expertise : Area)?.[getLanguage()];
     openScene('fillContent', {
+      keptAs: `${isExpertise ? 'expertise' : 'research'}.${getLanguage()}`,
       title: isExpertise ? strings('profile.expertise_area') : strings('profile.research_area'),
       placeholder: isExpertise ? strings('profile.expertise_text') : strings('profile.research_text'),
       maxLength: LONGEST_TEXT,

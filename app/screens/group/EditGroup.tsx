@@ -117,6 +117,7 @@ export default function EditGroup({ gId }: { gId: string }) {
   });
   const writeIntro = () =>
     openScene('fillContent', {
+      keptAs: `group.${gId}.${language}.intro`,
       title: strings('group.intro'),
       text: values.intro,
       placeholder: ' ',

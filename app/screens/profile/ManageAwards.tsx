@@ -26,7 +26,8 @@ export default function ManageAwards({ kqvId = '', AwardName = '', AwardInstitut
     Info: Info ?? '',
     AwardDate: AwardDate ?? null,
   };
-  const { values, change, hasChanged, forget } = useKeptForm(`award.${kqvId || 'new'}`, stored);
+  const key = `award.${kqvId || 'new'}`;
+  const { values, change, hasChanged, forget } = useKeptForm(key, stored);
   const day = values.AwardDate ? dayjs(values.AwardDate).format(DAY) : '';
 
   const textRow = (
@@ -44,6 +45,7 @@ export default function ManageAwards({ kqvId = '', AwardName = '', AwardInstitut
         contentText={text}
         onPress={() =>
           openScene('fillContent', {
+            keptAs: `${key}.${field}`,
             title,
             text,
             placeholder,

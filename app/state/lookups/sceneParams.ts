@@ -71,6 +71,8 @@ export interface MultiSelectParams extends ListParams {
 }
 
 export interface FillContentParams {
+  /** What is typed is kept under this name until it is saved or given up, as by `useKeptText`. */
+  keptAs: string;
   title?: string;
   text?: string;
   maxLength?: number;

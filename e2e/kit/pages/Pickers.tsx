@@ -66,6 +66,7 @@ export default function Pickers() {
       <Page as="one text">
         <FillContent
           showDel
+          keptAs="kit"
           title={strings('profile.expertise_area')}
           text="Pain that keeps people awake"
           maxLength={500}

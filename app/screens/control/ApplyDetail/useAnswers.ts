@@ -4,7 +4,6 @@ import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { setApplicantStatus } from '../../../state/opportunity/actions';
 import type { ApplicationComment } from '../../../state/opportunity/application';
-import { useKeptText } from '../../../utils/useKeptText';
 import { useSending } from '../../../utils/useSending';
 
 const LONGEST_OFFER = 1000;
@@ -19,13 +18,10 @@ interface Page {
 export function useAnswers(applicantId: string, { updateStateComments, closeModal }: Page) {
   const dispatch = useDispatch();
   const { open } = useScene();
-  const offer = useKeptText(`offer.${applicantId}`);
 
   /** The page on which it was written stays open, and holds it, when this fails. */
   const sendInvitation = async (note: string) => {
-    offer.setText(note);
     const reply = await api.makeOffer({ ApplicationId: applicantId, Note: note });
-    offer.forget();
     updateStateComments(reply);
     const Status = { Name: reply.Name, DisplayText: reply.DisplayText };
     dispatch(setApplicantStatus({ kqvId: applicantId, Status, OfferNote: note }));
@@ -40,8 +36,8 @@ export function useAnswers(applicantId: string, { updateStateComments, closeModa
   return {
     makeOffer: () =>
       open('fillContent', {
+        keptAs: `offer.${applicantId}`,
         title: strings('control.offer'),
-        text: offer.textNow(),
         maxLength: LONGEST_OFFER,
         placeholder: strings('control.offer_placeholder'),
         rightNavText: strings('common.send'),

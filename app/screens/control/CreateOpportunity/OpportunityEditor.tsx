@@ -123,7 +123,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
             <InstitutionRow {...institution} onChange={(chosen) => change({ institution: chosen })} />
           </View>
           <View style={styles.card}>
-            <OpportunityRows values={values} change={change}>
+            <OpportunityRows formKey={key} values={values} change={change}>
               {isGlobal && <ContactFields values={values} change={change} />}
             </OpportunityRows>
           </View>

@@ -19,6 +19,8 @@ const LONGEST_TITLE = 75;
 const LONGEST_CONTENT = 8000;
 
 interface Props {
+  /** Of the kept form. */
+  formKey: string;
   values: OpportunityFields;
   change: (fields: Partial<OpportunityFields>) => void;
   /** Stands above the introduction. */
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** What the opportunity is. */
-export function OpportunityRows({ values, change, children }: Props) {
+export function OpportunityRows({ formKey, values, change, children }: Props) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const scene = useScene();
@@ -74,6 +76,7 @@ export function OpportunityRows({ values, change, children }: Props) {
     });
   const write = (field: 'title' | 'content', name: string, maxLength: number) => () =>
     openScene('fillContent', {
+      keptAs: `${formKey}.${field}`,
       title: name,
       placeholder: name,
       text: values[field],

@@ -30,7 +30,8 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
   const isInChina = useSelector(getCurrentProfile).AppCountry === Country.CHINA;
   const { kqvId, Group, Department, SubDepartment, Title, Description = '', Url = '' } = data;
   const initial = { Group, Department, SubDepartment, Title, Description, Url, ...monthsOf(data) };
-  const { values, change, hasChanged, forget } = useKeptForm(`profession.${kqvId ?? 'new'}`, initial);
+  const key = `profession.${kqvId ?? 'new'}`;
+  const { values, change, hasChanged, forget } = useKeptForm(key, initial);
   const title = values.Title?.[language] ?? '';
   const isComplete = isInChina ? getNameFromObj(values.Department, language) : title;
 
@@ -42,6 +43,7 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
   };
   const writeDescription = () =>
     openScene('fillContent', {
+      keptAs: `${key}.Description`,
       title: strings('profile.responsibility'),
       text: values.Description,
       getSelectData: (text) => change({ Description: text }),
