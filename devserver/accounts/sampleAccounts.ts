@@ -24,6 +24,7 @@ export function addSamplePerson(person: Person, place: number, passwordHash: str
   });
   const UserType = more.type ?? 'Physician';
   const isStudent = UserType === 'Student';
+  const [first, ...last] = en.split(' ');
   return accounts.change(id, {
     passwordHash,
     profile: {
@@ -41,9 +42,12 @@ export function addSamplePerson(person: Person, place: number, passwordHash: str
     about: {
       UserType,
       Gender,
+      FullName: { en, zh },
+      ...(isAmerican && { FirstName: { en: first }, LastName: { en: last.join(' ') } }),
       Identities: more.isExpert ? [{ Type: 'Expert', IconFileName: 'kol_gold_level.png' }] : [],
       Position: positions[position],
       Department: departmentEntry(department),
+      Specialty: departmentEntry(department),
       SubSpecialties: [departmentEntry(department)],
       [isStudent ? 'Education' : 'Affiliation']: { Id, Name },
       Country,

@@ -33,7 +33,6 @@ const samples: Record<string, Sample> = {
   'lin-yue': {
     context: { UptodateEnabled: true, LearningEnabled: true, PermissionsHash: allBut('ManageOpportunityGlobal') },
     about: {
-      FullName: { en: 'Lin Yue', zh: '林悦' },
       FirstName: { en: 'Yue', zh: '悦' },
       LastName: { en: 'Lin', zh: '林' },
       Department: pain,

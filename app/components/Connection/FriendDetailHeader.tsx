@@ -49,7 +49,12 @@ export function FriendDetailHeader({ data, language, isSelf, onPressAvatar, show
       <ProfileUserInfo
         data={data}
         language={language}
-        customStyles={{ container: styles.info, nameStyle: styles.name, descStyle: styles.description }}
+        customStyles={{
+          container: styles.info,
+          nameStyle: styles.name,
+          descBox: styles.descriptionBox,
+          descStyle: styles.description,
+        }}
       />
       {props.isPartial ? (
         <View style={styles.moreRoom} />
@@ -100,7 +105,8 @@ const styles = createStyles({
   avatar: { width: 60, height: 60, borderRadius: 30 },
   info: { alignItems: 'center', maxWidth: '100%' },
   name: { fontSize: 20, lineHeight: 28 },
-  description: { minHeight: 36, textAlign: 'center' },
+  descriptionBox: { justifyContent: 'center', minHeight: 40 },
+  description: { textAlign: 'center' },
   more: { alignItems: 'center', maxWidth: '100%' },
   moreRoom: { height: 44 },
   actions: { alignItems: 'center', justifyContent: 'center', height: 34, marginTop: 12 },

@@ -26,6 +26,7 @@ interface Props {
     container?: StyleProp<ViewStyle>;
     nameStyle?: StyleProp<TextStyle>;
     degreeStyle?: StyleProp<TextStyle>;
+    descBox?: StyleProp<ViewStyle>;
     descStyle?: StyleProp<TextStyle>;
   };
 }
@@ -50,12 +51,14 @@ export function ProfileUserInfo({ data, language, isSelf, numberOfLines = 2, nam
         </Text>
         {isKOL && <KolLogo IconfileName={IconFileName || undefined} />}
       </View>
-      <UserDescInfo
-        data={data}
-        language={language}
-        numberOfLines={numberOfLines}
-        descStyle={[styles.description, customStyles?.descStyle]}
-      />
+      <View style={customStyles?.descBox}>
+        <UserDescInfo
+          data={data}
+          language={language}
+          numberOfLines={numberOfLines}
+          descStyle={[styles.description, customStyles?.descStyle]}
+        />
+      </View>
       {isSelf && <Verified data={data} />}
     </View>
   );

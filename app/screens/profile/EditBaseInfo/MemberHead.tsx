@@ -96,7 +96,7 @@ const styles = createStyles({
   },
   avatar: { width: 80, height: 80, borderRadius: 8 },
   camera: { position: 'absolute', right: -8, bottom: -8, width: 24, height: 24 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, marginTop: 12 },
+  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '100%', minHeight: 44, marginTop: 12 },
   name: { flexShrink: 1, ...FontStyles.style.bold, fontSize: 20, lineHeight: 28, color: '$fontColor' },
   missing: { fontSize: 18, color: '$grayDarkFont3' },
   icon: { width: 16, height: 16 },
