@@ -1,8 +1,6 @@
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { currentScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import { APP_PAGE } from '../../services/constants/scenes';
 import { strings } from '../../services/translations';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { Images } from '../../theme/images';
@@ -23,7 +21,7 @@ interface Props {
   showUnVerifiedIcon?: boolean;
   /** Only what a row shows of the member is known yet; the rest keeps its room. */
   isPartial?: boolean;
-  /** Edits the own profile. */
+  /** Edits the own profile; only its own page offers that. */
   onPressBtn?: () => void;
   /** Receives what the buttons of another member's page change. */
   actionHandler?: (changed: ShownRelationship) => void;
@@ -32,7 +30,6 @@ interface Props {
 /** The card at the top of a profile. The avatar stands half above it. */
 export function FriendDetailHeader({ data, language, isSelf, onPressAvatar, showUnVerifiedIcon, ...props }: Props) {
   useTheme();
-  const canEdit = isSelf && currentScene() === APP_PAGE.PROFILE;
   return (
     <View style={styles.card}>
       <View style={styles.ring}>
@@ -68,7 +65,7 @@ export function FriendDetailHeader({ data, language, isSelf, onPressAvatar, show
         />
       )}
       <View style={styles.actions}>
-        {canEdit && (
+        {isSelf && props.onPressBtn && (
           <SingleButton
             testID="edit_profile"
             btnText={strings('profile.edit_baseInfo')}
