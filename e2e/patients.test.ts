@@ -64,8 +64,10 @@ it('never shows one patient under the name of another, however late the answers 
   await back();
 });
 
-it('keeps a new type and a new disease group', async () => {
+it('keeps a new type and a new disease group, and counts inside the filter afterwards', async () => {
   await press('studio_myPatients');
+  await press('patient_filter_Disease');
+  await press('patient_group_icd-m51.2');
   await press('patient_sun-hao');
   await press('edit_type');
   await press('patient_type_Surgery');
@@ -82,6 +84,7 @@ it('keeps a new type and a new disease group', async () => {
   await row.getByText('Gout').waitFor();
 
   await press('patient_filter_PatientType');
+  await page.getByTestId('patient_group_Total').getByText('(1)').waitFor();
   await page.getByTestId('patient_group_Surgery').getByText('(1)').waitFor();
   await press('patient_group_Surgery');
   await see(page, 'Loading Complete');
