@@ -59,6 +59,8 @@ export function BaseFilterPatient({ children, loadNumbers, renderItem, ...listed
       <PatientFilter {...chosen} setType={setType} />
       <View style={styles.list}>
         <CustomFlatList
+          // The patients of another filter are shown from the first one on.
+          key={`${chosen.patientType?.id} ${chosen.disease?.id}`}
           data={myPatients}
           status={status}
           keyExtractor={idOf}
