@@ -4,13 +4,17 @@ import { after, before, it } from 'node:test';
 import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
 
 const server = new Server();
-let page: Page;
+/** Each opens its share of the scenes. */
+const pages: Page[] = [];
 
 before(async () => {
   await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-  await signInSaved(page);
+  for (let count = 0; count < 3; count++) {
+    const { page } = await Phone.open(server);
+    await signIn(page, server);
+    await signInSaved(page);
+    pages.push(page);
+  }
 });
 after(async () => {
   await Phone.closeAll();
@@ -140,13 +144,14 @@ const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.me
 const inTable = [...table.matchAll(/^ {2}(\w+): scene\(/gm)].map(([, key]) => key).filter((key) => !LEFT_OUT.test(key));
 const builtScenes = [...inTable, 'chatRoom', 'patientChatRoom', 'editBaseInfo'];
 
-it('keeps a way back from every scene, however odd the records are, and its own rows odd ones only', async () => {
+/** Opens one scene after the other from a home page that leads to all of them; answers those without a way back. */
+async function findLost(page: Page, scenes: string[]) {
   let isOdd = false;
   await page.route('**/mbl/**', async (route) => {
     const response = await route.fetch();
     const reply = await response.json();
     if (route.request().url().includes('code=HomeAcademy')) {
-      reply.data = builtScenes.map((key) => ({
+      reply.data = scenes.map((key) => ({
         kqvId: key,
         Title: { en: `To ${key}`, zh: key },
         RouteType: key,
@@ -157,9 +162,13 @@ it('keeps a way back from every scene, however odd the records are, and its own 
     }
     await route.fulfill({ json: reply });
   });
-  await page.goto(server.address);
-  await see(page, `To ${builtScenes[0]}`);
-  isOdd = true;
+  const goHome = async (key: string) => {
+    isOdd = false;
+    await page.goto(server.address);
+    await see(page, `To ${key}`);
+    isOdd = true;
+  };
+  await goHome(scenes[0]);
 
   const lost: string[] = [];
   const arrow = page.getByTestId('nav_bar_left_btn');
@@ -168,24 +177,36 @@ it('keeps a way back from every scene, however odd the records are, and its own 
   /** So do web pages. */
   const close = page.getByTestId('web_page_close');
   const tile = (key: string) => page.getByText(`To ${key}`, { exact: true });
-  for (const key of builtScenes) {
+  for (const key of scenes) {
     await tile(key).click();
     await page.waitForTimeout(800);
     const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
     await back.click({ timeout: 3000 }).catch(() => lost.push(key));
-    await page.waitForTimeout(300);
-    if (!(await tile(key).isVisible())) {
-      lost.push(`${key}: not back`);
-      isOdd = false;
-      await page.goto(server.address);
-      await see(page, `To ${key}`);
-      isOdd = true;
-    }
+    const isBack = await tile(key)
+      .waitFor({ timeout: 2000 })
+      .then(() => true)
+      .catch(() => false);
+    if (isBack) continue;
+    lost.push(`${key}: not back`);
+    await goHome(key);
   }
-  assert.deepEqual(lost, []);
+  return lost;
+}
+
+it('keeps a way back from every scene, however odd the records are, and its own rows odd ones only', async () => {
+  const lost = await Promise.all(
+    pages.map((page, at) =>
+      findLost(
+        page,
+        builtScenes.filter((_key, place) => place % pages.length === at),
+      ),
+    ),
+  );
+  assert.deepEqual(lost.flat(), []);
 });
 
 it('starts again with a healthy server after odd records were saved', async () => {
+  const [page] = pages;
   await page.goto(server.address);
   await page.waitForTimeout(2000);
   await page.unroute('**/mbl/**');
