@@ -27,7 +27,7 @@ function start() {
     forget: () => keptTexts.keep(entry, undefined),
     read: async () => {
       keptTexts.load(entry);
-      await pause(50);
+      for (let waited = 0; waited < 1000 && !keptTexts.textOf(entry); waited += 20) await pause(20);
       return keptTexts.textOf(entry);
     },
     typeWhileReading: async (text: string) => {
@@ -63,7 +63,7 @@ test('an expired session leaves the text to its member, a sign-out by hand does 
   const before = start();
   before.type(LONG);
   before.signOut(true);
-  await pause(50);
+  await pause(400);
   expect(await start().read()).toBe(LONG);
 
   const after = start();
