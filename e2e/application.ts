@@ -76,7 +76,7 @@ export class Phone {
     const page = await context.newPage();
     page.setDefaultTimeout(15_000);
     // A scene takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
-    await page.addLocatorHandler(page.getByTestId('tap_shield'), async () => undefined);
+    await page.addLocatorHandler(page.getByTestId('tap_shield').first(), async () => undefined);
     prepare(page);
     await page.goto(server.address);
     return { context, page };

@@ -45,6 +45,8 @@ it('makes friends of two members, each of whom sees what the other does', async 
   await lin.getByText('Cao Ming').filter({ visible: true }).last().click();
   await shown(lin, 'relationship_add').click();
   await shown(lin, 'relationship_waiting').waitFor();
+  // One of his friends is blocked by her, and not among those whom she sees.
+  const seenFriends = parseInt(await shown(lin, 'summary_FriendNum').innerText(), 10);
 
   await openNetwork(cao);
   await cao.getByTestId('accept_lin-yue').click();
@@ -52,7 +54,7 @@ it('makes friends of two members, each of whom sees what the other does', async 
 
   // Her page of him follows by itself, and so do her numbers.
   await shown(lin, 'relationship_message').waitFor();
-  await seeNumber(lin, 'FriendNum', caosFriends + 1);
+  await seeNumber(lin, 'FriendNum', seenFriends + 1);
   await shown(lin, 'relationship_follow').click();
   await back(lin);
   await lin.getByText('Cancel').filter({ visible: true }).click();
@@ -65,7 +67,8 @@ it('counts an answered request everywhere, whatever the answer', async () => {
   await requests.waitFor();
   await lin.getByTestId('ignore_tang-xiaoyu').click();
   await lin.getByText('(5)', { exact: true }).waitFor();
-  await lin.getByTestId('accept_xu-jiahe').click();
+  // The next card comes under the finger, and the second tap is not for it.
+  await lin.getByTestId('accept_xu-jiahe').dblclick();
   await lin.getByText('(4)', { exact: true }).waitFor();
   await seeFriends(lin, 27);
 });

@@ -5,8 +5,8 @@ import { Platform, StyleSheet, View } from 'react-native';
 const TAPS_AFTER = 400;
 
 /**
- * Lies over a scene for a moment whenever it comes into sight, be it new or found again: the second of two quick taps was
- * meant for the scene that was there before.
+ * Lies over its parent, mostly a scene, for a moment whenever that comes into sight, be it new or found again: the second
+ * of two quick taps was meant for what was there before.
  */
 export function TapShield() {
   const isShown = useIsFocused();

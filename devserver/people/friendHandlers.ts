@@ -59,7 +59,8 @@ export const friendHandlers: Handlers = {
   getFriendNumber: ({ mid }, { account }) => relations.friendsOf(mid || account.id).length,
   getAndSearchFriends({ mId, st = '', ...paging }, { account }) {
     const matches = matcher(st);
-    const friends = relations.friendsOf(mId || account.id).flatMap((id) => listedMember(id) ?? []);
+    const ids = relations.friendsOf(mId || account.id).filter((id) => !relations.areApart(account.id, id));
+    const friends = ids.flatMap((id) => listedMember(id) ?? []);
     const found = friends.filter(({ DisplayName, Affiliation }) => matches(DisplayName, Affiliation?.Name));
     return pageOf(st.trim() ? found : friends, paging, FRIENDS_TAKE);
   },

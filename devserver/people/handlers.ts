@@ -6,16 +6,18 @@ import { featuredKindHandlers } from './featured';
 import { followsOf } from './follows';
 import { theMember } from './members';
 import { completenessOf, profileFor } from './profiles';
-import { followeesOf, followersOf, friendsOf } from './relations';
+import { areApart, followeesOf, followersOf, friendsOf } from './relations';
 import { resumeHandlers } from './resumeHandlers';
 import { textHandlers } from './textHandlers';
 
+/** As many as the lists behind the numbers show to the one who reads them. */
 function connectionsOf(id: string, reader: Account) {
   const { institutions, tags } = followsOf(id);
+  const count = (members: readonly string[]) => members.filter((other) => !areApart(reader.id, other)).length;
   return {
-    FriendNum: friendsOf(id).length,
-    FollowerNum: followersOf(id).length,
-    FolloweeNum: followeesOf(id).length + institutions.length + tags.length,
+    FriendNum: count(friendsOf(id)),
+    FollowerNum: count(followersOf(id)),
+    FolloweeNum: count(followeesOf(id)) + institutions.length + tags.length,
     FeedItemNum: writtenBy(id, reader).length,
   };
 }

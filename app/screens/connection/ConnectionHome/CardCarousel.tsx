@@ -4,6 +4,7 @@ import { Carousel } from '../../../components/Banner/Carousel';
 import { ModuleTitle } from '../../../components/ModuleHeader/ModuleTitle';
 import { Picture } from '../../../components/Picture/Picture';
 import { useTheme } from '../../../context/ThemeManager';
+import { TapShield } from '../../../navigations/TapShield';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -53,6 +54,8 @@ export function CardCarousel({ language }: { language: Language }) {
         }}
         renderItem={(request, index) => <HeadCard request={request} index={index} language={language} />}
       />
+      {/* An answered card leaves at once, and the next one comes under the finger. */}
+      <TapShield key={total} />
     </View>
   );
 }
