@@ -58,7 +58,7 @@ const styles = createStyles({
     alignItems: 'center',
     height: 50,
     borderBottomWidth: 0.5,
-    borderBottomColor: '$borderColor',
+    borderBottomColor: '$borderColor2',
   },
   label: { flexShrink: 1, fontSize: 16, color: '$fontColor' },
   dot: { width: 6, height: 6, marginLeft: 8, borderRadius: 3, backgroundColor: ThemeColors.deleteBack },

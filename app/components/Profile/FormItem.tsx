@@ -99,7 +99,7 @@ const styles = createStyles({
     paddingRight: 20,
     paddingBottom: 12,
     borderBottomWidth: 0.5,
-    borderBottomColor: '$borderColor',
+    borderBottomColor: '$borderColor2',
   },
   noBorder: { borderBottomWidth: 0 },
   line: { flexDirection: 'row', alignItems: 'flex-end' },

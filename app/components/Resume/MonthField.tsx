@@ -54,7 +54,7 @@ export function MonthField({ label, month, first, canBePresent = false, noBorder
 }
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'flex-end', borderBottomWidth: 0.5, borderBottomColor: '$borderColor' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', borderBottomWidth: 0.5, borderBottomColor: '$borderColor2' },
   noBorder: { borderBottomWidth: 0 },
   icon: { width: 18, height: 18, marginRight: 10, marginBottom: 13 },
   field: { flex: 1 },

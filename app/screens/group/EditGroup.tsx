@@ -192,7 +192,7 @@ const styles = createStyles({
     minHeight: 74,
     paddingRight: 20,
     borderBottomWidth: 0.5,
-    borderBottomColor: '$borderColor',
+    borderBottomColor: '$borderColor2',
   },
   label: { flex: 1, fontSize: 16, color: '$commonDarkFont2' },
   logo: { width: 50, height: 50, marginRight: 10 },

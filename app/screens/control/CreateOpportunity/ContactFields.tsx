@@ -58,7 +58,7 @@ const styles = createStyles({
     paddingRight: 20,
     paddingBottom: 16,
     borderBottomWidth: 0.5,
-    borderBottomColor: '$borderColor',
+    borderBottomColor: '$borderColor2',
   },
   title: { fontSize: 16, lineHeight: 22, color: '$commonDarkFont2' },
   row: { flexDirection: 'row', alignItems: 'flex-end' },

@@ -72,6 +72,7 @@ export function MemberHead({ isLocked }: { isLocked: boolean }) {
       </PressableOpacity>
       <PressableOpacity
         testID="base_info_type"
+        hitSlop={6}
         accessibilityLabel={`${strings('common.identity')} ${kind ?? ''}`}
         disabled={isLocked}
         style={[styles.chip, isLocked && styles.lockedChip]}
