@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useState } from 'react';
+import { Fragment, type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -38,7 +38,6 @@ export function ChoiceOption(props: Props) {
   const subOptions = option.SubChoices ?? [];
   const takesItself = !subOptions.length || question.QuestionStyle === 'MultipleChoiceFill';
   const chosen = isChosen(question, option);
-  const filledIn = question.AnswerFills?.[option.Label] ?? '';
   const chosenBelow = subOptions
     .filter((one) => isChosen(question, one))
     .map((one) => inEitherLanguage(one.Text, language));
@@ -53,6 +52,27 @@ export function ChoiceOption(props: Props) {
     return isOpen ? Images.survey.icon_open_unselect : Images.survey.icon_close_unselect;
   };
   const picture = icon();
+
+  /** The text and the questions that belong to a chosen option. */
+  const below = (one: SurveyChoice) => {
+    const filledIn = question.AnswerFills?.[one.Label] ?? '';
+    return (
+      <Fragment key={one.Label}>
+        {(one.WhetherToFillInTheBlank || filledIn !== '') && (
+          <AnswerBox
+            testID={`survey_fill_${question.Code}_${one.Label}`}
+            accessibilityLabel={inEitherLanguage(one.Text, language)}
+            editable={!disabled}
+            value={filledIn}
+            placeholder={disabled && !isNormal ? strings('survey.pending') : strings('chat.surveyHint')}
+            style={styles.small}
+            onChangeText={(filled) => onChange(fillIn(question, one, filled))}
+          />
+        )}
+        {renderBelow(one)}
+      </Fragment>
+    );
+  };
   return (
     <View>
       <DimmingPressable
@@ -73,17 +93,8 @@ export function ChoiceOption(props: Props) {
         </Text>
         {picture && <Picture source={picture} style={styles.icon} />}
       </DimmingPressable>
-      {chosen && (option.WhetherToFillInTheBlank || filledIn !== '') && (
-        <AnswerBox
-          testID={`survey_fill_${question.Code}_${option.Label}`}
-          accessibilityLabel={text}
-          editable={!disabled}
-          value={filledIn}
-          placeholder={disabled && !isNormal ? strings('survey.pending') : strings('chat.surveyHint')}
-          style={styles.small}
-          onChangeText={(filled) => onChange(fillIn(question, option, filled))}
-        />
-      )}
+      {/* What belongs to an answer stays in sight while the options are folded. */}
+      {!isOpen && subOptions.filter((one) => isChosen(question, one)).map(below)}
       {isOpen && subOptions.length > 0 && (
         <View style={styles.subOptions}>
           {subOptions.map((one, index) => (
@@ -91,7 +102,7 @@ export function ChoiceOption(props: Props) {
           ))}
         </View>
       )}
-      {chosen && renderBelow(option)}
+      {chosen && below(option)}
     </View>
   );
 }

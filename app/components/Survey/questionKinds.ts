@@ -57,7 +57,8 @@ export function drawnKindBelowOption(question: SurveyQuestion) {
   if (AnswerType === 'ImageUpload' || QuestionStyle === 'ImageUpload' || hasPictures) return 'ImageUpload';
   const isScale = QuestionStyle === 'GeneralScale' || QuestionStyle === 'PainScale';
   if (isScale && isChoiceKind(AnswerType)) return QuestionStyle;
-  return [AnswerType, QuestionStyle, QuestionType].find(isKind);
+  const named = [AnswerType, QuestionStyle, QuestionType].find(isKind);
+  return named ?? (AnswerType === 'Number' ? 'FillInBlank' : undefined);
 }
 
 /** The kind of a question that is drawn with options to choose from. */

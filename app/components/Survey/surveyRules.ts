@@ -242,7 +242,7 @@ export const enterText = (question: SurveyQuestion, AnswerText: string): SurveyA
 });
 
 function answerItem(question: SurveyQuestion, drawnAs: ReturnType<typeof drawnKindOf>): SurveyAnswerItem[] {
-  const kind = kindOf(question);
+  const kind = kindOf(question) ?? drawnAs;
   if (!kind || kind === 'Section') return [];
   const { Code, AnswerFills, AnswerText, AllowEnterTextLabel, QuestionStyle = '' } = question;
   const item: Record<string, unknown> = { Code };
