@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type WheelEvent } from 'react';
-import { Animated, type GestureResponderEvent, PanResponder, View } from 'react-native';
+import { Animated, type GestureResponderEvent, PanResponder, Platform, View } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 import type { PictureProps, PictureSource } from '../Picture/Picture';
@@ -135,7 +135,9 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       onPanResponderRelease: (event, moved) => newest.current.letGo(event, moved),
     }),
   );
-  const wheel = {
+  const mouse = {
+    // Without taking the focus a click would lose its gesture, since it takes the focus from the pages around it.
+    ...(Platform.OS === 'web' && { tabIndex: -1 as const }),
     onWheel({ deltaY, pageX, pageY }: WheelEvent) {
       enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY });
       findMiddle();
@@ -151,7 +153,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       onLayout={findMiddle}
       style={[styles.frame, frame, !isHeld && styles.amongPages]}
       {...gestures.panHandlers}
-      {...wheel}
+      {...mouse}
     >
       <Animated.View
         style={[
