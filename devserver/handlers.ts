@@ -14,7 +14,7 @@ export interface ReceivedForm {
 }
 
 /** Who asks, as far as the request's token tells. */
-export interface Asker {
+interface Asker {
   token?: string;
   account?: Account;
   language: 'en' | 'zh';

@@ -1,7 +1,7 @@
 import Database from 'libsql';
 
 /** Records of one kind, each under its id. They are held in memory and written through to the database file. */
-export interface Collection<Value> {
+interface Collection<Value> {
   get(id: string | null | undefined): Value | undefined;
   put(id: string, value: Value): Value;
   /** Lays fields over a record; a missing one stays missing. */

@@ -17,9 +17,5 @@ const pages = {
 
 export type EntityKind = keyof typeof pages;
 
-/** The server may name kinds that this version has no page for. */
-export const isEntityKind = (kind: unknown): kind is EntityKind =>
-  typeof kind === 'string' && Object.hasOwn(pages, kind);
-
 /** Opens the page of a thing; `more` goes to its scene as well. */
 export const openEntity = (kind: EntityKind, id: string, more?: Record<string, unknown>) => pages[kind](id, more);

@@ -3,7 +3,7 @@ import { onSignOut } from '../state/signOut';
 // Neither analytics service has a kit that can be installed here, so nothing leaves the phone: the last calls are kept
 // in memory, where tests read them. A kit goes in behind the functions below and nowhere else.
 
-export type UsageCall = {
+type UsageCall = {
   service: 'Umeng' | 'Baidu';
   operation: string;
   values: unknown[];

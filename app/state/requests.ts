@@ -17,7 +17,7 @@ import {
 /**
  * An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation.
  */
-export type ActionType<Fields = object> = string & { readonly fields?: Fields };
+type ActionType<Fields = object> = string & { readonly fields?: Fields };
 export type FieldsOf<Type> = Type extends { readonly fields?: infer Fields } ? Fields : never;
 
 export interface RequestTypes<Request = object, Success = object> {

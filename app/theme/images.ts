@@ -52,9 +52,3 @@ export const Images = {
   survey,
   rx,
 } as const;
-
-/**
- * A group as it looks to a caller whose key may not exist, such as a tab's key made of server data:
- * `const icons: Lookup<typeof Images.tab> = Images.tab`.
- */
-export type Lookup<Group> = Readonly<Partial<Record<string, Group[keyof Group]>>>;

@@ -1,7 +1,7 @@
 import type { FeedItem } from '../../app/state/feeds/feedItem';
 import { collection } from '../records';
 
-export interface StoredBookmark {
+interface StoredBookmark {
   id: string;
   at: number;
   memberId: string;

@@ -47,7 +47,7 @@ function made(doctor: Account, patientId: string, sent: NewCareMessage) {
 }
 
 /** Sends the same to a patient's chat, or to each patient in the follow-up chat. */
-export function sendToPatients(doctor: Account, patientIds: string[], { kind, content }: Shared) {
+function sendToPatients(doctor: Account, patientIds: string[], { kind, content }: Shared) {
   for (const id of patientIds) {
     const session = followUpOf(doctor.id, patientFor(doctor, id).PatientId);
     addCareMessage(session, { authorId: doctor.id, kind, content });

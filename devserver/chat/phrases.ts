@@ -15,7 +15,7 @@ interface StoredPhrase {
   memberId?: string;
 }
 
-export const phrases = collection<StoredPhrase>('phrase');
+const phrases = collection<StoredPhrase>('phrase');
 
 const own = (memberId: string) => phrases.filter((stored) => stored.memberId === memberId);
 const canAdd = (memberId: string) => own(memberId).length < MOST_OWN_PHRASES;

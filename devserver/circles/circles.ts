@@ -4,7 +4,7 @@ import type { Account } from '../accounts/accounts';
 import { canSee, feedItems, isWritten } from '../feeds/feedItems';
 import { collection } from '../records';
 
-export interface StoredCircle {
+interface StoredCircle {
   id: string;
   name: NameByLanguage;
   description: NameByLanguage;

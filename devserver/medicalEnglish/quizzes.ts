@@ -7,7 +7,7 @@ import { type StoredWord, words } from './words';
 
 const FALSE_ANSWERS = 3;
 
-export interface StoredQuiz {
+interface StoredQuiz {
   QuizId: string;
   memberId: string;
   wordIds: string[];

@@ -25,7 +25,7 @@ const extras: Record<string, Partial<MedWordDetail>> = {
   tender: { Source: '<p></p>' },
 };
 
-export const slugOf = (word: string) => word.toLowerCase().replace(/\W+/g, '-');
+const slugOf = (word: string) => word.toLowerCase().replace(/\W+/g, '-');
 
 function wordOf(categoryId: string, row: WordRow): StoredWord {
   const [Word, PhoneticAlphabet, Translation, zh, en, Formation, English, Chinese] = row;

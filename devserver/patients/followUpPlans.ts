@@ -11,7 +11,7 @@ interface StoredEntry extends FollowUpPlanEntry {
   Day: number;
   Month?: number;
 }
-export interface StoredTemplate extends Pick<FollowUpPlanTemplate, 'Title' | 'TemplateCode'> {
+interface StoredTemplate extends Pick<FollowUpPlanTemplate, 'Title' | 'TemplateCode'> {
   kqvId: string;
   entries: StoredEntry[];
 }

@@ -9,7 +9,7 @@ import { resumeOf } from './resumes';
 const isFilled = (value: object | undefined) => Boolean(value && Object.values(value).some(Boolean));
 
 /** The member as the own page shows one. */
-export function ownProfile(account: Account): UserProfile {
+function ownProfile(account: Account): UserProfile {
   const { UserStatus, ...summary } = memberSummary(account);
   const groups = institutions.filter(({ moderators }) => moderators.includes(account.id));
   const RepGroupIds = groups.map(({ summary: { Id } }) => Id);

@@ -5,7 +5,7 @@ import { institutions } from '../groups/institutions';
 import { type Department, fieldEntries, type Position } from './departments';
 
 /** A hospital that is a customer: its people see one another as colleagues, by department. */
-export const CUSTOMER = 'yunting';
+const CUSTOMER = 'yunting';
 /** The phone number of the first colleague ends in 101, those of the others follow. */
 const FIRST_PLACE = 100;
 

@@ -23,7 +23,7 @@ export const transactionsOf = (id: string): PointTransaction[] =>
 
 export const balanceOf = (id: string) => transactionsOf(id).reduce((sum, { Quantity }) => sum + Quantity, 0);
 
-export interface StoredMedal {
+interface StoredMedal {
   id: string;
   name: NameByLanguage;
   /** From the first to the highest. */

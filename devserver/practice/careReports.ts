@@ -10,7 +10,7 @@ const FIGURES = ['NewPatients', 'PictureTextConsultations', 'PhoneConsultations'
 type Figures = Record<(typeof FIGURES)[number], number>;
 
 /** What a studio has counted before this server began to. */
-export interface CareHistory {
+interface CareHistory {
   /** By day, as `bucketOf` writes it. */
   days: Record<string, Figures>;
   diseases: PatientStats['DiseaseBuckets'];

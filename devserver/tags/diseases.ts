@@ -1,7 +1,7 @@
 import type { DiseaseTag } from '../../app/state/patientCare/patientRecords';
 import { collection } from '../records';
 
-export interface StoredDisease extends DiseaseTag {
+interface StoredDisease extends DiseaseTag {
   /** Of the international classification. */
   code: string;
 }

@@ -4,7 +4,7 @@ import { Refusal } from '../handlers';
 import { followsOf } from '../people/follows';
 import { collection } from '../records';
 
-export interface StoredTag {
+interface StoredTag {
   id: string;
   name: NameByLanguage;
   description: NameByLanguage;

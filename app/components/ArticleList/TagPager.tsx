@@ -20,7 +20,7 @@ export interface TagPagerHandle {
   switchTabView(page: number): void;
 }
 
-export interface TagPage {
+interface TagPage {
   key: string;
   title: string;
   content: ReactNode;

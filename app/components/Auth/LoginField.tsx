@@ -6,7 +6,7 @@ import { ClearTextInput } from '../TextInput/ClearTextInput';
 import type { TextInputHandle } from '../TextInput/TextInput';
 import { fieldLook, loginStyles } from './loginStyles';
 
-export interface LoginFieldProps extends Omit<TextInputProps, 'clearButtonMode' | 'onChangeText'> {
+interface LoginFieldProps extends Omit<TextInputProps, 'clearButtonMode' | 'onChangeText'> {
   ref?: Ref<TextInputHandle>;
   value: string;
   onChangeText: (text: string) => void;

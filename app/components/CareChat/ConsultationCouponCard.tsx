@@ -11,10 +11,10 @@ import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { CareCard, CardGround } from './CareCard';
 
-export const isUsable = ({ Count, EndDate = 0 }: ChatMessage, now = Date.now()) => Boolean(Count) && EndDate > now;
+const isUsable = ({ Count, EndDate = 0 }: ChatMessage, now = Date.now()) => Boolean(Count) && EndDate > now;
 
 /** The price it leaves and its name; several at once also tell how many. */
-export function couponHeading({ Value, text, Count = 0 }: ChatMessage, language: 'en' | 'zh') {
+function couponHeading({ Value, text, Count = 0 }: ChatMessage, language: 'en' | 'zh') {
   const name = `${Value || ''}${inEitherLanguage(text, language)}`;
   return Count > 1 ? `${name}${Count}${strings('chronicPain.zhang')}` : name;
 }

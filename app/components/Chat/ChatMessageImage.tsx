@@ -9,7 +9,7 @@ type Props = Pick<
 >;
 
 /** Where a message's picture lies, and where the uncompressed copy that was sent along with it. */
-export function pictureAddresses({
+function pictureAddresses({
   currentMessage: message,
   isCareChat,
   isConsultationChat,

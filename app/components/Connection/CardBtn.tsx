@@ -6,7 +6,7 @@ import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonButton } from '../button/CommonButton';
 
-export interface CardBtnProps<Row> {
+interface CardBtnProps<Row> {
   data: Row;
   btnText?: string;
   children?: ReactNode;

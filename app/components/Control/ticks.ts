@@ -1,5 +1,5 @@
 /** Which records of a list are ticked, by their ids. */
-export interface Ticks {
+interface Ticks {
   ticked: readonly string[];
   /** All that were once ticked, in that order: a record that is ticked again takes its old place. */
   order: readonly string[];

@@ -19,7 +19,7 @@ const WEEKDAYS = {
 };
 const MONTHS = { [Language.EN]: MONTH_NAME, [Language.ZH]: MONTH_NAME.map((_, index) => `${index + 1}月`) };
 
-export interface MonthGridProps {
+interface MonthGridProps {
   /** Days are texts such as "2026-09-01". Earlier and later ones cannot be tapped, nor their months be reached. */
   first?: string;
   last?: string;

@@ -1,5 +1,5 @@
 /** A year and a month as two texts, the month with two digits. The year can be the text for an open end. */
-export interface YearMonth {
+interface YearMonth {
   year: string;
   month: string;
 }

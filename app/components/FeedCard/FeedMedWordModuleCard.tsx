@@ -27,7 +27,7 @@ const grounds = [
 ];
 
 /** Another part of the id for each place, so that neighbours seldom look alike. */
-export function groundNumber(id: string | undefined, index = 0) {
+function groundNumber(id: string | undefined, index = 0) {
   const parts = (id || '0').split('-');
   const part = parts[index % parts.length];
   return (part.charCodeAt(part.length - 1) || 0) % grounds.length;

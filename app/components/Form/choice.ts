@@ -1,4 +1,4 @@
-export interface Choice {
+interface Choice {
   label: string;
   value: string;
 }

@@ -9,7 +9,7 @@ interface Point {
 }
 
 /** How a picture lies behind its frame: enlarged, with its middle shifted from the middle of the frame. */
-export interface Zoom extends Point {
+interface Zoom extends Point {
   scale: number;
 }
 

@@ -5,10 +5,10 @@ import { useApiRequest } from '../LoadedPage/useApiRequest';
 
 /** How many days back the daily chart can go. */
 export const DAY_RANGES = [7, 14, 30] as const;
-export type DayRange = (typeof DAY_RANGES)[number];
+type DayRange = (typeof DAY_RANGES)[number];
 
 /** The last days, from the first to yesterday, of a member and on average of the institution. */
-export interface DailyLearning {
+interface DailyLearning {
   days: DayRange;
   weekSummary: DailySummary[];
   groupSummary: DailySummary[];

@@ -1,4 +1,4 @@
-export interface PlacedWord {
+interface PlacedWord {
   text: string;
   size: number;
   /** The middle of the word, from the middle of the cloud. */

@@ -15,7 +15,7 @@ const EMPTY_ROWS = 2;
 const TO_MIDDLE = ROW_HEIGHT * (EMPTY_ROWS + 0.5) - HEIGHT / 2;
 
 /** Which entry lies in the middle of a column that is scrolled so far. */
-export const entryAt = (offset: number) => Math.floor((offset + HEIGHT / 2) / ROW_HEIGHT) - EMPTY_ROWS;
+const entryAt = (offset: number) => Math.floor((offset + HEIGHT / 2) / ROW_HEIGHT) - EMPTY_ROWS;
 
 interface ColumnProps {
   entries: readonly string[];

@@ -1,7 +1,7 @@
 import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
 import { withPreventDoubleTap } from '../../hoc/withPreventDoubleTap';
 
-export interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
+interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
   /** How much of the control still shows while the finger is down. */
   opacity?: number;

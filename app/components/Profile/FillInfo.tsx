@@ -12,7 +12,7 @@ import { GroupResults } from './GroupResults';
 import { useGroupSearch } from './useGroupSearch';
 
 /** One that was found, the typed name of another one, or nothing for none. */
-export type PickedGroup =
+type PickedGroup =
   | { item: LookupEntry; index: number }
   | { item: { Name: string }; userInput: true }
   | { item?: undefined };

@@ -16,7 +16,7 @@ export function storedMonth(moment?: number | null | '') {
 }
 
 /** A month of a résumé is kept as its 15th day, which lies in the same month wherever it is read. */
-export function momentOf(month: string) {
+function momentOf(month: string) {
   const parsed = parseYearMonth(month);
   return parsed ? new Date(Number(parsed.year), Number(parsed.month) - 1, 15).getTime() : undefined;
 }

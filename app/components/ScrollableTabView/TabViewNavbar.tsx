@@ -16,7 +16,7 @@ export interface TabPageProps<Data = unknown> {
   willClose: boolean;
 }
 
-export interface TabPage extends BellAlertTab {
+interface TabPage extends BellAlertTab {
   key: string;
   component: ComponentType<TabPageProps<never>>;
   data?: unknown;

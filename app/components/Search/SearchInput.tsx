@@ -11,7 +11,7 @@ import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
 
-export interface SearchInputProps extends Omit<TextInputProps, 'style'> {
+interface SearchInputProps extends Omit<TextInputProps, 'style'> {
   ref?: Ref<TextInputHandle>;
   searchplaceholder?: string;
   /** The text at the start. */

@@ -7,7 +7,7 @@ import { SearchInput } from './SearchInput';
 import { SearchResultList } from './SearchResultList';
 import { type SearchKitProps, useSearchKit } from './useSearchKit';
 
-export interface SearchSelectProps extends SearchKitProps {
+interface SearchSelectProps extends SearchKitProps {
   searchPlaceholder?: string;
   /** The "Cancel" button. */
   onBtnPress?: () => void;

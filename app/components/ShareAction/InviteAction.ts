@@ -22,7 +22,7 @@ interface Invitation extends StagedUserProfile {
 }
 
 /** Written in the language of the one who is invited, whatever the application shows. */
-export function inviteText({ Country, CurrentUserName }: Invitation) {
+function inviteText({ Country, CurrentUserName }: Invitation) {
   const isChinese = getObjProperty(Country, 'en') === 'China';
   return isChinese
     ? `${CurrentUserName?.zh ?? ''} 邀请你加入Halvora，点击下载 ${APP_STORE_URL}`

@@ -5,7 +5,7 @@ import type { SharedItem } from './sharedItem';
 import { useHandle } from '../../utils/useHandle';
 import { whenFetched } from '../../utils/whenFetched';
 
-export interface ShareOptions {
+interface ShareOptions {
   /** Off: the item is not offered to friends in the application. */
   canSendToHalvoraFriend?: boolean;
   /** Receives the report of each share to WeChat, for the server. */

@@ -80,7 +80,7 @@ function chosenLabels(cards: Cards) {
 }
 
 /** Shows the questions whose condition is met, and numbers them: inside a section anew from 1. */
-export function arrange(cards: Cards): Cards {
+function arrange(cards: Cards): Cards {
   const chosen = chosenLabels(cards);
   let next = 1;
   let nextInSection: number | undefined;

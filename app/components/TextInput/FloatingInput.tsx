@@ -7,7 +7,7 @@ import { FloatingLabel, type FloatingLabelLook } from './FloatingLabel';
 import { TextInput, type TextInputHandle } from './TextInput';
 import { useHandle } from '../../utils/useHandle';
 
-export interface TextChange {
+interface TextChange {
   nativeEvent: { text: string };
 }
 

@@ -3,7 +3,7 @@ import { linkServices } from './linkServices';
 import { hostOf } from './linkSites';
 
 /** What is known of the page behind a link. */
-export interface LinkData {
+interface LinkData {
   url: string;
   title?: string;
   description?: string;

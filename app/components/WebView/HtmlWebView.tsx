@@ -35,7 +35,7 @@ function coloursOf(type: WebViewType, mode: ThemeMode) {
 }
 
 /** What a page says is its height, when it is a number, and otherwise the address of a link that was tapped. */
-export function heightIn(message: string) {
+function heightIn(message: string) {
   const height = message.trim() ? Math.ceil(Number(message)) : NaN;
   return Number.isFinite(height) ? height : undefined;
 }

@@ -11,7 +11,7 @@ import {
 import { FontStyles } from '../../theme/fonts';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
-export interface ButtonProps extends Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> {
+interface ButtonProps extends Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> {
   children?: ReactNode;
   onPress?: () => void;
   disabled?: boolean;

@@ -32,7 +32,7 @@ import type { AppStore } from '../../state/store';
 import { refreshShown } from './shownScene';
 
 /** What the server tells a running application of. */
-export interface PushMessage extends NewMessageEvent, EarnedMedal {
+interface PushMessage extends NewMessageEvent, EarnedMedal {
   Type: string;
   GroupId?: string;
   RequesteeMId?: string;

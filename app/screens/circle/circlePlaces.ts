@@ -2,7 +2,7 @@ export type CircleTab = 'Hot' | 'New' | 'Feed';
 export const CIRCLE_TABS: readonly CircleTab[] = ['Hot', 'New', 'Feed'];
 
 /** How far the page is scrolled under each tab. */
-export type Places = Readonly<Record<CircleTab, number>>;
+type Places = Readonly<Record<CircleTab, number>>;
 export const AT_TOP: Places = { Hot: 0, New: 0, Feed: 0 };
 
 /**

@@ -6,7 +6,7 @@ import type { AcademyExpert } from '../../state/customAcademy/academyRecord';
 import { createStyles } from '../../theme/styleSheet';
 import { AcademyExpertCard } from './cards/AcademyExpertCard';
 
-export interface AcademyExpertListProps {
+interface AcademyExpertListProps {
   aId?: string;
   searchTerm?: string;
 }

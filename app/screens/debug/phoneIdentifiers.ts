@@ -14,7 +14,7 @@ export const noIdentifiers = {
   weChatSecret: '',
   shareHost: '',
 };
-export type Identifiers = typeof noIdentifiers;
+type Identifiers = typeof noIdentifiers;
 
 async function ofAndroid(): Promise<Partial<Identifiers>> {
   try {

@@ -7,7 +7,7 @@ import { getFormImgsData } from '../../utils/forms';
 import type { PickedFile } from '../../utils/pickedFile';
 import { showError, showRootToast } from '../../utils/rootToast';
 
-export interface RecordUpload {
+interface RecordUpload {
   file: PickedFile;
   hasFailed: boolean;
 }

@@ -10,7 +10,7 @@ import type { HomeTab } from '../../state/tag/tagRecords';
 export const FEATURED_TAB: HomeTab = { Name: HOME_TAB_BAR_TYPE.Featured, TagId: '' };
 
 /** The main feed stands under its own tab, and under one that names no tag. */
-export const isMainFeed = ({ Name, TagId }: HomeTab) => Name === HOME_TAB_BAR_TYPE.Featured || !TagId;
+const isMainFeed = ({ Name, TagId }: HomeTab) => Name === HOME_TAB_BAR_TYPE.Featured || !TagId;
 
 export const listOfTab = (feeds: FeedsState, tab: HomeTab): PagedList<FeedItem> =>
   isMainFeed(tab)

@@ -25,7 +25,7 @@ const Gap = () => <View style={styles.gap} />;
 const keyOf = ({ kqvId }: Meetup, index: number) => `${kqvId}${index}`;
 
 /** The first and the last moment of a month, as the phone's own clock counts. */
-export const monthSpan = (year: number, month: number) => ({
+const monthSpan = (year: number, month: number) => ({
   startDate: new Date(year, month, 1).getTime(),
   endDate: new Date(year, month + 1, 0, 23, 59, 59).getTime(),
 });

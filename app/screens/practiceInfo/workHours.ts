@@ -3,7 +3,7 @@ import type { ScheduleDay } from '../../state/chronicPain/practiceInfo';
 import { WEEK_DAY_MAP, WEEK_DAY_TYPE, type WeekDay } from '../../state/patientCare/consultationConstants';
 
 /** The hours at which the chosen slots of each day begin. */
-export type WorkHours = Record<WeekDay, number[]>;
+type WorkHours = Record<WeekDay, number[]>;
 
 const SLOT_HOURS = 2;
 export const slotOf = (hour: number) => ({ Start: `${hour}:00`, End: `${hour + SLOT_HOURS}:00` });

@@ -266,7 +266,7 @@ const events = [
   event('tap_painLog_position', '头痛日志-类型切换', 'Position'),
 ];
 
-export type AnalyticsEventId = (typeof events)[number]['eventId'];
+type AnalyticsEventId = (typeof events)[number]['eventId'];
 
 /** Every named event that is reported, under its id. */
 export const ANALYTICS_EVENT = Object.fromEntries(events.map((row) => [row.eventId, row])) as Record<

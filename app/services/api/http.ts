@@ -39,7 +39,7 @@ interface Operation<Params, Reply> {
   readonly exchange?: { params: Params; reply: Reply };
 }
 /** One operation of the server: called with its parameters, it yields the payload or fails with a `RequestError`. */
-export type Entry<Params, Reply> = Operation<Params, Reply> &
+type Entry<Params, Reply> = Operation<Params, Reply> &
   ((...params: object extends Params ? [params?: Params] : [params: Params]) => Promise<Reply>);
 
 let settings: Settings;

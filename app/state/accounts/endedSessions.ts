@@ -32,7 +32,7 @@ export async function endSession(token: string) {
 }
 
 /** Tells the server of the sign-outs that it has missed. Gives whether some are still to be told. */
-export async function endMissedSessions() {
+async function endMissedSessions() {
   for (const token of await readTokens()) {
     const error = await api.endSession(token).then(
       () => undefined,

@@ -3,7 +3,7 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { NewPassword } from './actions';
 
 /** What the sign-in operations are sent. The device record goes with most of them. */
-export interface DeviceIds {
+interface DeviceIds {
   DeviceId: string;
   DeviceType: string;
 }

@@ -5,7 +5,7 @@ import { createReducer, on } from '../requests';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 import type { Award } from './award';
 
-export interface AchievementState {
+interface AchievementState {
   /** The awards of the signed-in member, as far as they are loaded: those added last, then the server's order. */
   awardsList: Award[];
   awardsStatus: ListPageStatus;

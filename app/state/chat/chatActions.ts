@@ -29,7 +29,7 @@ interface Sending<Message> {
   message: Message;
   isReceived?: boolean;
 }
-export interface Sent<Session extends ChatSession = ChatSession> {
+interface Sent<Session extends ChatSession = ChatSession> {
   newMsg: NewMessage<Session>;
   preViewId?: string;
   isReceived?: boolean;

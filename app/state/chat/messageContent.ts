@@ -7,10 +7,10 @@ import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PrescriptionStatus } from '../patientCare/careEnums';
 
 /** Some texts come in one language, some in both. */
-export type MessageText = string | NameByLanguage;
+type MessageText = string | NameByLanguage;
 
 /** What was shared into a chat, in the fields that its card draws: one record for each kind. */
-export interface SharedContent {
+interface SharedContent {
   /** The title of an article. */
   tlt?: string;
   /** The folder of a shared picture. */

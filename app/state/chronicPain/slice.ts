@@ -5,7 +5,7 @@ import { loadingFlag } from '../sliceHandlers';
 import * as studio from './actions';
 import type { PracticeInfo } from './practiceInfo';
 
-export interface ChronicPainState extends studio.ToDoNumbers {
+interface ChronicPainState extends studio.ToDoNumbers {
   bannerList: SpotEvent[];
   loadingBanner: boolean;
   loadingToDoList: boolean;

@@ -10,7 +10,7 @@ import { recordsById } from '../sliceHandlers';
 import * as circles from './actions';
 import type { Circle, CircleListType } from './circleTypes';
 
-export interface CircleState {
+interface CircleState {
   hotFeedList: FeedItem[];
   hotFeedStatus: ListPageStatus;
   newFeedList: FeedItem[];

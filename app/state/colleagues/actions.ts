@@ -11,7 +11,7 @@ export interface DepartmentMemberQuery extends ColleagueQuery {
   departmentId?: string;
   subDepartmentId?: string;
 }
-export interface Offboarding {
+interface Offboarding {
   item: Colleague;
   OffBoardReason: string;
   OffBoardNote: string;

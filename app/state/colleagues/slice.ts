@@ -5,7 +5,7 @@ import { createReducer, on } from '../requests';
 import * as ask from './actions';
 import type { Colleague, DepartmentStatistics, OffboardReason } from './colleague';
 
-export interface ColleaguesState {
+interface ColleaguesState {
   offboardReasonList: OffboardReason[];
   /** What the last search among all colleagues found. */
   colleaguesList: Colleague[];

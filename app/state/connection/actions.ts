@@ -9,7 +9,7 @@ import type { FriendsQuery, MemberQuery } from './serverRequests';
 export interface SearchQuery extends Paging {
   st?: string;
 }
-export interface SuggestQuery {
+interface SuggestQuery {
   Take?: number;
   /** The `UserId` of those who are held already. */
   ExistingUserIds?: string[];

@@ -21,7 +21,7 @@ export interface MemberDepartment {
 }
 
 /** Where a member works or studies. A name that was typed has nothing else, and may be one text. */
-export interface MemberInstitution {
+interface MemberInstitution {
   Id?: string;
   Name?: NameByLanguage | string;
 }

@@ -7,7 +7,7 @@ import { createReducer, on } from '../requests';
 import * as connections from './actions';
 import type { ConnectionSummary, FriendRequest, ListedMember, MemberSummary } from './memberSummary';
 
-export interface ConnectionState {
+interface ConnectionState {
   friendNum: number;
   /** The friends of the signed-in member, as far as they are loaded. */
   friendsList: ListedMember[];

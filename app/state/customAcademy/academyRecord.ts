@@ -19,7 +19,7 @@ export const ACADEMY_CONTENTS_TYPE = {
   Guideline: 'Guideline',
   MedicineFrontier: 'MedicineFrontier',
 } as const;
-export type AcademyContentsType = ValueOf<typeof ACADEMY_CONTENTS_TYPE>;
+type AcademyContentsType = ValueOf<typeof ACADEMY_CONTENTS_TYPE>;
 
 /** A member of an academy's committee. */
 export interface AcademyExpert extends Partial<MemberSummary> {

@@ -9,7 +9,7 @@ import type { CustomAcademy } from './academyRecord';
 import * as academies from './actions';
 
 /** An academy whose page was opened; its record is empty until it has been read. */
-export interface AcademyPage {
+interface AcademyPage {
   academy: Partial<CustomAcademy>;
   loadingAcademy: boolean;
 }

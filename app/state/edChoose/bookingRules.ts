@@ -40,7 +40,7 @@ export function datesFault({ ConsultationDates: dates }: Pick<DiagnosisBooking, 
 export const overFault = ({ ConsultationDates }: Pick<DiagnosisBooking, 'ConsultationDates'>) =>
   ConsultationDates.some(hasBegun) ? '会诊时间已过，请重新选择' : undefined;
 
-export const filesFault = ({ Files }: Pick<DiagnosisBooking, 'Files'>) => (Files.length ? undefined : '暂无上传资料');
+const filesFault = ({ Files }: Pick<DiagnosisBooking, 'Files'>) => (Files.length ? undefined : '暂无上传资料');
 
 /** Steps that are edited later can be left with less than they need. */
 export const bookingFault = (booking: DiagnosisBooking) =>

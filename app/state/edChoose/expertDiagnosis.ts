@@ -13,7 +13,7 @@ export interface Specialist {
 }
 
 /** A chosen expert, as the confirmation shows one. */
-export interface SpecialistSummary extends Pick<Specialist, 'AvatarFileName' | 'AvatarVersion'> {
+interface SpecialistSummary extends Pick<Specialist, 'AvatarFileName' | 'AvatarVersion'> {
   name: string;
 }
 
@@ -53,7 +53,7 @@ export const DIAGNOSIS_ORDER_STATUS = {
   Canceled: '已取消',
   Completed: '已完成',
 } as const;
-export const DIAGNOSIS_ORDER_TYPE = { First: '初诊', Further: '复诊' } as const;
+const DIAGNOSIS_ORDER_TYPE = { First: '初诊', Further: '复诊' } as const;
 
 /** What the doctor reads of an order; nothing for a value that is not known here. */
 export const statusTrans = (status = '') => getObjProperty(DIAGNOSIS_ORDER_STATUS, status);

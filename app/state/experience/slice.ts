@@ -6,7 +6,7 @@ import * as resume from './actions';
 import type { Education, Profession, Publication } from './records';
 
 /** The résumé of the signed-in member, as far as it is loaded. */
-export interface ExperienceState {
+interface ExperienceState {
   professions: Profession[];
   professionsStatus: ListPageStatus;
   loadedExp: boolean;

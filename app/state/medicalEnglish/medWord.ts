@@ -12,7 +12,7 @@ export interface MedWord {
   NewsFeedViewCount?: number;
 }
 
-export interface MedWordExample {
+interface MedWordExample {
   English?: string;
   Chinese?: string;
   /** The sound file. */

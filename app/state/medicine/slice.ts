@@ -2,7 +2,7 @@ import { createReducer, on } from '../requests';
 import * as medicines from './actions';
 import type { MedicineCategory, SelectedMedicine } from './medicineRecords';
 
-export interface MedicineState {
+interface MedicineState {
   /** What the conclusion of a consultation recommends. */
   adviceMedicines: SelectedMedicine[];
   /** The consultation of that conclusion: medicines are never taken over by another one. */

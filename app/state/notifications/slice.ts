@@ -4,7 +4,7 @@ import { createReducer, on } from '../requests';
 import * as count from './actions';
 import { type BellAlert, BellAlertStatus } from './bellAlert';
 
-export interface NotificationState {
+interface NotificationState {
   newFollowFeedCount: number;
   newMainFeedCount: number;
   newOpportunityCount: number;

@@ -4,7 +4,7 @@ import type { InstitutionSummary } from '../group/institution';
 import type { NamedOption } from '../lookups/actions';
 
 /** `Name` is one of `ApplyStatus`. */
-export type ApplicationState = NamedOption;
+type ApplicationState = NamedOption;
 
 /** Who applied. */
 export interface Applicant extends MemberSummary {

@@ -14,7 +14,7 @@ export interface ConsultationListQuery extends Paging {
   /** All consultations without one. */
   status?: ConsultationStatus | '';
 }
-export interface ConsultationDecision {
+interface ConsultationDecision {
   id: string;
   /** In progress: the doctor accepts. Cancelled: the doctor declines. */
   status: 'InProgress' | 'Cancelled';
@@ -22,7 +22,7 @@ export interface ConsultationDecision {
   /** Runs once the server has agreed. */
   callback?: () => void;
 }
-export interface AdviceToSave extends Conclusion {
+interface AdviceToSave extends Conclusion {
   ConsultationId: string;
   /** The consultation's status when the advice was written. */
   status?: ConsultationStatus;

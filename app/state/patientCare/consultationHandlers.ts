@@ -8,8 +8,8 @@ import { CONSULTATION_STATUS, type ConsultationStatus } from './careEnums';
 import type { ConsultationRecord } from './consultationRecord';
 
 /** The lists of consultations: all of them, and those of each status. */
-export type ConsultationTab = 'allList' | ConsultationStatus;
-export type ConsultationLists = Record<ConsultationTab, PagedList<ConsultationRecord>>;
+type ConsultationTab = 'allList' | ConsultationStatus;
+type ConsultationLists = Record<ConsultationTab, PagedList<ConsultationRecord>>;
 export const tabOf = ({ status }: care.ConsultationListQuery): ConsultationTab => status || 'allList';
 
 /** A consultation on its page. */

@@ -8,7 +8,7 @@ import type {
 } from './careEnums';
 import type { FollowUpPlanTemplate } from './followUpPlan';
 
-export type PatientTypeKey = keyof typeof PATIENT_TYPE_MAP;
+type PatientTypeKey = keyof typeof PATIENT_TYPE_MAP;
 export type PatientType = Exclude<PatientTypeKey, 'Total'>;
 
 /** A disease, as a doctor's group of patients, a diagnosis or a result of the disease search. */

@@ -50,7 +50,7 @@ export interface MultipleSelectPatientParams extends PickerTexts {
 export type SearchMyPatientsParams = { fromSelect?: false } | ({ fromSelect: true } & SelectPatientParams);
 
 /** Takes the whole new list. Where it is saved at once, it tells whether that has worked. */
-export type OnDiseasesChanged = (tags: DiseaseTag[]) => void | Promise<boolean>;
+type OnDiseasesChanged = (tags: DiseaseTag[]) => void | Promise<boolean>;
 
 export interface DiseaseGroupParams {
   tags?: DiseaseTag[];

@@ -3,7 +3,7 @@ import * as care from './actions';
 import { consultationHandlers, type ConsultationsState, noConsultations } from './consultationHandlers';
 import { noPatients, patientHandlers, type PatientsState } from './patientHandlers';
 
-export interface PatientCareState extends ConsultationsState, PatientsState {
+interface PatientCareState extends ConsultationsState, PatientsState {
   /** Registrations that wait for the doctor. */
   pendingPatientNumber: number;
   /** Missing until the server has told it. */

@@ -11,7 +11,7 @@ import {
 } from './actions';
 import type { GiftItem, PointTask } from './pointTypes';
 
-export interface PointState {
+interface PointState {
   dailyTasks: PointTask[] | null;
   beginnerTasks: PointTask[] | null;
   loadingPoint: boolean;

@@ -1,4 +1,3 @@
-import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { Paging } from '../paging';
 import type { UserProfile } from './userProfile';
 
@@ -43,9 +42,4 @@ export interface StateQuery extends Paging {
 export interface CityQuery extends StateQuery {
   stateCode?: string;
   st?: string;
-}
-export interface Place {
-  Country?: NameByLanguage;
-  State?: NameByLanguage;
-  City?: NameByLanguage;
 }

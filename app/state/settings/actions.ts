@@ -3,7 +3,7 @@ import type { OpportunityForm, PostedOpportunity } from '../opportunity/opportun
 import { action, actionType, createRequestTypes } from '../requests';
 
 export type AppLanguage = 'en' | 'zh';
-export interface Connectivity {
+interface Connectivity {
   isConnected: boolean;
   isInternetReachable: boolean | null;
   connType: string;

@@ -2,7 +2,7 @@ import { translations } from '../../services/translations';
 import { createReducer, on } from '../requests';
 import { CHANGE_LANGUAGE, UPDATE_NETWORK, UPTODATE_DISMISS_KEYBOARD } from './actions';
 
-export interface SettingsState {
+interface SettingsState {
   language?: string;
   isConnected: boolean;
   needDismissKeyboard: boolean;

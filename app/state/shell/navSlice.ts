@@ -5,7 +5,7 @@ const MOST_SCENES = 20;
 const KEPT_SCENES = 9;
 
 /** Put each time a scene gains focus. */
-export const FOCUS_SCENE = actionType<{ routeName: string }>('FOCUS_SCENE');
+const FOCUS_SCENE = actionType<{ routeName: string }>('FOCUS_SCENE');
 export const REMOVE_CHAT_ROOM_SCENE = createRequestTypes('REMOVE_CHAT_ROOM_SCENE');
 
 export const focusScene = (routeName: string) => action(FOCUS_SCENE, { routeName });

@@ -29,7 +29,7 @@ const kneePlan = (patientId: string) =>
   });
 
 /** Everything that doctor and patient can send each other, the oldest first. */
-export const everyKind = (): CareLine[] => [
+const everyKind = (): CareLine[] => [
   says('doctor', '王阿姨您好，我是林悦医生，以后有问题可以在这里留言。'),
   says('patient', '林医生好！昨天按您说的热敷了，膝盖松快一些。'),
   sends('patient', 'Image', { image: 'knee-warmth.jpg' }),

@@ -3,7 +3,7 @@ import type {} from './channel';
 // This, too, runs in the pages, as text.
 
 /** Tells whether the assistant shows its first page, and takes away what the application offers itself. */
-export function injectedAssistant(ownSite: string) {
+function injectedAssistant(ownSite: string) {
   'show source';
   const tell = (message: string) => ReactNativeWebView.postMessage(message);
   if (location.origin.indexOf(ownSite) >= 0) tell('OTHER_PAGE');

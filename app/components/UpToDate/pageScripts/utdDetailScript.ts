@@ -3,7 +3,7 @@ import type {} from './channel';
 // This, too, runs in the site's pages, as text.
 
 /** Clears an article of what the application shows itself, fills in the sign-in form, and tells which links are tapped. */
-export function injectedUtdDetail(isManual: boolean) {
+function injectedUtdDetail(isManual: boolean) {
   'show source';
   const byClass = (name: string) => document.getElementsByClassName(name)[0] as HTMLElement | undefined;
   const byId = (id: string) => document.getElementById(id) as HTMLInputElement | null;

@@ -8,7 +8,7 @@ import { playType } from '../../../state/academy/courseTypes';
 import { showError } from '../../../utils/rootToast';
 import type { ValueOf } from '../../../utils/valueOf';
 
-export type PlayReport = PlayPosition & { CourseId: string };
+type PlayReport = PlayPosition & { CourseId: string };
 
 const RETRY_PAUSE = 10_000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE));

@@ -4,7 +4,7 @@ import type { chatActions } from '../../../state/messages/actions';
 import type { CareChatSession, QuickPhrase } from '../../../state/patientMessages/careChat';
 
 /** What a room does, under the same names in both chats. */
-export type RoomActions = Pick<
+type RoomActions = Pick<
   typeof chatActions,
   'addMessage' | 'preAddMessage' | 'resendMessage' | 'preAddImage' | 'addUploadedImage' | 'failImage' | 'getMessages'
 >;

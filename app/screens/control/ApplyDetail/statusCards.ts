@@ -14,7 +14,7 @@ export interface StatusText {
 }
 
 /** The one reason that is explained by a text. */
-export const OTHER = 'Other';
+const OTHER = 'Other';
 
 const reasonText = (reason: NamedOption | undefined, note: string | undefined, language: Language) =>
   (reason?.Name === OTHER ? note : inEitherLanguage(reason?.DisplayText, language)) ?? '';

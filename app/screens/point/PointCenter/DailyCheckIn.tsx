@@ -20,7 +20,7 @@ interface Props {
 
 type DayState = 'done' | 'open' | 'toCome';
 
-export function dayState(index: number, cycleDay: number, checkInPending: boolean): DayState {
+function dayState(index: number, cycleDay: number, checkInPending: boolean): DayState {
   const today = checkInPending ? Math.min(cycleDay + 1, CHECKINDATA.length) : cycleDay;
   if (index === today && checkInPending) return 'open';
   return index <= today ? 'done' : 'toCome';

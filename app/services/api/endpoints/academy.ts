@@ -32,7 +32,7 @@ export interface PlayPosition {
   TimeCursor: number;
 }
 /** Days in milliseconds since the epoch; the ids as the text of a list. */
-export interface MeetupQuery extends Paging {
+interface MeetupQuery extends Paging {
   startDate?: number;
   endDate?: number;
   departmentIds?: string;

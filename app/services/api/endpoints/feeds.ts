@@ -43,7 +43,7 @@ export interface AllTagsQuery {
   Take?: number;
 }
 
-export interface SpotQuery extends Paging {
+interface SpotQuery extends Paging {
   code: string;
 }
 
@@ -53,7 +53,7 @@ export interface CircleFeedsQuery extends Paging {
   rf?: boolean;
 }
 
-export interface DetailQuery {
+interface DetailQuery {
   fId: string;
   /** The scene from which the item was opened. */
   prevScene?: string | false;
@@ -61,7 +61,7 @@ export interface DetailQuery {
 }
 
 /** Of type "Icd" are the diseases. */
-export interface TagSearch extends Paging {
+interface TagSearch extends Paging {
   st?: string;
   type?: string;
   enableDiagnosisCode?: boolean;
