@@ -47,7 +47,13 @@ function Card<Row extends Partial<MemberSummary>>({ useSwipeCard = true, ...prop
   ) : (
     props.action
   );
-  const card = { data, language, hasFriendIcon: props.hasFriendIcon, customerStyle: styles.info };
+  const card = {
+    data,
+    language,
+    hasFriendIcon: props.hasFriendIcon,
+    customerStyle: styles.info,
+    descContainerStyle: styles.texts,
+  };
   if (!useSwipeCard) {
     return (
       <View style={[styles.row, styles.plain, props.customerStyles?.cardContainer]}>
@@ -93,7 +99,8 @@ const styles = createStyles({
   plain: { backgroundColor: '$backgroundThirdColor' },
   card: { flex: 1 },
   clear: { backgroundColor: 'transparent' },
-  info: { alignItems: 'center', paddingLeft: 20, paddingTop: 12 },
+  info: { alignItems: 'center', paddingLeft: 20, paddingVertical: 12 },
+  texts: { marginTop: 0, marginBottom: 0 },
   line: {
     position: 'absolute',
     right: 0,

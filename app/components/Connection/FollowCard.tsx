@@ -32,6 +32,7 @@ export const FollowCard = memo(function FollowCard({ data, language, btnText, ch
           pressDisabled
           touchContainerStyle={styles.card}
           customerStyle={styles.info}
+          descContainerStyle={styles.texts}
         />
         <FollowBtn
           follow={validForm}
@@ -49,6 +50,7 @@ export const FollowCard = memo(function FollowCard({ data, language, btnText, ch
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 76, backgroundColor: '$backgroundThirdColor' },
   card: { flex: 1, backgroundColor: 'transparent' },
-  info: { alignItems: 'center', paddingLeft: 16, paddingTop: 12 },
+  info: { alignItems: 'center', paddingLeft: 16, paddingVertical: 12 },
+  texts: { marginTop: 0, marginBottom: 0 },
   button: { minWidth: 76, height: 30, marginRight: 16 },
 });

@@ -44,7 +44,7 @@ function Card<Row extends Member>({ data = NOBODY as Row, language, onPress, pre
     />
   );
   const content = isColleague ? (
-    <View style={[props.customerStyle, styles.colleague]}>
+    <View style={[styles.colleague, props.customerStyle]}>
       {avatar}
       <View style={[styles.colleagueTexts, props.descContainerStyle]}>
         <UserName data={data} language={language} />
@@ -86,13 +86,6 @@ const styles = createStyles({
   friend: { position: 'absolute', top: 0, right: 0, width: 12, height: 12 },
   member: { flexDirection: 'row' },
   texts: { flex: 1, marginTop: 2, marginRight: 24, marginBottom: 15, marginLeft: 15 },
-  // As high as the rows of the lists, in whose middle the button stands.
-  colleague: { flexDirection: 'row', alignItems: 'center', paddingTop: 0 },
-  colleagueTexts: {
-    flex: 1,
-    justifyContent: 'center',
-    minHeight: 76,
-    marginLeft: 15,
-    paddingRight: 12,
-  },
+  colleague: { flexDirection: 'row', alignItems: 'center', paddingBottom: 12 },
+  colleagueTexts: { flex: 1, marginRight: 12, marginLeft: 15 },
 });

@@ -5,6 +5,7 @@ import { Picture } from '../../components/Picture/Picture';
 import { askAndPickPictures, type PictureAction } from '../../components/PicturePicker/pickPictures';
 import { DimmingPressable, PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { goBack, openScene } from '../../navigations/navigation';
+import { TapShield } from '../../navigations/TapShield';
 import { pickDocuments } from '../../platform/documentPicker';
 import { IMAGE_PICKER_OPTION } from '../../services/constants/uploads';
 import { strings } from '../../services/translations';
@@ -93,6 +94,8 @@ export default function EDChooseFile({ isEdit }: { isEdit?: boolean }) {
             )}
           </RecordRow>
         ))}
+        {/* The row below a removed record comes under the finger. */}
+        <TapShield key={Files.length} />
       </View>
       <PressableOpacity testID="ed_add_file" opacity={0.6} style={styles.box} onPress={chooseFileAction}>
         <Picture source={Images.chronicPain.edc_file_upload} style={styles.boxIcon} />

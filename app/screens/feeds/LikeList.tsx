@@ -32,6 +32,7 @@ export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) 
         data={item}
         language={language}
         touchContainerStyle={styles.row}
+        customerStyle={styles.member}
         descContainerStyle={styles.texts}
         onPress={open}
       />
@@ -55,5 +56,6 @@ export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
   row: { padding: 16 },
+  member: { paddingBottom: 0 },
   texts: { marginRight: 0, marginBottom: 0 },
 });
