@@ -32,9 +32,14 @@ function Item({ title, content }: { title: string; content?: string | readonly s
 }
 
 /** The labels chosen, with the patient's own words in place of "Other". */
-const withOtherText = (labels: NameByLanguage[] | undefined, text = '', language: Language, colon = '：') =>
+const withOtherText = (
+  labels: NameByLanguage[] | undefined,
+  text: string | null | undefined,
+  language: Language,
+  colon = '：',
+) =>
   labels?.map((label) =>
-    label.en === 'Other' ? `${OTHER[language]}${colon}${text}` : inEitherLanguage(label, language),
+    label.en === 'Other' ? `${OTHER[language]}${colon}${text ?? ''}` : inEitherLanguage(label, language),
   );
 
 const hours = (minutes: number) => Math.round(minutes / 6) / 10;

@@ -63,8 +63,8 @@ export function UsageReportWithRequest({ initialIndex = 0 }: { initialIndex?: nu
 
   const unknown = isSliding || loading ? PENDING : error ? FAILED : undefined;
   const compared = strings(PERIODS[selected].compared);
-  const figure = (title: string, value = 0, change = 0) => (
-    <FigureCard title={title} value={value} change={change} unknown={unknown} compared={compared} />
+  const figure = (title: string, value?: number | null, change?: number | null) => (
+    <FigureCard title={title} value={value ?? 0} change={change ?? 0} unknown={unknown} compared={compared} />
   );
   return (
     <View>

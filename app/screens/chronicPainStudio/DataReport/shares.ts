@@ -1,3 +1,5 @@
+import type { PatientStats } from '../../../state/chronicPain/careReport';
+
 /** A share from 0 to 1 in whole percent. Something is never shown as nothing. */
 export const percentOf = (share: number | undefined) => (share ? Math.max(1, Math.round(share * 100)) : 0);
 
@@ -9,12 +11,10 @@ interface Ratio {
 }
 
 /** Without any known patient both halves are alike. */
-export function genderRatio({ MalePercentage = 0, FemalePercentage = 0 } = {}): Ratio {
-  const known = MalePercentage + FemalePercentage;
+export function genderRatio(ratio: PatientStats['GenderRatio'] | null): Ratio {
+  const male = ratio?.MalePercentage ?? 0;
+  const female = ratio?.FemalePercentage ?? 0;
+  const known = male + female;
   if (!known) return { male: 50, female: 50, middle: 0.5 };
-  return {
-    male: Math.round(MalePercentage * 100),
-    female: Math.round(FemalePercentage * 100),
-    middle: MalePercentage / known,
-  };
+  return { male: Math.round(male * 100), female: Math.round(female * 100), middle: male / known };
 }
