@@ -36,7 +36,7 @@ export default function SurveyDetail({ title, tId, sId, hideBottom, chat }: Surv
   const { data } = request;
   const template = data?.Template;
 
-  if (!template || !cards.length) {
+  if (!template || !cards.some(({ Questions }) => Questions.length)) {
     return (
       <LoadedPage
         title={title || strings('chat.forms')}
