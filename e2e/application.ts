@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { type Browser, type BrowserContext, chromium, type Locator, type Page } from 'playwright-core';
+import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Route } from 'playwright-core';
 
 const PHONE = { width: 390, height: 844 };
 const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
@@ -98,6 +98,12 @@ export const pressAgain = async (page: Page, testId: string) => {
   await page.waitForTimeout(1100);
   await page.getByTestId(testId).click();
 };
+
+/** The server does what it is asked, but the connection breaks before it can say so. */
+export async function loseAnswer(route: Route) {
+  await route.fetch();
+  await route.abort();
+}
 
 /** Answers the question of the first start. */
 export const agree = (page: Page) => page.getByTestId('policy_agree').click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, it } from 'node:test';
-import { type Page, Phone, SAMPLE, Server, signIn, signInSaved } from './application';
+import { loseAnswer, type Page, Phone, SAMPLE, Server, signIn, signInSaved } from './application';
 
 const server = new Server();
 /** Looks after the association that offers the spring meeting. */
@@ -46,10 +46,10 @@ async function write(page: Page, row: string, written: string) {
   await text(page, written).waitFor();
 }
 
-it('keeps a draft through a lost connection, a closed window and a failed read, until it is published', async () => {
+it('keeps one draft through a lost answer, a closed window and a failed read, until it is published', async () => {
   await open(lin, 'createOpportunity');
   await write(lin, 'Title', 'A talk on sleep');
-  await lin.route('**/Opportunity/Save', (route) => route.abort());
+  await lin.route('**/Opportunity/Save', loseAnswer);
   await shown(lin, 'save_opportunity').click();
   await lin.getByText('Please check your network connection').first().waitFor();
   await lin.unroute('**/Opportunity/Save');
@@ -60,6 +60,8 @@ it('keeps a draft through a lost connection, a closed window and a failed read, 
 
   await open(lin, 'post');
   await tab(lin, 'Draft').click();
+  await text(lin, 'A talk on sleep').waitFor();
+  assert.equal(await lin.getByText('A talk on sleep').filter({ visible: true }).count(), 1);
   await lin.route('**/GetDraftOpportunity*', (route) => route.abort());
   await text(lin, 'A talk on sleep').click();
   await text(lin, 'Loading failed').waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, before, it } from 'node:test';
-import { type Page, Phone, pressAgain, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { loseAnswer, type Page, Phone, pressAgain, SAMPLE, see, Server, signIn, signInSaved } from './application';
 
 const server = new Server();
 let page: Page;
@@ -64,6 +64,7 @@ it('applies once: what was typed outlives a failure, and the institution hears o
   await page.getByTestId('submit_request').click();
   await see(page, 'Please check your network connection');
   assert.equal(await page.getByTestId('applicant_note').inputValue(), 'I look after a clinic for forty patients.');
+  await page.route('**/Application/Submit', loseAnswer, { times: 1 });
   await pressAgain(page, 'submit_request');
   await see(page, 'Application Submitted Successfully');
   await see(page, 'Applied');

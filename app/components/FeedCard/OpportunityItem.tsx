@@ -155,8 +155,8 @@ const styles = createStyles({
   frame: {
     borderRadius: 8,
     backgroundColor: '$backgroundThirdColor',
-    borderWidth: '$androidCardBorder',
-    borderColor: '$borderColor',
+    borderWidth: 0.5,
+    borderColor: '$borderColor2',
     shadowColor: '$shadowColorD8E',
     shadowOffset: { width: 0, height: 2 },
     shadowOpacity: 0.4,

@@ -16,7 +16,7 @@ interface Props {
   type?: FormControlType;
   /** The name under which each change is reported. */
   field?: string;
-  /** The value at the start; afterwards the control keeps its own. */
+  /** The value at the start. Another one later, such as a text that was kept, takes the place of what was typed. */
   value?: string;
   required?: boolean;
   placeholder?: string;
@@ -56,6 +56,11 @@ export function ValidatorFormControl({
   useTheme();
   const input = useRef<TextInputHandle>(null);
   const [value, setValue] = useState(firstValue);
+  const [given, setGiven] = useState(firstValue);
+  if (firstValue !== given) {
+    setGiven(firstValue);
+    if (firstValue !== value.trim()) setValue(firstValue);
+  }
   const [focused, setFocused] = useState(false);
   const isValid = useControlledValidate ? controlledValidate : value.trim() !== '';
 

@@ -8,6 +8,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { useReturn } from '../../navigations/useReturn';
 import { BUTTON_THEME } from '../../services/constants/controls';
 import { strings } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
@@ -18,29 +19,35 @@ import {
 } from '../../state/group/actions';
 import { ApplicationMemberStatus } from '../../state/group/groupConstants';
 import type { GroupMember, JoinApplication } from '../../state/group/groupDetail';
+import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
 import { useStoreRequest } from './useStoreRequest';
 
 interface DecisionProps {
   gId: string;
   item: JoinApplication;
+  /** Somebody else may have answered it meanwhile. */
+  onRefused: () => void;
 }
 
 /** How an application was answered, or the buttons that answer it. */
-function Decision({ gId, item }: DecisionProps) {
+function Decision({ gId, item, onRefused }: DecisionProps) {
   useTheme();
   const dispatch = useDispatch();
   if (item.Status !== ApplicationMemberStatus.Pending) {
     const isApproved = item.Status === ApplicationMemberStatus.Approved;
     return <Text style={styles.decided}>{isApproved ? strings('group.accepted') : strings('group.declined')}</Text>;
   }
+  const accept = async () => {
+    if ((await ask(dispatch, approveAssociationMemberApplication(item.kqvId, gId))) === 'failed') onRefused();
+  };
   return (
     <View style={styles.buttons}>
       <SingleButton
         testID="application_accept"
         btnText={strings('group.accept')}
         btnStyle={styles.label}
-        onPressBtn={() => dispatch(approveAssociationMemberApplication(item.kqvId, gId))}
+        onPressBtn={() => void accept()}
       />
       <SingleButton
         testID="application_decline"
@@ -60,6 +67,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
   const dispatch = useDispatch();
   const applications = useOfGroup(gId, 'applyMemberList');
   const { status, load } = useStoreRequest(() => getAssociationMemberApplications(gId));
+  useReturn(load);
 
   return (
     <View style={styles.page}>
@@ -78,7 +86,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
               index={index}
               language={language}
               hasFriendIcon={petitioner.AlreadyFriend}
-              action={<Decision gId={gId} item={item} />}
+              action={<Decision gId={gId} item={item} onRefused={load} />}
               disableLeftSwipe={item.Status === ApplicationMemberStatus.Pending}
               swipeBtnText={strings('common.del')}
               onSwipeBtnPress={(row) => {

@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { FormScroll } from '../../components/Form/FormScroll';
 import { useAskedLeave } from '../../components/Form/useAskedLeave';
+import { useKeptForm } from '../../components/Form/useKeptForm';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
@@ -25,17 +25,18 @@ export default function CustomOpportunity() {
   const language = useLanguage();
   const { close } = useScene();
   const profile = useSelector(getCurrentProfile);
-  const [values, setValues] = useState<IntentionForm>(() => applicantOf(profile, language));
+  const { values, change: keep, forget } = useKeptForm<IntentionForm>('intention', applicantOf(profile, language));
   const { data: fundSource } = useApiRequest(api.getFundSource);
 
   const { ApplicantName, ApplicantAffiliation, IntentionInstitution, IntentionSpecialty, FundSource } = values;
   const isComplete = [ApplicantName, ApplicantAffiliation, IntentionInstitution, IntentionSpecialty, FundSource].every(
     Boolean,
   );
-  const leave = useAskedLeave(Object.values(values).some(Boolean));
-  const change = (field = '', value: string) => setValues((held) => ({ ...held, [field]: value }));
+  const leave = useAskedLeave(Object.values(values).some(Boolean), forget);
+  const change = (field = '', value: string) => keep({ [field]: value });
   const [submit, isSending] = useSending(async () => {
     await api.submitIntention(values);
+    forget();
     close();
     showRootToast(strings('message.submit_success'));
   });
@@ -58,6 +59,7 @@ export default function CustomOpportunity() {
           label={strings('opportunity.intentionInstitution')}
           placeholder={strings('opportunity.hospital_placeholder')}
           field="IntentionInstitution"
+          value={IntentionInstitution}
           onChange={change}
         />
         <RequestField
@@ -66,6 +68,7 @@ export default function CustomOpportunity() {
           label={strings('opportunity.intentionSpecialty')}
           placeholder={strings('opportunity.specialty_placeholder')}
           field="IntentionSpecialty"
+          value={IntentionSpecialty}
           onChange={change}
         />
         <RequestField
@@ -74,6 +77,7 @@ export default function CustomOpportunity() {
           label={strings('opportunity.fundSource')}
           placeholder={strings('opportunity.fundSource_placeholder')}
           field="FundSource"
+          value={FundSource}
           options={fundSource ?? {}}
           language={language}
           onChange={change}
@@ -84,6 +88,7 @@ export default function CustomOpportunity() {
           label={strings('opportunity.remark')}
           placeholder={strings('opportunity.note_placeholder')}
           field="Remark"
+          value={values.Remark}
           onChange={change}
         />
         <SubmitButton disabled={!isComplete || isSending} onPress={() => void submit()} />

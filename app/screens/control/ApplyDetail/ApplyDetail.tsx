@@ -113,6 +113,7 @@ function Application({ applicantId, from, notifyType }: Props) {
           testID="application_comment"
           autoFocus={false}
           dismiss={false}
+          containerStyle={styles.field}
           addComment={(text) => void thread.send(text)}
         />
       </FoldingHeader>
@@ -154,4 +155,11 @@ const styles = createStyles({
   thread: { backgroundColor: '$backgroundThirdColor' },
   /** The list stands on its head: this is below the last comment. */
   rows: { paddingTop: 16 },
+  field: {
+    marginVertical: 8,
+    marginHorizontal: 12,
+    borderTopWidth: 0,
+    borderRadius: 25,
+    backgroundColor: '$backgroundColor',
+  },
 });

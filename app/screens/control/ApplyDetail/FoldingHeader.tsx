@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Easing, Keyboard, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Keyboard, View } from 'react-native';
 import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
-import { commonStyles } from '../../../theme/commonStyles';
+import { ifIphoneX } from '../../../platform/screen';
+import { createStyles } from '../../../theme/styleSheet';
 
 const DURATION = 500;
 
@@ -39,7 +40,7 @@ export function FoldingHeader({ header, children }: Props) {
         >
           {header}
         </Animated.View>
-        <Animated.View style={[isFolded ? { height } : commonStyles.flex1, { transform: [{ translateY }] }]}>
+        <Animated.View style={[styles.rest, isFolded ? { height } : styles.aboveEdge, { transform: [{ translateY }] }]}>
           {children}
         </Animated.View>
       </View>
@@ -47,4 +48,8 @@ export function FoldingHeader({ header, children }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ area: { flex: 1, overflow: 'hidden' } });
+const styles = createStyles({
+  area: { flex: 1, overflow: 'hidden' },
+  rest: { backgroundColor: '$backgroundThirdColor' },
+  aboveEdge: { flex: 1, paddingBottom: ifIphoneX(34, 0) },
+});

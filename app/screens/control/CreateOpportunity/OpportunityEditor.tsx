@@ -15,6 +15,7 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import { useScene } from '../../../navigations/useScene';
 import { ifIphoneX } from '../../../platform/screen';
 import { BUTTON_THEME } from '../../../services/constants/controls';
+import { serverTime } from '../../../services/api/http';
 import { strings } from '../../../services/translations';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { closeOpportunity, createGlobalOpportunity } from '../../../state/opportunity/actions';
@@ -28,6 +29,7 @@ import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
 import { ContactFields } from './ContactFields';
 import { InstitutionRow } from './InstitutionRow';
+import { takeUpArrived } from './arrivedOpportunity';
 import { contactError, isComplete, toFields, toForm } from './opportunityFields';
 import { OpportunityRows } from './OpportunityRows';
 import { useInstitution } from './useInstitution';
@@ -54,9 +56,11 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     const refusal = isGlobal && contactError(values);
     if (refusal) showRootToast(refusal, true);
     if (refusal || !(isPublished ? canPublish : hasChanged)) return false;
+    const kqvId = oId ?? (values.sent && (await takeUpArrived(values.sent)));
+    if (!kqvId) change({ sent: { title: values.title, at: serverTime() } });
     const opportunity = {
       ...toForm(values, institution.id),
-      ...(oId && { kqvId: oId }),
+      ...(kqvId && { kqvId }),
       ...(isPublished && { Publish: true }),
     };
     if (!isGlobal) return ask(dispatch, createOpportunity(opportunity));

@@ -23,8 +23,11 @@ interface Props {
 
 const SHOWN = 3;
 
-export const OpportunityCard = ({ group, ...props }: Props) =>
-  group.OpportunityNumber ? <Opportunities {...props} /> : null;
+/** The first one may have been published since the institution was read. */
+export function OpportunityCard({ group, ...props }: Props) {
+  const isAny = useOfGroup(props.gId, 'groupOpportunity').length > 0;
+  return group.OpportunityNumber || isAny ? <Opportunities {...props} /> : null;
+}
 
 /** What the institution offers. */
 function Opportunities({ gId, language }: Omit<Props, 'group'>) {

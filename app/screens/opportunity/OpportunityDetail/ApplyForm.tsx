@@ -1,8 +1,10 @@
 import { type Ref, useEffect, useRef, useState } from 'react';
 import { Dimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { FormScroll } from '../../../components/Form/FormScroll';
+import { useKeptForm } from '../../../components/Form/useKeptForm';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
@@ -12,10 +14,11 @@ import { FORM_CONTROL_TYPE } from '../../../services/constants/controls';
 import { getLanguage, strings } from '../../../services/translations';
 import type { ApplicationForm } from '../../../state/opportunity/application';
 import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
-import type { UserProfile } from '../../../state/profile/userProfile';
+import { getCurrentProfile } from '../../../state/profile/selectors';
 import { Pictures } from '../../../theme/morePictures';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
+import { sendOnce } from '../../../utils/sendOnce';
 import { useHandle } from '../../../utils/useHandle';
 import { useSending } from '../../../utils/useSending';
 import { isEmail } from '../../../utils/validation';
@@ -30,7 +33,6 @@ interface Props {
   ref?: Ref<ApplyFormHandle>;
   id: string;
   data: OpportunityDetail;
-  currentProfile: Partial<UserProfile>;
   defaultEmail: string;
   callBack: (id: string, applicationId?: string) => void;
 }
@@ -39,21 +41,24 @@ interface Props {
 export const applyFormHeight = () => Math.min(ifIphoneX(630, 596), 0.9 * Dimensions.get('window').height);
 
 /** The application for an opportunity, as the whole content of a sheet. */
-export function ApplyForm({ ref, id, data, currentProfile, defaultEmail, callBack }: Props) {
+export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
   useTheme();
   const [language] = useState(getLanguage);
-  const [values, setValues] = useState<Omit<ApplicationForm, 'OpportunityId'>>(() => ({
-    ...applicantOf(currentProfile, language),
+  // Whoever comes by a link can be here before the own profile is.
+  const profile = useSelector(getCurrentProfile);
+  const kept = useKeptForm<Omit<ApplicationForm, 'OpportunityId'>>(`apply.${id}`, {
+    ...applicantOf(profile, language),
     Email: defaultEmail,
-  }));
-  const [hasChanged, setChanged] = useState(false);
+  });
+  const { values } = kept;
+  const [isTouched, setTouched] = useState(false);
   const [isEmailRight, setEmailRight] = useState(false);
   const { ApplicantName, ApplicantAffiliation, Email, Note } = values;
   const isComplete = Boolean(ApplicantName && ApplicantAffiliation && Email);
 
   const change = (field = '', value: string) => {
-    setValues((held) => ({ ...held, [field]: value }));
-    setChanged(true);
+    kept.change({ [field]: value });
+    setTouched(true);
     if (field === 'Email') setEmailRight(Boolean(value));
   };
 
@@ -69,22 +74,30 @@ export function ApplyForm({ ref, id, data, currentProfile, defaultEmail, callBac
       setEmailRight(false);
       return showRootToast(strings('login.illegalEmail'), true);
     }
-    const reply = await api.submitApplication({
-      ...values,
-      OpportunityId: id,
-      IntentionInstitution: data.Institution?.Name?.[language],
-    });
+    const form = { ...values, OpportunityId: id, IntentionInstitution: data.Institution?.Name?.[language] };
+    const reply = await sendOnce(
+      () => api.submitApplication(form),
+      async () => {
+        const known = await api.getOpportunityDetails({ oId: id });
+        return known?.IApplied ? { ApplicationId: known.ApplicationId } : undefined;
+      },
+    );
+    kept.forget();
     if (isOpen.current) ActionSheet.hide();
     callBack(id, reply?.ApplicationId);
     showRootToast(strings('message.submit_success'));
   });
 
+  const giveUp = () => {
+    kept.forget();
+    ActionSheet.hide();
+  };
   const leave = () => {
-    if (!ApplicantName && !ApplicantAffiliation && !Email && !Note) return ActionSheet.hide();
+    if (!ApplicantName && !ApplicantAffiliation && !Email && !Note) return giveUp();
     ShowConfirmDialog.show({
       title: `${strings('profile.confirm_exit')}?`,
       message: strings('profile.exit_msg'),
-      onRightPress: ActionSheet.hide,
+      onRightPress: giveUp,
     });
   };
   useHandle(ref, () => ({ leave }));
@@ -117,7 +130,10 @@ export function ApplyForm({ ref, id, data, currentProfile, defaultEmail, callBac
           value={Note}
           onChange={change}
         />
-        <SubmitButton disabled={!hasChanged || !isComplete || isSending} onPress={() => void submit()} />
+        <SubmitButton
+          disabled={!(isTouched || kept.hasChanged) || !isComplete || isSending}
+          onPress={() => void submit()}
+        />
       </FormScroll>
     </View>
   );

@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { Provider, useDispatch, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { share } from '../../../components/ShareAction/ShareAction';
@@ -17,7 +17,6 @@ import {
   submitApplication,
 } from '../../../state/opportunity/actions';
 import { FROMAPPLICANT } from '../../../state/opportunity/opportunityTypes';
-import { getCurrentProfile } from '../../../state/profile/selectors';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { useBookmark } from '../../../utils/useBookmark';
@@ -50,18 +49,20 @@ export function useOpportunityActions(
       onBack: () => form.current?.leave(),
       realItemsPartHeight: applyFormHeight(),
       renderItems: () => (
-        <ApplyForm
-          ref={form}
-          id={oId}
-          data={opportunity}
-          currentProfile={getCurrentProfile(store.getState())}
-          defaultEmail={ownEmail(store.getState())}
-          callBack={(_, ApplicationId) => {
-            dispatch(submitApplication(oId));
-            change({ ICanApply: false, IApplied: true, ApplicationId });
-            analytics.onEvent('num_tap_apply_opportunity');
-          }}
-        />
+        // Sheets stand outside of what gives the screens their store.
+        <Provider store={store}>
+          <ApplyForm
+            ref={form}
+            id={oId}
+            data={opportunity}
+            defaultEmail={ownEmail(store.getState())}
+            callBack={(_, ApplicationId) => {
+              dispatch(submitApplication(oId));
+              change({ ICanApply: false, IApplied: true, ApplicationId });
+              analytics.onEvent('num_tap_apply_opportunity');
+            }}
+          />
+        </Provider>
       ),
     });
   };
