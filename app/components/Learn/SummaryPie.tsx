@@ -47,7 +47,9 @@ function useCounter(total: number) {
 /** How far a member has come with each of the day's targets, and with all of them together. */
 export function SummaryPie({ data, total = 0, smallIcon }: Props) {
   const isDark = checkIsDark(useTheme());
-  const percent = useCounter(total);
+  const counted = useCounter(smallIcon ? 0 : total);
+  // The small one stands on a card that can be kept as a picture at any moment.
+  const percent = smallIcon ? Math.ceil(Math.max(0, total)) : counted;
   const size = smallIcon ? 200 : 250;
   const radius = size / 2;
   const hasArcs = data.reduce((sum, ring) => sum + ring.percent, 0) > 0;

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { MySummaryChart } from '../../../components/Learn/MySummaryChart';
+import { TodayLearning } from '../../../components/Learn/TodayLearning';
+import type { useLearningOf } from '../../../components/Learn/useLearningOf';
 import { Picture } from '../../../components/Picture/Picture';
 import { QrCode } from '../../../components/QrCode';
 import { ShotViewWrapper } from '../../../components/ShotViewWrapper';
@@ -9,8 +9,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { config } from '../../../services/config';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
-import type { RootState } from '../../../state/rootReducer';
-import type { LearningCounts, LearningSummary, ReadingSummary } from '../../../state/uptodate/learningRecords';
+import type { ReadingSummary } from '../../../state/uptodate/learningRecords';
 import { wholePercent } from '../../../state/uptodate/percentile';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
@@ -19,34 +18,31 @@ import { createStyles } from '../../../theme/styleSheet';
 
 interface Props {
   detail: ReadingSummary;
-  summary: LearningSummary;
-  target: LearningCounts;
+  /** The figures, when they are known to be of this member and this day. */
+  day?: ReturnType<typeof useLearningOf>['today'];
   language: Language;
 }
 
 /** A day's learning on a card to keep or to share. */
-export const SummaryDetailCard = ShotViewWrapper(function Card({ detail, summary, target, language }: Props) {
+export const SummaryDetailCard = ShotViewWrapper(function Card({ detail, day, language }: Props) {
   useTheme();
-  const userId = useSelector(({ users }: RootState) => users.userId);
   const isChinese = language === 'zh';
-  /** The server tells the figures of the signed-in member alone: they must not stand under a colleague's name. */
-  const isOwn = detail.UserId === userId;
   return (
-    <View style={[styles.card, isOwn && { height: isChinese ? 637 : 660 }]}>
-      <View style={[styles.top, !isOwn && styles.topAlone]}>
+    <View style={[styles.card, day && { height: isChinese ? 637 : 660 }]}>
+      <View style={[styles.top, !day && styles.topAlone]}>
         <Picture source={Images.uptodate.summary_background} contentFit="cover" style={styles.ground} />
         <Text accessibilityRole="header" style={[styles.title, isChinese && styles.chineseTitle]}>
           {strings('upd.summary_title', { percent: `${wholePercent(detail.Percentile)}%` })}
         </Text>
       </View>
-      <View style={[styles.inner, isOwn && styles.withChart]}>
+      <View style={[styles.inner, day && styles.withChart]}>
         <View style={styles.user}>
           <UserAvatar avatar={detail.UserId} avatarVersion={detail.AvatarVersion} avatarStyle={styles.avatar} />
           <Text numberOfLines={1} style={styles.name}>
             {detail.DisplayName?.[language]}
           </Text>
         </View>
-        {isOwn && <MySummaryChart smallIcon summary={summary} target={target} language={language} />}
+        {day && <TodayLearning smallIcon today={day} language={language} />}
       </View>
       <View style={styles.bottom}>
         <QrCode value={config.uptodateQrCode} size={60} />

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { Empty } from '../../../components/Empty/Empty';
 import { EventDetailBottomBtn } from '../../../components/Events/EventDetailBottomBtn';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
@@ -14,6 +14,7 @@ import { api } from '../../../services/api';
 import type { Language } from '../../../services/constants/locale';
 import { SHARE_TYPE } from '../../../services/constants/share';
 import { getLanguage, strings } from '../../../services/translations';
+import type { RootState } from '../../../state/rootReducer';
 import { shareSocial } from '../../../state/uptodate/actions';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
@@ -23,7 +24,7 @@ import { SummaryDetailCard } from './SummaryDetailCard';
 
 interface Params {
   sId: string;
-  /** When the member was told of the summary, which is about the day before; now, where a link does not say. */
+  /** When the member was told of the summary, which is about the day before. Chats and links do not say. */
   ts?: string | number;
   isModal?: boolean;
 }
@@ -42,11 +43,15 @@ function UpToDateSummary({ sId, ts }: Params) {
   useTheme();
   const dispatch = useDispatch();
   const [language] = useState(() => getLanguage() as Language);
-  const [toldAt] = useState(() => ts ?? Date.now());
+  const userId = useSelector(({ users }: RootState) => users.userId);
   const { data: detail, loading, run } = useApiRequest(() => loadDetail(sId), sId, { isQuiet: true });
-  const target = useApiRequest(() => api.getLearningTargets(), sId);
-  const summary = useApiRequest(() => api.getSummaryByMIdAndDateBucket({ ts: toldAt }), sId);
-  useReconnected(() => [run, target.run, summary.run].forEach((load) => void load()));
+  const day = useApiRequest(async () => {
+    const [summary, target] = await Promise.all([api.getSummaryByMIdAndDateBucket({ ts }), api.getLearningTargets({})]);
+    return { summary: summary ?? {}, target: target ?? {} };
+  }, sId);
+  useReconnected(() => [run, day.run].forEach((load) => void load()));
+  /** The server tells the signed-in member's figures alone: none may stand under a colleague's name, or for another day. */
+  const hasFigures = ts !== undefined && detail?.UserId === userId;
   const card = useRef<ShotViewHandle>(null);
 
   const [saveLocal] = useSending(async () => card.current?.saveLocal());
@@ -65,20 +70,16 @@ function UpToDateSummary({ sId, ts }: Params) {
   });
 
   const content = () => {
-    if (loading) return <LoadingView />;
+    if (loading || (hasFigures && !day.data && day.loading)) return <LoadingView />;
     if (!detail) return <Empty />;
     return (
       <>
         <ScrollView contentContainerStyle={styles.content}>
-          <SummaryDetailCard
-            ref={card}
-            detail={detail}
-            summary={summary.data ?? {}}
-            target={target.data ?? {}}
-            language={language}
-          />
+          <SummaryDetailCard ref={card} detail={detail} day={hasFigures ? day : undefined} language={language} />
         </ScrollView>
-        <EventDetailBottomBtn saveLocal={() => void saveLocal()} shareImg={() => void shareImg()} />
+        {(!hasFigures || day.data) && (
+          <EventDetailBottomBtn saveLocal={() => void saveLocal()} shareImg={() => void shareImg()} />
+        )}
       </>
     );
   };
