@@ -15,8 +15,11 @@ import { UPTODATE_COOKIE_FETCH_INTERVAL } from './utdConstants';
 /** The site needs a moment until it knows a new session. */
 const RESET_DELAY = 3000;
 
-export const isUtdCookieStale = (cookies: unknown, createTime: number | null) =>
-  !cookies || !createTime || Date.now() - createTime > UPTODATE_COOKIE_FETCH_INTERVAL;
+/** One from the future is stale, too: the phone's clock has been put back, and nobody knows how old it is. */
+export function isUtdCookieStale(cookies: unknown, createTime: number | null) {
+  const age = Date.now() - (createTime || 0);
+  return !cookies || age < 0 || age > UPTODATE_COOKIE_FETCH_INTERVAL;
+}
 
 function takeCookies(cookies: string[]) {
   installSiteCookies(cookies);

@@ -25,7 +25,7 @@ describe('the credential', () => {
   afterEach(() => jest.useRealTimers());
   const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 
-  test('is good for six hours, and its cookies are put back at each return to the front', async () => {
+  test('is good for six hours by a clock that runs on, and its cookies are put back at each return to the front', async () => {
     fetchCredential.mockResolvedValue(credential('session=1'));
     const store = signedInStore();
     store.dispatch(getUpToDataCookies());
@@ -38,6 +38,10 @@ describe('the credential', () => {
     store.dispatch(getUpToDataCookies());
     await pass(0);
     expect(fetchCredential).toHaveBeenCalledTimes(2);
+    jest.setSystemTime(Date.now() - 1000);
+    store.dispatch(getUpToDataCookies());
+    await pass(0);
+    expect(fetchCredential).toHaveBeenCalledTimes(3);
   });
 
   test('that was asked for anew outlasts a return to the front meanwhile', async () => {

@@ -17,12 +17,12 @@ const arrive = (title: string, url: string) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('an article waits for a new session by itself, stays through the next one, and counts what is read', () => {
+test('an article waits for a new session by itself, also when the clock was put back, stays through the next one, and counts what is read', () => {
   jest.mocked(api.readUtd).mockResolvedValue(undefined);
   const data = { cookie: ['session=1'], UpdUserName: 'library', UpdPassword: 'secret' };
   const store = signedInStore({
     storage: { showUpdLoginHelpModal: false },
-    uptodate: { loadStatus: true, loadEndTime: Date.now() - 3001 },
+    uptodate: { loadStatus: true, loadEndTime: Date.now() + 3_600_000 },
   });
   store.dispatch(action(UPTODATE_LOGIN.SUCCESS, { data }));
   render(

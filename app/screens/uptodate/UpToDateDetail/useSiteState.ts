@@ -13,19 +13,21 @@ export function useSiteState() {
   const loadEndTime = useSelector(({ uptodate }: RootState) => uptodate.loadEndTime);
   const isKnown = Boolean(createTime && loadEndTime);
   const readyAt = Math.max(createTime ?? 0, loadEndTime ?? 0) + SETTLING_TIME;
-  const [now, setNow] = useState(Date.now);
+  const [settledAt, setSettledAt] = useState(() => (Date.now() > readyAt ? readyAt : 0));
   /** A credential that is renewed while the member reads takes no page away. */
   const [isShown, setShown] = useState(false);
 
   useEffect(() => {
     if (!isKnown) return;
-    const timer = setTimeout(() => setNow(Date.now()), Math.max(0, readyAt - Date.now()) + 1);
+    // No longer than that either when the phone's clock has been put back since.
+    const rest = Math.min(SETTLING_TIME, Math.max(0, readyAt - Date.now()));
+    const timer = setTimeout(() => setSettledAt(readyAt), rest + 1);
     return () => clearTimeout(timer);
   }, [isKnown, readyAt]);
 
   if (isShown) return 'ready';
   if (createTime === 0) return 'failed';
-  if (!isKnown || now <= readyAt) return 'waiting';
+  if (!isKnown || settledAt !== readyAt) return 'waiting';
   if (!hasCookies || !isLoaded) return 'missing';
   setShown(true);
   return 'ready';
