@@ -39,7 +39,7 @@ export function PredictionList({ data, language = Language.EN }: TabPageProps<Se
 
   useBeforePaint(() => {
     const cleaned = cleanedTerm(term);
-    if (!cleaned) return;
+    if (!cleaned) return pages.clear();
     pages.start(async (_, held) => {
       const found = await findArticles(cleaned, audience, language, held);
       if (audience === 'ALL' && !held && found.length) onFound(term);
