@@ -82,9 +82,8 @@ export function countReading(memberId: string, counted: Partial<Pick<ReadingDay,
   });
 }
 
-export function beginReading(memberId: string) {
-  if (!openPeriods.get(memberId)) openPeriods.put(memberId, { since: Date.now() });
-}
+/** Whoever begins anew has told of no end, as when the application was ended: nobody knows how long that time was. */
+export const beginReading = (memberId: string) => openPeriods.put(memberId, { since: Date.now() });
 
 /** Counts the time since the beginning. Signing out ends it, too: the next member's time is not this one's. */
 export function endReading(memberId: string) {

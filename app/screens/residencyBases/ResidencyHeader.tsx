@@ -18,22 +18,24 @@ interface Props {
 /** The figures of all training bases in the country. */
 export function ResidencyHeader({ groupNumber, totalResidentNumber, allGroupAllTimeTotalTime }: Props) {
   useTheme();
+  // A country without a single base is one of which nothing has been told yet.
+  const known = (text: string) => (groupNumber ? text : '--');
   const cards = [
     {
       icon: Images.residencyBase.residency_institutions,
-      number: renderCount(groupNumber),
+      number: known(renderCount(groupNumber)),
       unit: strings('residencyBases.numbers'),
       caption: strings('residencyBases.institutions'),
     },
     {
       icon: Images.residencyBase.residency_members,
-      number: renderCount(totalResidentNumber),
+      number: known(renderCount(totalResidentNumber)),
       unit: strings('residencyBases.peopleUnit'),
       caption: strings('residencyBases.members'),
     },
     {
       icon: Images.residencyBase.residency_total_learning,
-      number: renderHours(allGroupAllTimeTotalTime),
+      number: known(renderHours(allGroupAllTimeTotalTime)),
       unit: strings('residencyBases.hours'),
       caption: strings('residencyBases.totalHours'),
     },
