@@ -3,7 +3,7 @@ import { type StoredSummary, summaries } from './summaries';
 
 const samples: StoredSummary[] = [
   { id: 'summary-1', memberId: 'lin-yue', totalTime: 42, percentile: 0.857 },
-  { id: 'summary-2', memberId: 'gu-mingzhe', totalTime: 18, percentile: 0.62, isPending: true },
+  { id: 'summary-2', memberId: 'gu-mingzhe', totalTime: 34, percentile: 0.62, isPending: true },
   { id: 'summary-3', memberId: 'gu-mingzhe', totalTime: 0, percentile: 0, isPending: true },
 ];
 
@@ -22,6 +22,6 @@ function addSampleReading(memberId: string, yesterday: number) {
 
 export function addSampleLearning() {
   addSampleReading('lin-yue', 42);
-  addSampleReading('gu-mingzhe', 18);
+  addSampleReading('gu-mingzhe', 34);
   for (const summary of samples) summaries.put(summary.id, summary);
 }
