@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { StaticTextInput } from '../../components/Comment/StaticTextInput';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { Picture } from '../../components/Picture/Picture';
-import { ReportRow } from '../../components/Report/ReportRow';
+import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
@@ -18,8 +17,6 @@ import { inEitherLanguage } from '../../utils/dataFetch';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
-/** The one reason that asks for a note. */
-const OTHER = 'Other';
 const LONGEST_NOTE = 500;
 
 /** Takes a colleague out of the hospital, for a reason. */
@@ -28,8 +25,7 @@ export default function OffboardColleagues({ item }: { item: Colleague }) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const reasons = useSelector((state: RootState) => state.colleagues.offboardReasonList);
-  const { values, change, ...form } = useKeptForm(`offboard.${item.MemberId}`, { reason: '', note: '' });
-  const isOther = values.reason === OTHER;
+  const { values, change, ...form } = useKeptForm(`offboard.${item.MemberId}`, noReason);
 
   const loadReasons = () => void dispatch(getOffBoardMemberReasons());
   useBeforePaint(loadReasons);
@@ -37,10 +33,8 @@ export default function OffboardColleagues({ item }: { item: Colleague }) {
     if (!reasons.length) loadReasons();
   });
 
-  const save = () => {
-    const OffBoardNote = isOther ? values.note : '';
-    return ask(dispatch, offboardMember({ item, OffBoardReason: values.reason, OffBoardNote }));
-  };
+  const save = () =>
+    ask(dispatch, offboardMember({ item, OffBoardReason: values.reason, OffBoardNote: noteOf(values) }));
   return (
     <EditorPage
       {...form}
@@ -57,29 +51,18 @@ export default function OffboardColleagues({ item }: { item: Colleague }) {
         </Text>
         <Text style={styles.tip}>{strings('colleagues.offboard_tip')}</Text>
       </View>
-      <View style={styles.reasons}>
-        {reasons.map((reason, index) => (
-          <ReportRow
-            key={reason.Type}
-            data={{ ...reason, isChecked: reason.Type === values.reason }}
-            rightText={inEitherLanguage(reason.DisplayText, language)}
-            noBorder={index === reasons.length - 1}
-            onPress={({ Type }) => change({ reason: Type })}
-          />
-        ))}
-      </View>
-      {isOther && (
-        <View style={styles.note}>
-          <StaticTextInput
-            isShowInput
-            isEditAble
-            MAX_TEXT_LENGTH={LONGEST_NOTE}
-            postText={values.note}
-            placeholder={strings('colleagues.offboardReason', { num: LONGEST_NOTE })}
-            onChangeText={(note) => change({ note })}
-          />
-        </View>
-      )}
+      <ReasonFields
+        reasons={reasons.map(({ Type, DisplayText }) => ({
+          name: Type,
+          text: inEitherLanguage(DisplayText, language),
+        }))}
+        entered={values}
+        onChange={change}
+        longestNote={LONGEST_NOTE}
+        notePlaceholder={strings('colleagues.offboardReason', { num: LONGEST_NOTE })}
+        listStyle={styles.reasons}
+        noteStyle={styles.note}
+      />
     </EditorPage>
   );
 }

@@ -1,17 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { StaticTextInput } from '../../components/Comment/StaticTextInput';
 import { FormScroll } from '../../components/Form/FormScroll';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
-import { ReportRow } from '../../components/Report/ReportRow';
+import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { APP_REPORT_TYPE, type AppReportType } from '../../services/constants/content';
 import { strings } from '../../services/translations';
-import { ReportAction, ReportType } from '../../state/feeds/feedEnums';
+import { ReportAction } from '../../state/feeds/feedEnums';
 import type { Report as ReportBody } from '../../services/api/endpoints/feeds';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
@@ -38,14 +37,12 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
   useTheme();
   const language = useLanguage();
   const { close } = useScene();
-  const [type, setType] = useState<ReportType>();
-  const [text, setText] = useState('');
-  const reason = ReportAction.find((entry) => entry.type === type);
-  const isOther = type === ReportType.Other;
+  const [entered, setEntered] = useState(noReason);
+  const reason = ReportAction.find(({ type }) => type === entered.reason);
 
   const [submit, isSending] = useSending(async () => {
     if (!reason) return;
-    await requests[reportType]({ EntityId, Reason: reason.text, Comment: isOther ? text : '' });
+    await requests[reportType]({ EntityId, Reason: reason.text, Comment: noteOf(entered) });
     showRootToast(strings('common.submitted'));
     close();
   });
@@ -59,24 +56,13 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
         onPressRight={submit}
       />
       <FormScroll>
-        {ReportAction.map((entry) => (
-          <ReportRow
-            key={entry.type}
-            data={{ ...entry, isChecked: entry.type === type }}
-            rightText={entry.text[language]}
-            onPress={(chosen) => setType(chosen.type)}
-          />
-        ))}
-        {isOther && (
-          <StaticTextInput
-            isShowInput
-            isEditAble
-            MAX_TEXT_LENGTH={LONGEST_TEXT}
-            postText={text}
-            placeholder={strings('feeds.report_placeholder')}
-            onChangeText={setText}
-          />
-        )}
+        <ReasonFields
+          reasons={ReportAction.map(({ type, text }) => ({ name: type, text: text[language] }))}
+          entered={entered}
+          onChange={(fields) => setEntered((held) => ({ ...held, ...fields }))}
+          longestNote={LONGEST_TEXT}
+          notePlaceholder={strings('feeds.report_placeholder')}
+        />
       </FormScroll>
     </View>
   );

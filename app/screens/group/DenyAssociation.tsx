@@ -1,36 +1,28 @@
-import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { StaticTextInput } from '../../components/Comment/StaticTextInput';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
-import { ReportRow } from '../../components/Report/ReportRow';
-import { useTheme } from '../../context/ThemeManager';
+import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { strings } from '../../services/translations';
 import { denyAssociationMemberApplication } from '../../state/group/actions';
 import type { JoinApplication } from '../../state/group/groupDetail';
 import { ask } from '../../state/requests';
-import { createStyles } from '../../theme/styleSheet';
 
-/** The one reason that asks for a note. */
-const OTHER = 'Other';
 const LONGEST_NOTE = 60;
 
-const reasons = [
-  { Reason: 'Specialty', text: () => strings('group.specialty_difference') },
-  { Reason: 'Experience', text: () => strings('group.experience_difference') },
-  { Reason: 'Application', text: () => strings('group.only_offline') },
-  { Reason: OTHER, text: () => strings('group.other') },
+const reasons = () => [
+  { name: 'Specialty', text: strings('group.specialty_difference') },
+  { name: 'Experience', text: strings('group.experience_difference') },
+  { name: 'Application', text: strings('group.only_offline') },
+  { name: 'Other', text: strings('group.other') },
 ];
 
 /** Why somebody may not join the association. */
 export default function DenyAssociation({ item: { kqvId }, gId }: { item: JoinApplication; gId: string }) {
-  useTheme();
   const dispatch = useDispatch();
-  const { values, change, ...form } = useKeptForm(`deny.${kqvId}`, { Reason: '', note: '' });
-  const isOther = values.Reason === OTHER;
+  const { values, change, ...form } = useKeptForm(`deny.${kqvId}`, noReason);
 
   const save = () => {
-    const denial = { Comment: isOther ? values.note : '', PetitionId: kqvId, Reason: values.Reason };
+    const denial = { Comment: noteOf(values), PetitionId: kqvId, Reason: values.reason };
     return ask(dispatch, denyAssociationMemberApplication(denial, gId));
   };
   return (
@@ -38,31 +30,16 @@ export default function DenyAssociation({ item: { kqvId }, gId }: { item: JoinAp
       {...form}
       title={strings('common.reason')}
       saveText={strings('common.submit')}
-      canSave={Boolean(values.Reason)}
+      canSave={Boolean(values.reason)}
       save={save}
     >
-      {reasons.map(({ Reason, text }) => (
-        <ReportRow
-          key={Reason}
-          data={{ Reason, isChecked: Reason === values.Reason }}
-          rightText={text()}
-          onPress={() => change({ Reason })}
-        />
-      ))}
-      {isOther && (
-        <View style={styles.note}>
-          <StaticTextInput
-            isShowInput
-            isEditAble
-            MAX_TEXT_LENGTH={LONGEST_NOTE}
-            postText={values.note}
-            placeholder={strings('group.denied_placeholder')}
-            onChangeText={(note) => change({ note })}
-          />
-        </View>
-      )}
+      <ReasonFields
+        reasons={reasons()}
+        entered={values}
+        onChange={change}
+        longestNote={LONGEST_NOTE}
+        notePlaceholder={strings('group.denied_placeholder')}
+      />
     </EditorPage>
   );
 }
-
-const styles = createStyles({ note: { marginTop: 12 } });
