@@ -1,23 +1,15 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let lin: Page;
 let chen: Page;
 
 before(async () => {
-  await server.start();
-  ({ page: lin } = await Phone.open(server));
-  await signIn(lin, server);
-  await signInSaved(lin);
-  ({ page: chen } = await Phone.open(server));
-  await signIn(chen, server, { ...SAMPLE, phone: '13800000002' });
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  lin = await signedIn(server);
+  chen = await signedIn(server, { phone: '13800000002' });
 });
 
 const inFront = (page: Page, testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true }).last();

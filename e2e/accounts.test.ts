@@ -1,22 +1,21 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, it } from 'node:test';
+import { afterEach, it } from 'node:test';
 import {
   agree,
   type BrowserContext,
   enterName,
   enterPassword,
   getCode,
+  journeyServer,
   type Page,
   Phone,
   pressAgain,
   SAMPLE,
   see,
-  Server,
   signIn,
-  signInSaved,
 } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let context: BrowserContext;
 let page: Page;
 
@@ -43,17 +42,11 @@ async function leaveBeforeAnswer(testId: string, request: string) {
   await page.unroute(request);
 }
 
-before(() => server.start());
 afterEach(() => context.close());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
 
 it('keeps a member signed in through a reload, and one account in all windows of a browser', async () => {
   await open();
   await signIn(page, server);
-  await signInSaved(page);
   await page.reload();
   await shown('tab_profile');
 
@@ -67,7 +60,7 @@ it('keeps a member signed in through a reload, and one account in all windows of
   await shown('login_input', second);
   await shown('login_input');
 
-  await enterPassword(page, server, { ...SAMPLE, phone: '13800000002' });
+  await enterPassword(page, server, { phone: '13800000002' });
   await press('login_phone_submit');
   await shown('tab_feeds');
   await shown('tab_feeds', second);
@@ -95,7 +88,6 @@ it('shows the linked page once a member has signed in again whose session ended 
   await open();
   const asked = page.waitForRequest((request) => Boolean(request.headers().authorization));
   await signIn(page, server);
-  await signInSaved(page);
   const { authorization } = (await asked).headers();
   await page.goto('about:blank');
   await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
@@ -146,7 +138,7 @@ it('lets a visitor in without an account, who later signs in without losing the 
   await page.getByTestId('content_summary').first().click();
   await press('articleDetail_like_icon');
   // Her tabs are those of a visitor: another set would begin anew.
-  await enterPassword(page, server, { ...SAMPLE, phone: '13800000004' });
+  await enterPassword(page, server, { phone: '13800000004' });
   await press('login_phone_submit');
   await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
   const liked = page.waitForResponse('**/FeedItem/Like');
@@ -190,7 +182,7 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
 it('tells of a wrong password, a missing network and a server that answers nonsense, and keeps what was typed', async () => {
   await open();
   await agree(page);
-  await enterPassword(page, server, { ...SAMPLE, password: 'Wrong#12' });
+  await enterPassword(page, server, { password: 'Wrong#12' });
   await press('login_phone_submit');
   await see(page, 'The user name or the password is not correct.');
 

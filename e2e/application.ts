@@ -2,6 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { after, before } from 'node:test';
 import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Route } from 'playwright-core';
 
 const PHONE = { width: 390, height: 844 };
@@ -22,7 +23,12 @@ export class Server {
     this.process = spawn('npx', ['tsx', 'devserver/main.ts'], { env, detached: true });
     this.process.stdout?.on('data', (text) => (this.log += text));
     this.process.stderr?.on('data', (text) => (this.log += text));
-    this.address = await this.read(/runs at (\S+)/);
+    this.address = await this.listening();
+  }
+
+  /** The address, once it answers there. */
+  listening() {
+    return this.read(/runs at (\S+)/);
   }
 
   /** Waits until the log holds the pattern; answers its first group of the newest line that does. */
@@ -78,7 +84,8 @@ export class Phone {
     // A scene takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
     await page.addLocatorHandler(page.getByTestId('tap_shield').first(), async () => undefined);
     prepare(page);
-    await page.goto(server.address);
+    // What a file does before its first journey begins while the server starts.
+    await page.goto(await server.listening());
     return { context, page };
   }
 
@@ -86,6 +93,17 @@ export class Phone {
     await Phone.browser?.close();
     Phone.browser = undefined;
   }
+}
+
+/** The server of all journeys in a file. It runs before the first one, and goes with all windows after the last. */
+export function journeyServer() {
+  const server = new Server();
+  before(() => server.start());
+  after(async () => {
+    await Phone.closeAll();
+    await server.remove();
+  });
+  return server;
 }
 
 export const SAMPLE = { phone: '13800000001', password: 'Halvora#1' };
@@ -116,7 +134,8 @@ export async function enterName(page: Page, name: string) {
 }
 
 /** Fills in the phone sign-in form for a password, up to its last button. */
-export async function enterPassword(page: Page, server: Server, { phone, password } = SAMPLE) {
+export async function enterPassword(page: Page, server: Server, account: Partial<typeof SAMPLE> = {}) {
+  const { phone, password } = { ...SAMPLE, ...account };
   await enterName(page, phone);
   await page.getByText('Sign in by password').click();
   await page.getByTestId('login_password_input').fill(password);
@@ -133,16 +152,36 @@ export async function getCode(page: Page, server: Server, phone: string) {
   return server.read(new RegExp(`^Code for ${phone}: (\\d+)`));
 }
 
-/** Signs the sample member in, as a newcomer would. */
-export async function signIn(page: Page, server: Server, account = SAMPLE) {
+/** The sign-in is written in the background; a page that is left earlier forgets it. */
+export const signInSaved = (page: Page) => page.waitForFunction(() => 'secure:root.auth.token' in localStorage);
+
+/** Signs a sample member in, as a newcomer would. */
+export async function signIn(page: Page, server: Server, account?: Partial<typeof SAMPLE>) {
   await agree(page);
   await enterPassword(page, server, account);
   await page.getByTestId('login_phone_submit').click();
   await page.getByTestId('tab_profile').waitFor();
+  await signInSaved(page);
 }
 
-/** The sign-in is written in the background; a page that is left earlier forgets it. */
-export const signInSaved = (page: Page) => page.waitForFunction(() => 'secure:root.auth.token' in localStorage);
+/** A window of its own in which a sample member is signed in. */
+export async function signedIn(server: Server, account?: Partial<typeof SAMPLE>) {
+  const { page } = await Phone.open(server);
+  await signIn(page, server, account);
+  return page;
+}
+
+/** Gives the home screen a tile for each of these scenes, by the tile's name. Editors can have it open any scene. */
+export const showTiles = (page: Page, scenes: Record<string, [key: string, params?: object]>) =>
+  page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) => {
+    const data = Object.entries(scenes).map(([name, [RouteType, RouteData = {}]]) => ({
+      kqvId: name,
+      Title: { en: name, zh: name },
+      RouteType,
+      RouteData,
+    }));
+    return route.fulfill({ json: { data } });
+  });
 
 /** Looks at every frame of a list: how many rows it has, and how much of it shows a place without its row. */
 export const watchRows = (row: Locator) =>

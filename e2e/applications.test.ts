@@ -1,37 +1,21 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { loseAnswer, type Page, Phone, SAMPLE, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, loseAnswer, type Page, showTiles, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 /** Looks after the association that offers the spring meeting. */
 let lin: Page;
 /** Has applied for it. */
 let chen: Page;
 
-/** The tiles of the home page open any scene that the server names. */
-async function open(page: Page, scene: string, RouteData: object = {}) {
-  await page.unroute('**/*code=HomeAcademy*');
-  await page.route('**/*code=HomeAcademy*', (route) => {
-    const Title = { en: `To ${scene}`, zh: scene };
-    return route.fulfill({ json: { data: [{ kqvId: scene, Title, RouteType: scene, RouteData }] } });
-  });
+async function open(page: Page, scene: string, params?: object) {
+  await showTiles(page, { [`To ${scene}`]: [scene, params] });
   await page.goto(server.address);
   await page.getByText(`To ${scene}`, { exact: true }).click();
 }
-async function signedIn(phone: string) {
-  const { page } = await Phone.open(server);
-  await signIn(page, server, { ...SAMPLE, phone });
-  await signInSaved(page);
-  return page;
-}
 before(async () => {
-  await server.start();
-  lin = await signedIn('13800000001');
-  chen = await signedIn('13800000002');
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  lin = await signedIn(server);
+  chen = await signedIn(server, { phone: '13800000002' });
 });
 
 const text = (page: Page, shown: string | RegExp) =>

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, pressAgain, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, pressAgain, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
@@ -17,15 +17,10 @@ const goBack = async () => {
 };
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server, { viewport: { width: 360, height: 780 } }));
   await signIn(page, server);
   await press('tab_profile');
   await press('bookmark');
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('shows every kind of bookmarks, also where a thing is gone, and deletes one by a swipe', async () => {

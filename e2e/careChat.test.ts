@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
+import { before, it } from 'node:test';
 import type { Route } from 'playwright-core';
-import { type Page, Phone, SAMPLE, Server, signIn } from './application';
+import { journeyServer, type Page, Phone, SAMPLE, showTiles, signIn } from './application';
 
 // What belongs to one patient never shows, opens or is sent in the chat of another, however slowly the server answers.
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const ALEXANDRA = {
@@ -80,20 +80,9 @@ function holdBack(operation: string) {
   };
 }
 
-/** On the home screen. */
-const toConsultation = {
-  kqvId: 'consultation',
-  Title: { en: 'To the consultation', zh: '去问诊' },
-  RouteType: 'patientChatRoom',
-  RouteData: { consultationId: 'text-zoster' },
-};
-
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server));
-  await page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) =>
-    route.fulfill({ json: { data: [toConsultation] } }),
-  );
+  await showTiles(page, { 'To the consultation': ['patientChatRoom', { consultationId: 'text-zoster' }] });
   await signIn(page, server);
   await page.route('**/CareChat/*', async (route) => {
     const operation = new URL(route.request().url()).pathname.split('/').at(-1) ?? '';
@@ -101,10 +90,6 @@ before(async () => {
     inPlaceOf.delete(operation);
     await (answer ? answer(route) : route.continue());
   });
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('shows the chat that was opened last, although the one before answers later', async () => {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type BrowserContext, type Page, Phone, SAMPLE, Server, signIn, signInSaved, watchRows } from './application';
+import { before, it } from 'node:test';
+import { type BrowserContext, journeyServer, type Page, Phone, signIn, watchRows } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let lin: Page;
 let chen: Page;
 let linsPhone: BrowserContext;
@@ -25,19 +25,14 @@ const written = (page: Page, word: string) =>
     .allTextContents();
 
 before(async () => {
-  await server.start();
   ({ page: lin, context: linsPhone } = await Phone.open(server));
   ({ page: chen } = await Phone.open(server));
   await signIn(lin, server);
-  await signIn(chen, server, { ...SAMPLE, phone: '13800000002' });
+  await signIn(chen, server, { phone: '13800000002' });
   await openMessages(lin);
   await openMessages(chen);
   await openChat(lin, 'Chen Wei');
   await shown(lin, 'chat_text_input').waitFor();
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('shows each message on the other side at once', async () => {
@@ -114,7 +109,6 @@ it('scrolls through thousands of messages without a gap and with few of them mou
 });
 
 it('keeps a half-written message past the end of the application', async () => {
-  await signInSaved(lin);
   await shown(lin, 'chat_text_input').fill('About tomorrow');
   // It is written down when the application leaves the front, and a little later in any case.
   await lin.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('keptText')));

@@ -1,25 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let administrator: Page;
 let colleague: Page;
 
-const open = async (phone: string) => {
-  const { page } = await Phone.open(server);
-  await signIn(page, server, { phone, password: 'Halvora#1' });
-  return page;
-};
-
 before(async () => {
-  await server.start();
-  administrator = await open('13800000101');
-  colleague = await open('13800000102');
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  administrator = await signedIn(server, { phone: '13800000101' });
+  colleague = await signedIn(server, { phone: '13800000102' });
 });
 
 const openEmergency = async (page: Page) => {

@@ -1,27 +1,18 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
-const tiles = ['myConsultations', 'phoneConsultations'].map((key) => ({
-  kqvId: key,
-  Title: { en: key, zh: key },
-  RouteType: key,
-  RouteData: { initialPage: 1 },
-}));
-
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server));
-  await page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) => route.fulfill({ json: { data: tiles } }));
+  const params = { initialPage: 1 };
+  await showTiles(page, {
+    myConsultations: ['myConsultations', params],
+    phoneConsultations: ['phoneConsultations', params],
+  });
   await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();

@@ -1,29 +1,15 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type BrowserContext, type Page, Phone, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { type BrowserContext, journeyServer, type Page, Phone, see, showTiles, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 let context: BrowserContext;
 
-/** Editors decide what leads to the list of all courses. */
-const leadToAllCourses = (opened: Page) =>
-  void opened.route('**/mbl/**code=HomeAcademy**', async (route) => {
-    const response = await route.fetch();
-    const data = [
-      { kqvId: 'all', Title: { en: 'All courses', zh: '全部课程' }, RouteType: 'courseListWithTag', RouteData: {} },
-    ];
-    await route.fulfill({ json: { ...(await response.json()), data } });
-  });
-
 before(async () => {
-  await server.start();
-  ({ page, context } = await Phone.open(server, {}, leadToAllCourses));
+  ({ page, context } = await Phone.open(server));
+  await showTiles(page, { 'All courses': ['courseListWithTag'] });
   await signIn(page, server);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();

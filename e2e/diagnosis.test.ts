@@ -1,19 +1,11 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
-before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
+before(async () => void (page = await signedIn(server)));
 
 const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
 const back = () => press('nav_bar_left_btn');

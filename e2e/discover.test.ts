@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, pressAgain, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, pressAgain, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
@@ -15,14 +15,8 @@ async function search(text: string, input: string) {
 }
 
 before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
+  page = await signedIn(server);
   await shown('tab_circle').click();
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('shows each circle with its own posts, and a like in every list that holds the post', async () => {

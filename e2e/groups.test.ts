@@ -1,7 +1,7 @@
-import { after, before, it } from 'node:test';
-import { type Page, Phone, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let moderator: Page;
 let member: Page;
 
@@ -13,17 +13,8 @@ const openNetwork = async (page: Page) => {
 };
 
 before(async () => {
-  await server.start();
-  ({ page: moderator } = await Phone.open(server));
-  ({ page: member } = await Phone.open(server));
-  await signIn(moderator, server);
-  await signIn(member, server, { ...SAMPLE, phone: '13800000002' });
-  await signInSaved(moderator);
-  await signInSaved(member);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  moderator = await signedIn(server);
+  member = await signedIn(server, { phone: '13800000002' });
 });
 
 it('lets a member join an association once a moderator agrees', async () => {

@@ -1,20 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
 const MOST_ROWS = 60;
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
-before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
+before(async () => void (page = await signedIn(server)));
 
 const feed = () => page.getByTestId('home_feed');
 const offset = () => feed().evaluate((list) => Math.round(list.scrollTop));

@@ -1,20 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, pressAgain, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { it } from 'node:test';
+import { journeyServer, type Page, pressAgain, SAMPLE, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 const shown = (page: Page, testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true }).last();
 
-before(() => server.start());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
-
 async function openMe(phone: string) {
-  const { page } = await Phone.open(server);
-  await signIn(page, server, { ...SAMPLE, phone });
-  await signInSaved(page);
+  const page = await signedIn(server, { phone });
   await page.getByTestId('tab_profile').click();
   return page;
 }

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, it } from 'node:test';
-import { type Page, Phone, Server, signIn, watchRows } from './application';
+import { afterEach, before, it } from 'node:test';
+import { journeyServer, type Page, Phone, signIn, watchRows } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 interface Member {
@@ -41,7 +41,6 @@ async function pullDown() {
 }
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server));
   await page.route('**/FeedItem/GetLikes?*', async (route) => {
     const skip = Number(new URL(route.request().url()).searchParams.get('skip'));
@@ -56,10 +55,6 @@ before(async () => {
   await page.mouse.move(195, 500);
 });
 afterEach(() => page.getByTestId('nav_bar_left_btn').last().click());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
 
 it('shows every row once and in order, after a refresh during a page and after a page that failed', async () => {
   let answerLate = (_members: Member[]) => {};

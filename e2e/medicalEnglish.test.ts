@@ -1,21 +1,12 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, signedIn, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
-before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
+before(async () => void (page = await signedIn(server)));
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true });
 const press = (testId: string) => shown(testId).last().click();
@@ -30,7 +21,6 @@ async function openZone(window = page) {
 it('shows check-ins on their own days, wherever in the world the phone is', async () => {
   const { page: abroad, context } = await Phone.open(server);
   await signIn(abroad, server);
-  await signInSaved(abroad);
   const asked: string[] = [];
   await abroad.route('**/GetCheckInsByMonth?*', (route) => {
     const query = new URL(route.request().url()).searchParams;

@@ -1,27 +1,20 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, signedIn, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let lin: Page;
 /** Lin Yue has the application open twice. */
 let otherWindow: Page;
 let chen: Page;
 
 before(async () => {
-  await server.start();
   const first = await Phone.open(server);
   lin = first.page;
   await signIn(lin, server);
-  await signInSaved(lin);
   otherWindow = await first.context.newPage();
   await otherWindow.goto(server.address);
-  ({ page: chen } = await Phone.open(server));
-  await signIn(chen, server, { ...SAMPLE, phone: '13800000002' });
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  chen = await signedIn(server, { phone: '13800000002' });
 });
 
 const bell = (page: Page) => page.getByTestId('message_alert').filter({ visible: true });

@@ -1,24 +1,17 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 /** Each opens its share of the scenes. */
 const pages: Page[] = [];
 
 before(async () => {
-  await server.start();
   for (let count = 0; count < 3; count++) {
-    const { page } = await Phone.open(server);
-    await signIn(page, server);
-    await signInSaved(page);
+    const page = await signedIn(server);
     pages.push(page);
   }
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 type Json = null | string | number | boolean | Json[] | { [field: string]: Json };

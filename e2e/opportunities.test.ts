@@ -1,23 +1,15 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { loseAnswer, type Page, Phone, pressAgain, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, loseAnswer, type Page, pressAgain, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 /** Looks after the hospital that offers the first opportunity. */
 let other: Page;
 
 before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-  ({ page: other } = await Phone.open(server));
-  await signIn(other, server, { ...SAMPLE, phone: '13800000003' });
-  await signInSaved(other);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  page = await signedIn(server);
+  other = await signedIn(server, { phone: '13800000003' });
 });
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();

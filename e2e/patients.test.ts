@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn } from './application';
+import { afterEach, before, it } from 'node:test';
+import { journeyServer, type Page, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
@@ -10,18 +10,12 @@ const back = () => press('nav_bar_left_btn');
 const patientName = () => page.getByTestId('patient_name').last();
 
 before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
+  page = await signedIn(server);
   await press('tab_studio');
 });
 afterEach(async () => {
   await page.unrouteAll();
   await back();
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('shows as many patients as the filter has promised, and finds one by name', async () => {

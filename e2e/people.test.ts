@@ -1,22 +1,15 @@
-import { after, before, it } from 'node:test';
-import { type Page, Phone, SAMPLE, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let lin: Page;
 /** A student whom Lin Yue does not know. */
 let cao: Page;
 let caosFriends: number;
 
 before(async () => {
-  await server.start();
-  ({ page: lin } = await Phone.open(server));
-  await signIn(lin, server);
-  ({ page: cao } = await Phone.open(server));
-  await signIn(cao, server, { ...SAMPLE, phone: '13800000022' });
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  lin = await signedIn(server);
+  cao = await signedIn(server, { phone: '13800000022' });
 });
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();

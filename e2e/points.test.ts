@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { checkInInvitation, type Page, Phone, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { checkInInvitation, journeyServer, type Page, Phone, see, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
@@ -10,13 +10,8 @@ const press = (testId: string) => shown(testId).click();
 const confirm = () => page.getByText('Confirm', { exact: true }).filter({ visible: true }).click();
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server, { viewport: { width: 360, height: 780 } }));
   await page.removeLocatorHandler(checkInInvitation(page));
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('invites the member to check in once a day, and counts the day and its points', async () => {
@@ -32,7 +27,6 @@ it('invites the member to check in once a day, and counts the day and its points
   await press('point_balance');
   await see(page, 'Daily check-in');
   await see(page, '+2');
-  await signInSaved(page);
   await page.goto(server.address);
   await press('tab_profile');
   await press('giftStore');

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, SAMPLE, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, signedIn, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let writer: Page;
 let reader: Page;
 
@@ -29,15 +29,8 @@ async function openPosts(page: Page, tab: 'Hot' | 'New' | 'Follow') {
 const goBack = (page: Page) => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
 before(async () => {
-  await server.start();
-  ({ page: writer } = await Phone.open(server));
-  ({ page: reader } = await Phone.open(server));
-  await signIn(writer, server);
-  await signIn(reader, server, { ...SAMPLE, phone: '13800000002' });
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
+  writer = await signedIn(server);
+  reader = await signedIn(server, { phone: '13800000002' });
 });
 
 it('lets another member read a post and answer it', async () => {

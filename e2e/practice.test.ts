@@ -1,21 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
+import { before, it } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+import { journeyServer, type Page, pressAgain, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
-before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
+before(async () => void (page = await signedIn(server)));
 
 const UPDATE = '**/UpdateMyPracticeInfo';
 const openPractice = async () => {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
@@ -46,15 +46,10 @@ const enterChat = async (name: RegExp) => {
 };
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server, { viewport: { width: 360, height: 740 } }));
   await signIn(page, server);
   await press('Studio');
   await press('Messages');
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('brings a drug from the search to the pharmacist as the doctor has entered it', async () => {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, showTiles, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 /** The page that leads to the own profile is not the subject here: a tile of the home page opens it. */
@@ -13,22 +13,9 @@ async function openProfile() {
 }
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server));
-  await page.route('**/mbl/**', async (route) => {
-    if (!route.request().url().includes('code=HomeAcademy')) return route.fallback();
-    const reply = await (await route.fetch()).json();
-    const Title = { en: 'To the profile', zh: 'To the profile' };
-    await route.fulfill({
-      json: { ...reply, data: [{ kqvId: 'profile', Title, RouteType: 'profile', RouteData: {} }] },
-    });
-  });
+  await showTiles(page, { 'To the profile': ['profile'] });
   await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 const save = () => page.getByText('Save', { exact: true }).filter({ visible: true }).click();

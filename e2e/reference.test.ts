@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
+import { before, it } from 'node:test';
 import { preInjectedUtdPage } from '../app/components/UpToDate/pageScripts/utdInjectedScripts';
 import { utdDetailScript } from '../app/components/UpToDate/pageScripts/utdDetailScript';
-import { type BrowserContext, type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+import { type BrowserContext, journeyServer, type Page, Phone, pressAgain, see, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 let context: BrowserContext;
 const PASSWORD = 'R&f=1+2%';
@@ -13,7 +13,6 @@ const toldPassword = new Set<string>();
 let told: string[] = [];
 
 before(async () => {
-  await server.start();
   ({ page, context } = await Phone.open(server, {}, (opened) =>
     opened.on('request', (request) => {
       const path = decodeURIComponent(new URL(request.url()).pathname);
@@ -25,11 +24,6 @@ before(async () => {
     }),
   ));
   await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 const article = () => page.frameLocator('iframe').last();

@@ -1,18 +1,12 @@
-import { after, before, it } from 'node:test';
-import { agree, getCode, type Page, Phone, see, Server, signInSaved } from './application';
+import { it } from 'node:test';
+import { agree, getCode, journeyServer, type Page, Phone, see, signInSaved } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const press = (testId: string) => page.getByTestId(testId).click();
 const choose = (text: string) => page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
 const isGone = (testId: string) => page.getByTestId(testId).waitFor({ state: 'detached' });
-
-before(() => server.start());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
 
 it('leads a new member through the base information into the application, also after a restart on the way', async () => {
   ({ page } = await Phone.open(server));

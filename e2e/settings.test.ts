@@ -1,20 +1,19 @@
 import assert from 'node:assert/strict';
-import { after, afterEach, before, it } from 'node:test';
+import { afterEach, it } from 'node:test';
 import type { Route } from 'playwright-core';
 import {
   type BrowserContext,
   enterPassword,
+  journeyServer,
   type Page,
   Phone,
   pressAgain,
   SAMPLE,
   see,
-  Server,
   signIn,
-  signInSaved,
 } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let context: BrowserContext;
 let page: Page;
 
@@ -27,12 +26,7 @@ const PICTURE = Buffer.from(
   'base64',
 );
 
-before(() => server.start());
 afterEach(() => context.close());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
 
 it('shows the chosen mode and language at once, and again after a restart', async () => {
   await open();
@@ -50,7 +44,6 @@ it('shows the chosen mode and language at once, and again after a restart', asyn
   const ground = () => shown('setting').evaluate((card) => getComputedStyle(card.parentElement!).backgroundColor);
   assert.equal(await ground(), 'rgb(45, 45, 45)');
 
-  await signInSaved(page);
   await page.reload();
   await press('tab_profile');
   await see(page, '意见反馈');
@@ -59,7 +52,7 @@ it('shows the chosen mode and language at once, and again after a restart', asyn
 
 it('changes the password from the settings, and sends feedback with a picture once', async () => {
   await open();
-  await signIn(page, server, { ...SAMPLE, phone: '13800000002' });
+  await signIn(page, server, { phone: '13800000002' });
   await press('tab_profile');
   await press('setting');
   await press('accountSetting');
@@ -93,7 +86,7 @@ it('changes the password from the settings, and sends feedback with a picture on
 
 it('deletes an account once the server has agreed, with all that the member was writing', async () => {
   await open();
-  const member = { ...SAMPLE, phone: '13800000022' };
+  const member = { phone: '13800000022' };
   await signIn(page, server, member);
   await press('tab_profile');
   await press('appFeedback');

@@ -1,21 +1,12 @@
 import assert from 'node:assert/strict';
-import { after, before, beforeEach, it } from 'node:test';
-import { agree, type Page, Phone, SAMPLE, see, Server, signIn, signInSaved } from './application';
+import { before, beforeEach, it } from 'node:test';
+import { agree, journeyServer, type Page, Phone, SAMPLE, see, signedIn, signInSaved } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
-before(async () => {
-  await server.start();
-  ({ page } = await Phone.open(server));
-  await signIn(page, server);
-  await signInSaved(page);
-});
+before(async () => void (page = await signedIn(server)));
 beforeEach(async () => void (await page.goto(server.address)));
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
 
 /** Sends the member a push, as soon as the application listens. */
 async function push(trial: { message?: object; body?: string; isOpened?: boolean }) {

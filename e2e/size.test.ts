@@ -1,19 +1,14 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
+import { it } from 'node:test';
 import { gzipSync } from 'node:zlib';
 import { readdirSync, readFileSync } from 'node:fs';
-import { Phone, Server } from './application';
+import { journeyServer, Phone } from './application';
 
 /** In KB, compressed. */
 const LARGEST_FIRST_LOAD = 390;
 const LARGEST_SHARED_FILE = 180;
 
-const server = new Server();
-before(() => server.start());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
+const server = journeyServer();
 
 it('loads little script before the first screen, however many scenes there are', async () => {
   const loaded = new Map<string, number>();

@@ -1,25 +1,19 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { agree, type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+import { before, it } from 'node:test';
+import { agree, journeyServer, type Page, Phone, pressAgain, see, signedIn, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 /** What has been sent to patients: the operation and its body. */
 let sent: [operation: string, body: Record<string, unknown>][] = [];
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server));
   page.on('request', (request) => {
     const operation = /\/(CreateMessage|Share\w+Patients?|AddPatients\w*)$/.exec(request.url())?.[1];
     if (operation) sent.push([operation, request.postDataJSON()]);
   });
   await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 const openStudio = async () => {
@@ -114,8 +108,7 @@ it('puts the picked patients on a plan, and counts them', async () => {
 });
 
 it('leads whoever has no studio yet to what comes first', async () => {
-  const { page: student } = await Phone.open(server);
-  await signIn(student, server, { phone: '13800000022', password: 'Halvora#1' });
+  const student = await signedIn(server, { phone: '13800000022' });
   await student.getByTestId('tab_studio').click();
   await see(student, 'Welcome to open your Pain Studio');
   await student.getByTestId('studio_dataReport').click();

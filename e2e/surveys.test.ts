@@ -1,34 +1,20 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
+import { before, it } from 'node:test';
 import type { CareSurvey, SurveyAnswer } from '../app/state/chronicPain/surveyRecords';
-import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+import { journeyServer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 let savings = 0;
 
-const tile = (name: string, RouteType: string, RouteData = {}) => ({
-  kqvId: name,
-  Title: { en: name, zh: name },
-  RouteType,
-  RouteData,
-});
-const tiles = [
-  tile('Answered survey', 'surveyDetail', { sId: 'sent-first-visit' }),
-  tile('Survey templates', 'surveyTemplateList'),
-];
-
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server));
-  await page.route('**/GetEventsListBySpotCode?*HomeAcademy*', (route) => route.fulfill({ json: { data: tiles } }));
+  await showTiles(page, {
+    'Answered survey': ['surveyDetail', { sId: 'sent-first-visit' }],
+    'Survey templates': ['surveyTemplateList'],
+  });
   page.on('request', (request) => void (request.url().endsWith('/UpdateSubmit') && savings++));
   await signIn(page, server);
-  await signInSaved(page);
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 /** What the server says of the survey when it is read next. */

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, pressAgain, see, Server, signIn, signInSaved } from './application';
+import { it } from 'node:test';
+import { journeyServer, type Page, pressAgain, see, signedIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 const press = (testId: string) => page.getByTestId(testId).click();
@@ -24,16 +24,8 @@ async function addPicture(blockId: string, number = 1) {
   await block.getByRole('button', { name: `Picture ${number}` }).waitFor();
 }
 
-before(() => server.start());
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
-});
-
 it('takes papers and a signature, tells why they were declined, and takes them again', async () => {
-  ({ page } = await Phone.open(server));
-  await signIn(page, server, { phone: '13800000013', password: 'Halvora#1' });
-  await signInSaved(page);
+  page = await signedIn(server, { phone: '13800000013' });
   await page.goto(`${server.address}/authenticationLink`);
 
   await press('set_signature');

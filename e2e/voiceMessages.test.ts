@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { after, before, it } from 'node:test';
-import { type Page, Phone, see, Server, signIn } from './application';
+import { before, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, signIn } from './application';
 
-const server = new Server();
+const server = journeyServer();
 let page: Page;
 
 /** Keeps what listens to the microphone, to see whether it still does. A text: the page knows no helpers of ours. */
@@ -34,15 +34,10 @@ const hold = async () => {
 };
 
 before(async () => {
-  await server.start();
   ({ page } = await Phone.open(server, {}, (opened) => void opened.addInitScript(WATCH_MICROPHONE)));
   await signIn(page, server);
   await page.getByText('Studio', { exact: true }).click();
   await page.getByText('Messages', { exact: true }).filter({ visible: true }).last().click();
-});
-after(async () => {
-  await Phone.closeAll();
-  await server.remove();
 });
 
 it('sends what a doctor says, to be heard and to be read', async () => {
