@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Linking, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
+import { useTheme } from '../context/ThemeManager';
 import { icon } from '../theme/images/icon';
 import { createStyles } from '../theme/styleSheet';
 import { generateUUID } from '../utils/uuid';
@@ -32,6 +33,7 @@ export function WebView(props: WebViewProps) {
     containerStyle,
     ref,
   } = props;
+  const mode = useTheme();
   const frame = useRef<HTMLIFrameElement>(null);
   const form = useRef<HTMLFormElement>(null);
   const [name] = useState(() => `page${Math.random()}`);
@@ -112,7 +114,15 @@ export function WebView(props: WebViewProps) {
         src={body === undefined ? uri : undefined}
         srcDoc={text}
         scrolling={scrollEnabled ? undefined : 'no'}
-        style={{ flex: 1, minHeight: 0, width: '100%', border: 0, ...(StyleSheet.flatten(style) as object) }}
+        style={{
+          flex: 1,
+          minHeight: 0,
+          width: '100%',
+          border: 0,
+          // A page made for the light alone gets a white ground; without this it would be black on ours.
+          colorScheme: text === undefined ? mode : undefined,
+          ...(StyleSheet.flatten(style) as object),
+        }}
         onLoad={() => {
           steps.current = move.current ?? { back: steps.current.back + 1, forward: 0 };
           move.current = undefined;

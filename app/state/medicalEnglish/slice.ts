@@ -30,6 +30,8 @@ interface MedicalEnglishState extends english.CheckedInInfo {
   examActivity?: WordQuiz;
   examMedWords: QuizQuestion[];
   examMedWordsLoading: boolean;
+  /** What was answered last; it can be sent again when it has not arrived. */
+  examAnswers?: english.QuizAnswers;
   examResult?: WordQuizResult;
   /** Answers are being saved. */
   loading: boolean;
@@ -95,7 +97,8 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
     state.examMedWordsLoading = false;
   }),
   on(english.CLEAR_MED_WORD_EXAM.REQUEST, (state) => forgetQuiz(state)),
-  on(english.SAVE_USER_ANSWER.REQUEST, (state) => {
+  on(english.SAVE_USER_ANSWER.REQUEST, (state, { payload }) => {
+    state.examAnswers = payload;
     // The same quiz may be taken again: what it came to the last time is no answer to this one.
     state.examResult = undefined;
     state.loading = true;

@@ -4,8 +4,11 @@ import { onSignOut } from '../signOut';
 
 /** An order whose answer never came, with the newest one that there was before it. */
 let unanswered: { ItemId: string; newest?: string } | undefined;
+/** Gifts whose order turned out to have arrived after its failure had been told. */
+const arrived = new Set<string>();
 onSignOut(() => {
   unanswered = undefined;
+  arrived.clear();
 });
 
 const askNewestOrder = async () => (await api.getMyOrders({ skip: 0, take: 1, pageSize: 1 }))?.Orders?.[0]?.kqvId;
@@ -16,9 +19,9 @@ const askNewestOrder = async () => (await api.getMyOrders({ skip: 0, take: 1, pa
  */
 export async function orderGift(ItemId: string) {
   const newest = await askNewestOrder();
-  const lost = unanswered;
+  if (unanswered && unanswered.newest !== newest) arrived.add(unanswered.ItemId);
   unanswered = undefined;
-  if (lost?.ItemId === ItemId && lost.newest !== newest) return;
+  if (arrived.delete(ItemId)) return;
   try {
     await api.placeOrder({ ItemId });
   } catch (error) {

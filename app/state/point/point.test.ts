@@ -129,6 +129,9 @@ describe('an ordered gift', () => {
     place.mockRejectedValueOnce(lost());
     await expect(orderGift('lamp')).rejects.toThrow('Network Error');
     await orderGift('mug');
+    // The lamp had arrived before the mug.
+    newestIs('3');
+    await orderGift('lamp');
     expect(place.mock.calls.map(([{ ItemId }]) => ItemId)).toEqual(['lamp', 'lamp', 'lamp', 'mug']);
   });
 });

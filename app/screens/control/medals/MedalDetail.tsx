@@ -61,7 +61,7 @@ function Levels({ IsSelf, Badge }: Detail) {
       <Text accessibilityRole="header" style={styles.name}>
         {Badge?.Name?.[language]}
       </Text>
-      <MedalDesc text={level?.Title?.[language]} />
+      <MedalDesc text={level?.Title?.[language]} style={styles.desc} />
       {IsSelf && (
         <View style={[styles.buttonBox, { width: language === 'en' && !isEarned ? 280 : 167 }]}>
           <CommonButton
@@ -104,6 +104,7 @@ const styles = createStyles({
     textAlign: 'center',
     color: '$fontColor2',
   },
+  desc: { paddingHorizontal: 24 },
   buttonBox: { height: 40, marginTop: 40 },
   button: { height: 40, borderRadius: 20 },
   buttonText: { fontSize: 14 },

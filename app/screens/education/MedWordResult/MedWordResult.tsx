@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { CommonButton } from '../../../components/button/CommonButton';
 import { ProgressRing } from '../../../components/Charts/ProgressRing';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
@@ -12,12 +13,15 @@ import { openScene, replaceScene } from '../../../navigations/navigation';
 import { IsAndroid } from '../../../platform/screen';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { BUTTON_THEME } from '../../../services/constants/controls';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
+import { saveUserAnswer } from '../../../state/medicalEnglish/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
 import { useNativeDriver } from '../../../theme/motion';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles, styleVariable } from '../../../theme/styleSheet';
+import { useReconnected } from '../../../utils/useReconnected';
 import { ResultWordList } from './ResultWordList';
 
 const RING = 156;
@@ -49,15 +53,38 @@ const tryAgain = () => {
   replaceScene('medWordExam');
 };
 
+function Ground({ children }: { children: ReactNode }) {
+  const isDark = checkIsDark(useTheme());
+  const ground = styleVariable('$backgroundColor') as string;
+  return (
+    <LinearGradient colors={[isDark ? ground : '#D6F5FC', ground]} style={styles.page}>
+      <CommonNavBar title={strings('medWord.result')} showShadowStyle={false} containerStyle={styles.clear} />
+      {children}
+    </LinearGradient>
+  );
+}
+
 /** How a quiz went, and which words were known. */
 export default function MedWordResult({ QuizId }: { QuizId: string }) {
-  const isDark = checkIsDark(useTheme());
+  useTheme();
   useLanguage();
+  const dispatch = useDispatch();
   const loading = useSelector(({ medicalEnglish }: RootState) => medicalEnglish.loading);
+  const answers = useSelector(({ medicalEnglish }: RootState) => medicalEnglish.examAnswers);
   const result = useSelector(({ medicalEnglish }: RootState) => medicalEnglish.examResult);
   const progress = useFilling(loading ? undefined : result?.QuizResult);
   const [scrolled] = useState(() => new Animated.Value(0));
-  if (loading) return <LoadingView />;
+  const sendAgain = () => {
+    if (!loading && !result && answers?.QuizId === QuizId) dispatch(saveUserAnswer(answers));
+  };
+  useReconnected(sendAgain);
+  if (loading) {
+    return (
+      <Ground>
+        <LoadingView containerStyle={styles.clear} />
+      </Ground>
+    );
+  }
 
   const shareResult = () => {
     if (!result) return;
@@ -67,10 +94,8 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
   const opacity = IsAndroid()
     ? scrolled.interpolate({ inputRange: [0, RING], outputRange: [1, 0], extrapolate: 'clamp' })
     : 1;
-  const ground = styleVariable('$backgroundColor') as string;
   return (
-    <LinearGradient colors={isDark ? [ground, ground] : ['#D6F5FC', ground]} style={styles.page}>
-      <CommonNavBar title={strings('medWord.result')} showShadowStyle={false} containerStyle={styles.bar} />
+    <Ground>
       <Animated.ScrollView
         contentContainerStyle={styles.content}
         scrollEventThrottle={16}
@@ -102,6 +127,7 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
             {strings('common.share')}
           </CommonButton>
         </View>
+        {!result && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={sendAgain} />}
         <ResultWordList
           text={strings('medWord.wrong_word')}
           number={result?.FalseCount}
@@ -115,13 +141,13 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
           data={result?.CorrectList}
         />
       </Animated.ScrollView>
-    </LinearGradient>
+    </Ground>
   );
 }
 
 const styles = createStyles({
   page: { flex: 1 },
-  bar: { backgroundColor: 'transparent' },
+  clear: { backgroundColor: 'transparent' },
   content: { paddingBottom: 40 },
   card: { alignSelf: 'center', width: RING, height: RING, marginTop: 16 },
   disc: {
