@@ -61,3 +61,14 @@ it('takes the points for a gift once, also when the answer to the order is lost'
   await see(page, 'Notebook');
   assert.equal(await page.getByText('Pending', { exact: true }).filter({ visible: true }).count(), 3);
 });
+
+it('makes a picture of an earned medal to keep', async () => {
+  await page.goto(server.address);
+  await press('tab_profile');
+  await press('myMedal');
+  await press('medal_reader');
+  await press('share_medal');
+  await see(page, 'Lin Yue');
+  await Promise.all([page.waitForEvent('download'), press('save_picture')]);
+  await see(page, 'Saved');
+});

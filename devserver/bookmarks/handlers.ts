@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Bookmark } from '../../app/state/feeds/bookmark';
 import { acting } from '../accounts/acting';
 import { contentOf, theAcademy } from '../customAcademies/academies';
-import { type Handlers, Refusal } from '../handlers';
+import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
 import { type PreviewKind, previewOf } from '../previews';
 import { bookmarkIdsOf, bookmarks } from './bookmarks';
@@ -33,8 +33,7 @@ export const bookmarkHandlers: Handlers = {
     return { kqvId: id };
   },
   unbookmark({ BookmarkId }, { account }) {
-    if (bookmarks.get(BookmarkId)?.memberId !== account.id)
-      throw new Refusal('This bookmark has been removed already.', '该收藏已被移除。');
-    bookmarks.delete(BookmarkId);
+    // Who asks again has missed the first answer.
+    if (bookmarks.get(BookmarkId)?.memberId === account.id) bookmarks.delete(BookmarkId);
   },
 };

@@ -176,7 +176,7 @@ function addOpportunity(hoursAgo: number, id: string) {
 
 const medal = (en: string, zh: string, icon: string, recipient: string): Partial<FeedItem> => ({
   Recognition: {
-    BadgeInfo: { kqvId: icon, Name: { en, zh }, Level: { IconFileName: `badge-${icon}.png` } },
+    BadgeInfo: { kqvId: icon, Name: { en, zh }, Level: { IconFileName: `badge-${icon}.svg` } },
     Recipient: summaryOf(recipient),
   },
 });

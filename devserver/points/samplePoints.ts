@@ -59,7 +59,7 @@ export function addSamplePoints() {
       id,
       name: { en, zh },
       levels: levels.map(([icon, titleEn, titleZh]) => ({
-        IconFileName: `badge-${icon}.png`,
+        IconFileName: `badge-${icon}.svg`,
         Title: { en: titleEn, zh: titleZh },
       })),
     });

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { profileTabRedDotStatus } from '../accounts/actions';
+import { showError } from '../../utils/rootToast';
 import { settle, signedInStore } from '../testStore';
 import { getCheckInPending, getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from './actions';
 import { orderGift } from './orderGift';
@@ -70,13 +71,13 @@ describe('the daily check-in', () => {
     expect(days(store)).toEqual({ cycleDay: 0, checkInTotalDay: 7, checkInPending: true });
   });
 
-  test('finds out whether one arrived whose answer was lost', async () => {
+  test('is no failure when only its answer was lost', async () => {
     const store = signedInStore();
     checkIn.mockRejectedValueOnce(lost());
     jest.mocked(api.getCheckInPending).mockResolvedValueOnce({ Pending: false });
-    streak.mockResolvedValueOnce({ CycleDay: 1, TotalDay: 1 });
     store.dispatch(profileCheckIn());
     await settle();
+    expect(showError).not.toHaveBeenCalled();
     expect(days(store)).toEqual({ cycleDay: 1, checkInTotalDay: 1, checkInPending: false });
   });
 

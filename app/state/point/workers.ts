@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { isDecided, type RequestError } from '../../services/api/http';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { date } from '../../utils/datePatterns';
@@ -31,6 +32,12 @@ function* askAround<Reply>(request: () => Promise<Reply>) {
   const reply = yield* call(request);
   return { reply, isOvertaken: (yield* select(getPoint)).checkInsHere > checkInsHere };
 }
+
+const isCheckedIn = () =>
+  api.getCheckInPending().then(
+    (reply) => reply?.Pending === false,
+    () => false,
+  );
 
 export const pointWorkers = [
   latest(own.GET_REWARD_POINT_TASKS, function* () {
@@ -65,10 +72,13 @@ export const pointWorkers = [
     try {
       yield* call(api.profileCheckIn);
     } catch (error) {
-      // It may have arrived all the same, or have been made on another phone.
-      yield* put(own.getCheckInPending());
-      yield* put(own.getCheckInStreakDays());
-      throw error;
+      const hasArrived = !isDecided(error as RequestError) && (yield* call(isCheckedIn));
+      if (!hasArrived) {
+        // It may have been made on another phone.
+        yield* put(own.getCheckInPending());
+        yield* put(own.getCheckInStreakDays());
+        throw error;
+      }
     }
     yield* put(action(own.UPDATE_CHECK_IN.SUCCESS, { cycleDayBefore }));
     yield* put(getMyPoints());

@@ -13,6 +13,7 @@ import { getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from '../..
 import { getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { adaptStyles } from '../../../theme/adaptStyles';
+import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
@@ -56,6 +57,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
       {Platform.OS === 'ios' && <View style={styles.behindPull} />}
       <ScrollView
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={commonStyles.flexGrow1}
         scrollEventThrottle={16}
         refreshControl={<Refresh refreshing={point.loadingPoint} onRefresh={() => load()} />}
         onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - BAR_HEIGHT)}
