@@ -73,7 +73,8 @@ it('takes an opportunity back and publishes it again, which others notice', asyn
   await other.goto(`${server.address}/opportunityLink/opportunity-spring-meeting`);
   await see(other, '一天，四十家医院');
 
-  await page.goto(`${server.address}/opportunityLink/opportunity-spring-meeting`);
+  await page.goto(`${server.address}/groupLink/pain-network`);
+  await open('疼痛协作网春季会议');
   await see(page, 'Applications (13)');
   await shown('opportunity_action').click();
   await page.getByText('Confirm', { exact: true }).click();
@@ -83,6 +84,8 @@ it('takes an opportunity back and publishes it again, which others notice', asyn
 
   await page.getByText('Publish', { exact: true }).filter({ visible: true }).click();
   await see(page, 'Published');
+  await page.getByText('Applications (13)').waitFor({ state: 'hidden' });
+  await see(page, '疼痛协作网春季会议');
   await other.reload();
   await see(other, '一天，四十家医院');
 });

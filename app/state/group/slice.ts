@@ -3,7 +3,7 @@ import { CREATE_POST } from '../feeds/actions';
 import { CreatorType } from '../feeds/feedEnums';
 import { mirrorItems } from '../feeds/itemMirrors';
 import { putItem } from '../feeds/ownPosts';
-import { CREATE_GLOBAL_OPPORTUNITY } from '../opportunity/actions';
+import { CREATE_GLOBAL_OPPORTUNITY, PUBLISH_OPPORTUNITY } from '../opportunity/actions';
 import { StatusType } from '../opportunity/opportunityTypes';
 import { mirrorOpportunities } from '../recordMirrors';
 import { createReducer, type Handler, on } from '../requests';
@@ -77,11 +77,14 @@ export const group = createReducer<GroupState>(initialState, [
     const page = item.CreatorType === CreatorType.Institution && pages[item.Institution?.Id ?? ''];
     if (page) putItem(page.groupActivities, item);
   }),
-  on([CREATE_OPPORTUNITY.SUCCESS, CREATE_GLOBAL_OPPORTUNITY.SUCCESS], ({ pages }, { data }) => {
-    const page = data.Status === StatusType.Active && pages[data.Institution?.Id ?? ''];
-    if (!page) return;
-    page.groupOpportunity = [data, ...page.groupOpportunity.filter(({ kqvId }) => kqvId !== data.kqvId)];
-  }),
+  on(
+    [CREATE_OPPORTUNITY.SUCCESS, CREATE_GLOBAL_OPPORTUNITY.SUCCESS, PUBLISH_OPPORTUNITY.SUCCESS],
+    ({ pages }, { data }) => {
+      const page = data.Status === StatusType.Active && pages[data.Institution?.Id ?? ''];
+      if (!page) return;
+      page.groupOpportunity = [data, ...page.groupOpportunity.filter(({ kqvId }) => kqvId !== data.kqvId)];
+    },
+  ),
   ...mirrorItems<GroupState>(({ pages }) => Object.values(pages).map(({ groupActivities }) => groupActivities)),
   ...mirrorOpportunities<GroupState>(({ pages }) =>
     Object.values(pages).map(({ groupOpportunity }) => groupOpportunity),
