@@ -84,7 +84,7 @@ export function CollapsingHeader({
       >
         <View style={{ height }}>
           <View style={[styles.clip, { top: -height }]}>
-            <Animated.View style={[{ height }, pictureMoves]}>
+            <Animated.View style={[styles.ground, { height }, pictureMoves]}>
               <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
             </Animated.View>
           </View>
@@ -108,6 +108,8 @@ export function CollapsingHeader({
 
 const styles = createStyles({
   page: { flex: 1 },
+  // White texts and controls stand on it before there is a picture.
+  ground: { backgroundColor: '#7F8FA6' },
   clip: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end', overflow: 'hidden' },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: '$backgroundThirdColor' },
   bar: { position: 'absolute', top: 0, right: 0, left: 0, justifyContent: 'flex-end', pointerEvents: 'box-none' },

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CollapsingHeader } from '../../components/CollapsingHeader';
+import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { Refresh } from '../../components/List/Refresh';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { share } from '../../components/ShareAction/ShareAction';
@@ -61,11 +62,12 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const headHeight = headerHeight(width, fromTab);
   const { academy, isLoading, refreshDate, refresh } = useAcademy(params);
   const seenTips = useSelector(({ storage }: RootState) => storage.idInMySubscriptions);
   const [isFolded, setFolded] = useState(false);
-  const { kqvId, Name, Description, Url, Subscription, Bookmark } = academy;
+  const { kqvId, Name, Description, Url, Subscription, Bookmark, ContentList } = academy;
 
   const shareAcademy = () =>
     void share(academy, {
@@ -87,7 +89,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
     <View style={styles.screen}>
       <CollapsingHeader
         picture={headerPicture(academy, fromTab)}
-        height={headerHeight(width, fromTab)}
+        height={headHeight}
         foldedHeight={Number(adaptStyles.navWrap.height)}
         onFold={setFolded}
         refreshControl={<Refresh refreshing={isLoading} onRefresh={refresh} />}
@@ -119,10 +121,14 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
           )
         }
       >
-        <View style={styles.modules}>
-          <AcademyBookmarkEntrance customAcademyId={kqvId} bookmark={Bookmark} language={language} />
-          <AcademyModules academy={academy} language={language} refreshDate={refreshDate} />
-        </View>
+        {kqvId && !Bookmark && !ContentList?.length ? (
+          <EmptyWithoutButton bgContainer={{ height: height - headHeight }} />
+        ) : (
+          <View style={styles.modules}>
+            <AcademyBookmarkEntrance customAcademyId={kqvId} bookmark={Bookmark} language={language} />
+            <AcademyModules academy={academy} language={language} refreshDate={refreshDate} />
+          </View>
+        )}
       </CollapsingHeader>
       <CustomeHeaderTips
         subscription={Subscription}

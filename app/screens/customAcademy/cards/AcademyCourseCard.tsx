@@ -24,4 +24,4 @@ export function AcademyCourseCard({ item, index, language, eventId, academyName,
   );
 }
 
-const styles = createStyles({ tips: { top: 0, left: 0 }, title: { minHeight: 40 } });
+const styles = createStyles({ tips: { position: 'absolute', top: 0, left: 0 }, title: { minHeight: 40 } });

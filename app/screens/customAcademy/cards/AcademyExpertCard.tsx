@@ -5,20 +5,20 @@ import { UserAvatar } from '../../../components/UserAvatar';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
+import type { NameByLanguage } from '../../../services/translations/byLanguage';
 import type { AcademyExpert } from '../../../state/customAcademy/academyRecord';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { getObjProperty, inEitherLanguage } from '../../../utils/dataFetch';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
-/** The article that introduces the expert. A record by language that lacks the shown one names none. */
-const articleOf = ({ FeedItemId, FeedItemId2 }: AcademyExpert, language: Language) =>
-  getObjProperty(FeedItemId, language) || FeedItemId2?.[language];
+/** A plain text, the same in every language, comes after what there is in the shown one. */
+const firstOf = (one: NameByLanguage | string | undefined, other: NameByLanguage | undefined, language: Language) =>
+  typeof one === 'string' ? other?.[language] || one : one?.[language] || other?.[language];
 
 const positionOf = ({ Foreigner, MainDegree, MainDegree2, Position }: AcademyExpert, language: Language) => {
   if (!Foreigner) return Position?.[language] ?? '';
-  const degree = typeof MainDegree === 'string' ? undefined : MainDegree?.[language];
-  return degree || MainDegree2?.[language] || (typeof MainDegree === 'string' ? MainDegree : '');
+  return firstOf(MainDegree, MainDegree2, language) ?? '';
 };
 
 /** A member of an academy's committee. */
@@ -31,7 +31,7 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
   const position = positionOf(item, language);
   const open = () => {
     countTap(props, name);
-    const FeedItemId = articleOf(item, language);
+    const FeedItemId = firstOf(item.FeedItemId, item.FeedItemId2, language);
     if (FeedItemId) openScene('feedItemDetail', { FeedItemId });
   };
   return (
