@@ -24,7 +24,7 @@ interface Props {
   playStyle?: PictureProps['style'];
   lockStyle?: PictureProps['style'];
   lockTextStyle?: StyleProp<TextStyle>;
-  /** The large badge tells the start of a live course, too. */
+  /** The live badge in its small form. */
   smallLiveTips?: boolean;
   liveTipsStyle?: StyleProp<ViewStyle>;
 }
@@ -32,7 +32,7 @@ interface Props {
 /** The picture of a course in a list: with its live badge, and locked for those who may not watch it. */
 export function CourseCover({ course, status, language, isUpcoming, size, smallLiveTips = true, ...looks }: Props) {
   useTheme();
-  const { PreviewFileName, LiveStartDate } = course;
+  const { PreviewFileName } = course;
   const isLocked = useIsLocked(course);
   const resized = `?x-oss-process=image/resize,limit_0,w_${size.width},h_${size.height}`;
   return (
@@ -57,13 +57,7 @@ export function CourseCover({ course, status, language, isUpcoming, size, smallL
           style={[styles.play, looks.playStyle]}
         />
       )}
-      <CourseLiveTips
-        showSmall={smallLiveTips}
-        status={status}
-        startDate={LiveStartDate}
-        language={language}
-        style={looks.liveTipsStyle}
-      />
+      <CourseLiveTips showSmall={smallLiveTips} status={status} language={language} style={looks.liveTipsStyle} />
     </View>
   );
 }

@@ -122,7 +122,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
         }
       >
         {kqvId && !Bookmark && !ContentList?.length ? (
-          <EmptyWithoutButton bgContainer={{ height: height - headHeight }} />
+          <EmptyWithoutButton bgContainer={{ minHeight: height - headHeight }} />
         ) : (
           <View style={styles.modules}>
             <AcademyBookmarkEntrance customAcademyId={kqvId} bookmark={Bookmark} language={language} />
