@@ -54,10 +54,14 @@ export default function GuideSearch() {
         keyExtractor={keyOf}
         renderItem={renderRow}
         status={status}
+        style={styles.list}
         onRefresh={pages.restart}
       />
     </View>
   );
 }
 
-const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundThirdColor' } });
+const styles = createStyles({
+  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  list: { backgroundColor: '$backgroundThirdColor' },
+});

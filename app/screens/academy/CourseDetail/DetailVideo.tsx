@@ -37,10 +37,11 @@ export function DetailVideo({ course, status, isLoading, isPreparing, hasClip, s
   const isLocked = useIsLocked(course);
   const isLive = course.BroadCastType === 'Live';
   const { PreviewFileName, LiveStartDate = 0 } = course;
+  const standIn = isLoading ? undefined : Images.common.link_icon_news;
   const picture = (
     <>
       <Picture
-        source={PreviewFileName ? `${config.staticVideoPreview}${PreviewFileName}` : Images.common.link_icon_news}
+        source={PreviewFileName ? `${config.staticVideoPreview}${PreviewFileName}` : standIn}
         contentFit="cover"
         blurRadius={isLocked || isLive ? BLUR : 0}
         style={StyleSheet.absoluteFill}
