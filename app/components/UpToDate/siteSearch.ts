@@ -35,13 +35,16 @@ async function ask<Reply>(path: string, query: object): Promise<Reply> {
   });
 }
 
+/** The site is not ours: its lists can hold anything. */
+const listOf = (value: unknown): unknown[] | undefined => (Array.isArray(value) ? value : undefined);
+
 export async function findTerms(term: string) {
-  const reply = await ask<{ searchTerms?: string[] } | null>(search_auto_complete_url, { term, limit: 10 });
-  return reply?.searchTerms;
+  const reply = await ask<{ searchTerms?: unknown } | null>(search_auto_complete_url, { term, limit: 10 });
+  return listOf(reply?.searchTerms)?.filter((found) => typeof found === 'string');
 }
 
 export async function findArticles(term: string, audience: Audience, language: Language, held: number) {
-  const reply = await ask<{ searchResults?: { title: string; url?: string }[] } | null>(search_list, {
+  const reply = await ask<{ searchResults?: unknown } | null>(search_list, {
     autoComplete: false,
     index: '1~20',
     max: RESULTS_PER_PAGE,
@@ -54,5 +57,8 @@ export async function findArticles(term: string, audience: Audience, language: L
     searchOffset: held + 1,
     language: languageCode[language],
   });
-  return (reply?.searchResults ?? []).map(({ title, url }): SiteResult => ({ Text: title, url }));
+  return (listOf(reply?.searchResults) ?? []).flatMap((found): SiteResult[] => {
+    const { title, url } = (found ?? {}) as Record<string, unknown>;
+    return typeof title === 'string' ? [{ Text: title, url: typeof url === 'string' ? url : undefined }] : [];
+  });
 }
