@@ -15,6 +15,7 @@ import { setSearchHistory } from '../../../state/accounts/actions';
 import { ask } from '../../../state/requests';
 import { adaptStyles } from '../../../theme/adaptStyles';
 import { createStyles } from '../../../theme/styleSheet';
+import { useReconnected } from '../../../utils/useReconnected';
 import { PredictionList } from './PredictionList';
 import { usePredictedTerms } from './usePredictedTerms';
 
@@ -58,6 +59,9 @@ export default function UpToDateSearch({ searchTerm: given = '' }: { searchTerm?
   const isInitial = useRef(true);
 
   useEffect(() => Keyboard.dismiss, []);
+  useReconnected(() => {
+    if (searching && !terms) predict(text);
+  });
 
   const save = useCallback(async (found: string) => {
     const outcome = await ask(dispatch, setSearchHistory(found));
