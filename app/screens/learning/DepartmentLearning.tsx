@@ -10,6 +10,7 @@ import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { withNewDay } from '../../hoc/withNewDay';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { TIME_UNIT } from '../../services/constants/calendar';
@@ -28,7 +29,7 @@ interface Props {
 }
 
 /** How a department learns, and its members by how long they have learned this month. */
-export default function DepartmentLearning({ data, gId }: Props) {
+function DepartmentLearning({ data, gId }: Props) {
   useTheme();
   const language = useLanguage();
   const dId = data.kqvId;
@@ -80,6 +81,8 @@ export default function DepartmentLearning({ data, gId }: Props) {
     </View>
   );
 }
+
+export default withNewDay(DepartmentLearning);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },

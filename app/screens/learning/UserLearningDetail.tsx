@@ -10,6 +10,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { avatarOf, UserAvatar } from '../../components/UserAvatar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { withNewDay } from '../../hoc/withNewDay';
 import { strings } from '../../services/translations';
 import type { Learner } from '../../state/uptodate/learningRecords';
 import { FontStyles } from '../../theme/fonts';
@@ -38,7 +39,7 @@ function Learning({ mId, gId, memberName }: { mId: string; gId?: string; memberN
 }
 
 /** What one of the institution's members learns, for those who look after it. */
-export default function UserLearningDetail({ data, gId }: Props) {
+function UserLearningDetail({ data, gId }: Props) {
   useTheme();
   const name = inEitherLanguage(data.DisplayName, useLanguage());
   return (
@@ -58,6 +59,8 @@ export default function UserLearningDetail({ data, gId }: Props) {
     </View>
   );
 }
+
+export default withNewDay(UserLearningDetail);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },

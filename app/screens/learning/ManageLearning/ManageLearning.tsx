@@ -11,6 +11,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { withNewDay } from '../../../hoc/withNewDay';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { Language } from '../../../services/constants/locale';
@@ -29,7 +30,7 @@ interface Props {
 }
 
 /** How the members of an institution learn, for those who look after it. */
-export default function ManageLearning({ gId }: Props) {
+function ManageLearning({ gId }: Props) {
   useTheme();
   const language = useLanguage();
   const cardWidth = (useWindowDimensions().width - 54) / 2;
@@ -101,6 +102,8 @@ export default function ManageLearning({ gId }: Props) {
     </View>
   );
 }
+
+export default withNewDay(ManageLearning);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },

@@ -10,6 +10,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { withNewDay } from '../../../hoc/withNewDay';
 import { jumpToScene, openScene } from '../../../navigations/navigation';
 import { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -24,7 +25,7 @@ function standingsPicture(language: Language, isDark: boolean) {
 }
 
 /** What the signed-in member has learned today and on the last days. */
-export default function MyStudy() {
+function MyStudy() {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
   const { today, daily, searches, isOpening } = useLearningOf({});
@@ -76,6 +77,8 @@ export default function MyStudy() {
     </View>
   );
 }
+
+export default withNewDay(MyStudy);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },

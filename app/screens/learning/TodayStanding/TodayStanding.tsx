@@ -8,6 +8,7 @@ import { CommonList } from '../../../components/List/CommonList';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { withNewDay } from '../../../hoc/withNewDay';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { TIME_UNIT } from '../../../services/constants/calendar';
@@ -28,7 +29,7 @@ const UNITS = Object.values(TIME_UNIT);
 const openMember = (learner: Learner) => openScene('friendDetail', { id: learner.MemberId, user: learner });
 
 /** The members of an institution by how long they have learned. */
-export default function TodayStanding({ today, gId }: Props) {
+function TodayStanding({ today, gId }: Props) {
   useTheme();
   const language = useLanguage();
   const mayChoose = useSelector(({ users }: RootState) => Boolean(users.permissions?.LearnCenter));
@@ -60,6 +61,8 @@ export default function TodayStanding({ today, gId }: Props) {
     </View>
   );
 }
+
+export default withNewDay(TodayStanding);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
