@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { authDecorator } from '../navigations/authDecorator';
 import { api } from '../services/api';
-import type { academyType } from '../state/academy/contentTypes';
+import { academyType } from '../state/academy/contentTypes';
 import { bookmarkChanges } from './bookmarkChanges';
 import { showError } from './rootToast';
 import type { ValueOf } from './valueOf';
@@ -35,9 +35,11 @@ export function useBookmark(
     isSending.current = true;
     setBusy(true);
     const where = forPatients && { PatientResource: true };
+    // Only where an opportunity is given up, the server is told the kind as well.
+    const what = kind === academyType.Opportunity && { EntityType: kind };
     try {
       const added = current
-        ? await api.unbookmark({ BookmarkId: current, ...where })
+        ? await api.unbookmark({ BookmarkId: current, ...what, ...where })
         : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
       setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
       if (!forPatients) bookmarkChanges.tell({ EntityId: id, BookmarkId: added?.kqvId ?? '' });

@@ -82,6 +82,7 @@ export interface NewBookmark {
 
 export interface BookmarkRemoval {
   BookmarkId: string;
+  EntityType?: string;
   PatientResource?: boolean;
 }
 
