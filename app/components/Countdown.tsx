@@ -3,6 +3,7 @@ import { AppState, Pressable, type StyleProp, Text, type TextStyle, View, type V
 import { useTheme } from '../context/ThemeManager';
 import { ThemeColors } from '../theme/palette';
 import { createStyles } from '../theme/styleSheet';
+import { twoDigits } from '../utils/durations';
 
 type Field = 'D' | 'H' | 'M' | 'S';
 
@@ -74,8 +75,6 @@ function useCountdown({ until = 0, running = true, onFinish, onChange }: Props) 
 
   return shown;
 }
-
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 function Counting(props: Props) {
   useTheme();

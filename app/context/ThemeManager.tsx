@@ -16,6 +16,7 @@ import { session } from '../services/session';
 import type { RootState } from '../state/rootReducer';
 import { buildStyles } from '../theme/styleSheet';
 import { themeValues } from '../theme/themeValues';
+import { createListeners } from '../utils/listeners';
 
 const initialAppearance: ThemeMode = Appearance.getColorScheme() === 'dark' ? THEME_MODE.DARK : THEME_MODE.LIGHT;
 
@@ -43,13 +44,12 @@ export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Compo
 }
 
 type ModeListener = (mode: ThemeMode, force?: string) => void;
-const listeners = new Set<ModeListener>();
+const modeChanges = createListeners<Parameters<ModeListener>>();
 /**
  * Asks the manager for another mode; `force` holds the setting that the member chose, and is empty when the phone
  * changed.
  */
-export const emitCurrentModeChanged: ModeListener = (mode, force) =>
-  listeners.forEach((listener) => listener(mode, force));
+export const emitCurrentModeChanged: ModeListener = modeChanges.tell;
 
 const show = (mode: ThemeMode) => {
   buildStyles(themeValues[mode]);
@@ -79,13 +79,12 @@ export function ThemeManager({ children }: { children: ReactNode }) {
   });
 
   useEffect(() => {
-    const change: ModeListener = (next, force) => apply(next, force);
-    listeners.add(change);
+    const leave = modeChanges.follow((next, force) => apply(next, force));
     const appearance = Appearance.addChangeListener(({ colorScheme }) =>
       emitCurrentModeChanged(colorScheme === 'dark' ? THEME_MODE.DARK : THEME_MODE.LIGHT),
     );
     return () => {
-      listeners.delete(change);
+      leave();
       appearance.remove();
     };
   }, []);

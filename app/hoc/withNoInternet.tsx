@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { EmptyWithOffLine } from '../components/Empty/EmptyWithOffLine';
 import { useTheme } from '../context/ThemeManager';
 import type { RootState } from '../state/rootReducer';
-import { adaptStyles } from '../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../theme/adaptStyles';
 import { createStyles } from '../theme/styleSheet';
 
 const BELOW_BANNER = 20;
@@ -50,7 +50,7 @@ const styles = createStyles({
   // The banner that tells of the lost connection has its place above the texts.
   offline: {
     ...StyleSheet.absoluteFill,
-    paddingTop: Number(adaptStyles.navWrap.height) + BELOW_BANNER,
+    paddingTop: NAV_BAR_HEIGHT + BELOW_BANNER,
     backgroundColor: '$backgroundThirdColor',
   },
 });

@@ -1,6 +1,7 @@
 import { NETWORK_ERROR } from '../services/api/http';
 import { strings } from '../services/translations';
 import { signedFields } from '../services/uploads/signedFields';
+import { createListeners } from '../utils/listeners';
 import { ShownError } from '../utils/shownError';
 import { appendFile } from './filePart';
 
@@ -23,7 +24,7 @@ interface UploadProgress {
 
 let client: { credential: Parameters<typeof signedFields>[0]; endPoint: string; settings: ClientSettings };
 
-const listeners = new Set<(progress: UploadProgress) => void>();
+const uploads = createListeners<[UploadProgress]>();
 
 const addressOf = (bucket: string) =>
   /^https?:/.test(client.endPoint) ? `${client.endPoint}/${bucket}/` : `https://${bucket}.${client.endPoint}`;
@@ -104,7 +105,7 @@ export const objectStorage = {
       if (currentSize <= sent) return;
       const progress = { key, bytesSent: currentSize - sent, currentSize, totalSize };
       sent = currentSize;
-      listeners.forEach((listener) => listener(progress));
+      uploads.tell(progress);
     };
     for (let retries = 0; ; retries++) {
       try {
@@ -117,8 +118,7 @@ export const objectStorage = {
   },
 
   /** Each file that is uploaded reports its own progress. */
-  addListener(_event: 'uploadProgress', listener: (progress: UploadProgress) => void) {
-    listeners.add(listener);
-    return { remove: () => void listeners.delete(listener) };
-  },
+  addListener: (_event: 'uploadProgress', listener: (progress: UploadProgress) => void) => ({
+    remove: uploads.follow(listener),
+  }),
 };

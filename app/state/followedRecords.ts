@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { takeEvery } from 'redux-saga/effects';
+import { createListeners } from '../utils/listeners';
 import type { CourseSummary } from './academy/courseSummary';
 import type { FeedItem } from './feeds/feedItem';
 import { mirrorItems } from './feeds/itemMirrors';
@@ -16,19 +17,15 @@ interface Held<Row> {
 
 function followed<Row>(handlers: Handler<Held<Row>>[]) {
   const mirrored = createReducer<Held<Row>>({ rows: [] }, handlers);
-  const listeners = new Set<Listener<Row>>();
+  const { tell, follow } = createListeners<[Mirror<Row>]>();
   const types = new Set(handlers.flatMap((handler) => handler.types));
   const after = (rows: readonly Row[], done: Action) => mirrored({ rows: rows as Row[] }, done).rows;
   return {
     types,
     after,
-    follow(listener: Listener<Row>) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    follow,
     tell(action: Action) {
-      if (!types.has(action.type)) return;
-      for (const listener of listeners) listener((rows) => after(rows, action));
+      if (types.has(action.type)) tell((rows) => after(rows, action));
     },
   };
 }

@@ -57,3 +57,6 @@ const ios: AdaptStyles = {
 
 /** What differs between Android, iPhones with a notch and other iPhones. Its colours are those of the light mode. */
 export const adaptStyles = IsAndroid() ? android : ios;
+
+/** How far a navigation bar reaches down. */
+export const NAV_BAR_HEIGHT = Number(adaptStyles.navWrap.height);

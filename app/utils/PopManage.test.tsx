@@ -6,6 +6,7 @@ import { session } from '../services/session';
 import { translationsReady } from '../services/translations';
 import { PopManage } from './PopManage';
 import { ShownError } from './shownError';
+import { MINUTE } from './timeSpans';
 
 jest.mock('../navigations/navigation', () => ({
   currentScene: jest.fn(() => 'feeds'),
@@ -14,7 +15,6 @@ jest.mock('../navigations/navigation', () => ({
 }));
 
 const manager = PopManage.getInstance();
-const MINUTE = 60_000;
 const landing = { UserToken: 't', UserName: 'u', IncompleteInfo: false, AppCountry: 'CN' };
 
 /** What a run asks the server, in turn. */

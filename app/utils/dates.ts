@@ -6,10 +6,10 @@ import { strings } from '../services/translations';
 import { MONTH_NAME } from '../state/meetup/monthNames';
 import { WEEK_DAY_TYPE, type WeekDay } from '../state/patientCare/consultationConstants';
 import { date, type Time } from './datePatterns';
+import { DAY } from './timeSpans';
 
 dayjs.extend(relativeTime);
 
-const DAY = 86_400_000;
 type OptionalTime = Time | null | undefined;
 
 /** English dates are read in UTC, so that a day which the server sends without a time stays the same day everywhere. */

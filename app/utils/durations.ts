@@ -1,6 +1,6 @@
 import { strings } from '../services/translations';
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+export const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
 /** Minutes and seconds; the minutes go on past 59. */
 export const getVideoTime = (seconds?: number | null) =>

@@ -2,6 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { AppState } from 'react-native';
 import { openText, sealText } from '../platform/sealedText';
 import { onSignOut } from '../state/signOut';
+import { createListeners } from './listeners';
 import { deleteStoredTexts, entriesOf } from './storedTexts';
 
 const WRITE_AFTER = 500;
@@ -9,7 +10,7 @@ const WRITE_AFTER = 500;
 /** What has been read or typed; an entry without a text has nothing to keep. */
 const texts = new Map<string, string | undefined>();
 const unwritten = new Set<string>();
-const listeners = new Set<() => void>();
+const changes = createListeners();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastTask: Promise<unknown> = Promise.resolve();
 
@@ -21,7 +22,7 @@ function inTurn(task: () => Promise<unknown>) {
 
 function put(entry: string, text: string | undefined) {
   texts.set(entry, text);
-  listeners.forEach((tell) => tell());
+  changes.tell();
 }
 
 async function write(entry: string) {
@@ -72,8 +73,5 @@ export const keptTexts = {
     unwritten.add(entry);
     timer ??= setTimeout(flush, WRITE_AFTER);
   },
-  subscribe(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changes.follow,
 };

@@ -1,5 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
+/** How long a search waits for the next letter. */
+export const TYPING_PAUSE = 400;
+
 /** Runs what it is given last, once nothing newer has come for `delay` milliseconds. Given nothing it only forgets. */
 export function useLater(delay: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -1,11 +1,10 @@
 import { BROAD_CAST_TYPE } from '../../app/state/academy/courseTypes';
 import type { CourseSummary } from '../../app/state/academy/courseSummary';
+import { HOUR } from '../../app/utils/timeSpans';
 import { courses } from './lessons';
 import { coursePage } from './sampleCoursePages';
 import { addSampleGuides } from './sampleGuides';
 import { addPatientVideos } from './samplePatientVideos';
-
-const HOUR = 3_600_000;
 
 type CourseRow = [
   id: string,

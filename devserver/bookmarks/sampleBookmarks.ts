@@ -1,4 +1,5 @@
 import { FeedEntityType } from '../../app/state/feeds/feedEnums';
+import { HOUR } from '../../app/utils/timeSpans';
 import { courses, guides } from '../academy/lessons';
 import { accounts } from '../accounts/accounts';
 import { academies, contentOf } from '../customAcademies/academies';
@@ -9,7 +10,6 @@ import { bookmarks } from './bookmarks';
 
 const MOST_ARTICLES = 45;
 const MOST_OTHERS = 4;
-const HOUR = 3_600_000;
 
 /** The first sample member has bookmarks of every kind, one of them of something that is gone. */
 export function addSampleBookmarks() {

@@ -1,3 +1,4 @@
+import { MINUTE } from '../../app/utils/timeSpans';
 import { chatOf, concludeChat } from '../consultations/consultationChats';
 import { consultations, type StoredConsultation } from '../consultations/consultations';
 import { addPhrase } from './phrases';
@@ -7,7 +8,6 @@ import { createSession, type NewMessage, storeMessage, type StoredSession } from
 import { type Shared, sharedProfile, sharedTag } from './sharedContent';
 
 const DOCTOR = 'lin-yue';
-const MINUTE = 60_000;
 const BETWEEN_MESSAGES = 3 * MINUTE;
 
 /** Stores messages one after the other, so that the last was written at `end`; the last so many are new to a member. */

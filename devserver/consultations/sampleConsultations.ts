@@ -1,11 +1,9 @@
 import type { ConsultationStatus, ConsultationType } from '../../app/state/patientCare/careEnums';
 import { WEEK_DAY_MAP } from '../../app/state/patientCare/consultationConstants';
+import { DAY, HOUR } from '../../app/utils/timeSpans';
 import { consultations, type StoredConsultation } from './consultations';
 import { sampleConclusions } from './sampleConclusions';
 import { phoneQuestions, textQuestions } from './sampleQuestions';
-
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 
 /** The day and hours of a call, from now on or back in days. */
 function slotIn(days: number, hour: number) {

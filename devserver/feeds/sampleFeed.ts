@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { COPYRIGHT_TYPE, FeedEntityType } from '../../app/state/feeds/feedEnums';
 import type { FeedItem } from '../../app/state/feeds/feedItem';
+import { HOUR } from '../../app/utils/timeSpans';
 import { courses, guides } from '../academy/lessons';
 import { type Account, accounts } from '../accounts/accounts';
 import { sampleMeetup } from '../meetups/sampleMeetups';
@@ -21,7 +22,6 @@ import { sampleReposts } from './samples/sampleReposts';
 import { fellowshipArticles } from './samples/fellowshipArticles';
 import { seriesArticles } from './samples/seriesArticles';
 
-const HOUR = 3_600_000;
 const FOLDER = 'halvora';
 
 const before = (hours: number) => Date.now() - hours * HOUR;

@@ -2,6 +2,7 @@ import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { FeedEntityType } from '../../app/state/feeds/feedEnums';
 import { ApplicationMemberStatus } from '../../app/state/group/groupConstants';
 import { type BellAlert, BellAlertStatus } from '../../app/state/notifications/bellAlert';
+import { DAY, HOUR } from '../../app/utils/timeSpans';
 import { feedItems } from '../feeds/feedItems';
 import { previewOf, senderOf } from '../feeds/news';
 import { addAlert } from '../notifications/alerts';
@@ -11,8 +12,6 @@ import { samplePeople } from '../people/samplePeople';
 import { institutions, institutionSummary } from './institutions';
 import { addApplication } from './joinApplications';
 
-const HOUR = 3_600_000;
-const DAY = 24 * HOUR;
 const OWN = 'pain-network';
 
 /** The weekly note of the network, the latest first. */

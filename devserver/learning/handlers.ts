@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto';
+import { DAY } from '../../app/utils/timeSpans';
 import { type Handlers, Refusal } from '../handlers';
 import { theMember } from '../people/members';
 import { learnerFor } from './learners';
 import { dayOf, LEARNING_TARGETS, learnedOn } from './readingTime';
 import { pendingFor, summaries, theSummary } from './summaries';
 
-const DAY = 86_400_000;
 /** Notices tell their time as text, the application its own in milliseconds. */
 const timeOf = (time: string | number) => Number(time) || Date.parse(String(time));
 

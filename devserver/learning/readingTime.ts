@@ -1,4 +1,5 @@
 import type { LearningCounts, LearningSummary } from '../../app/state/uptodate/learningRecords';
+import { MINUTE } from '../../app/utils/timeSpans';
 import { collection } from '../records';
 
 /** What a member did with the clinical reference on one day, as the server has counted it. */
@@ -15,8 +16,6 @@ export interface ReadingDay {
 export const readingDays = collection<ReadingDay>('reading-day');
 /** Who is reading now, and since when. */
 const openPeriods = collection<{ since: number }>('reading-period');
-
-const MINUTE = 60_000;
 
 /** What everybody is to reach in a day. */
 export const LEARNING_TARGETS = { SearchCounts: 3, ReadCounts: 5, TotalTime: 30 };

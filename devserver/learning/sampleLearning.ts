@@ -1,3 +1,4 @@
+import { DAY } from '../../app/utils/timeSpans';
 import { dayOf, readingDays } from './readingTime';
 import { type StoredSummary, summaries } from './summaries';
 
@@ -8,7 +9,6 @@ const samples: StoredSummary[] = [
 ];
 
 const DAYS = 30;
-const DAY = 86_400_000;
 
 /** Yesterday is what its summary says, and on one day there was no time for it. */
 function addSampleReading(memberId: string, yesterday: number) {

@@ -1,4 +1,5 @@
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
+import { HOUR } from '../../app/utils/timeSpans';
 import { accounts } from '../accounts/accounts';
 import type { Department } from '../people/departments';
 import { chances } from '../pictures/brush';
@@ -119,7 +120,6 @@ const sampleMeetups: SampleMeetup[] = [
   },
 ];
 
-const HOUR = 3_600_000;
 const rounds: Texts[] = [
   ['a shoulder that will not lift', '抬不起来的肩膀'],
   ['the cough that was a medicine', '原来是药物引起的咳嗽'],

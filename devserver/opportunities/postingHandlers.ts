@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { OpportunityForm, PostedOpportunity } from '../../app/state/opportunity/opportunitySummary';
 import { StatusType, TIME_LOCATION_REQUIRED_TYPES } from '../../app/state/opportunity/opportunityTypes';
+import { DAY } from '../../app/utils/timeSpans';
 import type { Account } from '../accounts/accounts';
 import { acting, mayDo } from '../accounts/acting';
 import { languageOf } from '../feeds/texts';
@@ -13,7 +14,6 @@ import { opportunities, statusOf, type StoredOpportunity, theOpportunity } from 
 
 const LONGEST_TITLE = 75;
 const LONGEST_CONTENT = 8000;
-const DAY = 86_400_000;
 
 const toDate = (time: number | undefined) => (time === undefined ? undefined : new Date(time).toISOString());
 

@@ -1,4 +1,5 @@
 import type { ApplyStatusName } from '../../app/state/opportunity/opportunityTypes';
+import { DAY } from '../../app/utils/timeSpans';
 import { addComment } from './applicationComments';
 import { applications, postersOf, type StoredApplication } from './applications';
 import { addSampleComments } from './sampleComments';
@@ -11,8 +12,6 @@ type Row = [
   newForApplicant?: number,
   newForPoster?: number,
 ];
-
-const DAY = 86_400_000;
 
 /** The first one is the one that an alert leads to. */
 const rows: Row[] = [

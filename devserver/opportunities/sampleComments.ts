@@ -1,3 +1,4 @@
+import { HOUR } from '../../app/utils/timeSpans';
 import { addComment } from './applicationComments';
 
 type Thread = [who: 'applicant' | 'poster', text: string][];
@@ -44,8 +45,6 @@ const threads: Record<string, Thread> = {
   ],
   'application-11': springMeeting,
 };
-
-const HOUR = 3_600_000;
 
 export function addSampleComments(applicationId: string, people: Record<'applicant' | 'poster', string>) {
   const thread = threads[applicationId] ?? [];

@@ -1,5 +1,6 @@
 import type { OpportunityStatus } from '../../app/state/opportunity/opportunityTypes';
 import { CONFERENCE } from '../../app/state/opportunity/opportunityTypes';
+import { DAY } from '../../app/utils/timeSpans';
 import { institutionSummary } from '../groups/institutions';
 import { specialtyEntries } from '../people/departments';
 import { opportunities } from './opportunities';
@@ -25,7 +26,6 @@ export interface SampleOpportunity {
   status?: OpportunityStatus;
 }
 
-const DAY = 86_400_000;
 const NOON = DAY / 2;
 
 /** Noon is on the same day in both countries. */

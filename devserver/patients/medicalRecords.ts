@@ -1,6 +1,7 @@
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import type { PatientMedRecord } from '../../app/state/patientCare/patientRecords';
 import { storageHostOf } from '../../app/utils/storageHost';
+import { DAY } from '../../app/utils/timeSpans';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
 import { collection } from '../records';
@@ -17,7 +18,6 @@ const PRIVATE_BUCKET = 'halvora-private';
 const PICTURE = /\.(jpe?g|png)$/i;
 /** Since then the files lie in folders with the id of the patient's account, before in those with the patient's id. */
 const NEW_FOLDERS = Date.UTC(2022, 4, 26);
-const DAY = 86_400_000;
 
 type Row = [file: string, daysAgo: number, size: number, title?: NameByLanguage];
 

@@ -1,6 +1,7 @@
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import type { PatientGender, RegistrationStatus } from '../../app/state/patientCare/careEnums';
 import type { PatientType } from '../../app/state/patientCare/patientRecords';
+import { DAY } from '../../app/utils/timeSpans';
 import { patients } from './patients';
 import { diseaseTag } from '../tags/diseases';
 import { sampleHealth } from './sampleHealth';
@@ -110,8 +111,6 @@ const patientsOfGuMingzhe: Row[] = [
   ['shao-lin', 'Shao Lin', '邵琳', 'Female', '1972-09-27', 'Online', 'M79.7 F51.0', 'suzhou'],
   ['fu-xiaoyun', 'Fu Xiaoyun', '傅晓云', 'Female', '1996-12-05', 'Outpatient', 'M54.2', 'nanjing'],
 ];
-
-const DAY = 86_400_000;
 
 function addPatients(doctorId: string, rows: Row[]) {
   const now = Date.now();

@@ -1,4 +1,5 @@
 import { VerifyStatusEnums } from '../../app/state/accounts/userEnums';
+import { DAY } from '../../app/utils/timeSpans';
 import { accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
@@ -59,8 +60,6 @@ export const invitationHandlers: Handlers = {
     invitations.change(invitation.id, { isReminded: true });
   },
 };
-
-const DAY = 86_400_000;
 
 type State = 'isVerified' | 'isReminded' | undefined;
 const samples: [id: string, days: number, state?: State][] = [

@@ -1,10 +1,9 @@
+import { DAY } from '../../app/utils/timeSpans';
 import { accounts, hashPassword } from '../accounts/accounts';
 import { addSamplePerson, SAMPLE_ACCOUNT } from '../accounts/sampleAccounts';
 import { chances } from '../pictures/brush';
 import { type Person, samplePeople } from './samplePeople';
 import { addBlock, askToBeFriends, befriend } from './relations';
-
-const DAY = 86_400_000;
 
 /** Who wants to be friends with the first member, whom that member has asked, and who is not wanted any more. */
 const WAITING = ['tang-xiaoyu', 'xu-jiahe', 'he-zhiyuan', 'michael-tran', 'emily-sato', 'omar-haddad'];

@@ -1,6 +1,5 @@
+import { DAY } from '../../app/utils/timeSpans';
 import { addPoints, award, medals } from './points';
-
-const DAY = 86_400_000;
 
 type Level = [icon: string, en: string, zh: string];
 const sampleMedals: [id: string, en: string, zh: string, levels: Level[]][] = [

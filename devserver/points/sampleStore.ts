@@ -1,10 +1,9 @@
+import { DAY } from '../../app/utils/timeSpans';
 import { dayBefore } from '../medicalEnglish/learners';
 import { checkIns } from './checkIns';
 import { addPoints, balanceOf } from './points';
 import { addOrder, gifts } from './store';
 import { settleSampleTasks } from './tasks';
-
-const DAY = 86_400_000;
 
 type Gift = [picture: string, cost: number, en: string, zh: string];
 const sampleGifts: Gift[] = [

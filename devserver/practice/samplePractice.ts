@@ -1,8 +1,8 @@
 import type { DiagnosisDate } from '../../app/state/edChoose/expertDiagnosis';
+import { DAY } from '../../app/utils/timeSpans';
 import { longProfile } from './longProfile';
 import { diagnosisOrders, practices, type StoredOrder, type StoredPractice } from './practices';
 
-const DAY = 86_400_000;
 const daysAgo = (days: number) => Date.now() - days * DAY;
 
 const samples: Record<string, () => StoredPractice> = {

@@ -2,12 +2,12 @@ import type { MedicineLine } from '../../app/state/medicine/prescriptionRecords'
 import type { PrescriptionStatus } from '../../app/state/patientCare/careEnums';
 import { getSpecification } from '../../app/utils/texts';
 import { MessageType } from '../../app/state/messages/messageTypes';
+import { DAY } from '../../app/utils/timeSpans';
 import { diseaseTag } from '../tags/diseases';
 import { drugs } from './drugs';
 import { changePrescriptionStatus, prescriptions, writePrescription } from './prescriptions';
 
 const DOCTOR = 'lin-yue';
-const DAY = 86_400_000;
 
 /** A prescription holds keys, a medication advice words. */
 type Row = [

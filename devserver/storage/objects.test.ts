@@ -3,13 +3,12 @@ import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { signedFields } from '../../app/services/uploads/signedFields';
+import { MINUTE } from '../../app/utils/timeSpans';
 import { fileOf, issueCredential, mayRead, openStorage, signedAddress, storeForm } from './objects';
 
 const folder = mkdtempSync(join(tmpdir(), 'halvora-oss-'));
 beforeAll(() => openStorage(folder));
 afterAll(() => rmSync(folder, { recursive: true }));
-
-const MINUTE = 60_000;
 
 /** The form that the application sends, with a few fields in another way. */
 function formOf(credential: ReturnType<typeof issueCredential>, key: string, changed: Record<string, string> = {}) {

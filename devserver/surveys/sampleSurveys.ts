@@ -1,10 +1,9 @@
 import type { SurveyAnswer } from '../../app/state/chronicPain/surveyRecords';
+import { DAY } from '../../app/utils/timeSpans';
 import { patients } from '../patients/patients';
 import { both } from './questions';
 import { addSampleTemplates } from './sampleTemplates';
 import { createSurvey, type StoredSurvey, theTemplate, withAnswers } from './surveys';
-
-const DAY = 86_400_000;
 
 const isOpen = { Status: 'Submitted', DoctorVerifyStatus: 'Pending' };
 const isClosed = { Status: 'Submitted', DoctorVerifyStatus: 'Verified' };

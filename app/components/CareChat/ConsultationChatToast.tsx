@@ -7,14 +7,12 @@ import type { CareChatSession } from '../../state/patientMessages/careChat';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { twoDigits } from '../../utils/durations';
+import { DAY, MINUTE } from '../../utils/timeSpans';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
-const DAY = 86_400_000;
 const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The whole minutes that a consultation still has; none once it is over. */
 function minutesLeft(createdDate = 0) {

@@ -7,6 +7,7 @@ import { translationsReady } from '../../services/translations';
 import { careChatFamilies, updateFollowUpPlan } from '../../state/patientMessages/actions';
 import { action } from '../../state/requests';
 import { signedInStore } from '../../state/testStore';
+import { DAY, MINUTE } from '../../utils/timeSpans';
 import type { CardProps } from '../Chat/rowProps';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { ConsultationChatToast } from './ConsultationChatToast';
@@ -16,8 +17,6 @@ import { PrescriptionReject } from './PrescriptionReject';
 jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
 jest.mock('../../services/api');
 
-const MINUTE = 60_000;
-const DAY = 1440 * MINUTE;
 const patient = { uid: 'u1', pid: 'p1', displayName: { zh: '王秀英' }, pastHistory: '骨质疏松', allergies: '青霉素' };
 const room = {
   user: { _id: 'me' },

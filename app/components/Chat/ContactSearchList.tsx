@@ -7,7 +7,7 @@ import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import type { ListedMember } from '../../state/connection/memberSummary';
 import { createStyles } from '../../theme/styleSheet';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { rowsOf, usePages } from '../List/usePages';
@@ -18,7 +18,6 @@ import { ContactRow, type SelectableFriend } from './ContactRow';
 import { useFriendChat } from './useFriendChat';
 
 const TAKE = 20;
-const SEARCH_DELAY = 400;
 
 interface Props {
   closeModal?: () => void;
@@ -55,7 +54,7 @@ export function ContactSearchList({
   const language = useLanguage();
   const openChat = useFriendChat(closeModal);
   const { rows, status, pages } = usePages<ListedMember>({ pageSize: TAKE, keepsRows: true });
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
   const searched = useRef('');
 
   const search = (st: string) =>

@@ -7,6 +7,7 @@ import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { twoDigits } from '../../utils/durations';
 import { useNewest } from '../../utils/useNewest';
 import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
 import { Picture } from '../Picture/Picture';
@@ -27,7 +28,6 @@ const BELOW_TIME = 8;
 // A browser would scroll the page with the finger.
 const HELD = Platform.OS === 'web' && ({ touchAction: 'none' } as object);
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 const openSettings = () => void (async () => Linking.openSettings())().catch(() => undefined);
 
 /** Darkens what lies above the panel, and keeps it from being touched, while the panel records. */

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -41,7 +41,7 @@ export function CircleDetailHeader({ description, headerBgInfo, ...props }: Prop
 }
 
 const styles = createStyles({
-  header: { height: Number(adaptStyles.navWrap.height) + 178 },
+  header: { height: NAV_BAR_HEIGHT + 178 },
   bar: { backgroundColor: 'transparent' },
   info: { marginHorizontal: 16 },
   description: { marginTop: 16, marginHorizontal: 16, fontSize: 13, lineHeight: 18, color: ThemeColors.white },

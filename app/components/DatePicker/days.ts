@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { twoDigits } from '../../utils/durations';
 
 /**
  * A day is a text such as "2026-09-01" and a month one such as "2026-09". Neither becomes a time, which another time zone
@@ -12,7 +13,6 @@ export const isDay = (text: unknown): text is string =>
 export const monthOf = (day: string) => day.slice(0, 7);
 export const partsOf = (month: string) => month.split('-').map(Number) as [year: number, month: number];
 
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 const monthText = (year: number, month: number) => `${String(year).padStart(4, '0')}-${twoDigits(month)}`;
 
 export function addMonths(month: string, count: number) {

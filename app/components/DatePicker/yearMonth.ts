@@ -1,10 +1,10 @@
+import { twoDigits } from '../../utils/durations';
+
 /** A year and a month as two texts, the month with two digits. The year can be the text for an open end. */
 interface YearMonth {
   year: string;
   month: string;
 }
-
-const twoDigits = (month: number) => String(month).padStart(2, '0');
 
 export function thisMonth(): YearMonth {
   const today = new Date();

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { createListeners } from '../../utils/listeners';
 
 /** One element above all screens. It sees none of the application's providers. */
 export interface OverlayEntry {
@@ -18,11 +19,11 @@ interface Options {
 
 let shown: (Options & { id: number; element: ReactNode })[] = [];
 let lastId = 0;
-const listeners = new Set<() => void>();
+const changes = createListeners();
 
 const show = (next: typeof shown) => {
   shown = next;
-  listeners.forEach((listener) => listener());
+  changes.tell();
 };
 
 /** Draws an element above every screen until it is removed; a later one is drawn above an earlier one. */
@@ -45,15 +46,10 @@ export const leaveOverlays = () => leave(({ isMessage }) => !isMessage);
 /** Takes away what is asked about a scene that another one is about to cover. */
 export const leaveQuestions = () => leave(({ isMessage, isPopUp }) => !isMessage && !isPopUp);
 
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
-
 /** Stands once at the root, around everything else. */
 export function OverlayHost({ children }: { children: ReactNode }) {
   const entries = useSyncExternalStore(
-    subscribe,
+    changes.follow,
     () => shown,
     () => shown,
   );

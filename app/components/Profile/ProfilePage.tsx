@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -19,7 +19,6 @@ interface Props {
   children: ReactNode;
 }
 
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 const PICTURE_BELOW_BAR = 170;
 const CARD_ON_PICTURE = 130;
 
@@ -32,8 +31,8 @@ export function ProfilePage({ title, onPressRight, onRefresh, children }: Props)
     <View style={styles.page}>
       <CollapsingHeader
         picture={Images.profile.hospital}
-        height={BAR_HEIGHT + PICTURE_BELOW_BAR}
-        foldedHeight={BAR_HEIGHT}
+        height={NAV_BAR_HEIGHT + PICTURE_BELOW_BAR}
+        foldedHeight={NAV_BAR_HEIGHT}
         overlap={CARD_ON_PICTURE}
         onFold={setFolded}
         // The answers come when they do: the indicator does not wait for them.

@@ -13,10 +13,9 @@ import type { RenderRow } from '../List/listProps';
 import { useListEnd } from '../List/useListEnd';
 import { rowsOf, usePages } from '../List/usePages';
 import { SearchInput } from './SearchInput';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 
 const TAKE = 20;
-const SEARCH_DELAY = 400;
 
 interface Props<Row> {
   /** An operation of the server, called with `st` (the text searched for), `skip`, `take` and `params`. */
@@ -40,7 +39,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
   const submitted = useRef('');
   /** The text has changed since: what was found, or that nothing was, is not about this one. */
   const [isOther, setOther] = useState(false);
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
 
   const search = () => {
     const st = submitted.current;

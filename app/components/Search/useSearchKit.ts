@@ -3,11 +3,10 @@ import { api } from '../../services/api';
 import type { ConsultationType } from '../../state/patientCare/careEnums';
 import { type SearchKitType, SearchTypeResult } from '../../state/search/searchTypes';
 import { isChineseCharacter } from '../../utils/texts';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 import { rowsOf, usePages } from '../List/usePages';
 
 const TAKE = 10;
-const SEARCH_DELAY = 400;
 
 export interface SearchKitProps {
   searchType: SearchKitType;
@@ -43,7 +42,7 @@ export const isWorthSearching = (text: string) => text.length !== 1 || isChinese
 export function useSearchKit<Row>(props: SearchKitProps) {
   const { searchType, defaultFetch } = props;
   const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
 
   const search = (st: string) =>
     pages.start(async (_, skip) => {

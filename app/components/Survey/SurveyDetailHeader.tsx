@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { isIphoneX, isIOS } from '../../platform/screen';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
@@ -30,7 +30,7 @@ const styles = createStyles({
     ...FontStyles.style.bold,
     // Beside the sheet in the picture.
     width: `${(100 * 250) / 375}%`,
-    marginTop: Number(adaptStyles.navWrap.height) + 4,
+    marginTop: NAV_BAR_HEIGHT + 4,
     marginLeft: 16,
     marginBottom: OVERLAP + 12,
     fontSize: 24,

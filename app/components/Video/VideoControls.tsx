@@ -6,6 +6,7 @@ import { Pictures } from '../../theme/morePictures';
 import { useNativeDriver } from '../../theme/motion';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { twoDigits } from '../../utils/durations';
 import { Picture } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { ControlButton } from './ControlButton';
@@ -40,7 +41,7 @@ const HIDDEN_AT = 100;
 /** Minutes and seconds; the minutes go on past 59. */
 function clock(time: number, duration: number) {
   const seconds = Math.floor(Math.min(Math.max(time, 0), duration));
-  return [seconds / 60, seconds % 60].map((part) => String(Math.floor(part)).padStart(2, '0')).join(':');
+  return [seconds / 60, seconds % 60].map((part) => twoDigits(part)).join(':');
 }
 
 /** The bars over the picture, which slide in and out together. */

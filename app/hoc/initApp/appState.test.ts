@@ -1,9 +1,9 @@
 import type { AppStore } from '../../state/store';
+import { MINUTE } from '../../utils/timeSpans';
 import { createAppStateHandler } from './appState';
 
 jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 
-const MINUTE = 60_000;
 const START = Date.UTC(2026, 0, 1, 12);
 let auth: { token: string | null; isVisitor: boolean };
 const dispatch = jest.fn();

@@ -15,12 +15,11 @@ import { strings } from '../../services/translations';
 import { getCircleById } from '../../state/circle/actions';
 import type { Circle } from '../../state/circle/circleTypes';
 import type { RootState } from '../../state/rootReducer';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 /** How far the header can be pushed up. */
 const COLLAPSIBLE = 130;
 
@@ -67,8 +66,8 @@ export default function CircleDetail({ cId, circle: shown }: Props) {
         tabs={[strings('circle.hot'), strings('circle.new')]}
         averageTab={false}
         headerRespond
-        makeHeaderHeight={() => BAR_HEIGHT + COLLAPSIBLE}
-        frozeTop={BAR_HEIGHT}
+        makeHeaderHeight={() => NAV_BAR_HEIGHT + COLLAPSIBLE}
+        frozeTop={NAV_BAR_HEIGHT}
         makeScrollTrans={setScrolled}
         renderScrollHeader={() => (
           <CircleDetailHeader {...info} description={known?.Description} headerBgInfo={background} />
@@ -120,7 +119,7 @@ const styles = createStyles({
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor',
   },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: BAR_HEIGHT },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, height: NAV_BAR_HEIGHT },
   transparent: { backgroundColor: 'transparent' },
   smallInfo: { flex: 1, marginLeft: 4 },
   smallIcon: { width: 28, height: 28, borderRadius: 4 },

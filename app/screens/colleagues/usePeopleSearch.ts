@@ -2,15 +2,14 @@ import { useRef } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import type { ColleagueQuery } from '../../state/colleagues/actions';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 import { useReconnected } from '../../utils/useReconnected';
 
-const SEARCH_DELAY = 400;
 const take = 30;
 
 /** Asks for people while the member types: for all of them at first, then for those whom the text names. */
 export function usePeopleSearch(status: ListPageStatus, ask: (query: ColleagueQuery) => void) {
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
   /** What the rows held were found by: a further page has to follow the same text. */
   const st = useRef('');
   const refresh = () => ask({ skip: 0, take, st: st.current });

@@ -8,10 +8,8 @@ import { DEFAULT_TAKE } from '../../state/connection/connectionEnums';
 import type { ListedMember } from '../../state/connection/memberSummary';
 import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 import { useNewest } from '../../utils/useNewest';
-
-const SEARCH_DELAY = 400;
 
 /**
  * The friends of a member, who can be searched. Those of the signed-in member are held by the store; everybody else's,
@@ -29,7 +27,7 @@ export function useFriends(mId?: string) {
     shallowEqual,
   );
   const { rows, status, pages } = usePages<ListedMember>({ pageSize: DEFAULT_TAKE, keepsRows: true });
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
   /** What is looked for, and what the rows were found by. */
   const [term, setTerm] = useState('');
   const [foundBy, setFoundBy] = useState('');

@@ -19,7 +19,7 @@ import { getAcademy, updateAcademyFocus } from '../../state/customAcademy/action
 import { academyKey } from '../../state/customAcademy/slice';
 import type { RootState } from '../../state/rootReducer';
 import { getMySubscription, hideSubscriptionTip } from '../../state/subscribe/actions';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useReconnected } from '../../utils/useReconnected';
@@ -90,7 +90,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
       <CollapsingHeader
         picture={headerPicture(academy, fromTab)}
         height={headHeight}
-        foldedHeight={Number(adaptStyles.navWrap.height)}
+        foldedHeight={NAV_BAR_HEIGHT}
         onFold={setFolded}
         refreshControl={<Refresh refreshing={isLoading} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
@@ -146,7 +146,7 @@ export default withNoInternet(CustomAcademy);
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
   content: { flexGrow: 1 },
-  foreground: { flex: 1, paddingTop: Number(adaptStyles.navWrap.height), paddingHorizontal: 16 },
+  foreground: { flex: 1, paddingTop: NAV_BAR_HEIGHT, paddingHorizontal: 16 },
   inTab: { paddingTop: getStatusBarHeight(true) + 33 },
   tabButton: { position: 'absolute', top: getStatusBarHeight(true), right: 16 },
   bar: { backgroundColor: 'transparent' },

@@ -4,6 +4,7 @@ import { api } from '../../services/api';
 import { updateFiles } from '../../state/edChoose/actions';
 import type { RootState } from '../../state/rootReducer';
 import { getFormImgsData } from '../../utils/forms';
+import { createListeners } from '../../utils/listeners';
 import type { PickedFile } from '../../utils/pickedFile';
 import { showError, showRootToast } from '../../utils/rootToast';
 
@@ -14,14 +15,10 @@ interface RecordUpload {
 
 /** Beside the step itself, which the doctor may leave meanwhile and open anew from the confirmation. */
 let uploads: readonly RecordUpload[] = [];
-const listeners = new Set<() => void>();
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const changes = createListeners();
 const change = (next: readonly RecordUpload[]) => {
   uploads = next;
-  for (const listener of listeners) listener();
+  changes.tell();
 };
 
 const isWanted = (file: PickedFile) => uploads.some((upload) => upload.file === file);
@@ -56,7 +53,7 @@ export function useRecordUploads() {
     }
   };
   return {
-    uploads: useSyncExternalStore(subscribe, () => uploads),
+    uploads: useSyncExternalStore(changes.follow, () => uploads),
     upload(files: readonly PickedFile[]) {
       change([...uploads, ...files.map((file) => ({ file, hasFailed: false }))]);
       for (const file of files) void send(file);

@@ -24,14 +24,12 @@ import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { addHistoryType, deleteHistoryType, followHotTag } from '../../state/feeds/actions';
 import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
 import type { Tag } from '../../state/tag/tagRecords';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 import { MAP_PARAMS } from './tagKinds';
 import { useTagContent } from './useTagContent';
-
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 
 /** Cards name the tag without a link while its page is open, and the statistics learn how long that was. */
 function useTagVisit(TagId: string, detail?: Tag) {
@@ -69,7 +67,7 @@ function TagPageList({ TagId, tName }: TagPageParams) {
   const [isPinned, setPinned] = useState(false);
   const list = useRef<ListHandle>(null);
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setPinned(headerHeight.current > 0 && headerHeight.current - nativeEvent.contentOffset.y <= BAR_HEIGHT);
+    setPinned(headerHeight.current > 0 && headerHeight.current - nativeEvent.contentOffset.y <= NAV_BAR_HEIGHT);
 
   const row = kind && MAP_PARAMS[kind].row;
   const renderItem = useCallback(
@@ -129,7 +127,7 @@ function TagPageList({ TagId, tName }: TagPageParams) {
       active={tabs.selected}
       onPress={(index) => {
         // Each tab begins with its first row, right below the tabs.
-        if (isPinned) list.current?.scrollToOffset({ offset: headerHeight.current - BAR_HEIGHT, animated: false });
+        if (isPinned) list.current?.scrollToOffset({ offset: headerHeight.current - NAV_BAR_HEIGHT, animated: false });
         content.selectTab(index);
       }}
       style={styles.tabs}

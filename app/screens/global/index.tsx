@@ -21,12 +21,12 @@ import { displayError } from '../../state/shell/toastSlice';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { TYPING_PAUSE } from '../../utils/useLater';
 import AllTypeList from './AllTypeList';
 import { publicListTypes, type ResultType, titleOf } from './listTypes';
 import OtherTypeList from './OtherTypeList';
 import UserList from './UserList';
 
-const TYPING_PAUSE = 400;
 const BANNER_DURATION = 5000;
 
 const predictionKinds: Partial<Record<ResultType, string>> = SearchPreditionType;

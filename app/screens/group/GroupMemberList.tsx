@@ -19,12 +19,10 @@ import { DefaultTake as take } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 import { useSending } from '../../utils/useSending';
 import { AssociationMemberCard } from './AssociationMemberCard';
 import { MemberActions } from './MemberActions';
-
-const SEARCH_DELAY = 400;
 
 interface Props {
   gid: string;
@@ -39,7 +37,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const ownId = useSelector(getCurrentUserId);
   const { rows, status, pages } = usePages<GroupMember>({ keepsRows: true });
   const [total, setTotal] = useState(0);
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
   const st = useRef('');
 
   const load = () => {

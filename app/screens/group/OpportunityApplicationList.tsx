@@ -17,10 +17,9 @@ import type { Application } from '../../state/opportunity/application';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useLater } from '../../utils/useLater';
+import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 import { useReconnected } from '../../utils/useReconnected';
 
-const SEARCH_DELAY = 400;
 const open = ({ kqvId }: Application) => openScene('applyDetail', { applicantId: kqvId });
 
 /** Who has applied to one opportunity. */
@@ -32,7 +31,7 @@ export default function OpportunityApplicationList({ oId }: { oId: string }) {
   const status = useSelector(({ opportunity }: RootState) => opportunity.applicationsStatus);
   const total = useSelector(({ opportunity }: RootState) => opportunity.totalApplications);
   const { getState } = useStore<RootState>();
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
   /** What the rows held were found by: a further page has to follow the same text. */
   const st = useRef('');
 

@@ -17,14 +17,13 @@ import { WEBVIEW_TYPE } from '../../services/constants/content';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { shareMeetupSocial } from '../../state/meetup/actions';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { FeaturedRecap } from './FeaturedRecap';
 import { MeetupIntro } from './MeetupIntro';
 import { useMeetup } from './useMeetup';
 
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 const FOOT_AND_STRIP = 104;
 
 interface Params {
@@ -56,7 +55,7 @@ export default function ConferenceDetail({ kqvId, mId }: Params) {
   /** A long text takes the strip along to its end. */
   const [isLong, setLong] = useState(false);
   const measure = (_: number, contentHeight: number) => {
-    if (contentHeight > height - getSafeAreaInset().bottom - BAR_HEIGHT - FOOT_AND_STRIP) setLong(true);
+    if (contentHeight > height - getSafeAreaInset().bottom - NAV_BAR_HEIGHT - FOOT_AND_STRIP) setLong(true);
   };
   const interested = number > 0 && (
     <View style={[styles.interested, !isLong && styles.floating]}>

@@ -8,7 +8,7 @@ import { getSafeAreaInset } from '../../platform/screen';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { MeetupDepartment } from '../../state/meetup/meetupRecord';
-import { adaptStyles } from '../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -89,7 +89,7 @@ export function SelectDepartment({ visible, language, departmentList, chosen, on
 const bottom = getSafeAreaInset().bottom;
 
 const styles = createStyles({
-  mask: { alignItems: 'stretch', justifyContent: 'flex-end', paddingTop: 87 + Number(adaptStyles.navWrap.height) },
+  mask: { alignItems: 'stretch', justifyContent: 'flex-end', paddingTop: 87 + NAV_BAR_HEIGHT },
   panel: {
     flex: 1,
     borderTopLeftRadius: 12,

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { phoneLocale } from '../../platform/phoneLocale';
+import { createListeners } from '../../utils/listeners';
 import type { en } from './en';
 import type { zh } from './zh';
 
@@ -23,7 +24,7 @@ const load: Record<string, () => Promise<Table>> = {
   zh: async () => (await import('./zh')).zh,
 };
 const tables: Record<string, Table | undefined> = {};
-const listeners = new Set<(language: string) => void>();
+const switches = createListeners<[language: string]>();
 let wanted = '';
 
 const RETRY_AFTER = 1000;
@@ -45,14 +46,11 @@ export const translations = {
     // Another language was chosen while the texts were on their way.
     if (wanted !== language) return;
     translations.language = language;
-    listeners.forEach((listener) => listener(language));
+    switches.tell(language);
   },
 
   /** Tells of each switch, once the new texts can be had. */
-  on(_event: 'languageChanged', listener: (language: string) => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  on: (_event: 'languageChanged', listener: (language: string) => void) => switches.follow(listener),
 };
 
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));

@@ -7,9 +7,9 @@ import type { ChatMessage as Message, ChatParticipant } from '../../../app/state
 import { MessageType } from '../../../app/state/messages/messageTypes';
 import type { MessageContent } from '../../../app/state/chat/messageContent';
 import { PRESCRIPTION_STATUS } from '../../../app/state/patientCare/careEnums';
+import { DAY } from '../../../app/utils/timeSpans';
 import { Shown } from '../Shown';
 
-const DAY = 86_400_000;
 const doctor: ChatParticipant = {
   uid: 'doctor',
   id: 'doctor',

@@ -11,8 +11,8 @@ import type { FeedItem } from '../../../app/state/feeds/feedItem';
 import { action, type Action } from '../../../app/state/requests';
 import { rootReducer, type RootState } from '../../../app/state/rootReducer';
 import { createStyles } from '../../../app/theme/styleSheet';
+import { HOUR } from '../../../app/utils/timeSpans';
 
-const HOUR = 3_600_000;
 const name = (en: string, zh: string) => ({ en, zh });
 
 const lin: MemberSummary = {

@@ -5,11 +5,11 @@ import { MedWordListItem } from '../../../app/components/MedicalEnglish/MedWordL
 import { OpportunityApplicationCard } from '../../../app/components/Opportunity/OpportunityApplicationCard';
 import { useLanguage } from '../../../app/context/useLanguage';
 import type { CourseSummary } from '../../../app/state/academy/courseSummary';
+import { HOUR } from '../../../app/utils/timeSpans';
 import { Shown } from '../Shown';
 
 export const state = { users: { permissions: {} }, medicalEnglish: { audioPlayingLink: '' } };
 
-const HOUR = 3_600_000;
 const live = (startsIn: number) => ({
   BroadCastType: 'Live',
   LiveStartDate: Date.now() + startsIn * HOUR,

@@ -6,12 +6,10 @@ import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
 import { OVERLAP, SurveyDetailHeader } from '../../../components/Survey/SurveyDetailHeader';
 import { useTheme } from '../../../context/ThemeManager';
-import { adaptStyles } from '../../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { Images } from '../../../theme/images';
 import { useNativeDriver } from '../../../theme/motion';
 import { createStyles } from '../../../theme/styleSheet';
-
-const BAR = Number(adaptStyles.navWrap.height);
 
 interface Props {
   title: string;
@@ -24,7 +22,11 @@ export function SurveyPage({ title, footer, children }: Props) {
   useTheme();
   const [offset] = useState(() => new Animated.Value(0));
   const { onScroll, ...fieldInView } = useFocusedFieldInView();
-  const opacity = offset.interpolate({ inputRange: [BAR, BAR + 50], outputRange: [0, 1], extrapolate: 'clamp' });
+  const opacity = offset.interpolate({
+    inputRange: [NAV_BAR_HEIGHT, NAV_BAR_HEIGHT + 50],
+    outputRange: [0, 1],
+    extrapolate: 'clamp',
+  });
   return (
     <View style={styles.page}>
       <AboveKeyboard>

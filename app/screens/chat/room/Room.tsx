@@ -14,6 +14,7 @@ import { strings } from '../../../services/translations';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
 import { createStyles } from '../../../theme/styleSheet';
 import { getLocalUser } from '../../../utils/members';
+import { DAY } from '../../../utils/timeSpans';
 import { useNewest } from '../../../utils/useNewest';
 import { careScenes } from './careScenes';
 import { MessageList } from './MessageList';
@@ -23,8 +24,6 @@ import type { CareRoom, RoomProps } from './roomProps';
 import { usePanels } from './usePanels';
 import { useRevoke } from './useRevoke';
 import { useWriting } from './useWriting';
-
-const DAY = 86_400_000;
 
 /** How a consultation stands: its time ends a day after it began, whether or not the doctor has concluded it. */
 function consultationOf({ isConsultationChat, consultationSessionData: { CreatedDate = 0, Consultation } }: CareRoom) {

@@ -22,7 +22,7 @@ import { strings } from '../../../services/translations';
 import { opportunityTranslate } from '../../../state/opportunity/actions';
 import { CONFERENCE } from '../../../state/opportunity/opportunityTypes';
 import type { RootState } from '../../../state/rootReducer';
-import { adaptStyles } from '../../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -41,7 +41,6 @@ interface Props {
   from?: string;
 }
 
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 const PICTURE_RATIO = 1.6233766233766234;
 const RELATED = 4;
 /** Lets the white signs of the bar stand out from any picture. */
@@ -100,7 +99,7 @@ export default function OpportunityDetail({ oId, from }: Props) {
           BackgroundImgName ? `${config.staticOpportunity}${BackgroundImgName}` : Images.opportunity.detail_no_pic
         }
         height={pictureHeight}
-        foldedHeight={BAR_HEIGHT}
+        foldedHeight={NAV_BAR_HEIGHT}
         onFold={setFolded}
         foreground={<LinearGradient colors={SHADE} style={styles.shade} />}
         refreshControl={<Refresh refreshing={false} onRefresh={page.load} />}
@@ -189,7 +188,7 @@ const styles = createStyles({
   loading: { backgroundColor: '$backgroundThirdColor' },
   bar: { backgroundColor: 'transparent' },
   barOnPicture: { position: 'absolute', top: 0, right: 0, left: 0 },
-  shade: { height: BAR_HEIGHT + 24 },
+  shade: { height: NAV_BAR_HEIGHT + 24 },
   column: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: '$backgroundThirdColor' },
   title: { marginTop: 16, ...FontStyles.style.bold, fontSize: 22, lineHeight: 28, color: '$fontColor2' },
   group: { marginTop: '$grid' },

@@ -12,7 +12,7 @@ import { strings } from '../../../services/translations';
 import { getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from '../../../state/point/actions';
 import { getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
-import { adaptStyles } from '../../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
@@ -22,8 +22,6 @@ import { useReconnected } from '../../../utils/useReconnected';
 import { DailyCheckIn } from './DailyCheckIn';
 import { GiftStoreButton, HEADER_COLOURS, PointCenterHeader } from './PointCenterHeader';
 import { TasksList } from './TasksList';
-
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 
 /** What the member has earned, and how to earn more. With `isAuto` the member checks in by coming here. */
 export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
@@ -60,7 +58,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
         contentContainerStyle={commonStyles.flexGrow1}
         scrollEventThrottle={16}
         refreshControl={<Refresh refreshing={point.loadingPoint} onRefresh={() => load()} />}
-        onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - BAR_HEIGHT)}
+        onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - NAV_BAR_HEIGHT)}
       >
         <GiftStoreButton language={language} myPoints={myPoints} />
         <PointCenterHeader myPoints={myPoints} />

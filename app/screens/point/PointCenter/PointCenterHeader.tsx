@@ -6,14 +6,13 @@ import { openScene } from '../../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
-import { adaptStyles } from '../../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
 
 export const HEADER_COLOURS = ['#5E74FE', '#86A0FF'] as const;
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
 
 interface Props {
   myPoints: number;
@@ -54,7 +53,7 @@ export function PointCenterHeader({ myPoints }: Pick<Props, 'myPoints'>) {
         colors={HEADER_COLOURS}
         start={{ x: 0, y: 1 }}
         end={{ x: 1, y: 0 }}
-        style={[styles.header, { height: Math.floor((width * 169) / 375) + BAR_HEIGHT }]}
+        style={[styles.header, { height: Math.floor((width * 169) / 375) + NAV_BAR_HEIGHT }]}
       >
         <Text testID="point_balance" style={styles.balance}>
           {myPoints}
@@ -69,9 +68,9 @@ export function PointCenterHeader({ myPoints }: Pick<Props, 'myPoints'>) {
 }
 
 const styles = createStyles({
-  store: { position: 'absolute', zIndex: 1, top: BAR_HEIGHT, right: 0 },
+  store: { position: 'absolute', zIndex: 1, top: NAV_BAR_HEIGHT, right: 0 },
   sparkle: { position: 'absolute' },
-  header: { justifyContent: 'center', paddingTop: BAR_HEIGHT, paddingBottom: 16, paddingHorizontal: 20 },
+  header: { justifyContent: 'center', paddingTop: NAV_BAR_HEIGHT, paddingBottom: 16, paddingHorizontal: 20 },
   balance: {
     alignSelf: 'flex-start',
     ...FontStyles.style.bold,

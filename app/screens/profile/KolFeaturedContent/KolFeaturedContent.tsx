@@ -13,7 +13,7 @@ import { withNoInternet } from '../../../hoc/withNoInternet';
 import { api } from '../../../services/api';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
-import { adaptStyles } from '../../../theme/adaptStyles';
+import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
@@ -75,13 +75,11 @@ function KolFeaturedContent({ mId }: { mId: string }) {
 
 export default withNoInternet(KolFeaturedContent);
 
-const BAR_HEIGHT = Number(adaptStyles.navWrap.height);
-
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   content: { flex: 1 },
-  belowBar: { paddingTop: BAR_HEIGHT, backgroundColor: '$backgroundThirdColor' },
+  belowBar: { paddingTop: NAV_BAR_HEIGHT, backgroundColor: '$backgroundThirdColor' },
   bar: { position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: 'transparent' },
-  banner: { justifyContent: 'flex-end', height: BAR_HEIGHT + 92, padding: 20 },
+  banner: { justifyContent: 'flex-end', height: NAV_BAR_HEIGHT + 92, padding: 20 },
   title: { ...FontStyles.style.bold, fontSize: 26, lineHeight: 34, color: ThemeColors.white },
 });

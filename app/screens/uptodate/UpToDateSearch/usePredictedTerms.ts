@@ -1,16 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { cleanedTerm, findTerms } from '../../../components/UpToDate/siteSearch';
 import { showError } from '../../../utils/rootToast';
-import { useLater } from '../../../utils/useLater';
-
-const SEARCH_DELAY = 400;
+import { TYPING_PAUSE, useLater } from '../../../utils/useLater';
 
 /** Terms that the site proposes while the member types. They lie over the results until `leave`. */
 export function usePredictedTerms() {
   const [searching, setSearching] = useState(false);
   const [terms, setTerms] = useState<readonly string[]>();
   const newest = useRef(0);
-  const later = useLater(SEARCH_DELAY);
+  const later = useLater(TYPING_PAUSE);
   const drop = () => {
     newest.current++;
     later();

@@ -1,0 +1,12 @@
+/** Those who want to be told of something. What `follow` returns ends it for one of them. */
+export function createListeners<Told extends unknown[] = []>() {
+  type Listener = (...told: Told) => void;
+  const listeners = new Set<Listener>();
+  return {
+    tell: (...told: Told) => listeners.forEach((listener) => listener(...told)),
+    follow(listener: Listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}
