@@ -126,7 +126,10 @@ it('takes a quiz from its choice to a card to share, and back to where it began'
     }
   };
   await see(page, '1/10');
+  // The answers do not arrive at first.
+  await page.route('**/Quiz/SaveUserAnswer', (route) => route.abort(), { times: 1 });
   await answer([2, 5]);
+  await page.getByText('Loading failed').filter({ visible: true }).click();
   await see(page, 'Wrong (2/10)');
   await see(page, 'Correct (8/10)');
   assert.deepEqual(
