@@ -1,6 +1,6 @@
 import type { AcademyState } from './academy/slice';
 import type { AuthState } from './accounts/authSlice';
-import type { UsersState } from './accounts/usersSlice';
+import type { UsersState } from './accounts/usersState';
 import type { FeedsState } from './feeds/feedsState';
 import type { ProfileState } from './profile/slice';
 import { actionType } from './requests';

@@ -1,5 +1,5 @@
 import type { CourseFile } from '../../app/state/academy/courseDetail';
-import type { Texts } from '../featured/spotEntries';
+import type { Texts } from '../texts';
 import type { CoursePage } from './lessons';
 
 const SCRIPT = `Each narrow beat follows a small rounded wave. This is the normal rhythm of the heart, 72 beats a minute.

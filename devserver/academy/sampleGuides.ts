@@ -1,7 +1,5 @@
-import type { NameByLanguage } from '../../app/services/translations/byLanguage';
+import { both, type Texts } from '../texts';
 import { guides, type StoredGuide } from './lessons';
-
-type Texts = [en: string, zh: string];
 
 interface SampleGuide {
   id: string;
@@ -144,20 +142,18 @@ const sampleGuides: SampleGuide[] = [
   },
 ];
 
-const texts = ([en, zh]: Texts): NameByLanguage => ({ en, zh });
-
 const stored = (sample: SampleGuide): StoredGuide => ({
   tagIds: sample.tags,
   expertId: sample.expert,
   summary: {
     kqvId: sample.id,
-    Title: texts(sample.title),
-    Setter: texts(sample.setter),
+    Title: both(sample.title),
+    Setter: both(sample.setter),
     PublishDate: sample.published,
   },
   detail: {
-    Source: texts(sample.source),
-    Content: texts(sample.content),
+    Source: both(sample.source),
+    Content: both(sample.content),
     ...(sample.size && {
       FileName: `${sample.id}.pdf`,
       OriginalFileName: sample.title[0],

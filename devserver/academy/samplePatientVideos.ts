@@ -1,5 +1,5 @@
 import { BROAD_CAST_TYPE } from '../../app/state/academy/courseTypes';
-import type { Texts } from '../featured/spotEntries';
+import type { Texts } from '../texts';
 import { courses } from './lessons';
 
 type Row = [

@@ -1,20 +1,20 @@
 import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import type { SpotEvent } from '../../app/state/feeds/spotEvent';
-import { banner, course, entry, type Route, type Texts } from '../featured/spotEntries';
+import { banner, course, entry, type Route } from '../featured/spotEntries';
 import { spots } from '../featured/spots';
+import { both, type Texts } from '../texts';
 import { academies, type StoredExpert, type StoredModule } from './academies';
 
 /** The tab "Residency" shows this one. */
 const RESIDENCY_ACADEMY = '00000000-0000-4000-8000-000000000001';
 
-const texts = ([en, zh]: Texts): NameByLanguage => ({ en, zh });
 const file = (name: string): NameByLanguage => ({ en: name, zh: name });
 
 const top = banner('AcademyBanner');
 const middle = banner('AcademyBanner2');
 const tile = (name: string, route: Route, title: Texts): SpotEvent => ({
   ...entry('FeaturedContent', name, route, title, undefined, [`${name}.en.png`, `${name}.zh.png`]),
-  TagName: texts(title),
+  TagName: both(title),
 });
 
 const banners: Record<string, SpotEvent[]> = {
@@ -55,36 +55,36 @@ const banners: Record<string, SpotEvent[]> = {
 };
 
 const painExperts: StoredExpert[] = [
-  { memberId: 'gu-mingzhe', title: texts(['Chair', '主任委员']), articleId: 'article-gu-mingzhe' },
-  { memberId: 'claire-moreau', title: texts(['Advisor', '顾问']), articleId: 'article-creaking-door' },
-  { memberId: 'shen-ruolan', title: texts(['Member', '委员']), articleId: 'article-children-needle' },
+  { memberId: 'gu-mingzhe', title: both(['Chair', '主任委员']), articleId: 'article-gu-mingzhe' },
+  { memberId: 'claire-moreau', title: both(['Advisor', '顾问']), articleId: 'article-creaking-door' },
+  { memberId: 'shen-ruolan', title: both(['Member', '委员']), articleId: 'article-children-needle' },
   // Nobody has written about her yet.
-  { memberId: 'luo-cheng', title: texts(['Member', '委员']) },
-  { memberId: 'daniel-okafor', title: texts(['Member', '委员']), articleId: 'article-floor' },
+  { memberId: 'luo-cheng', title: both(['Member', '委员']) },
+  { memberId: 'daniel-okafor', title: both(['Member', '委员']), articleId: 'article-floor' },
 ];
 
 const painModules: StoredModule[] = [
-  { kind: 'AcademyBanner', name: texts(['', '']), events: banners.AcademyBanner },
-  { kind: 'Expert', name: texts(['Expert Committee', '专家委员会']), length: 4, hasMore: true },
+  { kind: 'AcademyBanner', name: both(['', '']), events: banners.AcademyBanner },
+  { kind: 'Expert', name: both(['Expert Committee', '专家委员会']), length: 4, hasMore: true },
   {
     kind: 'OfficialUpdates',
-    name: texts(['Official Updates', '官方动态']),
+    name: both(['Official Updates', '官方动态']),
     ids: ['article-report-letter', 'article-clothes-line', 'article-good-question'],
     newIds: ['article-report-letter'],
     tagIds: ['communication'],
     hasMore: true,
   },
-  { kind: 'FeaturedContent', name: texts(['Featured', '精选内容']), events: banners.FeaturedContent },
+  { kind: 'FeaturedContent', name: both(['Featured', '精选内容']), events: banners.FeaturedContent },
   {
     kind: 'Surgery',
-    name: texts(['Pain Surgeries', '疼痛手术']),
+    name: both(['Pain Surgeries', '疼痛手术']),
     ids: ['article-block-drawing', 'article-first-evening'],
     tagIds: ['regional-blocks'],
     hasMore: true,
   },
   {
     kind: 'MedicalCase',
-    name: texts(['Medical Cases', '病例讨论']),
+    name: both(['Medical Cases', '病例讨论']),
     ids: ['article-case-orchestra', 'article-tin-box', 'article-floor'],
     length: 2,
     tagIds: ['case-reports'],
@@ -92,16 +92,16 @@ const painModules: StoredModule[] = [
   },
   {
     kind: 'Course',
-    name: texts(['Videos', '视频课程']),
+    name: both(['Videos', '视频课程']),
     ids: ['course-probe', 'course-neuropathic', 'course-headache-diary'],
     newIds: ['course-headache-diary'],
     tagIds: ['neurology'],
     hasMore: true,
   },
-  { kind: 'AcademyBanner2', name: texts(['', '']), events: banners.AcademyBanner2 },
+  { kind: 'AcademyBanner2', name: both(['', '']), events: banners.AcademyBanner2 },
   {
     kind: 'Guideline',
-    name: texts(['Guidelines', '指南']),
+    name: both(['Guidelines', '指南']),
     ids: ['guide-neuropathic', 'guide-first-visit', 'guide-headache-emergency'],
     newIds: ['guide-neuropathic', 'guide-first-visit'],
     tagIds: ['pain-medicine'],
@@ -109,7 +109,7 @@ const painModules: StoredModule[] = [
   },
   {
     kind: 'MedicineFrontier',
-    name: texts(['Frontiers', '前沿进展']),
+    name: both(['Frontiers', '前沿进展']),
     ids: ['article-creaking-door', 'article-sleep-ward', 'article-night-handover'],
     tagIds: ['sleep'],
     hasMore: true,
@@ -119,7 +119,7 @@ const painModules: StoredModule[] = [
 const residencyModules: StoredModule[] = [
   {
     kind: 'OfficialUpdates',
-    name: texts(['For Residents', '规培动态']),
+    name: both(['For Residents', '规培动态']),
     ids: ['article-night-handover', 'article-good-question', 'article-fellowship-first-week'],
     newIds: ['article-night-handover'],
     tagIds: ['night-shift'],
@@ -127,21 +127,21 @@ const residencyModules: StoredModule[] = [
   },
   {
     kind: 'Course',
-    name: texts(['Basics on Video', '基础课程']),
+    name: both(['Basics on Video', '基础课程']),
     ids: ['course-plain-words', 'course-paper', 'course-probe'],
     tagIds: ['communication'],
     hasMore: true,
   },
   {
     kind: 'Guideline',
-    name: texts(['Guidelines', '指南']),
+    name: both(['Guidelines', '指南']),
     ids: ['guide-headache-emergency', 'guide-blocks-safety', 'guide-children'],
     tagIds: ['emergency'],
     hasMore: true,
   },
   {
     kind: 'MedicalCase',
-    name: texts(['Case of the Week', '每周病例']),
+    name: both(['Case of the Week', '每周病例']),
     ids: ['article-tin-box', 'article-case-orchestra'],
     tagIds: ['case-reports'],
     hasMore: true,
@@ -153,25 +153,25 @@ export function addSampleAcademies() {
   academies.put('academy-pain', {
     record: {
       kqvId: 'academy-pain',
-      Name: texts(['Pain Academy', '疼痛学院']),
-      Description: texts(['From the first visit to the last follow-up', '从初诊到随访，一路同行']),
+      Name: both(['Pain Academy', '疼痛学院']),
+      Description: both(['From the first visit to the last follow-up', '从初诊到随访，一路同行']),
       Url: 'https://www.who.int/health-topics',
       BackgroundFile: { app: 'academy-zap-ground.png' },
       ShareImage: file('academy-zap.png'),
       Subscription: {
         Enabled: true,
         TagId: 'pain-medicine',
-        DisplayText: texts([
+        DisplayText: both([
           'Subscribe, and we tell you when there is something new on pain.',
           '订阅后，疼痛领域有新内容时会第一时间通知您。',
         ]),
       },
       Bookmark: {
-        Title: texts(['My Pain Library', '我的疼痛资料库']),
-        Description: texts(['Kept for later', '收藏备查']),
+        Title: both(['My Pain Library', '我的疼痛资料库']),
+        Description: both(['Kept for later', '收藏备查']),
         Image: 'academy-bookmark.png',
-        PageName: texts(['My Pain Library', '我的疼痛资料库']),
-        PageInfo: texts(['Here is what you have bookmarked in the Pain Academy.', '这里是您在疼痛学院收藏的内容。']),
+        PageName: both(['My Pain Library', '我的疼痛资料库']),
+        PageInfo: both(['Here is what you have bookmarked in the Pain Academy.', '这里是您在疼痛学院收藏的内容。']),
       },
     },
     experts: painExperts,
@@ -180,8 +180,8 @@ export function addSampleAcademies() {
   academies.put(RESIDENCY_ACADEMY, {
     record: {
       kqvId: RESIDENCY_ACADEMY,
-      Name: texts(['Residency', '规培学院']),
-      Description: texts(['For the years that everybody remembers', '献给谁都忘不了的那几年']),
+      Name: both(['Residency', '规培学院']),
+      Description: both(['For the years that everybody remembers', '献给谁都忘不了的那几年']),
       BackgroundFile: { app: 'academy-graduation-cap-ground.png' },
       Subscription: { Enabled: true, TagId: 'night-shift' },
     },
@@ -191,8 +191,8 @@ export function addSampleAcademies() {
   academies.put('academy-sleep', {
     record: {
       kqvId: 'academy-sleep',
-      Name: texts(['Sleep Academy', '睡眠学院']),
-      Description: texts(['Opening soon', '即将开放']),
+      Name: both(['Sleep Academy', '睡眠学院']),
+      Description: both(['Opening soon', '即将开放']),
       BackgroundFile: { app: 'academy-moon-ground.png' },
     },
     type: 'Coronavirus',

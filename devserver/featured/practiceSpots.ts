@@ -1,5 +1,6 @@
 import type { SpotEvent } from '../../app/state/feeds/spotEvent';
-import { article, banner, entry, type Texts } from './spotEntries';
+import type { Texts } from '../texts';
+import { article, banner, entry } from './spotEntries';
 
 const studio = banner('DoctorHandbook');
 const report = banner('CareReportSpot');

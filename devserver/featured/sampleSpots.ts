@@ -1,7 +1,8 @@
 import type { SpotEvent } from '../../app/state/feeds/spotEvent';
+import type { Texts } from '../texts';
 import { opportunitySpots } from './opportunitySpots';
 import { practiceSpots } from './practiceSpots';
-import { article, banner, course, entry, type Route, tag, type Texts } from './spotEntries';
+import { article, banner, course, entry, type Route, tag } from './spotEntries';
 import { spots } from './spots';
 
 const home = banner('HomeBanner172');

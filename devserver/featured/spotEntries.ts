@@ -1,7 +1,7 @@
 import type { SpotEvent } from '../../app/state/feeds/spotEvent';
+import type { Texts } from '../texts';
 
 export type Route = [scene: string, data?: Record<string, unknown>];
-export type Texts = [en: string, zh: string];
 
 export const entry = (
   spot: string,

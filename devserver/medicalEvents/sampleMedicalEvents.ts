@@ -1,6 +1,6 @@
+import type { Texts } from '../texts';
 import { medicalEvents } from './medicalEvents';
 
-type Texts = [en: string, zh: string];
 /** The drawn pictures say what they are by their names, or no browser could take them into the picture of a card. */
 type Row = [date: string, file: string | undefined, title: Texts, text: Texts];
 

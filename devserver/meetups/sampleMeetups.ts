@@ -1,11 +1,9 @@
-import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import { HOUR } from '../../app/utils/timeSpans';
 import { accounts } from '../accounts/accounts';
 import type { Department } from '../people/departments';
 import { chances } from '../pictures/brush';
+import { both, type Texts } from '../texts';
 import { meetups, type StoredMeetup } from './meetups';
-
-type Texts = [en: string, zh: string];
 
 interface SampleMeetup {
   id: string;
@@ -148,8 +146,6 @@ const monthlyRounds = (): SampleMeetup[] =>
     };
   });
 
-const texts = ([en, zh]: Texts): NameByLanguage => ({ en, zh });
-
 function stored({ id, startsIn, at, lasts, place, ...sample }: SampleMeetup): StoredMeetup {
   const start = new Date();
   start.setDate(start.getDate() + startsIn);
@@ -163,13 +159,13 @@ function stored({ id, startsIn, at, lasts, place, ...sample }: SampleMeetup): St
     .sort((one, other) => one.place - other.place);
   return {
     id,
-    titles: texts(sample.title),
-    texts: texts(sample.text),
+    titles: both(sample.title),
+    texts: both(sample.text),
     startsAt,
     // The last day counts as well.
     endsAt: startsAt + (at === undefined ? (lasts - 1) * 24 + 23 : lasts) * HOUR,
     HourMinuteSelected: at !== undefined,
-    ...(city && { Country: { en: 'China', zh: '中国' }, State: state && texts(state), City: texts(city) }),
+    ...(city && { Country: { en: 'China', zh: '中国' }, State: state && both(state), City: both(city) }),
     IncludeAllDepartments: !sample.departments,
     departments: sample.departments ?? [],
     mainTagId: sample.mainTag,

@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { escaped } from '../texts';
 import { framedScript } from './framedScripts';
-import { escaped, siteHtml } from './siteHtml';
+import { siteHtml } from './siteHtml';
 import { findChapters, titleOf } from './topics';
 
 /** What each is about, and the question in English and Chinese. */

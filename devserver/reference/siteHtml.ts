@@ -1,4 +1,4 @@
-export const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
+import { escaped } from '../texts';
 
 const STYLE = `
 :root{color-scheme:light dark}

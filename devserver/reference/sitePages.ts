@@ -1,4 +1,4 @@
-import { escaped } from './siteHtml';
+import { escaped } from '../texts';
 import { type Article, type Chapter, chapters, titleOf, topics } from './topics';
 
 const at = (path: string) => `/reference${path}`;

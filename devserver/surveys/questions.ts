@@ -1,10 +1,7 @@
-import type { NameByLanguage } from '../../app/services/translations/byLanguage';
 import type { ChoiceLabel, SurveyChoice, SurveyQuestion } from '../../app/state/chronicPain/surveyRecords';
+import { both, type Texts } from '../texts';
 
 /** Short ways to write the questions of the sample surveys. */
-
-export type Texts = [en: string, zh: string];
-export const both = ([en, zh]: Texts): NameByLanguage => ({ en, zh });
 
 type More = Partial<SurveyQuestion>;
 

@@ -1,7 +1,7 @@
 import type { SurveyAnswer } from '../../app/state/chronicPain/surveyRecords';
 import { DAY } from '../../app/utils/timeSpans';
 import { patients } from '../patients/patients';
-import { both } from './questions';
+import { both } from '../texts';
 import { addSampleTemplates } from './sampleTemplates';
 import { createSurvey, type StoredSurvey, theTemplate, withAnswers } from './surveys';
 

@@ -1,6 +1,7 @@
 import type { SurveyQuestion, SurveyTemplate } from '../../app/state/chronicPain/surveyRecords';
+import { both, type Texts } from '../texts';
 import * as ask from './questions';
-import { both, options, type Texts } from './questions';
+import { options } from './questions';
 import { surveyTemplates } from './surveys';
 
 const OFTEN: Texts[] = [

@@ -1,10 +1,10 @@
+import { escaped } from '../texts';
+
 export interface WebPage {
   title: string;
   /** Paragraphs are a blank line apart. */
   text: string;
 }
-
-const escaped = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
 /** A plain page of text that reads well on a phone, in the light and in the dark. */
 export function pageHtml({ title, text }: WebPage) {

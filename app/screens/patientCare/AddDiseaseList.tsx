@@ -1,7 +1,4 @@
 import { useCallback, useRef } from 'react';
-import { Text, View } from 'react-native';
-import { Picture } from '../../components/Picture/Picture';
-import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { SearchList } from '../../components/Search/SearchList';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
@@ -10,9 +7,10 @@ import { strings } from '../../services/translations';
 import type { DiseaseTag } from '../../state/patientCare/patientRecords';
 import type { AddDiseaseListParams } from '../../state/patientCare/sceneParams';
 import { common } from '../../theme/images/frame';
-import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { styleVariable } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import { showError, showRootToast } from '../../utils/rootToast';
+import { DiseaseRow } from './DiseaseRow';
 
 const NONE: DiseaseTag[] = [];
 const resultsOf = { type: 'Icd' };
@@ -57,24 +55,15 @@ export default function AddDiseaseList({
     ({ item }: { item: DiseaseTag }) => {
       const isAdded = tags.some(({ TagId }) => TagId === item.TagId);
       return (
-        <View style={styles.row}>
-          <Text numberOfLines={2} style={styles.name}>
-            {inEitherLanguage(item.TagName, language)}
-          </Text>
-          <PressableOpacity
-            testID={`add_${item.TagId}`}
-            accessibilityLabel={`${strings('common.add')} ${inEitherLanguage(item.TagName, language)}`}
-            disabled={isAdded}
-            style={styles.button}
-            onPress={() => void add(item)}
-          >
-            <Picture
-              source={common.add_more}
-              tintColor={isAdded ? styleVariable('$disabledFontDarkFont4') : undefined}
-              style={styles.icon}
-            />
-          </PressableOpacity>
-        </View>
+        <DiseaseRow
+          testID={`add_${item.TagId}`}
+          name={inEitherLanguage(item.TagName, language)}
+          action={strings('common.add')}
+          icon={common.add_more}
+          iconColor={isAdded ? styleVariable('$disabledFontDarkFont4') : undefined}
+          disabled={isAdded}
+          onPress={() => void add(item)}
+        />
       );
     },
     [add, language, tags],
@@ -90,18 +79,3 @@ export default function AddDiseaseList({
     />
   );
 }
-
-const styles = createStyles({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 52,
-    paddingLeft: 16,
-    borderBottomWidth: 0.5,
-    borderBottomColor: '$borderColor2',
-    backgroundColor: '$backgroundThirdColor',
-  },
-  name: { flex: 1, marginVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
-  button: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 22, height: 22 },
-});

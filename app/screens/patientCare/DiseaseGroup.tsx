@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
-import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -14,6 +13,7 @@ import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 import { useSending } from '../../utils/useSending';
+import { DiseaseRow } from './DiseaseRow';
 
 const MOST_GROUPS = 5;
 
@@ -44,24 +44,16 @@ export default function DiseaseGroup({ tags, actionHandler }: DiseaseGroupParams
     <View style={styles.screen}>
       <CommonNavBar title={strings('patient.diseases')} />
       <ScrollView>
-        {groups.map(({ TagId, TagName }) => {
-          const name = inEitherLanguage(TagName, language);
-          return (
-            <View key={TagId} style={styles.row}>
-              <Text numberOfLines={2} style={styles.name}>
-                {name}
-              </Text>
-              <PressableOpacity
-                testID={`remove_${TagId}`}
-                accessibilityLabel={`${strings('common.del')} ${name}`}
-                style={styles.button}
-                onPress={() => askToRemove(TagId)}
-              >
-                <Picture source={Pictures.removeFromList} style={styles.icon} />
-              </PressableOpacity>
-            </View>
-          );
-        })}
+        {groups.map(({ TagId, TagName }) => (
+          <DiseaseRow
+            key={TagId}
+            testID={`remove_${TagId}`}
+            name={inEitherLanguage(TagName, language)}
+            action={strings('common.del')}
+            icon={Pictures.removeFromList}
+            onPress={() => askToRemove(TagId)}
+          />
+        ))}
         {groups.length < MOST_GROUPS && (
           <PressableOpacity testID="add_disease_group" disabled={isRemoving} style={styles.add} onPress={add}>
             <Text style={styles.addText}>+ {strings('patient.add_diseases')}</Text>
@@ -74,18 +66,6 @@ export default function DiseaseGroup({ tags, actionHandler }: DiseaseGroupParams
 
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 52,
-    paddingLeft: 16,
-    borderBottomWidth: 0.5,
-    borderBottomColor: '$borderColor2',
-    backgroundColor: '$backgroundThirdColor',
-  },
-  name: { flex: 1, marginVertical: 8, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
-  button: { width: 56, height: 44, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 22, height: 22 },
   add: {
     alignItems: 'center',
     justifyContent: 'center',
