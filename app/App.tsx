@@ -1,14 +1,14 @@
 import NetInfo from '@react-native-community/netinfo';
 import * as SplashScreen from 'expo-splash-screen';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Appearance, InteractionManager, View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Appearance, InteractionManager } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { AboveNavigationBar } from './components/AboveNavigationBar';
 import { OverlayHost } from './components/Overlay/overlay';
 import { ThemeManager } from './context/ThemeManager';
 import { Main } from './Main';
 import { lightTap } from './platform/haptics';
-import { IsAndroid } from './platform/screen';
 import { config } from './services/config';
 import { configureStore } from './state/store';
 import { buildStyles } from './theme/styleSheet';
@@ -44,12 +44,6 @@ function PersistGate({ children }: { children: ReactNode }) {
   const [restored, setRestored] = useState(false);
   useEffect(() => void persistor.restored.then(() => setRestored(true)), []);
   return restored ? children : null;
-}
-
-/** Android draws an application below its navigation bar as well; screens, sheets and messages end above it. */
-function AboveNavigationBar({ children }: { children: ReactNode }) {
-  const { bottom } = useSafeAreaInsets();
-  return <View style={{ flex: 1, paddingBottom: IsAndroid() ? bottom : 0 }}>{children}</View>;
 }
 
 export function App() {

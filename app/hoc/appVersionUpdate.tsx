@@ -32,7 +32,7 @@ export function AppVersionUpdate({ modalVisible = false, immediateUpdate, update
   };
 
   return (
-    <WrapperModal visible={isOpen} transparent statusBarTranslucent animationType="fade">
+    <WrapperModal visible={isOpen} transparent animationType="fade">
       <View style={styles.mask}>
         <View style={styles.card}>
           <Picture source={Pictures.hotUpdateBg} contentFit="fill" style={styles.picture} />

@@ -8,8 +8,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { UploadField } from '../Form/UploadField';
 import type { usePictureField } from '../Form/usePictureField';
-import { MultipleImageViewer } from '../ImageViewer/MultipleImageViewer';
-import { WrapperModal } from '../Modal/WrapperModal';
+import { PicturesWindow } from '../ImageViewer/PicturesWindow';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { paperStyles } from './paperStyles';
@@ -71,12 +70,11 @@ export function UploadServiceAuth({
         sheetTitle={strings('userInfo.upload_certificate')}
       />
       {editable && <Text style={paperStyles.tip}>{note}</Text>}
-      <WrapperModal transparent statusBarTranslucent visible={showsExamples} onRequestClose={closeExamples}>
-        <MultipleImageViewer
-          imageUrls={exampleImages.map(({ Name }) => ({ url: config.staticAuthExampleUrl + Name }))}
-          onPress={closeExamples}
-        />
-      </WrapperModal>
+      <PicturesWindow
+        visible={showsExamples}
+        imageUrls={exampleImages.map(({ Name }) => ({ url: config.staticAuthExampleUrl + Name }))}
+        onClose={closeExamples}
+      />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { ifIphoneX } from '../../platform/screen';
+import { getStatusBarHeight } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Pictures } from '../../theme/morePictures';
 import { ThemeColors } from '../../theme/palette';
@@ -41,7 +41,7 @@ const styles = createStyles({
   close: {
     position: 'absolute',
     // The touch area of 44 points reaches 10 points beyond the icon.
-    top: ifIphoneX(44, 20) - 10,
+    top: Math.max(20, getStatusBarHeight(true)) - 10,
     right: 10,
     padding: 10,
   },

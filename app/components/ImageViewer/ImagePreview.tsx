@@ -19,7 +19,7 @@ interface Props extends Pick<PictureProps, 'cachePolicy' | 'tintColor'> {
 
 /** Shows one picture over the whole window until it is tapped. */
 export const ImagePreview = ({ visible, close, imageStyle, overlayStyle, showDownload, url, ...picture }: Props) => (
-  <WrapperModal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={close}>
+  <WrapperModal transparent visible={visible} animationType="fade" onRequestClose={close}>
     <View style={[styles.ground, overlayStyle]}>
       <Pressable
         accessibilityRole="button"

@@ -18,7 +18,7 @@ export function SingleImageViewer({ previewSrc, fallbackSrc, onClose }: Props) {
     onClose?.(false);
   };
   return (
-    <WrapperModal transparent statusBarTranslucent visible={visible} animationType="none" onRequestClose={close}>
+    <WrapperModal transparent visible={visible} animationType="none" onRequestClose={close}>
       <FullPicture source={imageUrl} onClose={close} onError={() => fallbackSrc && setImageUrl(fallbackSrc)} />
     </WrapperModal>
   );

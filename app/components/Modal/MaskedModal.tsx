@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { TouchBeside } from './TouchBeside';
-import { WrapperModal } from './WrapperModal';
+import { TopWindow } from './TopWindow';
 
 interface Props {
   visible: boolean;
@@ -19,10 +19,8 @@ interface Props {
 export function MaskedModal({ visible, children, animationType = 'none', onPressMask, label, style }: Props) {
   const pressMask = useGuardedPress(onPressMask);
   return (
-    <WrapperModal
+    <TopWindow
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       visible={visible}
       animationType={animationType}
@@ -33,7 +31,7 @@ export function MaskedModal({ visible, children, animationType = 'none', onPress
         <TouchBeside testID="modal_mask" onTouch={pressMask} />
         {children}
       </View>
-    </WrapperModal>
+    </TopWindow>
   );
 }
 

@@ -1,5 +1,9 @@
+import { useEffect } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { useIsInSight } from '../../navigations/useIsInSight';
+import { styleVariable } from '../../theme/styleSheet';
+import { AboveNavigationBar } from '../AboveNavigationBar';
+import { openWindows } from './openWindows';
 
 const stayOpen = () => undefined;
 
@@ -7,7 +11,18 @@ const stayOpen = () => undefined;
  * The platform's modal window. The back button and the Escape key leave it open unless the caller says otherwise. It
  * would lie over every scene: while a notification has opened another one, it waits for its own to be shown again.
  */
-export function WrapperModal({ visible = true, onRequestClose = stayOpen, ...props }: ModalProps) {
+export function WrapperModal({ visible = true, onRequestClose = stayOpen, children, ...props }: ModalProps) {
   const isInSight = useIsInSight();
-  return <Modal {...props} visible={visible && isInSight} onRequestClose={onRequestClose} />;
+  const isOpen = visible && isInSight;
+  useEffect(() => (isOpen ? openWindows.add() : undefined), [isOpen]);
+  return (
+    <Modal
+      backdropColor={props.transparent ? undefined : styleVariable('$backgroundColor')}
+      {...props}
+      visible={isOpen}
+      onRequestClose={onRequestClose}
+    >
+      <AboveNavigationBar>{children}</AboveNavigationBar>
+    </Modal>
+  );
 }

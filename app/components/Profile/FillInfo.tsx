@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { getSafeAreaInset } from '../../platform/screen';
+import { getStatusBarHeight } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { ModalType } from '../../state/accounts/userEnums';
 import type { LookupEntry } from '../../state/lookups/actions';
@@ -56,5 +56,5 @@ export function FillInfo({ modalType, backHandler, closeModal }: Props) {
 }
 
 const styles = createStyles({
-  page: { flex: 1, paddingTop: getSafeAreaInset().top, backgroundColor: '$backgroundThirdColor' },
+  page: { flex: 1, paddingTop: getStatusBarHeight(true), backgroundColor: '$backgroundThirdColor' },
 });

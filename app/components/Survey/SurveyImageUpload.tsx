@@ -3,11 +3,9 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
-import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
-import { MultipleImageViewer } from '../ImageViewer/MultipleImageViewer';
-import { WrapperModal } from '../Modal/WrapperModal';
+import { PicturesWindow } from '../ImageViewer/PicturesWindow';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { pictureAddress } from './pictureAddress';
@@ -42,11 +40,7 @@ export function SurveyImageUpload({ data, ordinal, questionType, isNormal }: Que
         ))}
         {!pictures.length && !isNormal && <Text style={styles.pending}>{strings('survey.pending')}</Text>}
       </View>
-      <WrapperModal visible={opened !== undefined} animationType="fade" onRequestClose={close}>
-        <View style={styles.viewer}>
-          <MultipleImageViewer imageUrls={pictures} initialIndex={opened} onPress={close} />
-        </View>
-      </WrapperModal>
+      <PicturesWindow visible={opened !== undefined} imageUrls={pictures} initialIndex={opened} onClose={close} />
     </>
   );
 }
@@ -56,5 +50,4 @@ const styles = createStyles({
   tile: { width: '32%', aspectRatio: 1 },
   picture: { flex: 1 },
   pending: { fontSize: 15, lineHeight: 22, color: '$grayDarkFont3' },
-  viewer: { flex: 1, backgroundColor: ThemeColors.black000 },
 });

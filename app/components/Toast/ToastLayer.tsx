@@ -1,9 +1,26 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, ToastAndroid, View } from 'react-native';
+import { openWindows } from '../Modal/openWindows';
 
-/** Where short messages lie: above everything, and letting through every touch beside them. */
-export const ToastLayer = ({ children }: { children: ReactNode }) => (
-  <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-    {children}
-  </View>
-);
+interface Props {
+  text: string;
+  children: ReactNode;
+}
+
+/**
+ * Where short messages lie: above everything, and letting through every touch beside them. An open modal window would
+ * cover them, so there the phone says the text itself.
+ */
+export function ToastLayer({ text, children }: Props) {
+  const [isCovered] = useState(openWindows.any);
+  useEffect(() => {
+    if (isCovered) ToastAndroid.show(text, ToastAndroid.LONG);
+    // A message stays as it was when it was asked for.
+  }, []);
+  if (isCovered) return null;
+  return (
+    <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
+}

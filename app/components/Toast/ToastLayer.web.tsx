@@ -5,7 +5,7 @@ const open = (layer: HTMLElement | null) => {
   if (layer?.showPopover) layer.showPopover();
 };
 
-export const ToastLayer = ({ children }: { children: ReactNode }) => (
+export const ToastLayer = ({ children }: { text: string; children: ReactNode }) => (
   <div ref={open} popover="manual" style={wholeWindow}>
     {children}
   </div>

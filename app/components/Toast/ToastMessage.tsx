@@ -101,7 +101,7 @@ export function ToastMessage({
 
   if (waiting) return null;
   return (
-    <ToastLayer>
+    <ToastLayer text={text}>
       <Animated.View
         pointerEvents="box-none"
         style={[

@@ -1,9 +1,5 @@
-import { View } from 'react-native';
-import { MultipleImageViewer } from '../../components/ImageViewer/MultipleImageViewer';
+import { PicturesPage } from '../../components/ImageViewer/PicturesPage';
 import { popScene } from '../../navigations/navigation';
-import { getSafeAreaInset } from '../../platform/screen';
-import { ThemeColors } from '../../theme/palette';
-import { createStyles } from '../../theme/styleSheet';
 
 export interface PhotoBrowserParams {
   mediaList: readonly { url: string }[];
@@ -11,15 +7,6 @@ export interface PhotoBrowserParams {
 }
 
 /** Pictures over the whole screen, until one is tapped. */
-export default function PhotoBrowserScene({ mediaList, initialIndex = 0 }: PhotoBrowserParams) {
-  return (
-    <View style={styles.screen}>
-      <MultipleImageViewer imageUrls={mediaList} initialIndex={initialIndex} onPress={() => popScene()} />
-    </View>
-  );
+export default function PhotoBrowserScene({ mediaList, initialIndex }: PhotoBrowserParams) {
+  return <PicturesPage imageUrls={mediaList} initialIndex={initialIndex} onPress={() => popScene()} />;
 }
-
-const { top, bottom } = getSafeAreaInset();
-const styles = createStyles({
-  screen: { flex: 1, paddingTop: top, paddingBottom: bottom, backgroundColor: ThemeColors.black000 },
-});

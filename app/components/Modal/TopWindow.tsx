@@ -1,0 +1,1 @@
+export { WrapperModal as TopWindow } from './WrapperModal';
