@@ -29,8 +29,15 @@ async function checkApp() {
   }
 }
 async function openApp(address: string) {
-  const isOpened = (await Linking.canOpenURL(address).catch(() => false)) && (await Linking.openURL(address));
-  if (!isOpened) showAlert(`Don't know how to open this URL: ${address}`);
+  try {
+    if (await Linking.canOpenURL(address)) {
+      await Linking.openURL(address);
+      return;
+    }
+  } catch {
+    // It is told below.
+  }
+  showAlert(`Don't know how to open this URL: ${address}`);
 }
 
 const Field = (props: TextInputProps) => <TextInput {...props} style={styles.field} />;
