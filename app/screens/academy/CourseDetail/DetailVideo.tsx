@@ -3,9 +3,9 @@ import { useIsLocked } from '../../../components/Course/membersOnly';
 import { CourseLiveTips } from '../../../components/Course/CourseLiveTips';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { controlLabel } from '../../../components/Video/controlLabels';
 import { useTheme } from '../../../context/ThemeManager';
 import { config } from '../../../services/config';
-import { strings } from '../../../services/translations';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
 import { type CourseStatus, LIVE_SUB_BROAD_CAST_TYPE } from '../../../state/academy/courseTypes';
 import { Images } from '../../../theme/images';
@@ -62,7 +62,7 @@ export function DetailVideo({ course, status, isLoading, isPreparing, hasClip, s
     <View style={styles.cover}>
       <PressableOpacity
         testID="course_cover"
-        accessibilityLabel={strings('academy.play')}
+        accessibilityLabel={controlLabel('play')}
         disabled={cannotPlay}
         opacity={1}
         style={StyleSheet.absoluteFill}
