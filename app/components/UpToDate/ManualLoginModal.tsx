@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { strings } from '../../services/translations';
 import type { RootState } from '../../state/rootReducer';
 import { setUTDLoginStatus, utdHardLogin } from '../../state/uptodate/actions';
 import { createStyles } from '../../theme/styleSheet';
+import { showRootToast } from '../../utils/rootToast';
 import { CommonButton } from '../button/CommonButton';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { UTDLogin } from './UTDLogin';
@@ -18,11 +20,15 @@ export function ManualLoginModal({ visible, onEnd }: { visible: boolean; onEnd?:
     onEnd?.();
   };
   const close = () => end(true);
+  const hear = (isSignedIn: boolean) => {
+    if (!isSignedIn) showRootToast(strings('common.webview_login_msg'), true);
+    end(isSignedIn);
+  };
   return (
     <MaskedModal visible={visible} label="UpToDate">
       <View style={styles.box}>
         <View style={styles.page}>
-          {visible && <UTDLogin updUserName={updUserName} updPassword={updPassword} onCallBack={end} />}
+          {visible && <UTDLogin updUserName={updUserName} updPassword={updPassword} onCallBack={hear} />}
         </View>
         <View style={styles.bar}>
           <CommonButton testID="utd_login_close" onPress={close}>
