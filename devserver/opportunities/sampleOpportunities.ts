@@ -58,7 +58,8 @@ function addOpportunity(offer: SampleOpportunity, index: number) {
       Type: { Name },
       Institution,
       Country: Institution?.Country,
-      State: Institution?.State,
+      // As it is chosen in the editor: a city that belongs to no state leaves that empty.
+      State: Institution?.State ?? {},
       City: Institution?.City,
       StartDate: startsInDays === undefined ? undefined : dayAfter(startsInDays),
       EndDate: startsInDays === undefined ? undefined : dayAfter(startsInDays + Math.max(0, days - 1)),
