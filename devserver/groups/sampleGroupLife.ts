@@ -83,6 +83,12 @@ function addTalks() {
     opportunities.put(kqvId, {
       titles,
       tagIds: ['pain-medicine'],
+      publishedAt: Date.now() - (60 + index) * DAY,
+      content: '讲二十分钟，再和同道讨论三个真实病例。协作网安排往返交通与一晚住宿，幻灯片请提前一周发来。',
+      contentLang: 'zh',
+      translation:
+        'Speak for twenty minutes, then discuss three real cases with colleagues. The network arranges the journey and one night’s stay; please send your slides a week before.',
+      specialtyIds: ['pain', 'anesthesia'],
       summary: {
         kqvId,
         Title: titles.zh,
