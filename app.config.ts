@@ -93,7 +93,11 @@ const config: ExpoConfig = {
       { savePhotosPermission: permission('your photo library to save pictures'), granularPermissions: [] },
     ],
     ['expo-contacts', { contactsPermission: permission('your contacts to find colleagues among them') }],
-    ['expo-audio', { microphonePermission: permission('the microphone for voice messages') }],
+    // Nothing is heard while another application is shown.
+    [
+      'expo-audio',
+      { microphonePermission: permission('the microphone for voice messages'), enableBackgroundPlayback: false },
+    ],
     'expo-apple-authentication',
     [
       'expo-calendar',

@@ -88,7 +88,7 @@ function Box({ ids, select }: { ids: readonly string[]; select: WithMedicineBox[
   return (
     <>
       {bar}
-      <WrapperModal transparent visible={boxVisible}>
+      <WrapperModal transparent visible={boxVisible} onRequestClose={close}>
         <View style={styles.mask}>
           <TouchBeside testID="medicine_box_mask" onTouch={close} />
           <View style={styles.sheet}>

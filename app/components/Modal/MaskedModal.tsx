@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type ModalProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
+import { AboveKeyboard } from '../Form/AboveKeyboard';
 import { TouchBeside } from './TouchBeside';
 import { TopWindow } from './TopWindow';
 
@@ -27,10 +28,12 @@ export function MaskedModal({ visible, children, animationType = 'none', onPress
       accessibilityLabel={label}
       onRequestClose={onPressMask}
     >
-      <View style={[styles.mask, style]}>
-        <TouchBeside testID="modal_mask" onTouch={pressMask} />
-        {children}
-      </View>
+      <AboveKeyboard>
+        <View style={[styles.mask, style]}>
+          <TouchBeside testID="modal_mask" onTouch={pressMask} />
+          {children}
+        </View>
+      </AboveKeyboard>
     </TopWindow>
   );
 }

@@ -46,6 +46,8 @@ const styles = createStyles({
     paddingHorizontal: 16,
     paddingBottom: bottomInset,
     backgroundColor: '$backgroundThirdColor',
+    borderTopWidth: '$androidCardBorder',
+    borderTopColor: '$borderColor',
     shadowColor: '$shadowColor',
     shadowOffset: { width: 0, height: -4 },
     shadowOpacity: 0.1,
