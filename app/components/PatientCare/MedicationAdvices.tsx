@@ -72,14 +72,14 @@ export function MedicationAdvices({ data, language, canEdit, onPress }: Props) {
 }
 
 const styles = createStyles({
-  box: { paddingVertical: 8, paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
-  header: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  box: { paddingTop: 14, paddingBottom: 8, paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   title: { flex: 1, ...FontStyles.style.bold, fontSize: 16, lineHeight: 22, color: '$fontColor' },
-  edit: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingLeft: 16 },
+  edit: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginVertical: -11, paddingLeft: 16 },
   editIcon: { width: 14, height: 14, marginRight: 4 },
   editText: { fontSize: 14, color: '$themeColor' },
   row: { justifyContent: 'center', minHeight: 44, paddingVertical: 4 },
   link: { fontSize: 15, lineHeight: 21, textDecorationLine: 'underline', color: '$themeColor' },
   add: { fontSize: 15, lineHeight: 21, color: '$themeColor' },
-  none: { paddingBottom: 10, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
+  none: { paddingBottom: 6, fontSize: 15, lineHeight: 23, color: '$fontColor2' },
 });

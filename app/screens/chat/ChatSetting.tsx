@@ -59,7 +59,7 @@ export default function ChatSetting({ currentSessionId, userId }: Props) {
           onPress={() => openScene('report', { EntityId: currentSessionId, reportType: APP_REPORT_TYPE.CHAT })}
         >
           <Text style={styles.text}>{strings('contact.report')}</Text>
-          <Picture source={Images.arrow.gray_arrow} style={styles.arrow} />
+          <Picture source={Images.arrow.next} style={styles.arrow} />
         </PressableOpacity>
       </ScrollView>
     </View>
@@ -80,5 +80,5 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   text: { fontSize: 16, color: '$fontColor2' },
-  arrow: { width: 20, height: 20 },
+  arrow: { width: 16, height: 16 },
 });

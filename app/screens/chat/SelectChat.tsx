@@ -111,7 +111,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
       />
       <PressableOpacity testID="create_new_chat" style={styles.newChat} onPress={() => setShown('friends')}>
         <Text style={styles.newChatText}>{strings('chat.newChat')}</Text>
-        <Picture source={Images.arrow.gray_arrow} style={styles.arrow} />
+        <Picture source={Images.arrow.next} style={styles.arrow} />
       </PressableOpacity>
       <CustomFlatList
         data={rows}
@@ -168,5 +168,5 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   newChatText: { fontSize: 16, color: '$fontColor' },
-  arrow: { width: 20, height: 20 },
+  arrow: { width: 16, height: 16 },
 });

@@ -110,5 +110,5 @@ const styles = createStyles({
   open: { flex: 1, justifyContent: 'center', minHeight: 60, paddingVertical: 10 },
   title: { fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   send: { justifyContent: 'center', minHeight: 60, paddingHorizontal: 16 },
-  sendText: { fontSize: 14, lineHeight: 20, color: '$themeDarkFont' },
+  sendText: { fontSize: 14, lineHeight: 20, color: '$themeColor' },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
-import { useTheme } from '../../context/ThemeManager';
+import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { getSafeAreaInset } from '../../platform/screen';
 import { commonStyles } from '../../theme/commonStyles';
 import { FontStyles } from '../../theme/fonts';
@@ -24,7 +24,7 @@ interface StepPageProps {
 
 /** A step on the way to an expert diagnosis. The whole road speaks Chinese, as the experts do. */
 export function StepPage({ title, step, buttons, isList, children }: StepPageProps) {
-  useTheme();
+  const dark = checkIsDark(useTheme());
   return (
     <View style={styles.page}>
       <CommonNavBar title={title} />
@@ -39,7 +39,7 @@ export function StepPage({ title, step, buttons, isList, children }: StepPagePro
           aria-valuemin={0}
           aria-valuemax={STEPS}
           aria-valuenow={step}
-          style={styles.track}
+          style={[styles.track, dark && styles.darkTrack]}
         >
           <View style={[styles.done, { width: `${(100 * step) / STEPS}%` }]} />
         </View>
@@ -66,17 +66,20 @@ interface StepButtonProps {
   testID: string;
 }
 
-export const StepButton = ({ text, active, isAlwaysPressable, onPress, testID }: StepButtonProps) => (
-  <PressableOpacity
-    testID={testID}
-    opacity={0.8}
-    disabled={!active && !isAlwaysPressable}
-    style={[styles.button, active && styles.active]}
-    onPress={onPress}
-  >
-    <Text style={styles.buttonText}>{text}</Text>
-  </PressableOpacity>
-);
+export const StepButton = ({ text, active, isAlwaysPressable, onPress, testID }: StepButtonProps) => {
+  const dark = checkIsDark(useTheme());
+  return (
+    <PressableOpacity
+      testID={testID}
+      opacity={0.8}
+      disabled={!active && !isAlwaysPressable}
+      style={[styles.button, dark && styles.darkButton, active && styles.active]}
+      onPress={onPress}
+    >
+      <Text style={[styles.buttonText, dark && !active && styles.darkInactive]}>{text}</Text>
+    </PressableOpacity>
+  );
+};
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
@@ -85,6 +88,7 @@ const styles = createStyles({
   title: { fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
   count: { fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
   track: { height: 4, backgroundColor: '#E5E7EB' },
+  darkTrack: { backgroundColor: '$borderColor2' },
   done: { height: 4, backgroundColor: '#234CF4' },
   content: { flexGrow: 1, padding: 16 },
   buttons: {
@@ -94,6 +98,8 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   button: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center', backgroundColor: '#C9C9C9' },
+  darkButton: { backgroundColor: '$borderColor2' },
   active: { backgroundColor: ThemeColors.theme },
   buttonText: { ...FontStyles.style.bold, fontSize: 16, lineHeight: 22, color: ThemeColors.white },
+  darkInactive: { color: '$grayDarkFont3' },
 });
