@@ -8,6 +8,7 @@ import {
   getCode,
   journeyServer,
   type Page,
+  pauseBetweenPresses,
   Phone,
   pressAgain,
   SAMPLE,
@@ -167,8 +168,7 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await enterName(page, address);
   await page.getByText('Forgot your password?').click();
   await leaveBeforeAnswer('reset_next', '**/RequestAuthCodeByEmail');
-  // A control takes no second press right after the first.
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await page.getByText('Forgot your password?').click();
   await press('reset_next');
   await page.getByTestId('verify_code_input').fill(await server.read(/^Code for new.doctor@example.com: (\d+)/));

@@ -112,8 +112,10 @@ export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 
 /** A control takes no second press right after the first. */
+export const pauseBetweenPresses = (page: Page) => page.waitForTimeout(1100);
+
 export const pressAgain = async (page: Page, testId: string) => {
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await page.getByTestId(testId).click();
 };
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, showTiles, signedIn } from './application';
+import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, showTiles, signedIn } from './application';
 
 const server = journeyServer();
 /** Looks after the association that offers the spring meeting. */
@@ -67,7 +67,7 @@ it('keeps one draft through a lost answer, a closed window and a failed read, un
 });
 
 async function pressAgainText(page: Page, label: string) {
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await text(page, label).click();
 }
 
@@ -92,7 +92,7 @@ it('takes an application from the first comment to an accepted offer, each step 
   await lin.getByText('Please check your network connection').first().waitFor();
   await lin.unroute('**/Application/MakeOffer');
   assert.equal(await shown(lin, 'fill_content_input').inputValue(), 'You are welcome, poster and all.');
-  await lin.waitForTimeout(1100);
+  await pauseBetweenPresses(lin);
   await shown(lin, 'nav_bar_right_btn').click();
   await lin.getByText('Invitation has been sent: You are welcome').waitFor();
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, see, signedIn } from './application';
 
 const server = journeyServer();
 let administrator: Page;
@@ -46,7 +46,7 @@ it('lets an administrator take a colleague out, who is gone for the others, too'
   await administrator.unroute('**/OffboardMember');
   assert.equal(await administrator.getByTestId('static_text_input').inputValue(), 'Sails round the world');
 
-  await administrator.waitForTimeout(1100);
+  await pauseBetweenPresses(administrator);
   const sent = administrator.waitForRequest('**/OffboardMember');
   await confirm.click();
   const { OffBoardNote } = (await sent).postDataJSON();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -43,7 +43,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_next_expert');
   await see(page, '最少选择两个专家');
   await press('ed_expert_shen-ruolan');
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await press('ed_next_expert');
   await pickTime(1);
   await press('ed_next_time');
@@ -84,7 +84,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_confirm');
   await page.getByTestId('loading_modal').waitFor({ state: 'detached' });
   await page.unroute('**/SaveConsultation');
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await page.getByTestId('ed_confirm').dblclick();
   await see(page, '您的会诊申请已经发送给患者');
   assert.equal(bookings.length, 2);

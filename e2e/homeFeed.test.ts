@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, see, signedIn } from './application';
 
 const MOST_ROWS = 60;
 
@@ -29,7 +29,7 @@ it('keeps the place of each tab, with the tabs in sight', async () => {
   await see(page, 'Nine words for pain');
   const start = await offset();
   assert.ok(start < place);
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await chooseTab(0);
   await page.waitForFunction((left) => document.querySelector('[data-testid=home_feed]')!.scrollTop === left, place);
 });

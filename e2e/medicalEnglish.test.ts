@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, signedIn, signIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, Phone, see, signedIn, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -78,7 +78,7 @@ it('checks in whoever has seen the words, and lets a word be heard for as long a
   await back();
   await see(page, 'Go Check in for Today');
   await page.unroute('**/GetDailyMedWords?*');
-  await page.waitForTimeout(1100);
+  await pauseBetweenPresses(page);
   await press('learn');
   await press('meword_list_card_0');
   await see(page, 'Word Formation');

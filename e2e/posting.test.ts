@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, signedIn, signIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, Phone, see, signedIn, signIn } from './application';
 
 const server = journeyServer();
 let writer: Page;
@@ -151,7 +151,7 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await writer.getByRole('radio').first().click();
   const submit = writer.getByTestId('nav_bar_right_btn').filter({ visible: true }).last();
   await submit.click();
-  await writer.waitForTimeout(1100);
+  await pauseBetweenPresses(writer);
   await submit.click({ force: true });
   await goBack(writer);
   await shown(writer, 'articleDetail_comment_input').click();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { journeyServer, type Page, pressAgain, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, pressAgain, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -36,8 +36,6 @@ const holds = async (field: Locator, text: string) =>
     await field.elementHandle(),
     text,
   ] as const);
-/** A control takes no second press right after the first. */
-const rest = () => page.waitForTimeout(1100);
 const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
 it('keeps new prices until they are saved, and says so only then', async () => {
@@ -47,7 +45,7 @@ it('keeps new prices until they are saved, and says so only then', async () => {
   await page.getByTestId('nav_bar_right_btn').filter({ visible: true }).last().click();
   await see(page, 'Set PriceMust be greater than the discounted price');
   await page.getByTestId('InquiryRate').fill('045');
-  await rest();
+  await pauseBetweenPresses(page);
   await failToSave();
   assert.equal(await page.getByText('Successfully modified').count(), 0);
   await typedIsKept();
@@ -72,7 +70,7 @@ it('shows hours as saved only when they are, and asks before it gives them up', 
   await back();
   await see(page, 'Confirm Exit?');
   await page.getByTestId('dialog_left_btn').click();
-  await rest();
+  await pauseBetweenPresses(page);
   await save('save_hours');
   await page.getByTestId('save_hours').waitFor({ state: 'detached' });
   await back();

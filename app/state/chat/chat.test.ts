@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
@@ -260,7 +261,7 @@ describe('with patients', () => {
     const { give } = openStore();
     await give(care.enterSession(['s-p1']), care.addSurvey({ ...survey, falureMsg: message('p1', 's-p1') }));
     await give(care.cleanMessage(), care.enterSession(['s-p2']));
-    await new Promise((resolve) => setTimeout(resolve, 250));
+    await waitFor(() => expect(server.createCareChatMessage).toHaveBeenCalledTimes(2));
     expect(server.createCareChatMessage.mock.calls.map(([{ SessionId }]) => SessionId)).toEqual(['s-p1', 's-p1']);
     expect((await give()).patientMessages.messages).toEqual([]);
   });
