@@ -133,7 +133,11 @@ export default function CourseDetail(params: CourseDetailParams) {
         {status === 'loading' ? (
           <>
             {course.Title && (
-              <CourseBaseIntro course={course} language={language} isFromPatientEdu={isFromPatientEdu} />
+              <CourseBaseIntro
+                course={{ ...course, Files: params.row?.Files }}
+                language={language}
+                isFromPatientEdu={isFromPatientEdu}
+              />
             )}
             <LoadingView />
           </>
