@@ -8,6 +8,7 @@ import { Picture, type PictureSource } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { withNewDay } from '../../hoc/withNewDay';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
@@ -93,7 +94,7 @@ function WordCalendar() {
   );
 }
 
-export default withNoInternet(WordCalendar);
+export default withNoInternet(withNewDay(WordCalendar));
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },

@@ -4,6 +4,7 @@ import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { withNewDay } from '../../../hoc/withNewDay';
 import { withNoInternet } from '../../../hoc/withNoInternet';
 import { strings } from '../../../services/translations';
 import * as english from '../../../state/medicalEnglish/actions';
@@ -60,6 +61,6 @@ function MedicalEnglish() {
   );
 }
 
-export default withNoInternet(MedicalEnglish);
+export default withNoInternet(withNewDay(MedicalEnglish));
 
 const styles = createStyles({ page: { flex: 1, backgroundColor: '$backgroundColor' }, content: { paddingBottom: 40 } });
