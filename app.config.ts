@@ -12,6 +12,9 @@ const {
 /** Phones hand over the links of a host only if it serves them over https. */
 const linkHost = EXPO_PUBLIC_APP_LINK_HOST || /^https:\/\/(.+)/.exec(EXPO_PUBLIC_APP_URL ?? '')?.[1];
 
+/** Phones tell an application only of these kinds of links whether something opens them. */
+const OPENED_LINKS = ['weixin', 'zoomus', 'tel', 'mailto', 'sms'];
+
 const GROUND = { light: '#FFFFFF', dark: '#202020' };
 
 const config: ExpoConfig = {
@@ -43,7 +46,7 @@ const config: ExpoConfig = {
     requireFullScreen: true,
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     infoPlist: {
-      LSApplicationQueriesSchemes: ['weixin'],
+      LSApplicationQueriesSchemes: OPENED_LINKS,
       // Films turn the screen.
       UISupportedInterfaceOrientations: [
         'UIInterfaceOrientationPortrait',
@@ -120,9 +123,6 @@ const config: ExpoConfig = {
   ],
   extra: { flavor: APP_FLAVOR },
 };
-
-/** Android tells an application only of these kinds of links whether something opens them. */
-const OPENED_LINKS = ['weixin', 'tel', 'mailto', 'sms'];
 
 export default withAndroidManifest(config, (mod) => {
   const intent = OPENED_LINKS.map((scheme) => ({
