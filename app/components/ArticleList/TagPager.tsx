@@ -4,7 +4,6 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
-import { useNativeDriver } from '../../theme/motion';
 import { TagButton } from '../button/TagButton';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -42,7 +41,9 @@ interface Props {
 function usePanel() {
   const [isOpen, setOpen] = useState(false);
   const [slide] = useState(() => new Animated.Value(0));
-  const slideTo = (toValue: number) => Animated.timing(slide, { toValue, duration: SLIDE_TIME, useNativeDriver });
+  // The phones' own driver knows no percentages.
+  const slideTo = (toValue: number) =>
+    Animated.timing(slide, { toValue, duration: SLIDE_TIME, useNativeDriver: false });
   return {
     isOpen,
     // By its own height, which need not be known.
