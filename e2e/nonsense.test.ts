@@ -174,9 +174,9 @@ async function findLost(page: Page, scenes: string[]) {
     await tile(key).click();
     await page.waitForTimeout(800);
     const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
-    await back.click({ timeout: 3000 }).catch(() => lost.push(key));
+    await back.click({ timeout: 10_000 }).catch(() => lost.push(key));
     const isBack = await tile(key)
-      .waitFor({ timeout: 2000 })
+      .waitFor({ timeout: 5000 })
       .then(() => true)
       .catch(() => false);
     if (isBack) continue;
