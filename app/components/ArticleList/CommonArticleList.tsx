@@ -9,6 +9,7 @@ import { FeedEntityType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { followRecords } from '../../state/followedRecords';
 import { createStyles } from '../../theme/styleSheet';
+import { FeedItemPlaceholder } from '../CustomPlaceholder/FeedItemPlaceholder';
 import { ArticleCardView } from '../FeedCard/ArticleCardView';
 import type { ActionHandler } from '../FeedCard/cardProps';
 import { CommonList, type CommonListHandle } from '../List/CommonList';
@@ -87,6 +88,7 @@ export function CommonArticleList(props: ArticleListProps) {
   return (
     <CommonList<FeedItem>
       ref={list}
+      skeleton={<FeedItemPlaceholder animate="fade" itemCount={5} />}
       follow={followArticles}
       testID="article_list"
       requestFunc={fetchData}

@@ -8,6 +8,7 @@ import { strings } from '../../services/translations';
 import type { ListedMember } from '../../state/connection/memberSummary';
 import { createStyles } from '../../theme/styleSheet';
 import { TYPING_PAUSE, useLater } from '../../utils/useLater';
+import { ProfilePlaceholder } from '../CustomPlaceholder/ProfilePlaceholder';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { rowsOf, usePages } from '../List/usePages';
@@ -102,6 +103,7 @@ export function ContactSearchList({
       />
       {friends ? (
         <CustomFlatList
+          skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
           data={friends}
           keyExtractor={keyOf}
           renderItem={renderRow}

@@ -12,6 +12,7 @@ import type { CareChatSessionEntry } from '../../state/patientMessages/careChat'
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 import { useReconnected } from '../../utils/useReconnected';
+import { ProfilePlaceholder } from '../CustomPlaceholder/ProfilePlaceholder';
 import { Empty } from '../Empty/Empty';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { StaticSearchInput } from '../Search/StaticSearchInput';
@@ -127,6 +128,7 @@ export function SessionList({
         />
       )}
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={sessions}
         keyExtractor={keyOf}
         renderItem={renderItem}

@@ -7,6 +7,7 @@ import type { CourseSummary } from '../../state/academy/courseSummary';
 import { followRecords } from '../../state/followedRecords';
 import { createStyles } from '../../theme/styleSheet';
 import type { ValueOf } from '../../utils/valueOf';
+import { FeedItemPlaceholder } from '../CustomPlaceholder/FeedItemPlaceholder';
 import { CommonList } from '../List/CommonList';
 import CourseListItem from './CourseListItem';
 
@@ -53,6 +54,7 @@ export function CourseList(props: CourseListProps) {
   );
   return (
     <CommonList<CourseSummary>
+      skeleton={<FeedItemPlaceholder animate="fade" itemCount={5} />}
       testID="course_list"
       follow={followCourses}
       requestFunc={fetchApi}

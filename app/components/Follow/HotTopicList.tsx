@@ -7,6 +7,7 @@ import type { Paging } from '../../state/paging';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { ProfilePlaceholder } from '../CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { HotTopicCard } from './HotTopicCard';
 
@@ -42,6 +43,7 @@ export function HotTopicList({ hotTagList, hotTagStatus, getHotTag, addHistoryTy
   );
   return (
     <CustomFlatList
+      skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       testID="hot_topics"
       data={hotTagList}
       renderItem={renderCard}

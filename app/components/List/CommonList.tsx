@@ -3,6 +3,7 @@ import { DEFAULT_TAKE, LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../ser
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { List } from './List';
 import { ListFooterComponent } from './ListFooterComponent';
@@ -12,7 +13,7 @@ import { useListEnd } from './useListEnd';
 import { rowsOf, usePages } from './usePages';
 import { useHandle } from '../../utils/useHandle';
 
-const { FINISH } = LIST_PAGE_STATUS;
+const { FAILED, FINISH } = LIST_PAGE_STATUS;
 /** How near the end has to be, in visible heights. */
 const END_THRESHOLD = 0.01;
 
@@ -51,6 +52,8 @@ interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyCom
   onRefresh?: () => void;
   keyExtractor: (row: Row, index: number) => string;
   ListEmptyComponent?: ReactElement;
+  /** Stands for the first rows until they come. */
+  skeleton?: ReactElement;
   finishText?: string;
   /** Hands changes of the rows to the list from when it opens until it closes, also while it is covered. */
   follow?: (edit: (change: (rows: readonly Row[]) => readonly Row[]) => void) => () => void;
@@ -72,7 +75,8 @@ function PagedList<Row>(props: Props<Row>) {
     onRefresh,
     finishText,
     follow,
-    ListEmptyComponent,
+    ListEmptyComponent = <EmptyWithoutButton />,
+    skeleton = <LinesPlaceholder />,
     contentContainerStyle,
     ...listProps
   } = props;
@@ -114,6 +118,8 @@ function PagedList<Row>(props: Props<Row>) {
   });
 
   const isEmpty = !rows.length;
+  const isAwaited = isEmpty && status !== FINISH && status !== FAILED;
+  const emptyView = status === FINISH ? ListEmptyComponent : null;
   return (
     <List
       showsVerticalScrollIndicator={false}
@@ -124,10 +130,10 @@ function PagedList<Row>(props: Props<Row>) {
       data={rows}
       extraData={props}
       contentContainerStyle={isEmpty && [styles.filled, contentContainerStyle]}
-      refreshControl={<Refresh refreshing={refreshing} onRefresh={reload} />}
-      ListEmptyComponent={isEmpty && status === FINISH ? (ListEmptyComponent ?? <EmptyWithoutButton />) : null}
+      refreshControl={<Refresh refreshing={refreshing && !isAwaited} onRefresh={reload} />}
+      ListEmptyComponent={isAwaited ? skeleton : emptyView}
       ListFooterComponent={
-        status === FINISH && rows.length < ROWS_THAT_NEED_NO_END ? null : (
+        isAwaited || (status === FINISH && rows.length < ROWS_THAT_NEED_NO_END) ? null : (
           <ListFooterComponent
             status={status}
             dataList={rows}

@@ -44,7 +44,7 @@ export function CategoryWordCard({ data, index, language, containerStyle }: Prop
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.title}>
+        <Text numberOfLines={2} style={styles.title}>
           {data.Title?.[language]}
         </Text>
         <Text numberOfLines={1} style={styles.count}>
@@ -58,7 +58,7 @@ export function CategoryWordCard({ data, index, language, containerStyle }: Prop
 const styles = createStyles({
   card: { overflow: 'hidden', borderRadius: 8, backgroundColor: '$backgroundSecondColor' },
   // Whatever the picture is like, the texts can be read.
-  texts: { flex: 1, justifyContent: 'center', padding: 12, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: 12, backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   title: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 20, color: ThemeColors.white },
   count: { marginTop: 2, fontSize: 12, lineHeight: 16, color: ThemeColors.white },
 });

@@ -3,6 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
 import { createStyles } from '../../theme/styleSheet';
 import type { RelatedTagPageProps } from '../ArticleList/withRelatedTagBar';
+import { FeedItemPlaceholder } from '../CustomPlaceholder/FeedItemPlaceholder';
 import { EmptyWithAddWeChat } from '../Empty/EmptyWithAddWeChat';
 import { CommonList } from '../List/CommonList';
 import type { RenderRow } from '../List/listProps';
@@ -25,6 +26,7 @@ export function EduResourceList({ code, renderItem, isMyEduResourcePage, related
   return (
     <View style={styles.page}>
       <CommonList<EduResource>
+        skeleton={<FeedItemPlaceholder animate="fade" itemCount={5} />}
         key={isMyEduResourcePage ? ownVisits : undefined}
         requestFunc={isMyEduResourcePage ? own : library}
         requestParams={{ ...(isVideo && { pr: true }), ...(relatedId && { tId: relatedId }) }}

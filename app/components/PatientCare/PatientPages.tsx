@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { usePages } from '../List/usePages';
 
@@ -24,6 +25,7 @@ export function PatientPages<Row>({ patientId, read, keyOf, renderRow, ListEmpty
   }, patientId);
   return (
     <CustomFlatList
+      skeleton={<LinesPlaceholder />}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}

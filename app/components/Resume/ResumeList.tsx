@@ -9,6 +9,7 @@ import type { Action } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { CommonList } from '../List/CommonList';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
@@ -63,6 +64,7 @@ export function ResumeList<Row extends { kqvId?: string }>({
       />
       {isSelf ? (
         <CustomFlatList
+          skeleton={<LinesPlaceholder />}
           {...list}
           data={own.data}
           status={own.status}

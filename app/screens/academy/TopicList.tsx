@@ -2,6 +2,7 @@ import { useCallback, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { bannerPicture } from '../../components/Banner/bannerPicture';
+import { LinesPlaceholder } from '../../components/CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture } from '../../components/Picture/Picture';
@@ -75,6 +76,7 @@ export default function TopicList({ title }: { title?: string }) {
     <View style={styles.screen}>
       <CommonNavBar title={title || strings('feeds.topics')} />
       <CustomFlatList
+        skeleton={<LinesPlaceholder />}
         data={topics}
         keyExtractor={keyOf}
         renderItem={renderRow}

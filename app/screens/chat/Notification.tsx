@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
@@ -111,6 +112,7 @@ function Notification({ routeName }: Props) {
     <View style={styles.screen}>
       {routeName && <CommonNavBar title={strings('notice.notice')} />}
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={alerts}
         keyExtractor={keyOf}
         renderItem={renderItem}

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { ColleaguesListCard } from '../../components/Colleagues/ColleaguesListCard';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import type { SwipeRowHandle } from '../../components/SwipeComponent/SwipeableRow';
 import { useLanguage } from '../../context/useLanguage';
@@ -41,5 +42,12 @@ export function ColleagueRows(props: Props) {
     ),
     [language, isAdmin],
   );
-  return <CustomFlatList {...props} keyExtractor={keyOf} renderItem={renderItem} />;
+  return (
+    <CustomFlatList
+      {...props}
+      skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+    />
+  );
 }

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { LinesPlaceholder } from '../../components/CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { useLanguage } from '../../context/useLanguage';
 import type { ListPageStatus } from '../../services/constants/lists';
@@ -24,7 +25,15 @@ export function DepartmentRows({ onPressItem, ...props }: Props) {
     ),
     [language, onPressItem],
   );
-  return <CustomFlatList {...props} style={styles.list} keyExtractor={keyOf} renderItem={renderItem} />;
+  return (
+    <CustomFlatList
+      {...props}
+      skeleton={<LinesPlaceholder />}
+      style={styles.list}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+    />
+  );
 }
 
 const styles = createStyles({ list: { backgroundColor: '$backgroundThirdColor' } });

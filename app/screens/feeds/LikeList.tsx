@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 import { InfoCard } from '../../components/Connection/InfoCard';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CommonList } from '../../components/List/CommonList';
 import { ItemSeparatorComponent } from '../../components/List/ItemSeparatorComponent';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -43,6 +44,7 @@ export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) 
     <View style={styles.screen}>
       <CommonNavBar title={`${strings('feeds.like')} (${renderCount(LikeCount)})`} />
       <CommonList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         requestFunc={api.getLikes}
         requestParams={requestParams}
         keyExtractor={idOf}

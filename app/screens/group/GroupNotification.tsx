@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { useAsCurrentGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -55,6 +56,7 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
     <View style={styles.page}>
       <CommonNavBar title={strings('notice.page_notice')} />
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={alerts}
         status={status}
         keyExtractor={({ kqvId }) => kqvId}

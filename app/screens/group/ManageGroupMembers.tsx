@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SingleButton } from '../../components/button/SingleButton';
 import { ContactListCard } from '../../components/Connection/ContactListCard';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -73,6 +74,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
     <View style={styles.page}>
       <CommonNavBar title={strings('group.membership_applications')} />
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={applications}
         status={status}
         hideFooter

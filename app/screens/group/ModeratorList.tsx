@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { ContactListCard } from '../../components/Connection/ContactListCard';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { Empty } from '../../components/Empty/Empty';
 import { useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
@@ -70,6 +71,7 @@ export default function ModeratorList({ gId = session.auth.currentGroupId ?? '' 
       />
       {!isCustomer && <Text style={styles.tip}>{strings('group.add_tips')}</Text>}
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={moderators}
         status={status}
         hideFooter

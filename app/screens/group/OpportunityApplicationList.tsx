@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { OpportunityApplicationCard } from '../../components/Opportunity/OpportunityApplicationCard';
@@ -64,6 +65,7 @@ export default function OpportunityApplicationList({ oId }: { oId: string }) {
         onChangeText={search}
       />
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={applications}
         status={status}
         keyExtractor={({ kqvId }) => kqvId}

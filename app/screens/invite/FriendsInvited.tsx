@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { rowsOf, usePages } from '../../components/List/usePages';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -37,6 +38,7 @@ export default function FriendsInvited() {
     <View style={styles.screen}>
       <CommonNavBar title={strings('invite.friend_invited')} />
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={rows}
         status={status}
         keyExtractor={keyOf}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { LearningUserCard } from '../../components/Learn/LearningUserCard';
 import { CommonList } from '../../components/List/CommonList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -26,6 +27,7 @@ export default function LearningSlacker({ dId, gId }: Props) {
     <View style={styles.page}>
       <CommonNavBar title={strings('study.missing_action')} />
       <CommonList<Learner>
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         requestFunc={gId ? api.getSlackersByTimeUnitByGroupId : api.getSlackersByTimeUnit}
         requestParams={{ dId, gId, tu: TIME_UNIT.Month }}
         dataKey="Members"

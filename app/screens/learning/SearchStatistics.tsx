@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { LinesPlaceholder } from '../../components/CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -23,6 +24,7 @@ export default function SearchStatistics() {
     <View style={styles.page}>
       <CommonNavBar title={strings('study.search_record')} />
       <CustomFlatList
+        skeleton={<LinesPlaceholder />}
         data={data}
         status={loading ? LOADING : error ? FAILED : FINISH}
         onRefresh={() => void run()}

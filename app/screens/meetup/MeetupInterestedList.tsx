@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { InfoCard } from '../../components/Connection/InfoCard';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CommonList } from '../../components/List/CommonList';
 import { ItemSeparatorComponent } from '../../components/List/ItemSeparatorComponent';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -29,6 +30,7 @@ export default function MeetupInterestedList({ mId }: { mId: string }) {
     <View style={styles.screen}>
       <CommonNavBar title={strings('meetup.interested')} />
       <CommonList<MemberSummary>
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         testID="interested_list"
         requestFunc={api.getMeetupParticipants}
         requestParams={{ mId }}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { getAddress } from '../../components/Address';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { InstitutionLogo } from '../../components/InstitutionLogo';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { usePages } from '../../components/List/usePages';
@@ -78,6 +79,7 @@ export default function GroupRankingList({ rankingType }: { rankingType: string 
         onPressRight={() => openScene('hospitalDataSource')}
       />
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={rows}
         status={status}
         keyExtractor={({ GroupId }) => GroupId}

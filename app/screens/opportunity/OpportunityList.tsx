@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { OpportunityPlaceholder } from '../../components/CustomPlaceholder/OpportunityPlaceholder';
 import { OpportunityItem } from '../../components/FeedCard/OpportunityItem';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -57,6 +58,7 @@ function OpportunityList() {
         onPressRight={() => openScene('opportunitySearch')}
       />
       <CustomFlatList
+        skeleton={<OpportunityPlaceholder animate="fade" itemCount={4} />}
         data={opportunities}
         status={status}
         // The rows of one kind stay until those of another are there.

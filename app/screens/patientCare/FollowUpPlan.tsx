@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { LinesPlaceholder } from '../../components/CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -80,6 +81,7 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat }: FollowUpPl
     <View style={styles.page}>
       <CommonNavBar title={strings('chronicPain.follow_up_plan_zh')} />
       <CustomFlatList
+        skeleton={<LinesPlaceholder />}
         data={rows}
         status={status}
         keyExtractor={keyOf}

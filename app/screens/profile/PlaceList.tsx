@@ -1,3 +1,4 @@
+import { LinesPlaceholder } from '../../components/CustomPlaceholder/LinesPlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import type { ListPageStatus } from '../../services/constants/lists';
 import type { CountryEntry } from '../../state/lookups/actions';
@@ -19,6 +20,7 @@ const codeOf = ({ Code }: { Code: string }, index: number) => Code ?? String(ind
 /** Countries, states or cities; those with places in them lead on to these. */
 export const PlaceList = <Place extends CountryEntry>({ places, more, refresh, onPress, ...props }: Props<Place>) => (
   <CustomFlatList
+    skeleton={<LinesPlaceholder />}
     data={places}
     status={props.status}
     keyExtractor={codeOf}

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CommonList } from '../../components/List/CommonList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
@@ -17,6 +18,7 @@ export default function InstitutionsList({ State }: Pick<ProvinceSummary, 'State
     <View style={styles.page}>
       <CommonNavBar title={inEitherLanguage(State, language)} />
       <CommonList<GroupStanding>
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         requestFunc={api.getGroupStandingsByTotalTime}
         // The server knows provinces by their Chinese names.
         requestParams={{ pageSize: 20, pn: State?.zh }}

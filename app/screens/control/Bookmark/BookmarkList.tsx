@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
+import { FeedItemPlaceholder } from '../../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
-import { LoadingView } from '../../../components/LoadingView';
 import type { Language } from '../../../services/constants/locale';
 import type { Bookmark } from '../../../state/feeds/bookmark';
 import { createStyles } from '../../../theme/styleSheet';
@@ -45,7 +45,7 @@ export function BookmarkList({ type, language, customAcademyId, tips }: Props) {
         status={status}
         onRefresh={load}
         onEndReached={more}
-        skeleton={<LoadingView containerStyle={styles.loading} />}
+        skeleton={<FeedItemPlaceholder animate="fade" itemCount={5} />}
       />
     </View>
   );
@@ -53,5 +53,4 @@ export function BookmarkList({ type, language, customAcademyId, tips }: Props) {
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  loading: { backgroundColor: 'transparent' },
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
+import { ProfilePlaceholder } from '../../../components/CustomPlaceholder/ProfilePlaceholder';
 import { LearningUserCard } from '../../../components/Learn/LearningUserCard';
 import { RankColumn } from '../../../components/Learn/RankColumn';
 import { CommonList } from '../../../components/List/CommonList';
@@ -47,6 +48,7 @@ function TodayStanding({ today, gId }: Props) {
         />
       )}
       <CommonList<Learner>
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         requestFunc={today ? api.getLearnStandings : ofPeriod}
         requestParams={{ tu: UNITS[selectedIndex], gId }}
         keyExtractor={({ kqvId }, index) => kqvId + index}

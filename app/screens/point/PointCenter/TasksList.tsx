@@ -42,7 +42,7 @@ export function TasksList({ title, list, language }: Props) {
             <Picture source={isDark ? known?.icon_light : known?.icon_dark} style={styles.icon} />
             <View style={styles.texts}>
               <View style={styles.titleRow}>
-                <Text numberOfLines={1} style={styles.title}>
+                <Text numberOfLines={2} style={styles.title}>
                   {Title?.[language]}
                 </Text>
                 <Picture source={Images.point.point_icon_coin} style={[styles.coin, !Pending && styles.done]} />
