@@ -14,8 +14,8 @@ export interface PatientInfo {
   allergies?: string;
 }
 
-const Entry = ({ label, text, isWide }: { label: string; text: string; isWide?: boolean }) => (
-  <Text style={[styles.entry, isWide && styles.wide]}>
+const Entry = ({ label, text }: { label: string; text: string }) => (
+  <Text style={styles.entry}>
     <Text style={styles.label}>{`${label}：`}</Text>
     {text}
   </Text>
@@ -38,11 +38,11 @@ export function UserInfo({
     <View style={styles.info}>
       <View style={styles.line}>
         <Entry label={strings('common.name')} text={inEitherLanguage(displayName, language)} />
-        <Entry isWide label={strings('common.gender')} text={genderText} />
+        <Entry label={strings('common.gender')} text={genderText} />
       </View>
       <View style={styles.line}>
         <Entry label={strings('common.age')} text={age === null ? '' : `${age}${strings('patient.ageUnit')}`} />
-        <Entry isWide label={strings('patient.medicalHistory')} text={told(pastHistory)} />
+        <Entry label={strings('patient.medicalHistory')} text={told(pastHistory)} />
       </View>
       <Entry label={strings('patient.allergies')} text={told(allergies)} />
     </View>
@@ -52,7 +52,6 @@ export function UserInfo({
 const styles = createStyles({
   info: { gap: 6, paddingVertical: 12 },
   line: { flexDirection: 'row', gap: 12 },
-  entry: { flex: 2, fontSize: 15, lineHeight: 22, color: '$fontColor2' },
-  wide: { flex: 3 },
+  entry: { flex: 1, fontSize: 15, lineHeight: 22, color: '$fontColor2' },
   label: { color: '$grayDarkFont3' },
 });

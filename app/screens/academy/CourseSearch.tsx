@@ -72,6 +72,6 @@ export default function CourseSearch() {
 }
 
 const styles = createStyles({
-  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
   list: { backgroundColor: '$backgroundThirdColor' },
 });

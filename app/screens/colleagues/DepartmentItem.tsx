@@ -1,10 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { FormArrow } from '../../components/Form/FormArrow';
+import { Picture } from '../../components/Picture/Picture';
 import { TouchableHighlightEx } from '../../components/Pressable/TouchableHighlightEx';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { DepartmentStatistics } from '../../state/colleagues/colleague';
+import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 
@@ -25,7 +26,7 @@ export const DepartmentItem = memo(function DepartmentItem({ data, language, onP
         </Text>
         <Text style={styles.count}>{`(${data.CountUser ?? 0})`}</Text>
         <View style={styles.end}>
-          <FormArrow />
+          <Picture source={Images.arrow.next} style={styles.arrow} />
         </View>
       </View>
     </TouchableHighlightEx>
@@ -45,4 +46,5 @@ const styles = createStyles({
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   count: { marginLeft: 6, fontSize: 14, lineHeight: 22, color: '$themeColor' },
   end: { flexGrow: 1, alignItems: 'flex-end', marginLeft: 12 },
+  arrow: { width: 16, height: 16 },
 });

@@ -37,4 +37,4 @@ export default function AcademySearchList({
   );
 }
 
-const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundThirdColor' } });
+const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundColor' } });

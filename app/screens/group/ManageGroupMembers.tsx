@@ -106,7 +106,8 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  buttons: { flexDirection: 'row', gap: 8, marginRight: 16 },
+  // One below the other they leave room for what is said of the member.
+  buttons: { gap: 16, marginVertical: 12, marginRight: 16 },
   label: { paddingHorizontal: 10 },
   decided: { marginRight: 16, fontSize: 13, color: '$grayDarkFont3' },
 });

@@ -62,6 +62,6 @@ export default function GuideSearch() {
 }
 
 const styles = createStyles({
-  screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  screen: { flex: 1, backgroundColor: '$backgroundColor' },
   list: { backgroundColor: '$backgroundThirdColor' },
 });

@@ -57,6 +57,6 @@ export default function SearchEduResourceList({ code, ...target }: SearchEduReso
 }
 
 const styles = createStyles({
-  page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
+  page: { flex: 1, backgroundColor: '$backgroundColor' },
   list: { backgroundColor: '$backgroundThirdColor' },
 });
