@@ -8,53 +8,71 @@ import { join } from 'node:path';
 
 /** What the start fetches brings all that it needs, however much that is. */
 const START = /^(InitLogin|FeedsScreen|areas)-/;
+/** The areas are there before this one. */
+const AFTER_AREAS = /^FeedsScreen-/;
 /** Characters of code that are not worth fetching the whole file for. */
 const LITTLE = 40_000;
 /** What a smaller part of all scenes needs is not worth keeping in the file for all. */
 const MANY = 0.04;
+/** Characters that tell one version of a file from another. */
+const HASH_LENGTH = 10;
 /** The whole file comes once nothing else has been asked for this long, in milliseconds. */
 const PREFETCH_AFTER = 3000;
 
 /** The last two arguments of a module's definition, before what follows the last one: its id, and the ids it names. */
 const DEFINITION_END = /,(\d+),(\[[^\]]*\]|\{.*\})\);(?=\s*(?:__r\(\d+\);\s*)*(?:\/\/.*)?\s*$)/s;
 
+/** Where a module fetches another one later. */
+const LATER_IMPORT = /\(\w+\[(\d+)\],\w+\.paths/g;
+
 const modulesOf = (code) =>
   code.split(/\n(?=__d\()/).flatMap((text) => {
     const [, id, names] = DEFINITION_END.exec(text) ?? [];
     if (!id) return [];
     const { paths = {}, ...named } = JSON.parse(names);
-    return [{ text, id: Number(id), named, paths }];
+    const places = new Set([...text.matchAll(LATER_IMPORT)].map(([, place]) => place));
+    const idsAt = (isWanted) => Object.keys(named).flatMap((place) => (isWanted(place) ? [named[place]] : []));
+    return [
+      {
+        text,
+        id: Number(id),
+        named,
+        paths,
+        needed: idsAt((place) => !places.has(place)),
+        later: idsAt((place) => places.has(place)),
+      },
+    ];
   });
 
 /** The modules of the shared file that others need, whether themselves or through further ones. */
 function neededFor(modules, shared) {
-  const needed = new Set();
-  const add = ({ named }) => {
-    for (const id of Object.values(named)) {
+  const found = new Set();
+  const add = ({ needed }) => {
+    for (const id of needed) {
       const module = shared.get(id);
-      if (!module || needed.has(module)) continue;
-      needed.add(module);
+      if (!module || found.has(module)) continue;
+      found.add(module);
       add(module);
     }
   };
   modules.forEach(add);
-  return [...needed];
+  return [...found];
 }
 
+const laterAddress = (id) => `later-${id}`;
+
 /**
- * What the start imports later has no address when scenes share it: the bundler expects it to be there already. Here it
- * gets one.
+ * What is imported later has no address when scenes share it: the bundler expects it to be there already. Here it gets one,
+ * which stands for the files that the loader knows. So the code depends on nothing but itself, and may keep its file's name.
  */
-const withLaterImports = (start, shared, addressOf) =>
-  modulesOf(start).reduce((code, { text, id, named, paths }) => {
-    const later = [...text.matchAll(/\(\w+\[(\d+)\],\w+\.paths/g)]
-      .map(([, place]) => shared.get(named[place]))
-      .filter(Boolean);
-    if (!later.length) return code;
-    const addresses = Object.fromEntries(later.map((module) => [module.id, addressOf(module)]));
+const withLaterImports = (code, sharedIds) =>
+  modulesOf(code).reduce((changed, { text, id, named, paths, later }) => {
+    const shared = later.filter((laterId) => sharedIds.has(laterId));
+    if (!shared.length) return changed;
+    const addresses = Object.fromEntries(shared.map((laterId) => [laterId, laterAddress(laterId)]));
     const names = JSON.stringify({ ...named, paths: { ...paths, ...addresses } });
-    return code.replace(text, () => text.replace(DEFINITION_END, () => `,${id},${names});`));
-  }, start);
+    return changed.replace(text, () => text.replace(DEFINITION_END, () => `,${id},${names});`));
+  }, code);
 
 /** Runs in the page before the application: its loader fetches the shared modules along with a scene's own. */
 function loadSharedToo(shared, before, prefetchAfter) {
@@ -70,7 +88,8 @@ function loadSharedToo(shared, before, prefetchAfter) {
       load = (path) => {
         clearTimeout(quiet);
         quiet = setTimeout(() => fetchFile(shared), prefetchAfter);
-        return Promise.all([...(before[path] ?? [shared]), path].map(fetchFile));
+        const files = before[path] ?? [shared];
+        return Promise.all((path.startsWith('later-') ? files : [...files, path]).map(fetchFile));
       };
     },
   });
@@ -95,19 +114,30 @@ export function splitSharedModules(folder) {
   if (!tag) return;
   const [whole, address, file] = tag;
   const scripts = join(folder, address);
-  const shared = new Map(modulesOf(readFileSync(join(scripts, file), 'utf8')).map((module) => [module.id, module]));
+  const sharedCode = readFileSync(join(scripts, file), 'utf8');
+  const sharedIds = new Set(modulesOf(sharedCode).map(({ id }) => id));
+  const shared = new Map(modulesOf(withLaterImports(sharedCode, sharedIds)).map((module) => [module.id, module]));
 
   const write = (name, code) => {
-    const hashed = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
+    const hash = createHash('md5').update(code).digest('hex').slice(0, HASH_LENGTH);
+    const hashed = `${name}-${hash}.js`;
     writeFileSync(join(scripts, hashed), code);
     return address + hashed;
   };
   const textOf = (modules) => modules.map(({ text }) => text).join('\n');
 
   const startAddress = /<script src="([^"]*\/index-[^"]+)" defer>/.exec(html)[1];
-  const scenes = readdirSync(scripts)
-    .filter((name) => name.endsWith('.js') && ![file, startAddress.slice(address.length)].includes(name))
-    .map((name) => ({ name, needed: neededFor(modulesOf(readFileSync(join(scripts, name), 'utf8')), shared) }));
+  const startName = startAddress.slice(address.length);
+  const own = readdirSync(scripts)
+    .filter((name) => name.endsWith('.js') && name !== file)
+    .map((name) => {
+      const code = withLaterImports(readFileSync(join(scripts, name), 'utf8'), sharedIds);
+      const modules = modulesOf(code);
+      return { name, code, modules, needed: neededFor(modules, shared) };
+    });
+  const importers = [...shared.values(), ...own.flatMap(({ modules }) => modules)];
+  const laterModules = new Set(importers.flatMap(({ later }) => later.flatMap((id) => shared.get(id) ?? [])));
+  const scenes = own.filter(({ name }) => name !== startName);
   const users = new Map();
   for (const module of scenes.flatMap(({ needed }) => needed)) users.set(module, (users.get(module) ?? 0) + 1);
   const isForMany = (module) => users.get(module) > scenes.length * MANY;
@@ -124,16 +154,18 @@ export function splitSharedModules(folder) {
     return isCopied ? copy : [sharedFile, ...copy];
   };
 
-  const start = withLaterImports(readFileSync(join(folder, startAddress), 'utf8'), shared, (module) => {
-    const own = write(`shared-${module.id}`, module.text);
-    before[own] = filesFor(`for-${module.id}`, neededFor([module], shared));
-    return own;
-  });
-  rmSync(join(folder, startAddress));
-
-  for (const { name, needed } of scenes) {
-    before[address + name] = filesFor(name.split('-')[0], needed, START.test(name));
+  for (const module of laterModules) {
+    const needed = new Set([module, ...neededFor([module], shared)]);
+    before[laterAddress(module.id)] = filesFor(module.id, [...needed]);
   }
+  const areas = new Set(scenes.find(({ name }) => name.startsWith('areas-')).needed);
+  for (const { name, code, needed } of scenes) {
+    writeFileSync(join(scripts, name), code);
+    const missing = AFTER_AREAS.test(name) ? needed.filter((module) => !areas.has(module)) : needed;
+    before[address + name] = filesFor(name.split('-')[0], missing, START.test(name));
+  }
+  const start = own.find(({ name }) => name === startName).code;
+  rmSync(join(folder, startAddress));
   const addressesOf = (...names) => {
     const files = readdirSync(scripts);
     const found = names.flatMap((name) => files.filter((script) => new RegExp(`^(shared-)?${name}-`).test(script)));
@@ -141,7 +173,7 @@ export function splitSharedModules(folder) {
   };
   const ahead = {
     texts: { en: addressesOf('en')[0], zh: addressesOf('zh')[0] },
-    member: addressesOf('FeedsScreen', 'areas'),
+    member: [...addressesOf('FeedsScreen', 'areas', 'FeedItemRow'), sharedFile],
     newcomer: addressesOf('InitLogin'),
   };
   const loader = `(${fetchAhead})(${JSON.stringify(ahead)});(${loadSharedToo})(${JSON.stringify(sharedFile)},${JSON.stringify(before)},${PREFETCH_AFTER})`;
