@@ -22,7 +22,6 @@ export function MaskedModal({ visible, children, animationType = 'none', onPress
   return (
     <TopWindow
       transparent
-      supportedOrientations={['portrait', 'landscape']}
       visible={visible}
       animationType={animationType}
       accessibilityLabel={label}
