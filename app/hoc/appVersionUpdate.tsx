@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { WrapperModal } from '../components/Modal/WrapperModal';
+import { TopWindow } from '../components/Modal/TopWindow';
 import type { PopUpProps } from '../components/Overlay/showPopUp';
 import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
@@ -32,7 +32,7 @@ export function AppVersionUpdate({ modalVisible = false, immediateUpdate, update
   };
 
   return (
-    <WrapperModal visible={isOpen} transparent animationType="fade">
+    <TopWindow visible={isOpen} transparent animationType="fade">
       <View style={styles.mask}>
         <View style={styles.card}>
           <Picture source={Pictures.hotUpdateBg} contentFit="fill" style={styles.picture} />
@@ -62,7 +62,7 @@ export function AppVersionUpdate({ modalVisible = false, immediateUpdate, update
           </View>
         </View>
       </View>
-    </WrapperModal>
+    </TopWindow>
   );
 }
 
