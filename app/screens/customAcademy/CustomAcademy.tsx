@@ -22,6 +22,7 @@ import { getMySubscription, hideSubscriptionTip } from '../../state/subscribe/ac
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import { SubScribeButtonView } from '../notification/SubScribeButtonView';
 import { AcademyBookmarkEntrance } from './AcademyBookmarkEntrance';
@@ -37,16 +38,21 @@ function useAcademy({ aId, type }: CustomAcademyParams) {
   const dispatch = useDispatch();
   const page = useSelector(({ customAcademy }: RootState) => customAcademy.pages[academyKey({ aId, type })]);
   const [refreshDate, setRefreshDate] = useState(Date.now);
+  const [isAsked, setAsked] = useState(false);
   const load = useCallback(() => {
     dispatch(getAcademy({ aId, type, gc: true }));
     dispatch(getMySubscription());
-    dispatch(updateAcademyFocus(true));
   }, [dispatch, aId, type]);
-  useEffect(() => {
+  useBeforePaint(() => {
     load();
+    setAsked(true);
+  }, load);
+  useEffect(() => {
+    dispatch(updateAcademyFocus(true));
     return () => void dispatch(updateAcademyFocus(false));
-  }, [dispatch, load]);
-  const academy = page?.academy ?? NOTHING;
+  }, [dispatch]);
+  // What an earlier visit has left would stand for a moment, and its cards would ask the server in vain.
+  const academy = (isAsked && page?.academy) || NOTHING;
   useReconnected(() => {
     if (!academy.kqvId) load();
   });

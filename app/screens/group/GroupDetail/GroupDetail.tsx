@@ -36,6 +36,7 @@ export default function GroupDetail({ gId }: { gId: string }) {
   const { width } = useWindowDimensions();
   const group = useOfGroup(gId, 'groupDetail');
   const isLoading = useOfGroup(gId, 'groupDetailLoading');
+  const [isOpened, setOpened] = useState(false);
   const [asked, setAsked] = useState<VerifyOrClaimMode>();
   const bar = useFadingBar();
   useAsCurrentGroup(gId);
@@ -48,14 +49,18 @@ export default function GroupDetail({ gId }: { gId: string }) {
     dispatch(getGroup(gId));
     count();
   };
-  useBeforePaint(load, gId);
+  useBeforePaint(() => {
+    load();
+    setOpened(true);
+  }, gId);
   // On the pages above, alerts are read and applications answered.
   useReturn(count);
   useReconnected(() => {
     if (!group.kqvId) load();
   });
 
-  if (isLoading) {
+  // The cards of a page that was open before would ask for everything twice.
+  if (isLoading || !isOpened) {
     return (
       <View style={styles.page}>
         <CommonNavBar rightChild={<Picture source={Images.group.group_home_share} style={styles.share} />} />
