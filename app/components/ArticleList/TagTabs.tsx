@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
-import { LoadingView } from '../LoadingView';
+import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { TagPager, type TagPagerHandle } from './TagPager';
 import type { RelatedTag } from './withRelatedTagBar';
 
@@ -27,7 +27,7 @@ export function TagTabs({ tags, fetchTags, renderList, tabTestID, ref }: Props) 
     return () => clearTimeout(timer);
   }, []);
 
-  if (loading && !tags.length) return <LoadingView />;
+  if (loading && !tags.length) return <LinesPlaceholder />;
   const pages = [
     { key: 'all', title: strings('feeds.all_type'), content: renderList() },
     ...tags.map(({ TagId, RouteData, Title, TagName }) => {

@@ -3,7 +3,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { analytics, type ANALYTICS_EVENT } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { LoadingView } from '../LoadingView';
+import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { TagPager, type TagPagerHandle } from './TagPager';
 
 /** A longer bar also offers its tabs in a panel. */
@@ -53,7 +53,7 @@ export function withRelatedTagBar<Props extends object>(List: ComponentType<Prop
   }: Props & BarProps) {
     const language = useLanguage();
     const listProps = rest as unknown as Props;
-    if (loading) return <LoadingView />;
+    if (loading) return <LinesPlaceholder />;
     if (!relatedTags.length && !showSecond) return <List {...listProps} />;
 
     const pageOf = (key: string, title: string, own: RelatedTagPageProps) => ({

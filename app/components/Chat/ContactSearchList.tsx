@@ -12,7 +12,6 @@ import { ProfilePlaceholder } from '../CustomPlaceholder/ProfilePlaceholder';
 import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { rowsOf, usePages } from '../List/usePages';
-import { LoadingView } from '../LoadingView';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { StaticSearchInput } from '../Search/StaticSearchInput';
 import { ContactRow, type SelectableFriend } from './ContactRow';
@@ -113,7 +112,7 @@ export function ContactSearchList({
           ListEmptyComponent={<EmptyWithoutButton />}
         />
       ) : (
-        <LoadingView />
+        <ProfilePlaceholder animate="fade" itemCount={8} />
       )}
     </View>
   );

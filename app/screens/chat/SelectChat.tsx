@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SelectChatItem } from '../../components/Chat/SelectChatItem';
 import { isNamed, namesIn, othersIn } from '../../components/Chat/sessionNames';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { WrapperModal } from '../../components/Modal/WrapperModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -114,6 +115,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
         <Picture source={Images.arrow.next} style={styles.arrow} />
       </PressableOpacity>
       <CustomFlatList
+        skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         data={rows}
         extraData={selected}
         keyExtractor={keyOf}

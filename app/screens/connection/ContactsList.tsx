@@ -6,7 +6,6 @@ import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePl
 import { Empty } from '../../components/Empty/Empty';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
-import { LoadingView } from '../../components/LoadingView';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
 import type { SwipeRowHandle } from '../../components/SwipeComponent/SwipeableRow';
@@ -60,7 +59,7 @@ function ContactsList({ mId }: Props) {
         onChangeText={search}
       />
       {isSearching ? (
-        <LoadingView />
+        <ProfilePlaceholder animate="fade" itemCount={8} />
       ) : (
         <CustomFlatList
           {...list}

@@ -2,11 +2,11 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CustomTabBarBadge } from '../../components/Badge/CustomTabBarBadge';
 import { CardTitle } from '../../components/CardTitle';
+import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import GroupListItem from '../../components/Group/GroupListItem';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Refresh } from '../../components/List/Refresh';
-import { LoadingView } from '../../components/LoadingView';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture } from '../../components/Picture/Picture';
 import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
@@ -61,7 +61,7 @@ function GroupListPage() {
         </>
       );
     }
-    if (status === LIST_PAGE_STATUS.LOADING) return <LoadingView containerStyle={styles.loading} />;
+    if (status === LIST_PAGE_STATUS.LOADING) return <ProfilePlaceholder animate="fade" itemCount={8} />;
     if (status === LIST_PAGE_STATUS.FAILED) return <ListFooterComponent status={status} onRefresh={load} />;
     return <EmptyWithoutButton />;
   };
@@ -125,7 +125,6 @@ function InstitutionCard({ title, colour, institutions }: CardProps) {
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   search: { backgroundColor: '$backgroundThirdColor' },
-  loading: { backgroundColor: 'transparent' },
   cards: { padding: 16, gap: 16 },
   card: { borderRadius: 8, overflow: 'hidden', backgroundColor: '$backgroundThirdColor' },
   bar: { position: 'absolute', top: 12, left: 0, width: 4, height: 20 },

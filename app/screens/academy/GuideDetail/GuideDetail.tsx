@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { LinesPlaceholder } from '../../../components/CustomPlaceholder/LinesPlaceholder';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
-import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { share } from '../../../components/ShareAction/ShareAction';
 import { useTheme } from '../../../context/ThemeManager';
@@ -75,7 +75,7 @@ function GuideDetail({ GuideId }: Params) {
           onPressRight: shareGuide,
         })}
       />
-      {guide === undefined && <LoadingView />}
+      {guide === undefined && <LinesPlaceholder />}
       {guide === null && <RemovedPage language={language} />}
       {guide && (
         <>
