@@ -54,7 +54,7 @@ export function drawTile(name: string) {
   );
 }
 
-/** The ground of a card, with room for texts beside the icon. */
+/** The ground of a card: the icon lies in a corner, out of the way of the texts. */
 export function drawCard(name: string) {
   const { middle, strong } = palette(name);
   return picture(
@@ -63,7 +63,7 @@ export function drawCard(name: string) {
     shade('card', strong, middle, 'x2="1" y2="1"'),
     box(0, 0, 320, 170, 0, 'url(#card)'),
     circle(280, 10, 90, '#fff', 'opacity=".14"'),
-    `<g opacity=".55">${lines(iconOf(name), 232, 54, 64, '#fff')}</g>`,
+    `<g opacity=".55">${lines(iconOf(name), 252, 102, 52, '#fff')}</g>`,
   );
 }
 
