@@ -14,6 +14,7 @@ import {
   SAMPLE,
   see,
   signIn,
+  signInSaved,
 } from './application';
 
 const server = journeyServer();
@@ -155,6 +156,7 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await page.getByTestId('login_password_input').fill(SAMPLE.password);
   await press('login_email_submit');
   await see(page, 'Welcome to Halvora');
+  await signInSaved(page);
   await page.reload();
   await press('check_email_resend');
   await see(page, 'Send successfully');

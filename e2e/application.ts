@@ -119,6 +119,17 @@ export const pressAgain = async (page: Page, testId: string) => {
   await page.getByTestId(testId).click();
 };
 
+/** Pushes a row aside, which uncovers its button. Hovering first waits until the scene takes touches. */
+export async function swipe(row: Locator) {
+  await row.hover();
+  const { y, height } = (await row.boundingBox())!;
+  const { mouse } = row.page();
+  await mouse.move(300, y + height / 2);
+  await mouse.down();
+  await mouse.move(100, y + height / 2, { steps: 8 });
+  await mouse.up();
+}
+
 /** The server does what it is asked, but the connection breaks before it can say so. */
 export async function loseAnswer(route: Route) {
   await route.fetch();

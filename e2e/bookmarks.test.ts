@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, pressAgain, signIn } from './application';
+import { journeyServer, type Page, Phone, pressAgain, signIn, swipe } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -26,12 +26,8 @@ before(async () => {
 it('shows every kind of bookmarks, also where a thing is gone, and deletes one by a swipe', async () => {
   await press('bookmark_kind_2');
   const removed = page.getByText('This item has been removed').filter({ visible: true });
-  const box = (await removed.boundingBox())!;
-  const y = box.y + box.height / 2;
-  await page.mouse.move(300, y);
-  await page.mouse.down();
-  await page.mouse.move(120, y, { steps: 8 });
-  await page.mouse.up();
+  await swipe(removed);
+  const { y } = (await removed.boundingBox())!;
   const answered = page.waitForResponse('**/Bookmark/Unbookmark');
   await page.waitForTimeout(400);
   await page.mouse.click(322, y);

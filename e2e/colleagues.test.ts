@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pauseBetweenPresses, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, see, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let administrator: Page;
@@ -17,21 +17,12 @@ const openEmergency = async (page: Page) => {
   await see(page, 'Members(6)');
 };
 
-async function swipe(page: Page, name: string) {
-  const box = await page.getByText(name, { exact: true }).boundingBox();
-  assert.ok(box);
-  await page.mouse.move(box.x + 150, box.y);
-  await page.mouse.down();
-  await page.mouse.move(box.x, box.y, { steps: 8 });
-  await page.mouse.up();
-}
-
 it('lets an administrator take a colleague out, who is gone for the others, too', async () => {
   await openEmergency(colleague);
   assert.equal(await colleague.getByText('Offboard').count(), 0);
 
   await openEmergency(administrator);
-  await swipe(administrator, 'Mei Ting');
+  await swipe(administrator.getByText('Mei Ting', { exact: true }));
   const row = administrator
     .getByRole('button', { name: /Mei Ting/ })
     .locator('xpath=ancestor::*[.//text()="Offboard"][1]');

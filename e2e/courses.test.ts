@@ -67,7 +67,7 @@ it('finds courses by a tag and by their titles', async () => {
   assert.equal(await page.getByText('Plain words for difficult findings').filter({ visible: true }).count(), 0);
 
   await shown('nav_bar_right_btn').click();
-  await page.keyboard.type('plain');
+  await page.locator('input:focus').fill('plain');
   await page.keyboard.press('Enter');
   await see(page, 'Plain words for difficult findings');
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, signedIn, signIn } from './application';
+import { journeyServer, type Page, Phone, see, signedIn, signIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -54,11 +54,7 @@ it('counts what is new, and no longer what was read, in every window', async () 
 it('deletes a chat that is pushed aside, along with what was unread in it', async () => {
   await bell(lin).click();
   const row = chatWith(lin, 'Peng Sisi');
-  const { x, y, width } = (await row.boundingBox())!;
-  await lin.mouse.move(x + width - 40, y + 30);
-  await lin.mouse.down();
-  await lin.mouse.move(x + 80, y + 30, { steps: 8 });
-  await lin.mouse.up();
+  await swipe(row);
   const place = Number((await row.getAttribute('data-testid'))!.split('_').at(-1));
   await lin.getByText('Delete', { exact: true }).nth(place).click();
   await row.waitFor({ state: 'detached' });

@@ -1,5 +1,5 @@
 import { before, it } from 'node:test';
-import { journeyServer, type Page, signedIn } from './application';
+import { journeyServer, type Page, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -69,11 +69,7 @@ it('counts an answered request everywhere, whatever the answer', async () => {
 it('gives friends up, and shuts a member out on both sides', async () => {
   await shown(lin, 'total_friends_entry').click();
   const row = lin.getByTestId('contact_card_0').filter({ hasText: 'Xu Jiahe' });
-  const { x, y, width } = (await row.boundingBox())!;
-  await lin.mouse.move(x + width - 40, y + 30);
-  await lin.mouse.down();
-  await lin.mouse.move(x + 80, y + 30, { steps: 8 });
-  await lin.mouse.up();
+  await swipe(row);
   await lin.getByText('DELETE').first().click();
   await lin.getByTestId('dialog_right_btn').click();
   await row.waitFor({ state: 'detached' });

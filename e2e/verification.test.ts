@@ -29,8 +29,8 @@ it('takes papers and a signature, tells why they were declined, and takes them a
   await page.goto(`${server.address}/authenticationLink`);
 
   await press('set_signature');
+  await page.getByTestId('signature_pad').hover();
   const pad = (await page.getByTestId('signature_pad').boundingBox())!;
-  await page.waitForTimeout(500);
   await page.mouse.move(pad.x + 40, pad.y + 80);
   await page.mouse.down();
   await page.mouse.move(pad.x + 200, pad.y + 200, { steps: 12 });

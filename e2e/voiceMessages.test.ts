@@ -28,8 +28,7 @@ const enterChat = async () => {
   await page.getByText('Voice can be up to 60s long.').waitFor();
 };
 const hold = async () => {
-  const { x, y, width, height } = (await page.getByTestId('voice_button').boundingBox())!;
-  await page.mouse.move(x + width / 2, y + height / 2);
+  await page.getByTestId('voice_button').hover();
   await page.mouse.down();
 };
 
