@@ -1,4 +1,5 @@
 import { captureException } from '@sentry/react-native';
+import { waitFor } from '@testing-library/react-native';
 import { showAlert } from '../platform/alert';
 import { api } from './api';
 import { setUpErrorReporting } from './errorReporting';
@@ -35,8 +36,7 @@ test('with the error service running, every fatal error is reported and shown, a
 
   new ExceptionHandler().init();
   await setUpErrorReporting();
-  await import('../platform/errorService');
-  await new Promise((resolve) => setTimeout(resolve, 0));
+  await waitFor(() => expect(api.exception).toHaveBeenCalledTimes(1));
   ['first', 'second', 'third'].forEach((text) => handle(new Error(text), true));
   handle(new Error('small'), false);
 
@@ -46,6 +46,5 @@ test('with the error service running, every fatal error is reported and shown, a
     ...['first', 'second', 'third', 'small'].map((text) => `Error <BR /> ${text}`),
   ]);
   expect(showAlert).toHaveBeenCalledTimes(3);
-  await new Promise((resolve) => setTimeout(resolve, 0));
-  expect(captureException).toHaveBeenCalledTimes(4);
+  await waitFor(() => expect(captureException).toHaveBeenCalledTimes(4));
 });
