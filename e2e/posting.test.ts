@@ -100,8 +100,13 @@ it('shows pictures in full, page by page, and saves them', async () => {
   await reader.mouse.down();
   await reader.mouse.move(60, 400, { steps: 10 });
   await reader.mouse.up();
+  await see(reader, '2/3');
+  // While the pictures still move, a touch holds them and presses nothing.
+  const second = reader.getByTestId('download_image').nth(1);
+  await second.hover();
+  await reader.waitForTimeout(500);
   const saved = reader.waitForEvent('download');
-  await reader.getByTestId('download_image').nth(1).click();
+  await second.click();
   assert.equal((await saved).suggestedFilename(), 'knee-first-steps.jpg');
 });
 
