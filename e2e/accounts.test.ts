@@ -158,9 +158,9 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await see(page, 'Welcome to Halvora');
   await signInSaved(page);
   await page.reload();
-  await press('check_email_resend');
+  const link = await server.read(`Confirmation for ${address}`, () => press('check_email_resend'));
   await see(page, 'Send successfully');
-  await page.goto(await server.read(/^Confirmation for new.doctor@example.com: (\S+)/));
+  await page.goto(link);
   await see(page, 'your e-mail address is confirmed');
 
   await page.goto(server.address);
@@ -172,8 +172,8 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await leaveBeforeAnswer('reset_next', '**/RequestAuthCodeByEmail');
   await pauseBetweenPresses(page);
   await page.getByText('Forgot your password?').click();
-  await press('reset_next');
-  await page.getByTestId('verify_code_input').fill(await server.read(/^Code for new.doctor@example.com: (\d+)/));
+  const code = await server.read(`Code for ${address}`, () => press('reset_next'));
+  await page.getByTestId('verify_code_input').fill(code);
   await page.getByTestId('new_password').fill('Halvora#2');
   await page.getByTestId('confirm_password').fill('Halvora#2');
   await press('set_password_done');

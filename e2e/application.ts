@@ -28,21 +28,24 @@ export class Server {
 
   /** The address, once it answers there. */
   listening() {
-    return this.read(/runs at (\S+)/);
+    return this.find(/runs at (\S+)/);
   }
 
-  /** Waits until the log holds the pattern; answers its first group of the newest line that does. */
-  async read(pattern: RegExp): Promise<string> {
+  /** Takes a step, and answers what the server then writes about the subject. */
+  async read(subject: string, step: () => Promise<unknown>) {
+    const { length } = this.log;
+    await step();
+    return this.find(new RegExp(`^${subject}: (\\S+)`, 'm'), length);
+  }
+
+  private async find(pattern: RegExp, start = 0) {
     const deadline = Date.now() + 20_000;
     while (Date.now() < deadline) {
-      const line = this.log
-        .split('\n')
-        .reverse()
-        .find((text) => pattern.test(text));
-      if (line) return pattern.exec(line)![1];
+      const found = pattern.exec(this.log.slice(start));
+      if (found) return found[1];
       await new Promise((resolve) => setTimeout(resolve, 50));
     }
-    throw new Error(`The server has not written ${pattern}:\n${this.log}`);
+    throw new Error(`The server has not written ${pattern}:\n${this.log.slice(start)}`);
   }
 
   async stop() {
@@ -146,23 +149,24 @@ export async function enterName(page: Page, name: string) {
   await page.getByTestId('login_next').click();
 }
 
+/** Opens the form for a phone number, and types what its picture shows. */
+async function enterPhone(page: Page, server: Server, phone: string) {
+  const pictureCode = await server.read(`Picture code for ${phone}`, () => enterName(page, phone));
+  await page.getByTestId('login_image_code_input').fill(pictureCode);
+}
+
 /** Fills in the phone sign-in form for a password, up to its last button. */
 export async function enterPassword(page: Page, server: Server, account: Partial<typeof SAMPLE> = {}) {
   const { phone, password } = { ...SAMPLE, ...account };
-  await enterName(page, phone);
+  await enterPhone(page, server, phone);
   await page.getByText('Sign in by password').click();
   await page.getByTestId('login_password_input').fill(password);
-  const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
-  await page.getByTestId('login_image_code_input').fill(pictureCode);
 }
 
 /** Has a code sent to a number; the form then waits for it. */
 export async function getCode(page: Page, server: Server, phone: string) {
-  await enterName(page, phone);
-  const pictureCode = await server.read(new RegExp(`Picture code for ${phone}: (\\w+)`));
-  await page.getByTestId('login_image_code_input').fill(pictureCode);
-  await page.getByTestId('login_get_code_btn').click();
-  return server.read(new RegExp(`^Code for ${phone}: (\\d+)`));
+  await enterPhone(page, server, phone);
+  return server.read(`Code for ${phone}`, () => page.getByTestId('login_get_code_btn').click());
 }
 
 /** The sign-in is written in the background; a page that is left earlier forgets it. */
