@@ -20,7 +20,9 @@ jest.mock('../../../platform/appleSignIn', () => ({ appleSignIn: jest.fn() }));
 jest.mock('../../../services/initSdks', () => ({ initSdks: jest.fn() }));
 jest.mock('../../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
 
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+// A slow machine must not let the time come at which the page fetches what follows it.
+const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+const settle = () => pass(50);
 
 async function show() {
   const sent: Action[] = [];
@@ -45,6 +47,7 @@ async function press(control: string) {
 
 beforeAll(() => translationsReady);
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.clearAllMocks();
   jest.restoreAllMocks();
   session.user.locale = 'CN';
@@ -84,13 +87,13 @@ test('accounts of outside services sign in once the agreement is ticked', async 
   expect(showRootToast).toHaveBeenLastCalledWith(strings('login.policy_toast_tips'));
 
   await press('agree_check_box');
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await pass(1000);
   await press('wechat_login');
   expect(showRootToast).toHaveBeenLastCalledWith(strings('common.not_installed_wechat'), true);
   expect(authorise).not.toHaveBeenCalled();
 
   jest.spyOn(weChat, 'isInstalled').mockResolvedValue(true);
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await pass(1000);
   await press('wechat_login');
   expect(sent.at(-1)).toEqual(account.wechatLogin({ openid: 'test-1' }));
   await press('apple_login');
