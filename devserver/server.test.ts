@@ -48,6 +48,7 @@ beforeAll(async () => {
     getToken: () => speaker,
     failedCallBack: () => undefined,
     describeBadReply: () => 'bad reply',
+    describeStillSending: () => 'still sending',
   });
   [lin, chen, zhao] = [await signIn(0), await signIn(1), await signIn(4)];
 });

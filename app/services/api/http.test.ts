@@ -1,4 +1,5 @@
-import { get, post, renewing, serverTime, setUpHttp } from './http';
+import { serverTime, setUpHttp } from './http';
+import { get, renewing, set } from './operations';
 
 let token: string | null;
 const failed = jest.fn();
@@ -12,6 +13,7 @@ beforeEach(() => {
     getToken: () => token,
     failedCallBack: failed,
     describeBadReply: () => 'bad reply',
+    describeStillSending: () => 'still sending',
   });
 });
 
@@ -50,7 +52,7 @@ test('what is refused while the password changes waits for the new token', async
     await new Promise<void>((resolve) => (change = resolve));
     return answer({ data: 'next' });
   };
-  const changing = renewing(post<object, string>('/Password'))().then((next) => (token = next));
+  const changing = renewing<object, string>('/Password')().then((next) => (token = next));
   const refused = get('/Point')();
   setTimeout(() => change(), 10);
   await expect(refused).rejects.toThrow('usr.aut.utm');
@@ -63,7 +65,7 @@ test('a field without a value is not sent, a null inside a value is', async () =
     bodies.push(JSON.parse(String(options?.body)));
     return { ok: true, status: 200, statusText: '', json: async () => ({}) } as Response;
   };
-  await post('/Save')({ DeviceBrand: null, QnA: { answer: null } });
+  await set('/Save')({ DeviceBrand: null, QnA: { answer: null } });
   expect(bodies).toEqual([{ QnA: { answer: null } }]);
 });
 

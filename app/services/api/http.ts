@@ -19,7 +19,8 @@ export const isDecided = ({ status = 0 }: Partial<RequestError>) => status > 0 &
 
 export const NETWORK_ERROR = 'Network Error';
 const TIMEOUT = 30_000;
-const UPLOAD_TIMEOUT = 300_000;
+/** Two readings of the server's clock that are no further apart differ by their ways only. */
+const CLOCK_TOLERANCE = 10_000;
 
 interface Settings {
   basePath: string;
@@ -29,20 +30,13 @@ interface Settings {
   failedCallBack(status: number, url: string, statusText: string, message: string): void;
   /** The text for an answer that is no answer of our server. */
   describeBadReply(): string;
+  /** The text for who sends the same again while it is on its way. */
+  describeStillSending(): string;
 }
 
-type Method = 'GET' | 'POST';
-interface Operation<Params, Reply> {
-  path: string;
-  method: Method;
-  /** Only for the type: what is asked and answered. */
-  readonly exchange?: { params: Params; reply: Reply };
-}
-/** One operation of the server: called with its parameters, it yields the payload or fails with a `RequestError`. */
-type Entry<Params, Reply> = Operation<Params, Reply> &
-  ((...params: object extends Params ? [params?: Params] : [params: Params]) => Promise<Reply>);
+export type Method = 'GET' | 'POST';
 
-let settings: Settings;
+export let settings: Settings;
 
 /** What the server's clock showed, and when in the life of this process. */
 let told: { time: number; at: number } | undefined;
@@ -52,7 +46,9 @@ export const serverTime = () => (told ? told.time + performance.now() - told.at 
 function noteServerTime({ headers }: Response) {
   // Pages of another host cannot read it everywhere.
   const time = Date.parse(headers?.get('Date') ?? '');
-  if (time) told = { time, at: performance.now() };
+  // It has no fraction and was on its way: of two readings that agree, the later time is nearer to the truth.
+  const ahead = told ? serverTime() - time : -1;
+  if (time && !(ahead >= 0 && ahead < CLOCK_TOLERANCE)) told = { time, at: performance.now() };
 }
 export const setUpHttp = (given: Settings) => {
   settings = given;
@@ -108,12 +104,32 @@ const readReply = async (response: Response) => {
 /** The running request whose reply brings another token. */
 let renewal: { path: string; end: Promise<unknown> } | undefined;
 
-async function send(
+/**
+ * The server ends the present token before this reply brings the next one: what it refuses meanwhile waits for that reply,
+ * or the member would be signed out.
+ */
+export function renewsToken(path: string, reply: Promise<unknown>) {
+  // Whoever asked takes the new token first.
+  const end = reply.then(
+    () => new Promise((resolve) => setTimeout(resolve, 0)),
+    () => undefined,
+  );
+  renewal = { path, end };
+}
+
+export interface Options {
+  timeout?: number;
+  /** Of an earlier session, in whose name is asked. */
+  token?: string | null;
+  /** The request still goes out when the browser's page is closed. */
+  keepalive?: boolean;
+}
+
+export async function send(
   method: Method,
   path: string,
-  params: object | undefined,
-  timeout: number,
-  { token = settings.getToken(), keepalive = false } = {},
+  params?: object,
+  { timeout = TIMEOUT, token = settings.getToken(), keepalive = false }: Options = {},
 ): Promise<unknown> {
   const isForm = params instanceof FormData;
   const url = settings.basePath + path + (method === 'GET' && params ? toQuery(params) : '');
@@ -140,6 +156,8 @@ async function send(
     noteServerTime(response);
     ({ status, statusText } = response);
     const reply = await readReply(response).catch(() => {
+      // The server may have done what it was asked, but nobody has said so.
+      if (response.ok) status = 0;
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
     });
     const refusal = reply?.[settings.errorKey];
@@ -157,50 +175,3 @@ async function send(
     clearTimeout(timer);
   }
 }
-
-interface Options {
-  /** The request still goes out when the browser's page is closed. */
-  keepalive?: boolean;
-}
-
-export const fetchRequest = <Params = object, Reply = unknown>(
-  path: string,
-  method: Method,
-  options?: Options,
-): Entry<Params, Reply> =>
-  Object.assign(
-    (params?: Params) => send(method, path, params as object | undefined, TIMEOUT, options) as Promise<Reply>,
-    { path, method },
-  );
-
-/**
- * The server ends the present token before its reply brings the next one: what it refuses meanwhile waits for that reply,
- * or the member would be signed out.
- */
-export function renewing<Params, Reply>(entry: Entry<Params, Reply>): Entry<Params, Reply> {
-  const ask = (params: Params) => {
-    const reply = (entry as (params: Params) => Promise<Reply>)(params);
-    // Whoever asked takes the new token first.
-    const end = reply.then(
-      () => new Promise((resolve) => setTimeout(resolve, 0)),
-      () => undefined,
-    );
-    renewal = { path: entry.path, end };
-    return reply;
-  };
-  return Object.assign(ask, { path: entry.path, method: entry.method }) as Entry<Params, Reply>;
-}
-
-/** Asks in the name of an earlier session. */
-export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>
-  send(method, path, undefined, TIMEOUT, { token });
-
-export const uploadRequest = <Reply = unknown>(path: string): Entry<FormData, Reply> =>
-  Object.assign((form: FormData) => send('POST', path, form, UPLOAD_TIMEOUT) as Promise<Reply>, {
-    path,
-    method: 'POST' as const,
-  });
-
-export const get = <Params = object, Reply = unknown>(path: string) => fetchRequest<Params, Reply>(path, 'GET');
-export const post = <Params = object, Reply = unknown>(path: string, options?: Options) =>
-  fetchRequest<Params, Reply>(path, 'POST', options);

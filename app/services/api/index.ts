@@ -4,7 +4,8 @@ import { catchNetworkMessage } from '../errorReporting';
 import { session } from '../session';
 import { strings } from '../translations';
 import { endpoints } from './endpoints';
-import { sendAs, setUpHttp } from './http';
+import { setUpHttp } from './http';
+import { sendAs } from './operations';
 
 let signOut = () => {};
 /** The store tells how to sign out, for when the server no longer knows the token that anybody sent. */
@@ -22,6 +23,7 @@ setUpHttp({
     if (message === ERROR_MESSAGE.invalidUserToken) signOut();
   },
   describeBadReply: () => strings('common.fetchError'),
+  describeStillSending: () => strings('common.stillSending'),
 });
 
 /** The server: each of its operations by name. */

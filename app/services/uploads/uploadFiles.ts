@@ -2,11 +2,9 @@ import { objectStorage, StorageRefusal } from '../../platform/objectStorage';
 import { extensionOf, type PickedFile } from '../../utils/pickedFile';
 import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
-import { onSignOut } from '../../state/signOut';
+import { onSignOut, untilSignOut } from '../../state/signOut';
 import { api } from '../api';
-import { RequestError } from '../api/http';
 import { config } from '../config';
-import { ERROR_MESSAGE } from '../constants/errors';
 import type { OssType } from '../constants/uploads';
 import { session } from '../session';
 import { strings } from '../translations';
@@ -16,11 +14,8 @@ import { type NamedFile, OSS_FOLDER_MAP } from './folders';
 const CLIENT_SETTINGS = { maxRetryCount: 3, timeoutIntervalForRequest: 30, timeoutIntervalForResource: 86_400 };
 
 async function fetchCredential() {
-  const { currentUserId } = session.auth;
   const credential = await getOssToken(() => api.requestOssToken());
   if (!credential.isNewToken) return;
-  // The next member's pictures must not be stored in the name of the one before.
-  if (session.auth.currentUserId !== currentUserId) throw new RequestError(ERROR_MESSAGE.invalidUserTokenUTM);
   session.setOSSToken(credential);
   const { SecurityToken, AccessKeyId, AccessKeySecret } = credential;
   objectStorage.initWithSecurityToken(SecurityToken, AccessKeyId, AccessKeySecret, config.ossEndPoint, CLIENT_SETTINGS);
@@ -42,7 +37,7 @@ const bucketOf = (key: string) =>
   PRIVATE_FOLDERS.some((folder) => key.startsWith(folder)) ? config.ossPrivateBucket : config.ossBucket;
 
 async function store(key: string, path: string) {
-  const send = () => objectStorage.asyncUpload(bucketOf(key), key, path);
+  const send = () => untilSignOut(objectStorage.asyncUpload(bucketOf(key), key, path));
   try {
     return await send();
   } catch (error) {

@@ -1,4 +1,5 @@
 import { objectStorage, StorageRefusal } from '../../platform/objectStorage';
+import { endMembersWork } from '../../state/signOut';
 import { showRootToast } from '../../utils/rootToast';
 import { api } from '../api';
 import { session } from '../session';
@@ -37,6 +38,8 @@ beforeEach(() => {
   }));
 });
 afterEach(() => jest.useRealTimers());
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 test('files are stored under keys of their kind', async () => {
   const file = { path: 'file:///tmp/me.v2.png' };
@@ -106,14 +109,19 @@ test('a private address is signed by the server, or empty', async () => {
   expect(await getPrivateUrl('Voice', 's1', 'a.wav')).toBe('');
 });
 
-test('a credential that arrives after another member has signed in serves nobody', async () => {
-  let arrive = () => {};
-  const credential = await requestOssToken();
-  requestOssToken.mockReturnValueOnce(new Promise((resolve) => (arrive = () => resolve(credential))));
-  const earlier = uploadSingleImage({ path: '/tmp/a.jpg' }, 'Avatar', 'u1');
-  session.auth.currentUserId = 'u2';
-  arrive();
-  await expect(earlier).rejects.toThrow();
-  expect(objectStorage.initWithSecurityToken).not.toHaveBeenCalled();
-  expect([keys(), session.ossToken]).toEqual([[], {}]);
+test('nothing follows an upload that a sign-out has overtaken, even when it is refused then', async () => {
+  const ends: ((error?: Error) => void)[] = [];
+  upload.mockImplementation(
+    () => new Promise((resolve, reject) => ends.push((error) => (error ? reject(error) : resolve(undefined)))),
+  );
+  const followed = jest.fn();
+  for (const path of ['/tmp/front.jpg', '/tmp/back.jpg'])
+    void uploadSingleImage({ path }, 'Avatar', 'u1').then(followed, followed);
+  await settle();
+  endMembersWork();
+  ends[0]();
+  ends[1](new StorageRefusal());
+  await settle();
+  expect(followed).not.toHaveBeenCalled();
+  expect(upload).toHaveBeenCalledTimes(2);
 });

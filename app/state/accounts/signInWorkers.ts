@@ -11,7 +11,7 @@ import { action, latest } from '../requests';
 import { restoreSession } from '../persistence';
 import type { RootState } from '../rootReducer';
 import { getActionTokenId } from './selectors';
-import { clearMemberData } from '../signOut';
+import { clearMemberData, endMembersWork } from '../signOut';
 import * as account from './actions';
 import { endSession } from './endedSessions';
 import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord, signInDevice } from './requestBodies';
@@ -149,6 +149,7 @@ const resetUserWorker = latest(account.RESET_USER, function* () {
 function forgetMember(isExpired: boolean) {
   const { currentUserId: userId } = session.auth;
   session.signOut();
+  endMembersWork();
   // What the sign-out cuts short still notes how far it came.
   queueMicrotask(() => clearMemberData({ userId, isExpired }));
   analytics.profileSignOff();

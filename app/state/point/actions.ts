@@ -6,10 +6,9 @@ export const GET_REWARD_POINT_TASKS = createRequestTypes<object, { data: RewardT
 );
 export const GET_CHECK_IN_PENDING = createRequestTypes<object, { checkInPending: boolean }>('GET_CHECK_IN_PENDING');
 /** `isAuto`: the member checks in as soon as the days are known. */
-export const GET_CHECK_IN_STREAK_DAYS = createRequestTypes<
-  { isAuto?: boolean },
-  { data: CheckInStreak; cycleDay: number }
->('GET_CHECK_IN_STREAK_DAYS');
+export const GET_CHECK_IN_STREAK_DAYS = createRequestTypes<{ isAuto?: boolean }, { data: CheckInStreak }>(
+  'GET_CHECK_IN_STREAK_DAYS',
+);
 /** `cycleDayBefore`: the count when the check-in was sent. */
 export const UPDATE_CHECK_IN = createRequestTypes<object, { cycleDayBefore: number }>('UPDATE_CHECK_IN');
 export const GET_STORE_DATA = createRequestTypes<object, { storeItems: GiftItem[] }>('GET_STORE_DATA');

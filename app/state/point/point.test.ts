@@ -1,18 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { api } from '../../services/api';
-import { RequestError } from '../../services/api/http';
 import { profileTabRedDotStatus } from '../accounts/actions';
-import { showError } from '../../utils/rootToast';
 import { settle, signedInStore } from '../testStore';
-import { getCheckInPending, getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from './actions';
-import { orderGift } from './orderGift';
+import { getCheckInPending, getCheckInStreakDays, profileCheckIn } from './actions';
 
 jest.mock('../../services/api');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const streak = jest.mocked(api.getCheckInStreakDays);
 const checkIn = jest.mocked(api.profileCheckIn);
-const lost = () => new RequestError('Network Error');
 
 function answerLater<Reply>() {
   let answer!: (reply: Reply) => void;
@@ -32,34 +28,20 @@ describe('the daily check-in', () => {
     return { cycleDay, checkInTotalDay, checkInPending };
   };
 
-  test('counts once, whichever answers overtake one another', async () => {
+  test.each([
+    ['after', 3, { cycleDay: 4, checkInTotalDay: 11, checkInPending: false }],
+    ['before', 4, { cycleDay: 4, checkInTotalDay: 11, checkInPending: false }],
+  ])('counts once when the server tells the days %s it', async (_when, CycleDay, expected) => {
     const store = signedInStore({ point: { cycleDay: 3, checkInTotalDay: 10, streakDaysIsSuccess: true } });
-    const [sent, tasks, earlier] = [answerLater<void>(), answerLater<object>(), answerLater<object>()];
+    const sent = answerLater<void>();
     checkIn.mockReturnValueOnce(sent.reply);
-    jest.mocked(api.getRewardPointTasks).mockReturnValueOnce(tasks.reply);
-    streak.mockReturnValueOnce(earlier.reply as never);
-    store.dispatch(getRewardPointTasks());
-    store.dispatch(getCheckInStreakDays());
+    streak.mockResolvedValueOnce({ CycleDay, TotalDay: CycleDay + 7 });
     store.dispatch(profileCheckIn());
+    store.dispatch(getCheckInStreakDays());
+    await settle();
     sent.answer();
     await settle();
-    expect(days(store)).toEqual({ cycleDay: 4, checkInTotalDay: 11, checkInPending: false });
-
-    // Both were asked before the check-in, and know nothing of it.
-    tasks.answer({ UserCheckIn: { Pending: true } });
-    earlier.answer({ CycleDay: 3, TotalDay: 10 });
-    await settle();
-    expect(days(store)).toMatchObject({ cycleDay: 4, checkInPending: false });
-
-    const [again, counted] = [answerLater<void>(), { CycleDay: 5, TotalDay: 12 }];
-    checkIn.mockReturnValueOnce(again.reply);
-    streak.mockResolvedValueOnce(counted);
-    store.dispatch(profileCheckIn());
-    store.dispatch(getCheckInStreakDays());
-    await settle();
-    again.answer();
-    await settle();
-    expect(days(store)).toEqual({ cycleDay: 5, checkInTotalDay: 12, checkInPending: false });
+    expect(days(store)).toEqual(expected);
   });
 
   test('begins a new cycle with the day, also when the application was left open', async () => {
@@ -69,16 +51,6 @@ describe('the daily check-in', () => {
     store.dispatch(getCheckInPending());
     await settle();
     expect(days(store)).toEqual({ cycleDay: 0, checkInTotalDay: 7, checkInPending: true });
-  });
-
-  test('is no failure when only its answer was lost', async () => {
-    const store = signedInStore();
-    checkIn.mockRejectedValueOnce(lost());
-    jest.mocked(api.getCheckInPending).mockResolvedValueOnce({ Pending: false });
-    store.dispatch(profileCheckIn());
-    await settle();
-    expect(showError).not.toHaveBeenCalled();
-    expect(days(store)).toEqual({ cycleDay: 1, checkInTotalDay: 1, checkInPending: false });
   });
 
   test('is called for by a dot until the tab is touched, once a day', async () => {
@@ -96,43 +68,5 @@ describe('the daily check-in', () => {
     expect(await hasDot()).toBe(false);
     await AsyncStorage.setItem('lastClickProfileTabTime', '"2020-01-01"');
     expect(await hasDot()).toBe(true);
-  });
-});
-
-describe('an ordered gift', () => {
-  const orders = jest.mocked(api.getMyOrders);
-  const place = jest.mocked(api.placeOrder);
-  const newestIs = (...ids: (string | Error)[]) =>
-    ids.forEach((id) =>
-      id instanceof Error
-        ? orders.mockRejectedValueOnce(id)
-        : orders.mockResolvedValueOnce({ Orders: [{ kqvId: id, CreatedDate: 0 }] }),
-    );
-
-  test('counts as ordered when only the answer was lost, at once or with the next try', async () => {
-    newestIs('old', 'new');
-    place.mockRejectedValueOnce(lost());
-    await expect(orderGift('lamp')).resolves.toBeUndefined();
-
-    newestIs('new', lost(), 'newer');
-    place.mockRejectedValueOnce(lost());
-    await expect(orderGift('lamp')).rejects.toThrow('Network Error');
-    await expect(orderGift('lamp')).resolves.toBeUndefined();
-    expect(place).toHaveBeenCalledTimes(2);
-  });
-
-  test('is ordered again when nothing had arrived, and so is another gift', async () => {
-    newestIs('old', 'old', 'old');
-    place.mockRejectedValueOnce(lost()).mockResolvedValue(undefined);
-    await expect(orderGift('lamp')).rejects.toThrow('Network Error');
-    await orderGift('lamp');
-    newestIs('1', lost(), '2');
-    place.mockRejectedValueOnce(lost());
-    await expect(orderGift('lamp')).rejects.toThrow('Network Error');
-    await orderGift('mug');
-    // The lamp had arrived before the mug.
-    newestIs('3');
-    await orderGift('lamp');
-    expect(place.mock.calls.map(([{ ItemId }]) => ItemId)).toEqual(['lamp', 'lamp', 'lamp', 'mug']);
   });
 });

@@ -19,8 +19,6 @@ interface PointState {
   checkInPending: boolean;
   /** A check-in is on its way. */
   isCheckingIn: boolean;
-  /** How often the member has checked in since the application started. */
-  checkInsHere: number;
   /** The server has told how many days there are. */
   streakDaysIsSuccess: boolean;
   /** Days checked in within the current seven, and in all. */
@@ -37,7 +35,6 @@ const initialState: PointState = {
   loadingPoint: false,
   checkInPending: true,
   isCheckingIn: false,
-  checkInsHere: 0,
   streakDaysIsSuccess: false,
   cycleDay: 0,
   checkInTotalDay: 0,
@@ -56,15 +53,14 @@ export const point = createReducer<PointState>(initialState, [
   on(GET_CHECK_IN_PENDING.SUCCESS, (state, { checkInPending }) => {
     state.checkInPending = checkInPending;
   }),
-  on(GET_CHECK_IN_STREAK_DAYS.SUCCESS, (state, { data, cycleDay }) => {
+  on(GET_CHECK_IN_STREAK_DAYS.SUCCESS, (state, { data }) => {
     state.streakDaysIsSuccess = true;
     state.checkInTotalDay = data.TotalDay ?? 0;
-    state.cycleDay = cycleDay;
+    state.cycleDay = data.CycleDay ?? 0;
   }),
   ...loadingFlag<PointState>(UPDATE_CHECK_IN, 'isCheckingIn'),
   on(UPDATE_CHECK_IN.SUCCESS, (state, { cycleDayBefore }) => {
     state.checkInPending = false;
-    state.checkInsHere += 1;
     // The server may have told the new count already.
     if (state.cycleDay > cycleDayBefore) return;
     state.cycleDay += 1;

@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { isDecided, type RequestError } from '../../services/api/http';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { date } from '../../utils/datePatterns';
@@ -26,30 +25,16 @@ function* showDot(isCheckInOpen: boolean) {
   }
 }
 
-/** What the server answers, and whether the member has checked in meanwhile, so that it may not know of that. */
-function* askAround<Reply>(request: () => Promise<Reply>) {
-  const { checkInsHere } = yield* select(getPoint);
-  const reply = yield* call(request);
-  return { reply, isOvertaken: (yield* select(getPoint)).checkInsHere > checkInsHere };
-}
-
-const isCheckedIn = () =>
-  api.getCheckInPending().then(
-    (reply) => reply?.Pending === false,
-    () => false,
-  );
-
 export const pointWorkers = [
   latest(own.GET_REWARD_POINT_TASKS, function* () {
-    const { reply, isOvertaken } = yield* askAround(() => api.getRewardPointTasks());
-    const checkInPending = Boolean(reply?.UserCheckIn?.Pending) && !isOvertaken;
+    const reply = yield* call(api.getRewardPointTasks);
+    const checkInPending = Boolean(reply?.UserCheckIn?.Pending);
     yield* put(action(own.GET_REWARD_POINT_TASKS.SUCCESS, { data: reply ?? {}, checkInPending }));
     yield* showDot(checkInPending);
   }),
 
   latest(own.GET_CHECK_IN_PENDING, function* () {
-    const { reply, isOvertaken } = yield* askAround(() => api.getCheckInPending());
-    const checkInPending = Boolean(reply?.Pending) && !isOvertaken;
+    const checkInPending = Boolean((yield* call(api.getCheckInPending))?.Pending);
     const { checkInPending: wasPending, streakDaysIsSuccess } = yield* select(getPoint);
     yield* put(action(own.GET_CHECK_IN_PENDING.SUCCESS, { checkInPending }));
     // Another day has begun, and with it another cycle perhaps.
@@ -58,11 +43,8 @@ export const pointWorkers = [
   }),
 
   latest(own.GET_CHECK_IN_STREAK_DAYS, function* ({ isAuto }) {
-    const { reply, isOvertaken } = yield* askAround(() => api.getCheckInStreakDays());
-    const data = reply ?? { CycleDay: 0, TotalDay: 0 };
-    const { cycleDay: held } = yield* select(getPoint);
-    const cycleDay = isOvertaken ? Math.max(data.CycleDay, held) : data.CycleDay;
-    yield* put(action(own.GET_CHECK_IN_STREAK_DAYS.SUCCESS, { data, cycleDay }));
+    const data = (yield* call(api.getCheckInStreakDays)) ?? { CycleDay: 0, TotalDay: 0 };
+    yield* put(action(own.GET_CHECK_IN_STREAK_DAYS.SUCCESS, { data }));
     if (isAuto) yield* put(own.profileCheckIn());
   }),
 
@@ -72,13 +54,10 @@ export const pointWorkers = [
     try {
       yield* call(api.profileCheckIn);
     } catch (error) {
-      const hasArrived = !isDecided(error as RequestError) && (yield* call(isCheckedIn));
-      if (!hasArrived) {
-        // It may have been made on another phone.
-        yield* put(own.getCheckInPending());
-        yield* put(own.getCheckInStreakDays());
-        throw error;
-      }
+      // It may have been made on another phone.
+      yield* put(own.getCheckInPending());
+      yield* put(own.getCheckInStreakDays());
+      throw error;
     }
     yield* put(action(own.UPDATE_CHECK_IN.SUCCESS, { cycleDayBefore }));
     yield* put(getMyPoints());

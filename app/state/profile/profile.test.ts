@@ -1,15 +1,8 @@
 import { api } from '../../services/api';
 import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { settle, signedInStore } from '../testStore';
-import {
-  changeMyPoint,
-  deleteMyExpertise,
-  GET_AWARD_SUMMARY,
-  GET_MY_POINTS,
-  getProfile,
-  updateProfile,
-} from './actions';
+import { signedInStore } from '../testStore';
+import { changeMyPoint, deleteMyExpertise, GET_AWARD_SUMMARY, GET_MY_POINTS, updateProfile } from './actions';
 
 jest.mock('../../services/api');
 
@@ -46,21 +39,4 @@ test('two quick changes are both kept, and a text that could not be deleted is b
   expect(store.getState().profile.currentProfile.Expertise).toEqual({});
   expect(await outcome).toBe('failed');
   expect(store.getState().profile.currentProfile).toEqual({ City, Position, Expertise });
-});
-
-test('a profile that was asked for before a change does not undo it', async () => {
-  const store = signedInStore();
-  const answer = { MemberId: 'm', UserId: 'm' };
-  let reply: (profile: object) => void = () => undefined;
-  jest
-    .mocked(api.getProfileAndCompleteness)
-    .mockReturnValueOnce(new Promise((resolve) => (reply = resolve as typeof reply)))
-    .mockResolvedValueOnce({ ...answer, UserType: 'Pharmacist' });
-  jest.mocked(api.updateMyProfile).mockResolvedValueOnce({ UserType: 'Pharmacist' });
-  store.dispatch(getProfile());
-  store.dispatch(updateProfile({ UserType: 'Pharmacist' }));
-  await settle();
-  reply({ ...answer, UserType: 'Physician' });
-  await settle();
-  expect(store.getState().profile.currentProfile.UserType).toBe('Pharmacist');
 });

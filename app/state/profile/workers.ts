@@ -8,7 +8,7 @@ import { CURRENT_USER, LOGIN_USER } from '../accounts/actions';
 import { deviceIds } from '../accounts/requestBodies';
 import { signedInFields } from '../accounts/signedIn';
 import { action, latest, latestPer } from '../requests';
-import { getCurrentProfile, getFilterSuggestMemberIds } from './selectors';
+import { getFilterSuggestMemberIds } from './selectors';
 import { shareWorker } from '../shares';
 import * as own from './actions';
 import { profileChangeWorkers } from './changeWorkers';
@@ -51,13 +51,7 @@ const owner = ({ uId, isSelf }: { uId?: string; isSelf?: boolean }) => (isSelf ?
 export const profileWorkers = [
   ...profileChangeWorkers,
   latest(own.GET_PROFILE, function* ({ id }) {
-    let before;
-    let data;
-    do {
-      before = yield* select(getCurrentProfile);
-      data = yield* call(api.getProfileAndCompleteness, id ? { mId: id } : {});
-      // What the member has changed meanwhile may be missing in the answer.
-    } while (before !== (yield* select(getCurrentProfile)));
+    const data = yield* call(api.getProfileAndCompleteness, id ? { mId: id } : {});
     if (!data) return;
     yield* put(action(own.GET_PROFILE.SUCCESS, { data }));
     if (data.Percent) yield* put(action(own.GET_USERINFO_COMPLETENESS.SUCCESS, { profileCompleteness: data.Percent }));

@@ -1,3 +1,4 @@
+import { api } from '../../../services/api';
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -15,7 +16,6 @@ import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../../services/constants/lists'
 import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { getAvailableStoreItems } from '../../../state/point/actions';
-import { orderGift } from '../../../state/point/orderGift';
 import type { GiftItem } from '../../../state/point/pointTypes';
 import { changeMyPoint, getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
@@ -45,7 +45,7 @@ function useOrder() {
   const myPoints = useSelector((state: RootState) => state.profile.myPoints);
   const [place, isOrdering] = useSending(async ({ kqvId, PointCost }: GiftItem) => {
     try {
-      await orderGift(kqvId);
+      await api.placeOrder({ ItemId: kqvId });
       dispatch(changeMyPoint(PointCost));
     } finally {
       // Also after a failure: should the order have arrived all the same, the balance tells.

@@ -12,7 +12,7 @@ import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecor
 import type { Paging } from '../../../state/paging';
 import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
 import type { EduVideo } from '../../../state/patientCare/eduResources';
-import { get, post } from '../http';
+import { get, nowhere, once, set, tell } from '../operations';
 import type { EduQuery } from './feeds';
 import type { AllPatients } from './patients';
 
@@ -43,10 +43,10 @@ export const academy = {
   // Academy
   getAcademy: get<AcademyQuery, CustomAcademy | null>('/Academy/GetAcademy'),
   getAcademyExperts: get<Paging & { aId: string; st?: string }, AcademyExpert[] | null>('/Academy/GetAcademyExperts'),
-  shareAcademyToChatSessions: post<Academy & ToSessions, void>('/Academy/ShareToChatSessions'),
-  shareAcademyWithFriends: post<Academy & ToMembers, void>('/Academy/ShareWithFriends'),
-  shareAcademySocial: post<Academy & SocialShare, void>('/Academy/ShareSocial'),
-  getExpertArticles: post('/Academy/GetExpertArticles'),
+  shareAcademyToChatSessions: once<Academy & ToSessions, void>('/Academy/ShareToChatSessions', nowhere),
+  shareAcademyWithFriends: once<Academy & ToMembers, void>('/Academy/ShareWithFriends', nowhere),
+  shareAcademySocial: tell<Academy & SocialShare, void>('/Academy/ShareSocial'),
+  getExpertArticles: get('/Academy/GetExpertArticles', 'POST'),
 
   // Course
   getMyWmpCourses: get<Paging & { pr: true }, EduVideoPage | null>('/Course/GetMyWmpCourses'),
@@ -56,20 +56,21 @@ export const academy = {
   getBroadCastCourses: get<Paging, { Courses?: CourseSummary[] }>('/Course/GetBroadCastCourses'),
   getCourses: get<CourseQuery, CoursePage | null>('/Course/GetCourses'),
   getRelatedCourses: get<{ cId: string }, CoursePage | null>('/Course/GetRelatedCourses'),
-  browse: get<{ cId: string }, CourseDetail | null>('/Course/Browse'),
+  browse: tell<{ cId: string }, CourseDetail | null>('/Course/Browse', 'GET'),
   getCourseComments: get('/Course/GetComments'),
   getCoursesBySubjectuserMId: get<FeaturedQuery, CoursePage | null>('/Course/GetCoursesBySubjectuserMId'),
-  shareCourseSocial: post<Course & SocialShare, void>('/Course/ShareSocial'),
-  play: post<Course & Partial<PlayPosition> & { Password?: string }, void>('/Course/Play'),
-  stop: post<Course & PlayPosition, void>('/Course/Stop', { keepalive: true }),
-  commentCourse: post('/Course/Comment'),
-  shareCourseToChatSessions: post<Course & ToSessions, void>('/Course/ShareToChatSessions'),
-  shareCourseWithFriends: post<Course & ToMembers, void>('/Course/ShareWithFriends'),
-  getCourseByAllTagIds: post<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds'),
-  shareCourseWithAllPatients: post<Course & AllPatients, void>('/Course/ShareCourseWithAllPatients'),
-  shareCourseWithPatients: post<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients'),
-  shareCourseWithPatient: post<Course & { SessionId: string }, { Message?: SessionMessage } | null>(
+  shareCourseSocial: tell<Course & SocialShare, void>('/Course/ShareSocial'),
+  play: tell<Course & Partial<PlayPosition> & { Password?: string }, void>('/Course/Play'),
+  stop: tell<Course & PlayPosition, void>('/Course/Stop', 'POST', { keepalive: true }),
+  commentCourse: set('/Course/Comment'),
+  shareCourseToChatSessions: once<Course & ToSessions, void>('/Course/ShareToChatSessions', nowhere),
+  shareCourseWithFriends: once<Course & ToMembers, void>('/Course/ShareWithFriends', nowhere),
+  getCourseByAllTagIds: get<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds', 'POST'),
+  shareCourseWithAllPatients: once<Course & AllPatients, void>('/Course/ShareCourseWithAllPatients', nowhere),
+  shareCourseWithPatients: once<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients', nowhere),
+  shareCourseWithPatient: once<Course & { SessionId: string }, { Message?: SessionMessage } | null>(
     '/Course/ShareCourseWithPatient',
+    nowhere,
   ),
 
   // Guide
@@ -87,11 +88,11 @@ export const academy = {
   getGuidesByDepartment: get('/Guide/GetGuidesByDepartment'),
   getGuide: get<Guide, GuideDetail | null>('/Guide/GetGuide'),
   getGuidesBySubjectuserMId: get<FeaturedQuery, GuidePage | null>('/Guide/GetGuidesBySubjectuserMId'),
-  shareGuideSocial: post<Guide & SocialShare, void>('/Guide/ShareSocial'),
-  logDownloadGuide: post<object, void>('/Guide/LogDownloadGuide'),
-  shareGuideToChatSessions: post<Guide & ToSessions, void>('/Guide/ShareToChatSessions'),
-  shareGuideWithFriends: post<Guide & ToMembers, void>('/Guide/ShareWithFriends'),
-  getGuidesByAllTagIds: post<AllTagsQuery, GuidePage | null>('/Guide/GetGuidesByAllTagIds'),
+  shareGuideSocial: tell<Guide & SocialShare, void>('/Guide/ShareSocial'),
+  logDownloadGuide: tell<object, void>('/Guide/LogDownloadGuide'),
+  shareGuideToChatSessions: once<Guide & ToSessions, void>('/Guide/ShareToChatSessions', nowhere),
+  shareGuideWithFriends: once<Guide & ToMembers, void>('/Guide/ShareWithFriends', nowhere),
+  getGuidesByAllTagIds: get<AllTagsQuery, GuidePage | null>('/Guide/GetGuidesByAllTagIds', 'POST'),
 
   // Meetup
   getMeetups: get<MeetupQuery, MeetupPage | null>('/Meetup/GetMeetups'),
@@ -101,9 +102,9 @@ export const academy = {
   ),
   getMyFollowedMeetups: get<Paging & { past: 'true' | 'false' }, MeetupPage | null>('/Meetup/GetMyFollowedMeetups'),
   getMeetupParticipants: get<Paging & { mId: string }, MemberSummary[] | null>('/Meetup/GetMeetupParticipants'),
-  shareMeetupToChatSessions: post<OfMeetup & ToSessions, void>('/Meetup/ShareToChatSessions'),
-  shareMeetupWithFriends: post<OfMeetup & ToMembers, void>('/Meetup/ShareWithFriends'),
-  shareMeetupSocial: post<OfMeetup & SocialShare, void>('/Meetup/ShareSocial'),
-  followMeetup: post<OfMeetup, void>('/Meetup/Follow'),
-  unfollowMeetup: post('/Meetup/Unfollow'),
+  shareMeetupToChatSessions: once<OfMeetup & ToSessions, void>('/Meetup/ShareToChatSessions', nowhere),
+  shareMeetupWithFriends: once<OfMeetup & ToMembers, void>('/Meetup/ShareWithFriends', nowhere),
+  shareMeetupSocial: tell<OfMeetup & SocialShare, void>('/Meetup/ShareSocial'),
+  followMeetup: set<OfMeetup, void>('/Meetup/Follow'),
+  unfollowMeetup: set('/Meetup/Unfollow'),
 };

@@ -3,7 +3,7 @@ import type { LoginResult } from '../../../state/accounts/loginResult';
 import type * as request from '../../../state/accounts/serverRequests';
 import type { NamedOption } from '../../../state/lookups/actions';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { get, post, renewing } from '../http';
+import { account, get, nowhere, once, renewing, tell } from '../operations';
 
 export const accounts = {
   // User
@@ -19,40 +19,40 @@ export const accounts = {
   getEnquiryAssistant: get<object, { AssistantMemberId?: string; AssistantName?: NameByLanguage } | null>(
     '/User/GetEnquiryAssistant',
   ),
-  signin: post<request.PasswordSignIn, LoginResult>('/User/Login'),
-  visitorSignin: post<request.VisitorSignIn, LoginResult>('/User/VisitorLogin'),
-  logout: post('/User/Logout'),
-  forbidUser: post<{ UserId: string }, void>('/User/ForbidUser'),
-  authCode: post('/User/ReqSelfRegByPhone'),
-  requestAuthCode: post('/User/RequestAuthCode'),
-  requestAuthCodeV2: post<{ PhoneNumber: string; Code?: string }, Verification>('/User/RequestAuthCodeV2'),
-  getImgAuthCode: post<{ PhoneNumber: string }, { data: string }>('/User/GetImgAuthCode'),
-  reqSelfRegByPhone: post<{ PhoneNumber: string }, Verification>('/User/ReqSelfRegByPhone'),
-  regWithCode: post('/User/RegisterWithAuthCode'),
-  verifyActionToken: post<{ ActionTokenId?: string | null; AuthCode: string }, unknown>('/User/VerifyActionToken'),
-  createNewUserByEmail: post<{ Email: string }, EmailVerification>('/User/CreateNewUserByEmail'),
-  setPassword: renewing(post<request.PasswordChange, LoginResult>('/User/SetPassword')),
-  requestAuthCodeByEmail: post<{ Email: string }, EmailVerification>('/User/RequestAuthCodeByEmail'),
-  emailResetPassword: renewing(post<request.PasswordChange, LoginResult>('/User/ResetPassword')),
-  loginByAuthCode: post<request.CodeSignIn, LoginResult>('/User/LoginByAuthCode'),
-  loginOrRegisterByPhone: post<request.PhoneSignIn, LoginResult>('/User/LoginOrRegisterByPhone'),
-  loginOrRegisterByEmail: post<request.EmailSignIn, LoginResult>('/User/LoginOrRegisterByEmail'),
-  registerNewUser: post<request.Registration, LoginResult>('/User/RegisterNewUser'),
-  registerUserByActionTokenId: post('/User/RegisterUserByActionTokenId'),
-  wechatLogin: post<object, LoginResult>('/User/WechatLogin'),
-  onePassLogin: post<request.OnePassSignIn, LoginResult>('/User/OnePassLogin'),
-  linkedInLogin: post<object, LoginResult>('/User/LinkedInLogin'),
-  appleLogin: post<object, LoginResult>('/User/AppleLogin'),
-  findUser: post('/User/FindUser'),
-  getUser: post('/User/GetUser'),
-  resendRegisterConfirmEmail: post<{ UserName: string }, void>('/User/ResendRegisterConfirmEmail'),
+  signin: account<request.PasswordSignIn, LoginResult>('/User/Login'),
+  visitorSignin: account<request.VisitorSignIn, LoginResult>('/User/VisitorLogin'),
+  logout: account('/User/Logout'),
+  forbidUser: account<{ UserId: string }, void>('/User/ForbidUser'),
+  authCode: tell('/User/ReqSelfRegByPhone'),
+  requestAuthCode: tell('/User/RequestAuthCode'),
+  requestAuthCodeV2: tell<{ PhoneNumber: string; Code?: string }, Verification>('/User/RequestAuthCodeV2'),
+  getImgAuthCode: tell<{ PhoneNumber: string }, { data: string }>('/User/GetImgAuthCode'),
+  reqSelfRegByPhone: tell<{ PhoneNumber: string }, Verification>('/User/ReqSelfRegByPhone'),
+  regWithCode: account('/User/RegisterWithAuthCode'),
+  verifyActionToken: tell<{ ActionTokenId?: string | null; AuthCode: string }, unknown>('/User/VerifyActionToken'),
+  createNewUserByEmail: tell<{ Email: string }, EmailVerification>('/User/CreateNewUserByEmail'),
+  setPassword: renewing<request.PasswordChange, LoginResult>('/User/SetPassword'),
+  requestAuthCodeByEmail: tell<{ Email: string }, EmailVerification>('/User/RequestAuthCodeByEmail'),
+  emailResetPassword: renewing<request.PasswordChange, LoginResult>('/User/ResetPassword'),
+  loginByAuthCode: account<request.CodeSignIn, LoginResult>('/User/LoginByAuthCode'),
+  loginOrRegisterByPhone: account<request.PhoneSignIn, LoginResult>('/User/LoginOrRegisterByPhone'),
+  loginOrRegisterByEmail: account<request.EmailSignIn, LoginResult>('/User/LoginOrRegisterByEmail'),
+  registerNewUser: account<request.Registration, LoginResult>('/User/RegisterNewUser'),
+  registerUserByActionTokenId: account('/User/RegisterUserByActionTokenId'),
+  wechatLogin: account<object, LoginResult>('/User/WechatLogin'),
+  onePassLogin: account<request.OnePassSignIn, LoginResult>('/User/OnePassLogin'),
+  linkedInLogin: account<object, LoginResult>('/User/LinkedInLogin'),
+  appleLogin: account<object, LoginResult>('/User/AppleLogin'),
+  findUser: get('/User/FindUser', 'POST'),
+  getUser: get('/User/GetUser', 'POST'),
+  resendRegisterConfirmEmail: tell<{ UserName: string }, void>('/User/ResendRegisterConfirmEmail'),
 
   // PubClient
   getVersionStatus: get<request.VersionQuery, request.VersionStatus>('/PubClient/CheckStatus'),
 
   // PubNotification
-  exception: post<request.CrashReport, void>('/PubNotification/HalvoraException'),
+  exception: tell<request.CrashReport, void>('/PubNotification/HalvoraException'),
 
   // AppFeedback
-  submitAppFeedback: post<request.AppFeedback, void>('/AppFeedback/SubmitFeedback'),
+  submitAppFeedback: once<request.AppFeedback, void>('/AppFeedback/SubmitFeedback', nowhere),
 };

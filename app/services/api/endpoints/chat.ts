@@ -1,7 +1,7 @@
 import type { SessionQuery, TextToSend } from '../../../state/chat/chatActions';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type { Paging } from '../../../state/paging';
-import { get, post, uploadRequest } from '../http';
+import { get, nowhere, once, set, tell, upload } from '../operations';
 
 interface StoredPicture extends OfSession {
   /** The file's name without its extension, which has no point. */
@@ -21,18 +21,18 @@ export const chat = {
   // Chat
   getMessages: get<Paging & { sId: string }, ChatMessage[] | null>('/Chat/GetMessages'),
   getSessions: get<SessionQuery, { Sessions?: ChatSession[]; Total?: number } | null>('/Chat/GetSessions'),
-  clearNewMessageNumberInSession: get<{ sId: string | string[] }, void>('/Chat/ClearNewMessageNumberInSession'),
+  clearNewMessageNumberInSession: set<{ sId: string | string[] }, void>('/Chat/ClearNewMessageNumberInSession', 'GET'),
   searchMembersToAdd: get('/Chat/SearchMembersToAdd'),
   getMembersToAdd: get<{ sId: string }, object[] | null>('/Chat/GetMembersToAdd'),
-  enterSessionById: post<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
-  enterSessionByMemberIds: post<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
-  createMessage: post<TextToSend, NewMessage | null>('/Chat/CreateMessage'),
-  postUploadedImageMessage: post<StoredPicture, NewMessage | null>('/Chat/PostUploadedImageMessage'),
-  clearHistory: post<OfSession, void>('/Chat/ClearHistory'),
-  addParticipants: post('/Chat/AddParticipants'),
-  removeParticipants: post('/Chat/RemoveParticipants'),
-  muteSession: post<OfSession, void>('/Chat/MuteSession'),
-  unmuteSession: post<OfSession, void>('/Chat/UnmuteSession'),
-  leaveSession: post('/Chat/LeaveSession'),
-  postImageMessage: uploadRequest('/Chat/PostImageMessage'),
+  enterSessionById: set<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
+  enterSessionByMemberIds: set<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
+  createMessage: tell<TextToSend, NewMessage | null>('/Chat/CreateMessage'),
+  postUploadedImageMessage: once<StoredPicture, NewMessage | null>('/Chat/PostUploadedImageMessage', nowhere),
+  clearHistory: set<OfSession, void>('/Chat/ClearHistory'),
+  addParticipants: set('/Chat/AddParticipants'),
+  removeParticipants: set('/Chat/RemoveParticipants'),
+  muteSession: set<OfSession, void>('/Chat/MuteSession'),
+  unmuteSession: set<OfSession, void>('/Chat/UnmuteSession'),
+  leaveSession: set('/Chat/LeaveSession'),
+  postImageMessage: upload('/Chat/PostImageMessage'),
 };

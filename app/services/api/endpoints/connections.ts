@@ -12,7 +12,7 @@ import type { SocialShare } from '../../../state/shares';
 import type { FollowedTag } from '../../../state/tag/tagRecords';
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { Subscription } from '../../../state/subscribe/actions';
-import { get, post } from '../http';
+import { get, nowhere, once, set, tell } from '../operations';
 
 /** Reserves a seat in a live course. */
 type CourseSubscription = { EntityId: string; ObjectName?: NameByLanguage; Type: 'Course' };
@@ -39,38 +39,41 @@ export const connections = {
     '/Connection/GetMainFeedSuggests',
   ),
   getMySubscription: get<object, string[] | null>('/Connection/GetMySubscription'),
-  followGroup: post<{ GroupIdToFollow: string }, void>('/Connection/FollowGroup'),
-  unFollowGroup: post<{ GroupIdToUnfollow: string }, void>('/Connection/UnfollowGroup'),
-  subscribeCourse: post<CourseSubscription, void>('/Connection/Subscribe'),
-  inviteUserByEmail: post<{ Email: string; StagedUserId: string }, void>('/Connection/InviteStagedUser'),
-  follow: post<{ MemberIdToFollow: string }, void>('/Connection/Follow'),
-  followTopic: post('/Connection/FollowTopic'),
-  unfollow: post<{ MemberIdToUnfollow: string }, void>('/Connection/Unfollow'),
-  addFriend: post<{ MemberIdToAdd: string }, void>('/Connection/AddFriend'),
-  delFriend: post<{ MemberIdToDefriend: string }, void>('/Connection/Defriend'),
-  accept: post<{ RequestId: string }, void>('/Connection/Accept'),
-  ignore: post<{ RequestId: string }, void>('/Connection/Ignore'),
-  skipFriends: post<{ MemberIdToSkip: string }, void>('/Connection/Skip'),
-  block: post<{ MemberIdToBlock: string }, void>('/Connection/Block'),
-  unblock: post<{ MemberIdToUnblock: string }, void>('/Connection/Unblock'),
-  getFollowSuggests: post<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[]>(
+  followGroup: set<{ GroupIdToFollow: string }, void>('/Connection/FollowGroup'),
+  unFollowGroup: set<{ GroupIdToUnfollow: string }, void>('/Connection/UnfollowGroup'),
+  subscribeCourse: once<CourseSubscription, void>('/Connection/Subscribe', nowhere),
+  inviteUserByEmail: once<{ Email: string; StagedUserId: string }, void>('/Connection/InviteStagedUser', nowhere),
+  follow: set<{ MemberIdToFollow: string }, void>('/Connection/Follow'),
+  followTopic: set('/Connection/FollowTopic'),
+  unfollow: set<{ MemberIdToUnfollow: string }, void>('/Connection/Unfollow'),
+  addFriend: set<{ MemberIdToAdd: string }, void>('/Connection/AddFriend'),
+  delFriend: set<{ MemberIdToDefriend: string }, void>('/Connection/Defriend'),
+  accept: once<{ RequestId: string }, void>('/Connection/Accept', nowhere),
+  ignore: set<{ RequestId: string }, void>('/Connection/Ignore'),
+  skipFriends: set<{ MemberIdToSkip: string }, void>('/Connection/Skip'),
+  block: set<{ MemberIdToBlock: string }, void>('/Connection/Block'),
+  unblock: set<{ MemberIdToUnblock: string }, void>('/Connection/Unblock'),
+  getFollowSuggests: get<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[]>(
     '/Connection/GetFollowSuggests',
+    'POST',
   ),
-  getFriendSuggests: post<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[] | null>(
+  getFriendSuggests: get<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[] | null>(
     '/Connection/GetFriendSuggests',
+    'POST',
   ),
-  checkFriendsByPhoneContacts: post<{ PhoneContacts: ask.PhoneContact[] }, ask.MatchedContacts | null>(
+  checkFriendsByPhoneContacts: get<{ PhoneContacts: ask.PhoneContact[] }, ask.MatchedContacts | null>(
     '/Connection/CheckFriendsByPhoneContacts',
+    'POST',
   ),
-  inviteByPhone: post<{ PhoneNumber: string; ContactFullName: string }, void>('/Connection/InviteByPhone'),
-  followTags: post<{ TagIds: string[] }, void>('/Connection/FollowTags'),
-  unfollowTags: post<{ TagIds: string[] }, void>('/Connection/UnfollowTags'),
-  followTag: post<{ TagId: string }, void>('/Connection/FollowTag'),
-  unFollowTag: post<{ TagId: string }, void>('/Connection/UnfollowTag'),
-  remindInviteeVerify: post<{ UserIdToRemind: string }, void>('/Connection/RemindInviteeVerify'),
-  subscribe: post<Subscription, void>('/Connection/Subscribe'),
-  unsubscribe: post<Subscription, void>('/Connection/Unsubscribe'),
+  inviteByPhone: once<{ PhoneNumber: string; ContactFullName: string }, void>('/Connection/InviteByPhone', nowhere),
+  followTags: set<{ TagIds: string[] }, void>('/Connection/FollowTags'),
+  unfollowTags: set<{ TagIds: string[] }, void>('/Connection/UnfollowTags'),
+  followTag: set<{ TagId: string }, void>('/Connection/FollowTag'),
+  unFollowTag: set<{ TagId: string }, void>('/Connection/UnfollowTag'),
+  remindInviteeVerify: once<{ UserIdToRemind: string }, void>('/Connection/RemindInviteeVerify', nowhere),
+  subscribe: set<Subscription, void>('/Connection/Subscribe'),
+  unsubscribe: set<Subscription, void>('/Connection/Unsubscribe'),
 
   // Voucher
-  shareInvite: post<SocialShare & { VoucherId: string }, void>('/Voucher/ShareSocial'),
+  shareInvite: tell<SocialShare & { VoucherId: string }, void>('/Voucher/ShareSocial'),
 };

@@ -23,7 +23,7 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
-import { get, post, uploadRequest } from '../http';
+import { get, nowhere, once, set, tell, upload } from '../operations';
 
 interface ConsultationQuery extends Paging {
   status?: ConsultationStatus | '';
@@ -48,19 +48,24 @@ export const consultations = {
     { Sessions?: CareChatSessionEntry[]; Total?: number } | null
   >('/CareChat/GetSessions2'),
   getPatientMessageById: get<{ mId: string }, { Message?: ChatMessage } | null>('/CareChat/GetMessageById'),
-  enterSessionByUserIds: post<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
-  enterCareChatSessionById: post<{ SessionId: string[]; Take: number }, CareChatSession | null>(
+  enterSessionByUserIds: set<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
+  enterCareChatSessionById: set<{ SessionId: string[]; Take: number }, CareChatSession | null>(
     '/CareChat/EnterSessionById2',
   ),
-  enterCareChatSessionByMemberIds: post('/CareChat/EnterSessionByMemberIds'),
-  createCareChatMessage: post<NewCareMessage, NewMessage<CareChatSessionEntry> | null>('/CareChat/CreateMessage'),
-  revokeCareChatMessage: post<OfSession & { MessageId: string }, void>('/CareChat/RevokeMessage'),
-  clearCareChatHistory: post<OfSession, void>('/CareChat/ClearHistory'),
-  muteCareChatSession: post<OfSession, void>('/CareChat/MuteSession'),
-  unmuteCareChatSession: post<OfSession, void>('/CareChat/UnmuteSession'),
-  enterSessionByConsultationId: post<OfConsultation, CareChatSession | null>('/CareChat/EnterSessionByConsultationId2'),
-  updateAudioText: post<{ MessageId: string; Text: string }, void>('/CareChat/UpdateAudioMsgText'),
-  setAudioPlayed: post<{ MessageId: string }, void>('/CareChat/SetAudioPlayed'),
+  enterCareChatSessionByMemberIds: set('/CareChat/EnterSessionByMemberIds'),
+  /** The same text may be said twice; what got no answer shows in the chat as unsent. */
+  createCareChatText: tell<NewCareMessage, NewMessage<CareChatSessionEntry> | null>('/CareChat/CreateMessage'),
+  createCareChatMessage: once<NewCareMessage, NewMessage<CareChatSessionEntry> | null>(
+    '/CareChat/CreateMessage',
+    nowhere,
+  ),
+  revokeCareChatMessage: set<OfSession & { MessageId: string }, void>('/CareChat/RevokeMessage'),
+  clearCareChatHistory: set<OfSession, void>('/CareChat/ClearHistory'),
+  muteCareChatSession: set<OfSession, void>('/CareChat/MuteSession'),
+  unmuteCareChatSession: set<OfSession, void>('/CareChat/UnmuteSession'),
+  enterSessionByConsultationId: set<OfConsultation, CareChatSession | null>('/CareChat/EnterSessionByConsultationId2'),
+  updateAudioText: set<{ MessageId: string; Text: string }, void>('/CareChat/UpdateAudioMsgText'),
+  setAudioPlayed: set<{ MessageId: string }, void>('/CareChat/SetAudioPlayed'),
 
   // Consultation
   getCountConsultationMessages: get<object, ConsultationMessageCounts | null>(
@@ -74,12 +79,18 @@ export const consultations = {
   getConsultationsByPIdAndDId: get<Paging & { pId: string }, ConsultationPage | null>(
     '/Consultation/GetConsultationsByPIdAndDId',
   ),
-  acceptConsultation: post<OfConsultation, ConsultationRecord | null>('/Consultation/Accept'),
-  rejectConsultation: post<OfConsultation, ConsultationRecord | null>('/Consultation/Reject'),
-  saveDoctorAdvice: post<OfConsultation & Conclusion, ConsultationRecord | null>('/Consultation/SaveDoctorAdvice'),
+  acceptConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Accept', nowhere),
+  rejectConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Reject', nowhere),
+  saveDoctorAdvice: once<OfConsultation & Conclusion, ConsultationRecord | null>(
+    '/Consultation/SaveDoctorAdvice',
+    nowhere,
+  ),
 
   // Coupon
-  sendCouponByChat: post<OfSession & { Value: string }, { Message: ChatMessage } | null>('/Coupon/SendCouponByChat'),
+  sendCouponByChat: once<OfSession & { Value: string }, { Message: ChatMessage } | null>(
+    '/Coupon/SendCouponByChat',
+    nowhere,
+  ),
 
   // CareOrder
   getOrderPaymentHistory: get<{ cId: string }, { PaymentHistory?: RefundEntry[] } | null>(
@@ -88,8 +99,8 @@ export const consultations = {
 
   // Phrase
   getPhrases: get<Paging, PhrasePage | null>('/Phrase/GetPhrases'),
-  addPhrase: post<{ Text: NameByLanguage }, QuickPhrase>('/Phrase/Add'),
-  removePhrase: post<{ PhraseId: string }, void>('/Phrase/Remove'),
+  addPhrase: once<{ Text: NameByLanguage }, QuickPhrase>('/Phrase/Add', nowhere),
+  removePhrase: once<{ PhraseId: string }, void>('/Phrase/Remove', nowhere),
 
   // ExpertConsultation
   getSpecialist: get<object, Specialist[] | null>('/ExpertConsultation/GetSpecialist'),
@@ -99,6 +110,6 @@ export const consultations = {
   getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail | null>(
     '/ExpertConsultation/GetConsultationInfo',
   ),
-  ecUploadFile: uploadRequest<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
-  saveConsultation: post<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation'),
+  ecUploadFile: upload<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
+  saveConsultation: once<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation', nowhere),
 };

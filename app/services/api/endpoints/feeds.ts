@@ -22,7 +22,7 @@ import type {
   TagLabel,
 } from '../../../state/tag/tagRecords';
 import type { EduArticle } from '../../../state/patientCare/eduResources';
-import { get, post } from '../http';
+import { get, nowhere, once, set, tell } from '../operations';
 import type { AllPatients } from './patients';
 
 export interface TaggedFeedQuery extends Paging {
@@ -121,46 +121,55 @@ export const feeds = {
   getNewsFeedByTagId: get<TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getFeedItemsByTagIdsForWmp: get<EduQuery, EduArticlePage | null>('/FeedItem/GetFeedItemsByTagIdsForWmp'),
   getFeedItemsByCircleId: get<CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
-  getNewsFeedByAllTagIds: post<AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds'),
-  shareFeedItemWithPatient: post<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
+  getNewsFeedByAllTagIds: get<AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds', 'POST'),
+  shareFeedItemWithPatient: once<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
     '/FeedItem/ShareFeedItemWithPatient',
+    nowhere,
   ),
-  shareFeedItemWithPatients: post<{ FeedItemId: string; PatientIds: string[] }, void>(
+  shareFeedItemWithPatients: once<{ FeedItemId: string; PatientIds: string[] }, void>(
     '/FeedItem/ShareFeedItemWithPatients',
+    nowhere,
   ),
-  shareFeedItemWithAllPatients: post<{ FeedItemId: string } & AllPatients, void>(
+  shareFeedItemWithAllPatients: once<{ FeedItemId: string } & AllPatients, void>(
     '/FeedItem/ShareFeedItemWithAllPatients',
+    nowhere,
   ),
-  submitFeedReport: post<Report, void>('/FeedItem/Report'),
-  deleteItem: post<{ FeedItemId: string }, void>('/FeedItem/DeleteItem'),
-  unshareItem: post<{ FeedItemId: string }, void>('/FeedItem/UnshareItem'),
-  likePost: post<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
-  unLikePost: post<{ FeedItemId: string }, LikeRecord>('/FeedItem/Unlike'),
-  commentPost: post<NewComment, FeedComment>('/FeedItem/Comment'),
-  sharePost: post<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share'),
-  shareSocial: post<SocialShare & { FeedItemId: string }, void>('/FeedItem/ShareSocial'),
-  shareToChatSessions: post<{ FeedItemId: string; SessionIds: string[] }, void>('/FeedItem/ShareToChatSessions'),
-  shareWithFriends: post<{ FeedItemId: string; MemberIds: string[] }, void>('/FeedItem/ShareWithFriends'),
-  translate: post<{ FeedItemId: string; LangCode: string }, FeedTranslation>('/FeedItem/Translate'),
-  shareTranslate: post<{ ShareId: string; LangCode: string }, { NoteTranslate?: Record<string, string> }>(
+  submitFeedReport: once<Report, void>('/FeedItem/Report', nowhere),
+  deleteItem: once<{ FeedItemId: string }, void>('/FeedItem/DeleteItem', nowhere),
+  unshareItem: once<{ FeedItemId: string }, void>('/FeedItem/UnshareItem', nowhere),
+  likePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
+  unLikePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Unlike'),
+  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', nowhere),
+  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', nowhere),
+  shareSocial: tell<SocialShare & { FeedItemId: string }, void>('/FeedItem/ShareSocial'),
+  shareToChatSessions: once<{ FeedItemId: string; SessionIds: string[] }, void>(
+    '/FeedItem/ShareToChatSessions',
+    nowhere,
+  ),
+  shareWithFriends: once<{ FeedItemId: string; MemberIds: string[] }, void>('/FeedItem/ShareWithFriends', nowhere),
+  translate: get<{ FeedItemId: string; LangCode: string }, FeedTranslation>('/FeedItem/Translate', 'POST'),
+  shareTranslate: get<{ ShareId: string; LangCode: string }, { NoteTranslate?: Record<string, string> }>(
     '/FeedItem/ShareTranslate',
+    'POST',
   ),
-  groupCommentPost: post<NewComment & { RepGroupId: string }, FeedComment>('/FeedItem/CommentOnbehalfGroup'),
-  replyComment: post<NewComment, FeedComment>('/FeedItem/ReplyComment'),
-  replyCommentOnbehalfGroup: post<NewComment & { RepGroupId: string }, FeedComment>(
+  groupCommentPost: once<NewComment & { RepGroupId: string }, FeedComment>('/FeedItem/CommentOnbehalfGroup', nowhere),
+  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', nowhere),
+  replyCommentOnbehalfGroup: once<NewComment & { RepGroupId: string }, FeedComment>(
     '/FeedItem/ReplyCommentOnbehalfGroup',
+    nowhere,
   ),
 
   // Comment
   getUserComments: get<Paging & { userId?: string }, { Comments?: MemberComment[] }>('/Comment/GetUserComments'),
-  submitCommentReport: post<Report, void>('/Comment/Report'),
-  deleteMyComment: post<{ CommentId: string }, void>('/Comment/DeleteComment'),
-  commentTranslate: post<{ CommentId: string; LangCode: string; fId: string }, Partial<FeedComment>>(
+  submitCommentReport: once<Report, void>('/Comment/Report', nowhere),
+  deleteMyComment: set<{ CommentId: string }, void>('/Comment/DeleteComment'),
+  commentTranslate: get<{ CommentId: string; LangCode: string; fId: string }, Partial<FeedComment>>(
     '/Comment/Translate',
+    'POST',
   ),
 
   // Post
-  savePost: post<NewPost, FeedItem>('/Post/SavePost'),
+  savePost: once<NewPost, FeedItem>('/Post/SavePost', nowhere),
 
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
@@ -171,9 +180,9 @@ export const feeds = {
   getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
   getTagDetailByName: get<{ tagName: string }, Tag | null>('/Tag/GetTagDetailByName'),
   getTagsBySpecialUsage: get<Paging & { su: string }, { Tags?: MedicalCaseTag[] }>('/Tag/GetTagsBySpecialUsage'),
-  shareTagToChatSessions: post<{ TagId: string; SessionIds: string[] }, void>('/Tag/ShareToChatSessions'),
-  shareTagWithFriends: post<{ TagId: string; MemberIds: string[] }, void>('/Tag/ShareWithFriends'),
-  shareTagSocial: post<SocialShare & { TagId: string }, void>('/Tag/ShareSocial'),
+  shareTagToChatSessions: once<{ TagId: string; SessionIds: string[] }, void>('/Tag/ShareToChatSessions', nowhere),
+  shareTagWithFriends: once<{ TagId: string; MemberIds: string[] }, void>('/Tag/ShareWithFriends', nowhere),
+  shareTagSocial: tell<SocialShare & { TagId: string }, void>('/Tag/ShareSocial'),
 
   // Circle
   getCircleById: get<{ cId: string }, Circle>('/Circle/GetCircleById'),
@@ -200,13 +209,17 @@ export const feeds = {
   getMedicineDetailById: get<{ eventId: string }, MedicalEvent | null>('/MedicalEvent/GetMedicineDetailById'),
   getMedicineDetailByDate: get<{ date: string }, Partial<MedicalEvent> | null>('/MedicalEvent/GetMedicineDetailByDate'),
   getMedicalEvents: get<{ mon: number }, { Events?: MedicalEvent[] } | null>('/MedicalEvent/GetMedicalEvents'),
-  shareImageToChatSessions: post<SharedPicture & { SessionIds: string[] }, void>(
+  shareImageToChatSessions: once<SharedPicture & { SessionIds: string[] }, void>(
     '/MedicalEvent/ShareImageToChatSessions',
+    nowhere,
   ),
-  shareImageWithFriends: post<SharedPicture & { MemberIds: string[] }, void>('/MedicalEvent/ShareImageWithFriends'),
+  shareImageWithFriends: once<SharedPicture & { MemberIds: string[] }, void>(
+    '/MedicalEvent/ShareImageWithFriends',
+    nowhere,
+  ),
 
   // Bookmark
   getBookmarks: get<Paging & { et: string; aId?: string }, Bookmark[] | null>('/Bookmark/GetBookmarks'),
-  addBookmark: post<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark'),
-  unbookmark: post<BookmarkRemoval, void>('/Bookmark/Unbookmark'),
+  addBookmark: once<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark', nowhere),
+  unbookmark: set<BookmarkRemoval, void>('/Bookmark/Unbookmark'),
 };

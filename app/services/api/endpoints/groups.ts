@@ -14,7 +14,7 @@ import type {
 import type { SuggestedInstitution } from '../../../state/group/institution';
 import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
 import type { UptodateCredential } from '../../../state/uptodate/actions';
-import { get, post, uploadRequest } from '../http';
+import { get, nowhere, once, set, tell, upload } from '../operations';
 
 type OfGroup = { GroupId: string };
 /** The institution for which the member acts. */
@@ -39,19 +39,19 @@ export const groups = {
     '/Group/GetModeratorCandidates',
   ),
   getGroupRankings: get<Paging & { rankingType: string }, RankedInstitution[] | null>('/Group/GetGroupRankings'),
-  claimGroup: post<{ GroupIdToClaim: string }, void>('/Group/Claim'),
-  uploadGroupInfo: post<GroupChanges, void>('/Group/UpdateInfo'),
-  removeModerator: post<Represented & { UserIdToRemove: string }, void>('/Group/RemoveModerator'),
-  quitModerator: post<Represented, void>('/Group/QuitModerator'),
-  addModerator: post<Represented & { UserIdToAdd: string }, void>('/Group/AddModerator'),
-  dismissModerator: post<{ MemberIdToDismiss: string }, void>('/Group/DismissModerator'),
-  appointModerator: post<{ MemberIdToAppoint: string }, void>('/Group/AppointModerator'),
-  testError: post('/Group/RemoveModerator'),
-  shareGroupToChatSessions: post<OfGroup & ToSessions, void>('/Group/ShareToChatSessions'),
-  shareGroupWithFriends: post<OfGroup & ToMembers, void>('/Group/ShareWithFriends'),
-  shareGroupSocial: post<OfGroup & Partial<SocialShare>, void>('/Group/ShareSocial'),
-  uploadLogo: uploadRequest<void>('/Group/UploadLogo'),
-  uploadLogoData: uploadRequest<StoredLogo>('/Group/UploadLogoData'),
+  claimGroup: once<{ GroupIdToClaim: string }, void>('/Group/Claim', nowhere),
+  uploadGroupInfo: set<GroupChanges, void>('/Group/UpdateInfo'),
+  removeModerator: set<Represented & { UserIdToRemove: string }, void>('/Group/RemoveModerator'),
+  quitModerator: once<Represented, void>('/Group/QuitModerator', nowhere),
+  addModerator: set<Represented & { UserIdToAdd: string }, void>('/Group/AddModerator'),
+  dismissModerator: set<{ MemberIdToDismiss: string }, void>('/Group/DismissModerator'),
+  appointModerator: set<{ MemberIdToAppoint: string }, void>('/Group/AppointModerator'),
+  testError: set('/Group/RemoveModerator'),
+  shareGroupToChatSessions: once<OfGroup & ToSessions, void>('/Group/ShareToChatSessions', nowhere),
+  shareGroupWithFriends: once<OfGroup & ToMembers, void>('/Group/ShareWithFriends', nowhere),
+  shareGroupSocial: tell<OfGroup & Partial<SocialShare>, void>('/Group/ShareSocial'),
+  uploadLogo: upload<void>('/Group/UploadLogo'),
+  uploadLogoData: upload<StoredLogo>('/Group/UploadLogoData'),
 
   // GroupLookup
   getHospitals: get<LookupQuery, LookupEntry[]>('/GroupLookup/GetHospitals'),
@@ -78,17 +78,19 @@ export const groups = {
   getDeptMembersByGroupId: get<DeptMembersQuery & { gId: string }, DeptMembers | null>(
     '/Member/GetDeptMembersByGroupId',
   ),
-  joinAssociation: post<{ AssociationIdToJoin: string }, void>('/Member/JoinAssociation'),
-  approveAssociationMemberApplication: post<Petition, void>('/Member/ApproveAssociationMemberApplication'),
-  denyAssociationMemberApplication: post<Denial, void>('/Member/DenyAssociationMemberApplication'),
-  archiveAssociationMemberApplication: post<Petition, void>('/Member/ArchiveAssociationMemberApplication'),
-  removeAssociationMember: post<{ UserIdToRemove: string; AssociationId: string }, void>(
+  joinAssociation: set<{ AssociationIdToJoin: string }, void>('/Member/JoinAssociation'),
+  approveAssociationMemberApplication: once<Petition, void>('/Member/ApproveAssociationMemberApplication', nowhere),
+  denyAssociationMemberApplication: once<Denial, void>('/Member/DenyAssociationMemberApplication', nowhere),
+  archiveAssociationMemberApplication: once<Petition, void>('/Member/ArchiveAssociationMemberApplication', nowhere),
+  removeAssociationMember: once<{ UserIdToRemove: string; AssociationId: string }, void>(
     '/Member/RemoveAssociationMember',
+    nowhere,
   ),
-  offboardMember: post<{ MemberIdToOffboard: string; OffBoardReason: string; OffBoardNote: string }, void>(
+  offboardMember: once<{ MemberIdToOffboard: string; OffBoardReason: string; OffBoardNote: string }, void>(
     '/Member/OffboardMember',
+    nowhere,
   ),
-  createUptodateLoginMethodLog: post<{ Type: string }, void>('/Member/CreateUptodateLoginMethodLog'),
+  createUptodateLoginMethodLog: tell<{ Type: string }, void>('/Member/CreateUptodateLoginMethodLog'),
 
   // DepartmentLookup
   getDepartments: get<object, LookupEntry[]>('/DepartmentLookup/GetDepartments'),

@@ -15,7 +15,7 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, post } from '../http';
+import { get, nowhere, once, set, tell } from '../operations';
 
 type Summary = { SummaryId: string };
 type OfGroup = { gId: string };
@@ -68,10 +68,10 @@ export const learning = {
   getSlackersByTimeUnitByGroupId: get<StandingsQuery & OfGroup, { Members?: Learner[] } | null>(
     '/Learn/GetSlackersByTimeUnitByGroupId',
   ),
-  checkIn: post<ReadingPeriod, void>('/Learn/CheckIn'),
-  checkOut: post<ReadingPeriod, void>('/Learn/CheckOut'),
-  shareSummaryToChatSessions: post<Summary & ToSessions, void>('/Learn/ShareToChatSessions'),
-  shareSummaryWithFriends: post<Summary & ToMembers, void>('/Learn/ShareWithFriends'),
-  shareSummarySocial: post<Summary & SocialShare, void>('/Learn/ShareSocial'),
-  readUtd: post<{ Url: string }, void>('/Learn/ReadUtd'),
+  checkIn: set<ReadingPeriod, void>('/Learn/CheckIn'),
+  checkOut: set<ReadingPeriod, void>('/Learn/CheckOut'),
+  shareSummaryToChatSessions: once<Summary & ToSessions, void>('/Learn/ShareToChatSessions', nowhere),
+  shareSummaryWithFriends: once<Summary & ToMembers, void>('/Learn/ShareWithFriends', nowhere),
+  shareSummarySocial: tell<Summary & SocialShare, void>('/Learn/ShareSocial'),
+  readUtd: tell<{ Url: string }, void>('/Learn/ReadUtd'),
 };

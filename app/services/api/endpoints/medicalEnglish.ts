@@ -3,7 +3,7 @@ import type { CheckIn, MedWord, MedWordDetail } from '../../../state/medicalEngl
 import type { MedWordCategory } from '../../../state/medicalEnglish/medWordEvents';
 import type { QuizQuestion, WordQuiz, WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
 import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
-import { get, post } from '../http';
+import { get, nowhere, once, set, tell } from '../operations';
 
 type Word = { MedWordId: string };
 type MedWordPage = { MedWords?: MedWord[] };
@@ -20,15 +20,15 @@ export const medicalEnglish = {
     '/MedWord/GetCheckInsByMonth',
   ),
   getMedWordEventList: get<{ code: string }, MedWordCategory[] | null>('/MedWord/GetMedWordEventList'),
-  shareMedWordToChatSessions: post<Word & ToSessions, void>('/MedWord/ShareToChatSessions'),
-  shareMedWordSocial: post<Word & SocialShare, void>('/MedWord/ShareSocial'),
-  shareMedWordWithFriends: post<Word & ToMembers, void>('/MedWord/ShareWithFriends'),
-  getMedWordModule: post<{ rf?: boolean }, MedWordPage>('/MedWord/GetMedWordModule'),
+  shareMedWordToChatSessions: once<Word & ToSessions, void>('/MedWord/ShareToChatSessions', nowhere),
+  shareMedWordSocial: tell<Word & SocialShare, void>('/MedWord/ShareSocial'),
+  shareMedWordWithFriends: once<Word & ToMembers, void>('/MedWord/ShareWithFriends', nowhere),
+  getMedWordModule: get<{ rf?: boolean }, MedWordPage>('/MedWord/GetMedWordModule', 'POST'),
 
   // Quiz
   getQuizResult: get<{ qId: string }, WordQuizResult | null>('/Quiz/GetQuizResult'),
   countQuizCorrectRate: get<{ count: number }, { CorrectRate?: number } | null>('/Quiz/CountQuizCorrectRate'),
-  createWordQuiz: post<NewQuiz, (WordQuiz & { Questions?: QuizQuestion[] }) | null>('/Quiz/CreateWordQuiz'),
-  saveUserAnswer: post<QuizAnswers, void>('/Quiz/SaveUserAnswer'),
-  shareQuizSocial: post<WordQuiz & SocialShare, void>('/Quiz/ShareSocial'),
+  createWordQuiz: tell<NewQuiz, (WordQuiz & { Questions?: QuizQuestion[] }) | null>('/Quiz/CreateWordQuiz'),
+  saveUserAnswer: set<QuizAnswers, void>('/Quiz/SaveUserAnswer'),
+  shareQuizSocial: tell<WordQuiz & SocialShare, void>('/Quiz/ShareSocial'),
 };

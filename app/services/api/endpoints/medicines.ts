@@ -7,7 +7,7 @@ import type {
   Prescription,
 } from '../../../state/medicine/prescriptionRecords';
 import type { Paging } from '../../../state/paging';
-import { get, post } from '../http';
+import { get, nowhere, once } from '../operations';
 
 type CategoryPage = { Categories?: MedicineCategory[] };
 type MedicinePage = { Medicines?: MedicineSummary[] };
@@ -27,14 +27,18 @@ export const medicines = {
 
   // Prescription
   getPrescriptionDetail: get<{ pId: string }, Prescription | null>('/Prescription/GetPrescriptionDetail'),
-  createPrescription: post<NewPrescription, { PrescriptionId: string } | null>('/Prescription/CreatePrescription'),
+  createPrescription: once<NewPrescription, { PrescriptionId: string } | null>(
+    '/Prescription/CreatePrescription',
+    nowhere,
+  ),
 
   // Pharmacy
   /** A list of one. */
   getPharmacyPrescriptionDetail: get<{ pId: string }, { Prescriptions?: PharmacyPrescription[] } | null>(
     '/Pharmacy/GetPrescriptionDetail',
   ),
-  createPharmacyPrescription: post<NewPharmacyPrescription, { PrescriptionId: string } | null>(
+  createPharmacyPrescription: once<NewPharmacyPrescription, { PrescriptionId: string } | null>(
     '/Pharmacy/CreatePrescription',
+    nowhere,
   ),
 };

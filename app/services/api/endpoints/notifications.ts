@@ -1,6 +1,6 @@
 import type { AlertPaging, FriendAndChatNumber, InitNumbers } from '../../../state/notifications/actions';
 import type { BellAlert } from '../../../state/notifications/bellAlert';
-import { get, post } from '../http';
+import { get, set, tell } from '../operations';
 
 export const notifications = {
   // Notification
@@ -18,10 +18,10 @@ export const notifications = {
   getFeaturedBellAlerts: get('/Notification/GetFeaturedBellAlerts'),
   getSummaryLearnAlerts: get('/Notification/GetSummaryLearnAlerts'),
   getSubscriptionAlerts: get('/Notification/GetSubscriptionAlerts'),
-  archiveBellAlert: post<{ AlertId: string }, void>('/Notification/ArchiveBellAlert'),
-  getFriendAndChatNumber: post<object, FriendAndChatNumber>('/Notification/GetFriendAndChatNumber'),
-  archiveBellAlertByType: post<{ EntityType: string }, void>('/Notification/ArchiveBellAlertByType'),
+  archiveBellAlert: set<{ AlertId: string }, void>('/Notification/ArchiveBellAlert'),
+  getFriendAndChatNumber: get<object, FriendAndChatNumber>('/Notification/GetFriendAndChatNumber', 'POST'),
+  archiveBellAlertByType: set<{ EntityType: string }, void>('/Notification/ArchiveBellAlertByType'),
 
   // Trigger
-  incrementHitNumber: post('/Trigger/IncrementHitNumber'),
+  incrementHitNumber: tell('/Trigger/IncrementHitNumber'),
 };

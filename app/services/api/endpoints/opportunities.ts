@@ -19,7 +19,7 @@ import type {
 } from '../../../state/opportunity/opportunitySummary';
 import type { Paging } from '../../../state/paging';
 import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
-import { get, post } from '../http';
+import { get, nowhere, once, set, tell } from '../operations';
 
 type OfOpportunity = { OpportunityId: string };
 type OfApplication = { ApplicationId: string };
@@ -39,17 +39,18 @@ export const opportunities = {
   getGroupOpportunity: get<Paging & { gId: string }, OpportunityPage | null>('/Opportunity/GetGroupOpportunities'),
   getOpportunitiesByTagId: get<Paging & { tId: string }, OpportunityPage>('/Opportunity/GetOpportunitiesByTagId'),
   getRelatedOpportunities: get<{ oId: string }, OpportunityPage | null>('/Opportunity/GetRelatedOpportunities'),
-  createOpportunity: post<OpportunityForm, PostedOpportunity>('/Opportunity/Save'),
-  createGlobalOpportunity: post<OpportunityForm, PostedOpportunity>('/Opportunity/SaveGlobal'),
-  opportunityTranslate: post<{ OpportunityId: string; LangCode: string }, OpportunityTranslation>(
+  createOpportunity: once<OpportunityForm, PostedOpportunity>('/Opportunity/Save', nowhere),
+  createGlobalOpportunity: once<OpportunityForm, PostedOpportunity>('/Opportunity/SaveGlobal', nowhere),
+  opportunityTranslate: get<{ OpportunityId: string; LangCode: string }, OpportunityTranslation>(
     '/Opportunity/Translate',
+    'POST',
   ),
-  shareOpportunityToChatSessions: post<OfOpportunity & ToSessions, void>('/Opportunity/ShareToChatSessions'),
-  shareOpportunityWithFriends: post<OfOpportunity & ToMembers, void>('/Opportunity/ShareWithFriends'),
-  recycleOpportunity: post<OfOpportunity, void>('/Opportunity/Recycle'),
-  publishOpportunity: post<OfOpportunity, PostedOpportunity>('/Opportunity/Publish'),
-  closeOpportunity: post<OfOpportunity, void>('/Opportunity/CloseOpportunity'),
-  shareOpportunitySocial: post<OfOpportunity & SocialShare, void>('/Opportunity/ShareSocial'),
+  shareOpportunityToChatSessions: once<OfOpportunity & ToSessions, void>('/Opportunity/ShareToChatSessions', nowhere),
+  shareOpportunityWithFriends: once<OfOpportunity & ToMembers, void>('/Opportunity/ShareWithFriends', nowhere),
+  recycleOpportunity: set<OfOpportunity, void>('/Opportunity/Recycle'),
+  publishOpportunity: once<OfOpportunity, PostedOpportunity>('/Opportunity/Publish', nowhere),
+  closeOpportunity: set<OfOpportunity, void>('/Opportunity/CloseOpportunity'),
+  shareOpportunitySocial: tell<OfOpportunity & SocialShare, void>('/Opportunity/ShareSocial'),
 
   // Application
   getInboundUnreadNumber: get<object, UnreadNumbers | null>('/Application/GetInboundUnreadNumber'),
@@ -66,18 +67,22 @@ export const opportunities = {
   ),
   getDeclineReasons: get<object, NamedOption[] | null>('/Application/GetDeclineReasons'),
   getDeclineOfferReasons: get<object, NamedOption[] | null>('/Application/GetDeclineOfferReasons'),
-  getLastCommentsAndClearUnreadNum: get<
+  getLastCommentsAndClearUnreadNum: set<
     { aId: string; lastReadDate?: string },
     { Comments?: ApplicationComment[] } | null
-  >('/Application/GetLastCommentsAndClearUnreadNum'),
+  >('/Application/GetLastCommentsAndClearUnreadNum', 'GET'),
   getFundSource: get<object, Record<string, NameByLanguage> | null>('/Application/GetFundSource'),
-  submitApplication: post<ApplicationForm, { ApplicationId?: string } | null>('/Application/Submit'),
-  addApplicantComment: post<OfApplication & { Text: string }, ApplicationComment>('/Application/Comment'),
-  makeOffer: post<OfApplication & { Note?: string }, StatusComment>('/Application/MakeOffer'),
-  repDecline: post<OfApplication & { DeclineReason: string; Note?: string }, StatusComment>('/Application/RepDecline'),
-  acceptOffer: post<OfApplication, NamedOption>('/Application/AcceptOffer'),
-  declineOffer: post<OfApplication & { DeclineOfferReason: string; Note?: string }, NamedOption>(
-    '/Application/DeclineOffer',
+  submitApplication: once<ApplicationForm, { ApplicationId?: string } | null>('/Application/Submit', nowhere),
+  addApplicantComment: once<OfApplication & { Text: string }, ApplicationComment>('/Application/Comment', nowhere),
+  makeOffer: once<OfApplication & { Note?: string }, StatusComment>('/Application/MakeOffer', nowhere),
+  repDecline: once<OfApplication & { DeclineReason: string; Note?: string }, StatusComment>(
+    '/Application/RepDecline',
+    nowhere,
   ),
-  submitIntention: post<IntentionForm, void>('/Application/SubmitIntention'),
+  acceptOffer: once<OfApplication, NamedOption>('/Application/AcceptOffer', nowhere),
+  declineOffer: once<OfApplication & { DeclineOfferReason: string; Note?: string }, NamedOption>(
+    '/Application/DeclineOffer',
+    nowhere,
+  ),
+  submitIntention: once<IntentionForm, void>('/Application/SubmitIntention', nowhere),
 };

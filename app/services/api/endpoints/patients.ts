@@ -4,7 +4,7 @@ import type { Paging } from '../../../state/paging';
 import type { FollowUpPlanPatient, FollowUpPlanTemplate } from '../../../state/patientCare/followUpPlan';
 import type { PainLogFactors, PainLogMonthCount, PainLogRecord } from '../../../state/patientCare/painLog';
 import type * as care from '../../../state/patientCare/patientRecords';
-import { get, post } from '../http';
+import { get, nowhere, once, set } from '../operations';
 
 /** Of a patient. */
 type ById = { pId: string };
@@ -64,12 +64,12 @@ export const patients = {
     '/Patient/GetPatientMedRecords',
   ),
   /** Saves a number in a study, or the day of the informed consent. */
-  EditJoinGroupNo: get<JoinGroupChange, { data?: string } | null>('/Patient/EditJoinGroupNo'),
+  EditJoinGroupNo: set<JoinGroupChange, { data?: string } | null>('/Patient/EditJoinGroupNo', 'GET'),
   getCdssJoinGroupNos: get<ById, care.JoinGroupNumber[] | care.JoinGroupNumber | null>('/Patient/GetCdssJoinGroupNos'),
-  acceptPatient: post('/Patient/AcceptPatient'),
-  rejectPatient: post('/Patient/RejectPatient'),
-  setMyPatientType: post<{ PatientId: string; PatientType: string }, void>('/Patient/SetMyPatientType'),
-  setMyPatientDiseaseTags: post<{ PatientId: string; Tags: care.DiseaseTag[] }, void>(
+  acceptPatient: set('/Patient/AcceptPatient'),
+  rejectPatient: set('/Patient/RejectPatient'),
+  setMyPatientType: set<{ PatientId: string; PatientType: string }, void>('/Patient/SetMyPatientType'),
+  setMyPatientDiseaseTags: set<{ PatientId: string; Tags: care.DiseaseTag[] }, void>(
     '/Patient/SetMyPatientDiseaseTags',
   ),
 
@@ -105,9 +105,9 @@ export const patients = {
   getPlanById: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanById'),
   /** Nothing for a patient without a running plan. */
   getPlanByPatientId: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanByPatientId'),
-  addPatients: post<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients'),
-  addPatientsByFilter: post<{ TemplateId: string } & AllPatients, void>('/FollowUpPlan/AddPatientsByFilter'),
-  stopPlan: post<{ PlanId: string }, void>('/FollowUpPlan/StopPlan'),
+  addPatients: once<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients', nowhere),
+  addPatientsByFilter: once<{ TemplateId: string } & AllPatients, void>('/FollowUpPlan/AddPatientsByFilter', nowhere),
+  stopPlan: set<{ PlanId: string }, void>('/FollowUpPlan/StopPlan'),
 
   // CareSurvey
   getSurveyTemplates: get<Paging & { tId?: string }, { Templates?: SurveyTemplate[] } | null>(
@@ -118,14 +118,21 @@ export const patients = {
   getSuveysByPatientId: get<ById & Paging, { Surveys?: CareSurvey[]; Total?: number } | null>(
     '/CareSurvey/GetSuveysByPatientId',
   ),
-  sendSurveyToAllPatients: post<{ SurveyTemplateId: string } & AllPatients, void>(
+  sendSurveyToAllPatients: once<{ SurveyTemplateId: string } & AllPatients, void>(
     '/CareSurvey/SendSurveyToAllPatients',
+    nowhere,
   ),
-  submitSurvey: post<{ QnA: SurveyAnswerItem[]; SurveyId: string; pId: string }, { message?: string } | null>(
+  submitSurvey: set<{ QnA: SurveyAnswerItem[]; SurveyId: string; pId: string }, { message?: string } | null>(
     '/CareSurvey/UpdateSubmit',
   ),
-  updateSubmitVerify: post<{ SurveyId: string }, { message?: string } | null>('/CareSurvey/UpdateSubmitVerify'),
-  sendSurveyToPatients: post<{ SurveyTemplateId: string } & ChosenPatients, void>('/CareSurvey/SendSurveyToPatients'),
+  updateSubmitVerify: once<{ SurveyId: string }, { message?: string } | null>(
+    '/CareSurvey/UpdateSubmitVerify',
+    nowhere,
+  ),
+  sendSurveyToPatients: once<{ SurveyTemplateId: string } & ChosenPatients, void>(
+    '/CareSurvey/SendSurveyToPatients',
+    nowhere,
+  ),
 
   // CareReport
   getComparisonWithPrev: get<{ dbt: 'Day' | 'Week' | 'Month' }, CareComparison | null>(
@@ -134,5 +141,5 @@ export const patients = {
   getSummariesByDays: get<{ d: 7 | 30 }, CareDaySummary[] | null>('/CareReport/GetSummariesByDays'),
   getPatientStats: get<object, PatientStats | null>('/CareReport/GetPatientStats'),
   getCareSummaryUnread: get<object, { CareSummaryUnread?: boolean } | null>('/CareReport/GetCareSummaryUnread'),
-  resetCareSummaryUnread: get<object, void>('/CareReport/ResetCareSummaryUnread'),
+  resetCareSummaryUnread: set<object, void>('/CareReport/ResetCareSummaryUnread', 'GET'),
 };

@@ -1,18 +1,20 @@
 import type { Paging } from '../../../state/paging';
 import type * as point from '../../../state/point/pointTypes';
 import type { PointsBalance } from '../../../state/profile/userProfile';
-import { get, post } from '../http';
+import { get, nowhere, once, seen } from '../operations';
+
+const looks = () => import('../looks/points');
 
 export const points = {
   // Point
   getTransactions: get<Paging, { Transactions?: point.PointTransaction[] } | null>('/Point/GetTransactions'),
   getRewardPointTasks: get<object, point.RewardTasks | null>('/Point/GetRewardPointTasks'),
-  getMyPoints: post<object, PointsBalance | null>('/Point/GetMyPoints'),
+  getMyPoints: get<object, PointsBalance | null>('/Point/GetMyPoints', 'POST'),
 
   // Order
   getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | null>('/Order/GetMyOrders'),
-  placeOrder: post<{ ItemId: string }, void>('/Order/PlaceOrder'),
-  redeemVirtuelItem: post<{ ItemId: string; EntityType: string }, void>('/Order/RedeemVirtuelItem'),
+  placeOrder: once<{ ItemId: string }, void>('/Order/PlaceOrder', seen(looks, 'giftOrder')),
+  redeemVirtuelItem: once<{ ItemId: string; EntityType: string }, void>('/Order/RedeemVirtuelItem', nowhere),
 
   // Store
   getAvailableStoreItems: get<object, { StoreItems?: point.GiftItem[] } | null>('/Store/GetAvailableStoreItems'),

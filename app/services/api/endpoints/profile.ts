@@ -24,7 +24,9 @@ import type {
 } from '../../../state/profile/userProfile';
 import type { SocialShare } from '../../../state/shares';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { get, post, renewing, uploadRequest } from '../http';
+import { get, nowhere, once, renewing, seen, set, tell, upload, account } from '../operations';
+
+const pointLooks = () => import('../looks/points');
 
 export const profile = {
   // Profile
@@ -49,54 +51,59 @@ export const profile = {
   getPracticeInfo: get<object, PracticeInfo | null>('/Profile/GetPracticeInfo'),
   getMySignature: get<{ sId: string }, ask.Signature | null>('/Profile/GetMySignature'),
   getDoctorQrCode: get<object, DoctorQrCode | null>('/Profile/GetDoctorQrCode'),
-  findUserToImport: post('/Profile/FindUserToImport'),
-  importMeFromStagedUser: post('/Profile/ImportMeFromStagedUser'),
-  suppressClaimAlert: post('/Profile/SuppressClaimAlert'),
-  suppressVerifyAlert: post('/Profile/SuppressVerifyAlert'),
-  requestAuthCodePhoneBind: post<{ PhoneNumber: string }, Verification>('/Profile/RequestAuthCodePhoneBind'),
-  thirdPartyBindPhone: post<PhoneBinding, BindReply>('/Profile/ThirdpartyBindPhone'),
-  thirdPartyBindEmail: post<EmailBinding, BindReply>('/Profile/ThirdpartyBindEmail'),
-  changeWechat: post('/Profile/ChangeWechat'),
-  getLandingProfile: post<object, LoginResult>('/Profile/LandingProfile'),
-  updateMyProfile: post<Partial<UserProfile>, Partial<UserProfile> | null>('/Profile/UpdateMyInfo'),
-  updateName: post<ask.NameChange, Partial<UserProfile> | null>('/Profile/UpdateMyName'),
-  updateUserType: post('/Profile/SetMyUserType'),
-  UpdateMyAffiliation: post<ask.AffiliationChange, Partial<UserProfile> | null>('/Profile/UpdateMyAffiliation'),
-  setMySchool: post('/Profile/SetMySchool'),
-  setMyDegrees: post<{ MainDegree?: string; OtherDegrees?: NameByLanguage }, void>('/Profile/SetMyDegrees'),
-  updateMyAppLanguage: post<{ AppLanguage: string }, void>('/Profile/UpdateMyAppLanguage'),
-  uploadMyCertificate: post('/Profile/UploadMyCertificate'),
-  uploadMyCertificateData: post<{ fileNames: string[] }, { FileName?: string[] } | null>(
+  findUserToImport: get('/Profile/FindUserToImport', 'POST'),
+  importMeFromStagedUser: set('/Profile/ImportMeFromStagedUser'),
+  suppressClaimAlert: set('/Profile/SuppressClaimAlert'),
+  suppressVerifyAlert: set('/Profile/SuppressVerifyAlert'),
+  requestAuthCodePhoneBind: tell<{ PhoneNumber: string }, Verification>('/Profile/RequestAuthCodePhoneBind'),
+  thirdPartyBindPhone: account<PhoneBinding, BindReply>('/Profile/ThirdpartyBindPhone'),
+  thirdPartyBindEmail: account<EmailBinding, BindReply>('/Profile/ThirdpartyBindEmail'),
+  changeWechat: set('/Profile/ChangeWechat'),
+  getLandingProfile: account<object, LoginResult>('/Profile/LandingProfile'),
+  updateMyProfile: set<Partial<UserProfile>, Partial<UserProfile> | null>('/Profile/UpdateMyInfo'),
+  updateName: set<ask.NameChange, Partial<UserProfile> | null>('/Profile/UpdateMyName'),
+  updateUserType: set('/Profile/SetMyUserType'),
+  UpdateMyAffiliation: set<ask.AffiliationChange, Partial<UserProfile> | null>('/Profile/UpdateMyAffiliation'),
+  setMySchool: set('/Profile/SetMySchool'),
+  setMyDegrees: set<{ MainDegree?: string; OtherDegrees?: NameByLanguage }, void>('/Profile/SetMyDegrees'),
+  updateMyAppLanguage: tell<{ AppLanguage: string }, void>('/Profile/UpdateMyAppLanguage'),
+  uploadMyCertificate: set('/Profile/UploadMyCertificate'),
+  uploadMyCertificateData: once<{ fileNames: string[] }, { FileName?: string[] } | null>(
     '/Profile/UploadMyCertificateData',
+    nowhere,
   ),
-  deleteMyCertificate: post('/Profile/DeleteMyCertificate'),
-  setInAppStatus: post<{ InApp: boolean }, void>('/Profile/SetInAppStatus'),
-  verifyUserPassword: post<{ Password: string }, boolean>('/Profile/VerifyUserPassword'),
-  resetUserPassword: renewing(post<OldPasswordChange, LoginResult>('/Profile/ResetUserPassword')),
-  requestResetPasswordAuthCode: post<object, Verification>('/Profile/RequestResetPasswordAuthCode'),
-  shareProfileToChatSessions: post<{ MemberId: string; SessionIds: string[] }, void>('/Profile/ShareToChatSessions'),
-  shareProfileWithFriends: post<{ MemberId: string; MemberIds: string[] }, void>('/Profile/ShareWithFriends'),
-  saveMyExpertise: post<{ Expertise: string }, Pick<UserProfile, 'Expertise'> | null>('/Profile/SaveMyExpertise'),
-  deleteMyExpertise: post<object, void>('/Profile/DeleteMyExpertise'),
-  saveMyResearchArea: post<{ Area: string }, Pick<UserProfile, 'Area'> | null>('/Profile/SaveMyResearchArea'),
-  deleteMyResearchArea: post<object, void>('/Profile/DeleteMyResearchArea'),
-  uploadServiceAuthData: post<ask.PracticePapers & { SignatureId?: string }, ask.PracticePapers | null>(
+  deleteMyCertificate: set('/Profile/DeleteMyCertificate'),
+  setInAppStatus: tell<{ InApp: boolean }, void>('/Profile/SetInAppStatus'),
+  verifyUserPassword: get<{ Password: string }, boolean>('/Profile/VerifyUserPassword', 'POST'),
+  resetUserPassword: renewing<OldPasswordChange, LoginResult>('/Profile/ResetUserPassword'),
+  requestResetPasswordAuthCode: tell<object, Verification>('/Profile/RequestResetPasswordAuthCode'),
+  shareProfileToChatSessions: once<{ MemberId: string; SessionIds: string[] }, void>(
+    '/Profile/ShareToChatSessions',
+    nowhere,
+  ),
+  shareProfileWithFriends: once<{ MemberId: string; MemberIds: string[] }, void>('/Profile/ShareWithFriends', nowhere),
+  saveMyExpertise: set<{ Expertise: string }, Pick<UserProfile, 'Expertise'> | null>('/Profile/SaveMyExpertise'),
+  deleteMyExpertise: set<object, void>('/Profile/DeleteMyExpertise'),
+  saveMyResearchArea: set<{ Area: string }, Pick<UserProfile, 'Area'> | null>('/Profile/SaveMyResearchArea'),
+  deleteMyResearchArea: set<object, void>('/Profile/DeleteMyResearchArea'),
+  uploadServiceAuthData: once<ask.PracticePapers & { SignatureId?: string }, ask.PracticePapers | null>(
     '/Profile/UploadServiceAuthData',
+    nowhere,
   ),
-  shareProfileSocial: post<SocialShare & { MemberId: string }, void>('/Profile/ShareSocial'),
-  getMyInviteUrl: post<object, InviteLink | null>('/Profile/GetMyInviteUrl'),
-  profileCheckIn: post<object, void>('/Profile/CheckIn'),
-  updateMyPracticeInfo: post<PracticeInfoUpdate, PracticeInfo | null>('/Profile/UpdateMyPracticeInfo'),
-  setSignature: post<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
-  setBlockPusher: post<{ BlockPusher: boolean }, void>('/Profile/SetBlockPusher'),
-  uploadMyAvatar: uploadRequest('/Profile/UploadMyAvatar'),
-  uploadMyAvatarData: uploadRequest<Pick<UserProfile, 'AvatarVersion'> | null>('/Profile/UploadMyAvatarData'),
+  shareProfileSocial: tell<SocialShare & { MemberId: string }, void>('/Profile/ShareSocial'),
+  getMyInviteUrl: get<object, InviteLink | null>('/Profile/GetMyInviteUrl', 'POST'),
+  profileCheckIn: once<object, void>('/Profile/CheckIn', seen(pointLooks, 'checkIn')),
+  updateMyPracticeInfo: set<PracticeInfoUpdate, PracticeInfo | null>('/Profile/UpdateMyPracticeInfo'),
+  setSignature: set<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
+  setBlockPusher: set<{ BlockPusher: boolean }, void>('/Profile/SetBlockPusher'),
+  uploadMyAvatar: upload('/Profile/UploadMyAvatar'),
+  uploadMyAvatarData: upload<Pick<UserProfile, 'AvatarVersion'> | null>('/Profile/UploadMyAvatarData'),
 
   // Award
   getUserAwards: get<ask.ResumeQuery, Award[] | null>('/Award/GetUserAwards'),
   getAwardSummary: get<{ uId?: string }, AwardSummary | null>('/Award/GetAwardSummary'),
-  removeAward: post<{ AwardId: string }, void>('/Award/Remove'),
-  saveAward: post<Award, Award | null>('/Award/Save'),
+  removeAward: set<{ AwardId: string }, void>('/Award/Remove'),
+  saveAward: once<Award, Award | null>('/Award/Save', nowhere),
 
   // Experience
   getEduType: get<object, NamedOption[]>('/Experience/GetEducationTypes'),
@@ -104,16 +111,16 @@ export const profile = {
   getUserProfessions: get<ask.ResumeQuery, Profession[] | null>('/Experience/GetUserProfessions'),
   getEducation: get('/Experience/GetEducation'),
   getProfession: get('/Experience/GetProfession'),
-  saveEducation: post<SentEducation, Education | null>('/Experience/SaveEducation'),
-  saveProfession: post<SentProfession, Profession | null>('/Experience/SaveProfession'),
-  removeEducation: post<{ EducationId: string }, void>('/Experience/RemoveEducation'),
-  removeProfession: post<{ ProfessionId: string }, void>('/Experience/RemoveProfession'),
+  saveEducation: once<SentEducation, Education | null>('/Experience/SaveEducation', nowhere),
+  saveProfession: once<SentProfession, Profession | null>('/Experience/SaveProfession', nowhere),
+  removeEducation: set<{ EducationId: string }, void>('/Experience/RemoveEducation'),
+  removeProfession: set<{ ProfessionId: string }, void>('/Experience/RemoveProfession'),
 
   // Publication
   getUserPublications: get<ask.ResumeQuery, Publication[] | null>('/Publication/GetUserPublications'),
   getPublicationSummary: get<{ uId?: string }, PublicationSummary | null>('/Publication/GetPublicationSummary'),
-  savePublication: post<Publication, Publication | null>('/Publication/Save'),
-  removePublication: post<{ PublicationId: string }, void>('/Publication/Remove'),
+  savePublication: once<Publication, Publication | null>('/Publication/Save', nowhere),
+  removePublication: set<{ PublicationId: string }, void>('/Publication/Remove'),
 
   // Geo
   getAllCountries: get<{ skip: number; take: number }, { Countries?: CountryEntry[]; Total?: number }>(

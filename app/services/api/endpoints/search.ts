@@ -1,5 +1,5 @@
 import type { GlobalSearchQuery, GlobalSearchReply, SearchPrediction } from '../../../state/search/searchReply';
-import { get, post } from '../http';
+import { get, set, tell } from '../operations';
 
 export const search = {
   // Search
@@ -8,10 +8,10 @@ export const search = {
   ),
   globalSearch: get<GlobalSearchQuery, GlobalSearchReply>('/Search/GlobalSearch'),
   getSearchHistory: get<{ SearchType: string }, string[]>('/Search/GetSearchHistory'),
-  deleteSearchTerm: post<{ SearchTerm?: string; SearchType: string }, void>('/Search/DeleteSearchTerm'),
-  saveSearchTerm: post<{ SearchTerm: string; SearchType: string }, void>('/Search/SaveSearchTerm'),
+  deleteSearchTerm: set<{ SearchTerm?: string; SearchType: string }, void>('/Search/DeleteSearchTerm'),
+  saveSearchTerm: set<{ SearchTerm: string; SearchType: string }, void>('/Search/SaveSearchTerm'),
 
   // UserAnalysis
-  clickGlobalSearchBox: get<object, void>('/UserAnalysis/GlobalSearchBoxClick'),
-  clickHotTopic: post<{ OpEventId: string }, void>('/UserAnalysis/HotTopicsClick'),
+  clickGlobalSearchBox: tell<object, void>('/UserAnalysis/GlobalSearchBoxClick', 'GET'),
+  clickHotTopic: tell<{ OpEventId: string }, void>('/UserAnalysis/HotTopicsClick'),
 };

@@ -1,5 +1,5 @@
 import type { StsToken } from '../../uploads/credential';
-import { get } from '../http';
+import { get } from '../operations';
 
 export const storage = {
   // Sts

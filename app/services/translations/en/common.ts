@@ -124,6 +124,7 @@ export const common = {
   loaded_all: 'Loading Complete',
   retransmit: 'Resend',
   fetchError: 'Request failed. Please try again later',
+  stillSending: 'It is still being sent',
   readMore: 'READ MORE',
   invitationCode: 'Invitation Code',
   request_invitationCode: 'Please enter the invitation code.',

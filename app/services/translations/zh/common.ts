@@ -124,6 +124,7 @@ export const common = {
   loaded_all: '全部加载完成',
   retransmit: '后重发',
   fetchError: '请求失败，请稍后重试',
+  stillSending: '正在发送中，请稍候',
   readMore: '查看更多',
   invitationCode: '我有邀请码',
   request_invitationCode: '请输入邀请码',

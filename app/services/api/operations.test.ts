@@ -1,0 +1,186 @@
+import { clearMemberData, endMembersWork } from '../../state/signOut';
+import { setUpHttp } from './http';
+import { account, get, once, set, tell } from './operations';
+
+/** A server that holds its answers back: each `arrive` lets the oldest request in, and its answer out. */
+const requests: { url: string; answer: (data: unknown) => void; refuse: (error: string) => void; lose: () => void }[] =
+  [];
+const reply = (body: object) => ({ ok: true, status: 200, statusText: '', json: async () => body }) as Response;
+
+/** Lets everything happen that waits for no timer. */
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const next = async (url: string) => {
+  await settle();
+  const request = requests.shift();
+  expect(request?.url).toBe(`/mbl${url}`);
+  return request!;
+};
+const answer = async (url: string, data: unknown) => {
+  (await next(url)).answer(data);
+  await settle();
+};
+const lose = async (url: string) => {
+  (await next(url)).lose();
+  await settle();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  requests.length = 0;
+  clearMemberData({ isExpired: false });
+  setUpHttp({
+    basePath: '/mbl',
+    errorKey: 'error',
+    getLanguage: () => 'en',
+    getToken: () => 'token',
+    failedCallBack: () => undefined,
+    describeBadReply: () => 'bad reply',
+    describeStillSending: () => 'still sending',
+  });
+  global.fetch = (url) =>
+    new Promise<Response>((resolve, reject) =>
+      requests.push({
+        url: String(url),
+        answer: (data) => resolve(reply({ data })),
+        refuse: (error) => resolve(reply({ error })),
+        lose: () => reject(new TypeError()),
+      }),
+    );
+});
+afterEach(() => jest.useRealTimers());
+
+const price = get<{ skip?: number }, string>('/Price');
+const save = set<object, void>('/Save');
+
+describe('what is newer stays', () => {
+  it('asks anew once what was changed meanwhile has ended', async () => {
+    const shown = price();
+    const old = await next('/Price');
+    void save();
+    const saving = await next('/Save');
+    old.answer('old');
+    await settle();
+    expect(requests).toEqual([]);
+    saving.answer(null);
+    await answer('/Price', 'new');
+    expect(await shown).toBe('new');
+  });
+
+  it('keeps the first answer when there is no second one, and ends while changes go on and on', async () => {
+    const kept = price();
+    const old = await next('/Price');
+    void save();
+    await answer('/Save', null);
+    old.answer('first');
+    await lose('/Price');
+    expect(await kept).toBe('first');
+
+    const shown = price();
+    for (const time of ['first', 'second', 'third']) {
+      const asked = await next('/Price');
+      void save();
+      await answer('/Save', null);
+      asked.answer(time);
+    }
+    expect(await shown).toBe('third');
+  });
+
+  it.each([
+    ['a further page', () => price({ skip: 20 }), () => save()],
+    ['what is only told', () => price(), () => tell('/Count')()],
+  ])('asks once for %s', async (_what, ask, change) => {
+    const shown = ask();
+    const asked = requests.shift()!;
+    void change();
+    const changing = requests.shift()!;
+    changing.answer(null);
+    await settle();
+    asked.answer('page');
+    expect(await shown).toBe('page');
+    expect(requests).toEqual([]);
+  });
+});
+
+describe('what was sent arrives once', () => {
+  const look = jest.fn<Promise<string | undefined>, [object, number]>();
+  const order = once<{ ItemId: string; preViewId?: string }, string>('/Order', async () => look);
+  const hasArrived = (found?: string) => look.mockResolvedValue(found);
+  const ended = (sending: Promise<string>) => sending.catch(({ message }: Error) => `failed: ${message}`);
+
+  beforeEach(() => {
+    look.mockReset();
+    hasArrived();
+  });
+
+  it('takes what has arrived for the lost answer', async () => {
+    const sending = ended(order({ ItemId: 'cup' }));
+    hasArrived('order 1');
+    await lose('/Order');
+    expect(await sending).toBe('order 1');
+  });
+
+  it('looks again before the same is sent once more, and only then', async () => {
+    const sending = ended(order({ ItemId: 'cup', preViewId: 'a' }));
+    await lose('/Order');
+    expect(await sending).toBe('failed: Network Error');
+
+    hasArrived('order 1');
+    const other = ended(order({ ItemId: 'pen' }));
+    await answer('/Order', 'order 2');
+    expect(await other).toBe('order 2');
+
+    expect(await ended(order({ ItemId: 'cup', preViewId: 'b' }))).toBe('order 1');
+    expect(requests).toEqual([]);
+    const [[, since], [, sinceAgain]] = look.mock.calls;
+    expect(sinceAgain).toBe(since);
+
+    // A third one is meant.
+    const third = ended(order({ ItemId: 'cup' }));
+    await answer('/Order', 'order 3');
+    expect(await third).toBe('order 3');
+  });
+
+  it('sends nothing again as long as nobody can tell whether it has arrived', async () => {
+    const sending = ended(order({ ItemId: 'cup' }));
+    await lose('/Order');
+    await sending;
+    look.mockRejectedValue(new TypeError('offline'));
+    expect(await ended(order({ ItemId: 'cup' }))).toBe('failed: offline');
+    expect(requests).toEqual([]);
+  });
+
+  it('does not look for what the server has refused, nor keeps anybody waiting for a look that hangs', async () => {
+    const refused = ended(order({ ItemId: 'cup' }));
+    (await next('/Order')).refuse('sold out');
+    expect(await refused).toBe('failed: sold out');
+    expect(look).not.toHaveBeenCalled();
+
+    look.mockReturnValue(new Promise(() => {}));
+    const sending = ended(order({ ItemId: 'cup' }));
+    await lose('/Order');
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(await sending).toBe('failed: Network Error');
+  });
+
+  it('takes no second press while the first is on its way', async () => {
+    const first = ended(order({ ItemId: 'cup' }));
+    expect(await ended(order({ ItemId: 'cup' }))).toBe('failed: still sending');
+    await answer('/Order', 'order 1');
+    expect(await first).toBe('order 1');
+  });
+});
+
+it('lets nothing follow in the next member’s name', async () => {
+  const followed: string[] = [];
+  const follow = (name: string) => () => void followed.push(name);
+  void price().then(follow('read'));
+  void save().then(follow('changed'), follow('failed'));
+  void account('/Logout')().then(follow('signed out'));
+  const [read, change, signOut] = requests.splice(0);
+  endMembersWork();
+  read.answer(null);
+  change.lose();
+  signOut.answer(null);
+  await settle();
+  expect(followed).toEqual(['signed out']);
+});

@@ -1,0 +1,167 @@
+import { onSignOut, untilSignOut } from '../../state/signOut';
+import { isDecided, type Method, type Options, RequestError, renewsToken, send, serverTime, settings } from './http';
+
+/** What the rows of the endpoint table are. Each kind keeps the promises that belong to it, whoever calls it. */
+
+const UPLOAD_TIMEOUT = 300_000;
+/** How long a read waits for a change that may be missing in its answer. */
+const CHANGE_WAIT = 1000;
+/** How long a member waits to hear whether what got no answer has arrived all the same. */
+const LOOK_WAIT = 5000;
+/** Who sends the same still later means it anew. */
+const RETRY_TIME = 600_000;
+
+export interface Operation<Params, Reply> {
+  path: string;
+  method: Method;
+  /** Only for the type: what is asked and answered. */
+  readonly exchange?: { params: Params; reply: Reply };
+}
+/** One operation of the server: called with its parameters, it yields the payload or fails with a `RequestError`. */
+type Entry<Params, Reply> = Operation<Params, Reply> &
+  ((...params: object extends Params ? [params?: Params] : [params: Params]) => Promise<Reply>);
+
+const entry = <Params, Reply>(path: string, method: Method, ask: (params?: object) => Promise<unknown>) =>
+  Object.assign(ask, { path, method }) as Entry<Params, Reply>;
+
+/** What one member's requests know of each other. */
+const newMember = () => ({
+  /** Changes on their way, and how many have ended. */
+  changes: new Set<Promise<unknown>>(),
+  changed: 0,
+  /** What is being sent once, and since when it has been without an answer. */
+  sending: new Set<string>(),
+  unanswered: new Map<string, number>(),
+});
+let member = newMember();
+onSignOut(() => {
+  member = newMember();
+});
+
+const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
+
+/**
+ * Only asks. What was changed while the answer was on its way may be missing in it: then the server is asked anew. A
+ * further page is not, since it has to follow the rows that are held.
+ */
+export const get = <Params = object, Reply = unknown>(path: string, method: Method = 'GET') =>
+  entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
+    const ask = () => untilSignOut(send(method, path, params));
+    const { changes } = member;
+    let before = member.changed;
+    let reply = await ask();
+    for (let left = params.skip ? 0 : 2; left && (changes.size || before !== member.changed); left--) {
+      await untilSignOut(Promise.race([Promise.allSettled(changes), pause(CHANGE_WAIT)]));
+      before = member.changed;
+      reply = await ask().catch(() => reply);
+    }
+    return reply;
+  });
+
+/** Whoever reads meanwhile asks anew once the change has ended. */
+function change<Reply>(request: Promise<Reply>, isWaitedFor = true) {
+  const own = member;
+  const end = () => {
+    own.changes.delete(request);
+    own.changed += 1;
+  };
+  if (isWaitedFor) own.changes.add(request);
+  request.then(end, end);
+  return request;
+}
+
+/** Changes something, and leaves it the same however often it arrives. */
+export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST') =>
+  entry<Params, Reply>(path, method, (params) => untilSignOut(change(send(method, path, params))));
+
+export const upload = <Reply = unknown>(path: string) =>
+  entry<FormData, Reply>(path, 'POST', (form) =>
+    untilSignOut(change(send('POST', path, form, { timeout: UPLOAD_TIMEOUT }), false)),
+  );
+
+/** Changes nothing that anybody reads anew: it is only counted, or shows in a chat by itself. */
+export const tell = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', options?: Options) =>
+  entry<Params, Reply>(path, method, (params) => untilSignOut(send(method, path, params, options)));
+
+/** Decides who is signed in, so that its answer counts after a sign-out, too. */
+export const account = <Params = object, Reply = unknown>(path: string) =>
+  entry<Params, Reply>(path, 'POST', (params) => send('POST', path, params));
+
+/** An `account` whose reply brings another token. */
+export const renewing = <Params, Reply>(path: string) =>
+  entry<Params, Reply>(path, 'POST', (params) => {
+    const reply = send('POST', path, params);
+    renewsToken(path, reply);
+    return reply;
+  });
+
+/** Asks in the name of an earlier session. */
+export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>
+  send(method, path, undefined, { token });
+
+/**
+ * Finds at the server what has arrived since then: the same content, from the same sender to the same receiver, and not
+ * taken back. It stands in for the answer.
+ */
+export type Look<Params, Reply> = (
+  sent: Params,
+  since: number,
+) => Promise<([Reply] extends [void] ? unknown : Reply) | undefined>;
+
+/** What a message looks like until it has been sent is not part of what is sent. */
+const nameOf = (path: string, params?: object) =>
+  path + JSON.stringify({ ...params, falureMsg: undefined, preViewId: undefined, resend: undefined });
+
+/** A look that the server refuses finds nothing. Without a connection it would not be sent either. */
+const unlessUnreachable = (error: Partial<RequestError>) => {
+  if (!error.status) throw error;
+};
+
+/**
+ * Adds something, which must not be there twice: what got no answer is looked for before anybody is told of a failure,
+ * and before the same is sent again.
+ */
+export const once = <Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) =>
+  entry<Params, Reply>(path, 'POST', async (params) => {
+    const { sending, unanswered } = member;
+    const name = nameOf(path, params);
+    if (sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
+    sending.add(name);
+
+    const find = async (since: number) => (await fetchLook())(params as Params, since);
+    // In a browser its code has to be there before the connection breaks.
+    void fetchLook().catch(() => undefined);
+    const now = serverTime();
+    const lost = unanswered.get(name) ?? -Infinity;
+    const since = now - lost < RETRY_TIME ? lost : now;
+    const sendNow = async () => {
+      try {
+        return await untilSignOut(change(send('POST', path, params)));
+      } catch (error) {
+        if (isDecided(error as RequestError)) throw error;
+        unanswered.set(name, since);
+        const arrived = await untilSignOut(Promise.race([find(since), pause(LOOK_WAIT)]).catch(() => undefined));
+        if (arrived) return arrived;
+        throw error;
+      }
+    };
+    try {
+      const reply = (since === lost && (await find(since).catch(unlessUnreachable))) || (await sendNow());
+      unanswered.delete(name);
+      return reply;
+    } catch (error) {
+      if (isDecided(error as RequestError)) unanswered.delete(name);
+      throw error;
+    } finally {
+      sending.delete(name);
+    }
+  });
+
+/** Names one of the looks of an area, which are fetched with the first sending that may need them. */
+export const seen =
+  <Looks, Name extends keyof Looks>(fetchLooks: () => Promise<Looks>, name: Name) =>
+  async () =>
+    (await fetchLooks())[name];
+
+/** For what the server shows nowhere: sent again, it is there twice. */
+export const nowhere = async () => async () => undefined;
