@@ -125,7 +125,9 @@ export const RootScenes = {
   citySelect: scene(() => import('../screens/profile/CitySelect'), modal),
   fillContent: scene(() => import('../components/Profile/FillContent'), modal, { gesturesEnabled: false }),
   // Chronic pain studio, care surveys and reports
-  surveyDetail: scene(() => import('../screens/chat/SurveyDetail/SurveyDetail'), forMembers),
+  surveyDetail: scene(() => import('../screens/chat/SurveyDetail/SurveyDetail'), forMembers, {
+    gesturesEnabled: false,
+  }),
   surveyTemplateList: scene(() => import('../screens/chat/SurveyTemplateList'), forMembers),
   dataReport: scene(() => import('../screens/chronicPainStudio/DataReport'), forMembers),
   dataReportEntry: scene(() => import('../screens/chronicPainStudio/DataReportEntry'), forMembers),

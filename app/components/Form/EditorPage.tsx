@@ -35,7 +35,9 @@ export function EditorPage({
   forget,
   footer,
   children,
-  ...bar
+  title,
+  imageSource,
+  leftLabel,
 }: Props) {
   useTheme();
   const { press, isSaving, leave } = useEditor({ hasChanged, save, forget, leaveQuestion });
@@ -44,7 +46,9 @@ export function EditorPage({
   return (
     <View style={styles.page}>
       <CommonNavBar
-        {...bar}
+        title={title}
+        imageSource={imageSource}
+        leftLabel={leftLabel}
         rightChild={<NavBarText disabled={cannotSave}>{saveText ?? strings('common.save')}</NavBarText>}
         rightDisabled={cannotSave}
         onPressLeft={leave}

@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
+import { overNewest } from '../../utils/overNewest';
 import { useKeptText } from '../../utils/useKeptText';
 
 type Fields = Record<string, unknown>;
@@ -12,24 +13,41 @@ function read(text: string): Fields {
   return Object.fromEntries(fields.map(([name, value]) => [name, value ?? undefined]));
 }
 
-/** Only what differs from the record is kept, so that the rest follows it when it is loaded anew. */
-function write(changes: Fields, initial: Fields) {
-  const changed = Object.entries(changes).filter(([name, value]) => asJson(value) !== asJson(initial[name]));
-  if (!changed.length) return '';
-  return JSON.stringify(Object.fromEntries(changed.map(([name, value]) => [name, value ?? null])));
+/** What is the same as in the record follows it when that is loaded anew. */
+const differing = (fields: Fields, record: Fields): Fields =>
+  Object.fromEntries(Object.entries(fields).filter(([name, value]) => asJson(value) !== asJson(record[name])));
+
+function write(changes: Fields) {
+  const changed = Object.entries(changes);
+  return changed.length
+    ? JSON.stringify(Object.fromEntries(changed.map(([name, value]) => [name, value ?? null])))
+    : '';
 }
 
 /**
  * The fields of a form. What the member changes is kept as `useKeptText` keeps a text, under a key of the same kind.
- * Everything but the fields and `change` goes on to the `EditorPage`, which forgets it once it is saved or given up.
+ *
+ * `values` are to be shown. What is saved are the `changes` alone or, where the server takes only the whole record,
+ * `over` that record as it is by now: somebody may have changed the rest since the form was opened.
+ *
+ * `hasChanged` and `forget` are for the `EditorPage`, which forgets what is kept once it is saved or given up.
  */
 export function useKeptForm<Values extends object>(key: string, initial: Values) {
   const { text, setText, forget } = useKeptText(key);
-  const changes = useMemo(() => read(text), [text]);
+  const kept = useMemo(() => read(text), [text]);
+  const changes = useMemo(() => differing(kept, initial as Fields) as Partial<Values>, [kept, initial]);
+  const values = useMemo((): Values => ({ ...initial, ...changes }), [initial, changes]);
+  const change = useCallback(
+    (fields: Partial<Values>) => setText((held) => write(differing({ ...read(held), ...fields }, initial as Fields))),
+    [initial, setText],
+  );
   return {
-    values: { ...initial, ...changes } as Values,
-    change: (fields: Partial<Values>) => setText((held) => write({ ...read(held), ...fields }, initial as Fields)),
-    hasChanged: write(changes, initial as Fields) !== '',
+    values,
+    changes,
+    over: <Newest>(reading: Promise<Newest | null>, toValues: (newest: Newest) => Values) =>
+      overNewest(reading, (newest): Values => ({ ...toValues(newest), ...changes })),
+    change,
+    hasChanged: Object.keys(changes).length > 0,
     forget,
   };
 }

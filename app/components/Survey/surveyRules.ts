@@ -207,6 +207,17 @@ export const storeAnswer = (cards: Cards, place: QuestionPlace, answer: SurveyAn
     ),
   );
 
+/** New answers, by the places of their questions. */
+export type Corrections = Record<string, SurveyAnswer>;
+
+export const keyOf = ({ card, question }: QuestionPlace) => `${card}.${question}`;
+
+export const correct = (cards: Cards, corrections: Corrections) =>
+  Object.entries(corrections).reduce((held, [key, answer]) => {
+    const [card, question] = key.split('.').map(Number);
+    return storeAnswer(held, { card, question }, answer);
+  }, cards);
+
 /** What a choice question holds, for answers that change a part of it. */
 const heldChoice = (question: SurveyQuestion): SurveyAnswer => ({
   ...(isMultiple(question)

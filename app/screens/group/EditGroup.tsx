@@ -30,9 +30,7 @@ import { useSending } from '../../utils/useSending';
 const YEAR = /^([12]\d{3})?$/;
 
 const toFields = (group: Partial<GroupDetail>, language: Language) => ({
-  Country: group.Country,
-  State: group.State,
-  City: group.City,
+  region: { Country: group.Country, State: group.State, City: group.City },
   year: String(group.EstYear ?? ''),
   size: group.EmployeeSize,
   intro: group.Intro?.[language] ?? '',
@@ -40,7 +38,7 @@ const toFields = (group: Partial<GroupDetail>, language: Language) => ({
 });
 type Fields = ReturnType<typeof toFields>;
 
-function regionText({ Country, State, City }: Fields, language: Language) {
+function regionText({ Country, State, City }: Fields['region'], language: Language) {
   if (!Country && !State && !City) return '';
   const names = { country: Country?.[language], state: State?.[language], city: City?.[language] };
   const shown = Object.fromEntries(Object.entries(names).map(([part, name]) => [part, name ?? '']));
@@ -55,7 +53,7 @@ export default function EditGroup({ gId }: { gId: string }) {
   const { isShown } = useScene();
   const group = useOfGroup(gId, 'groupDetail');
   const [initial] = useState(() => toFields(group, language));
-  const { values, change, ...form } = useKeptForm(`group.${gId}.${language}`, initial);
+  const { values, change, over, ...form } = useKeptForm(`group.${gId}.${language}`, initial);
   const sizes = useApiRequest(() => api.getEmployeeSize());
   const logo = useRef<InstitutionLogoHandle>(null);
 
@@ -66,11 +64,11 @@ export default function EditGroup({ gId }: { gId: string }) {
   };
   const save = async () => {
     if (!isGoodYear()) return false;
-    const { Country, State, City, year, size, intro, website } = values;
+    const { region, year, size, intro, website } = await over(api.getGroup({ gId }), (newest) =>
+      toFields(newest, language),
+    );
     const changes = {
-      Country,
-      State,
-      City,
+      ...region,
       EstYear: year,
       Website: website,
       EmployeeSize: size?.Name,
@@ -98,8 +96,8 @@ export default function EditGroup({ gId }: { gId: string }) {
   };
   const pickRegion = () =>
     openScene('countrySelect', {
-      getFinalSelectedData(place) {
-        change(place);
+      getFinalSelectedData({ Country, State, City }) {
+        change({ region: { Country, State, City } });
         popToScene('editGroup');
       },
     });
@@ -142,7 +140,7 @@ export default function EditGroup({ gId }: { gId: string }) {
         </PressableOpacity>
         <FormItem
           itemNameText={strings('profile.region')}
-          contentText={regionText(values, language)}
+          contentText={regionText(values.region, language)}
           onPress={pickRegion}
         />
         <FormItem

@@ -36,7 +36,7 @@ function Services({ practice }: { practice: PracticeInfo }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { values, change, ...form } = useKeptForm('practice.services', servicesOf(practice));
+  const { values, changes, change, ...form } = useKeptForm('practice.services', servicesOf(practice));
   const { kqvId: PracticeInfoId, CheckInEnabled, ScheduleTimes } = practice;
   const coupons = couponFields(values, CheckInEnabled);
 
@@ -50,14 +50,14 @@ function Services({ practice }: { practice: PracticeInfo }) {
     });
   };
   const save = async () => {
-    const update = {
-      ...values,
-      InquiryRate: removeZero(values.InquiryRate),
-      PhoneInquiryRate: removeZero(values.PhoneInquiryRate),
-      CouponNumber: removeZero(values.CouponNumber),
-      CouponValue: removeZero(values.CouponValue),
-    };
-    const outcome = await ask(dispatch, updateMyPracticeInfo({ PracticeInfoId, ...update }));
+    const sent = Object.entries(changes).map(([field, value]) => [
+      field,
+      typeof value === 'string' ? removeZero(value) : value,
+    ]);
+    const outcome = await ask(
+      dispatch,
+      updateMyPracticeInfo({ PracticeInfoId, ...(Object.fromEntries(sent) as Partial<ServiceValues>) }),
+    );
     if (outcome === 'done') showRootToast(strings('common.modify_successfully'));
     return outcome;
   };

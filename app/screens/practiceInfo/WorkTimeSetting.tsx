@@ -10,6 +10,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
@@ -32,12 +33,13 @@ function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practic
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { values, change, hasChanged, forget } = useKeptForm('practice.hours', { hours: hoursOf(ScheduleTimes) });
+  const { values, change, over, hasChanged, forget } = useKeptForm('practice.workHours', hoursOf(ScheduleTimes));
   const [wantsToEdit, setWantsToEdit] = useState(!ScheduleTimes?.length);
   const isEditing = wantsToEdit || hasChanged;
 
   const [save, isSaving] = useSending(async () => {
-    const update = { PracticeInfoId, ScheduleTimes: scheduleOf(values.hours) };
+    const hours = await over(api.getPracticeInfo(), (newest) => hoursOf(newest.ScheduleTimes));
+    const update = { PracticeInfoId, ScheduleTimes: scheduleOf(hours) };
     if ((await ask(dispatch, updateMyPracticeInfo(update))) !== 'done') return;
     forget();
     setWantsToEdit(false);
@@ -57,11 +59,11 @@ function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practic
           <WorkDayCard
             key={day}
             dataKey={day}
-            data={values.hours[day]}
+            data={values[day]}
             canSave={isEditing}
             disabled={isSaving}
             language={language}
-            onSelect={(chosenDay, hours) => change({ hours: { ...values.hours, [chosenDay]: hours } })}
+            onSelect={(chosenDay, hours) => change({ [chosenDay]: hours })}
           />
         ))}
       </ScrollView>

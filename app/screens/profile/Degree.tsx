@@ -15,25 +15,29 @@ import type { NamedOption } from '../../state/lookups/actions';
 import type { Choice } from '../../state/lookups/sceneParams';
 import { updateMyDegrees } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
+import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { useSending } from '../../utils/useSending';
 
 const LONGEST_TEXT = 30;
 
+const fieldsOf = ({ MainDegree = {}, OtherDegrees }: Partial<UserProfile>) => ({
+  main: MainDegree,
+  others: { en: OtherDegrees?.en ?? '', zh: OtherDegrees?.zh ?? '' },
+});
+
 /** What stands behind the member's name: one degree of the country's list, and others in the member's words. */
 export default function Degree() {
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { AppCountry, MainDegree = {}, OtherDegrees } = useSelector(getCurrentProfile);
+  const profile = useSelector(getCurrentProfile);
+  const { AppCountry, MainDegree = {} } = profile;
   const isChinese = AppCountry === Country.CHINA;
   const scene = useScene();
   const load = () => (isChinese ? api.getChinaMainDegrees() : api.getUSAMainDegrees());
   const degrees = useApiRequest(load);
-  const { values, change, hasChanged, forget } = useKeptForm('degree', {
-    main: MainDegree,
-    others: { en: OtherDegrees?.en ?? '', zh: OtherDegrees?.zh ?? '' },
-  });
+  const { values, change, over, hasChanged, forget } = useKeptForm('degree', fieldsOf(profile));
 
   const [pick] = useSending(async () => {
     const dataList = (degrees.data ?? (await load()) ?? []) as unknown as Choice[];
@@ -48,13 +52,13 @@ export default function Degree() {
   /** Whoever empties the field has no other degrees, in no language. */
   const type = (text: string) => change({ others: text ? { ...values.others, [language]: text } : { en: '', zh: '' } });
 
+  const save = async () => {
+    const { main, others } = await over(api.getProfileAndCompleteness(), fieldsOf);
+    return ask(dispatch, updateMyDegrees({ MainDegree: main, OtherDegrees: others }));
+  };
+
   return (
-    <EditorPage
-      title={strings('profile.degree')}
-      hasChanged={hasChanged}
-      save={() => ask(dispatch, updateMyDegrees({ MainDegree: values.main, OtherDegrees: values.others }))}
-      forget={forget}
-    >
+    <EditorPage title={strings('profile.degree')} hasChanged={hasChanged} save={save} forget={forget}>
       <View style={styles.card}>
         <FormItem
           testID="degree_main"

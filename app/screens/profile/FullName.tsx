@@ -6,9 +6,11 @@ import { ClearTextInput } from '../../components/TextInput/ClearTextInput';
 import { TextInput } from '../../components/TextInput/TextInput';
 import { useLanguage } from '../../context/useLanguage';
 import { PHONE_REG } from '../../services/constants/patterns';
+import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { updateName } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
+import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
@@ -21,14 +23,17 @@ export default function FullName() {
   const dispatch = useDispatch();
   const hasWholeName = useSelector(({ users }: RootState) => PHONE_REG.test(users.username ?? ''));
   const profile = useSelector(getCurrentProfile);
-  const { values, change, hasChanged, forget } = useKeptForm(`name.${language}`, {
-    full: profile.FullName?.[language] ?? '',
-    first: profile.FirstName?.[language] ?? '',
-    last: profile.LastName?.[language] ?? '',
+  const fieldsOf = ({ FullName: whole, FirstName, LastName }: Partial<UserProfile>) => ({
+    full: whole?.[language] ?? '',
+    first: FirstName?.[language] ?? '',
+    last: LastName?.[language] ?? '',
   });
-  const [full, first, last] = [values.full, values.first, values.last].map((text) => text.trim());
+  const { values, change, over, hasChanged, forget } = useKeptForm(`name.${language}`, fieldsOf(profile));
+  const isComplete = (hasWholeName ? [values.full] : [values.first, values.last]).every((text) => text.trim());
 
-  const save = () => {
+  const save = async () => {
+    const fields = await over(api.getProfileAndCompleteness(), fieldsOf);
+    const [full, first, last] = [fields.full, fields.first, fields.last].map((text) => text.trim());
     const name = { [language]: hasWholeName ? full : `${first} ${last}` };
     const parts = !hasWholeName && { FirstName: { [language]: first }, LastName: { [language]: last } };
     return ask(dispatch, updateName({ ...parts, FullName: name, DisplayName: name }));
@@ -50,13 +55,7 @@ export default function FullName() {
   );
 
   return (
-    <EditorPage
-      title={strings('common.name')}
-      hasChanged={hasChanged}
-      canSave={Boolean(hasWholeName ? full : first && last)}
-      save={save}
-      forget={forget}
-    >
+    <EditorPage title={strings('common.name')} hasChanged={hasChanged} canSave={isComplete} save={save} forget={forget}>
       <View style={styles.card}>
         {hasWholeName ? (
           <ClearTextInput

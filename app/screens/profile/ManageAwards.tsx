@@ -4,9 +4,11 @@ import { useDispatch } from 'react-redux';
 import { DateDialog } from '../../components/DatePicker/DateDialog';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { FormItem } from '../../components/Profile/FormItem';
+import { newestEntry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { removeAward, saveAward } from '../../state/achievement/actions';
 import type { Award } from '../../state/achievement/award';
@@ -15,19 +17,22 @@ import { getObjProperty } from '../../utils/dataFetch';
 
 const DAY = 'YYYY-MM-DD';
 
+const fieldsOf = ({ AwardName = '', AwardInstitution, Info, AwardDate }: Award) => ({
+  AwardName,
+  AwardInstitution: AwardInstitution ?? '',
+  Info: Info ?? '',
+  AwardDate: AwardDate ?? null,
+});
+
 /** One honour or award of the member. */
-export default function ManageAwards({ kqvId = '', AwardName = '', AwardInstitution, Info, AwardDate }: Award) {
+export default function ManageAwards(award: Award) {
+  const { kqvId = '' } = award;
   const language = useLanguage();
   const dispatch = useDispatch();
   const [isChoosingDay, setChoosingDay] = useState(false);
-  const stored = {
-    AwardName,
-    AwardInstitution: AwardInstitution ?? '',
-    Info: Info ?? '',
-    AwardDate: AwardDate ?? null,
-  };
+  const stored = fieldsOf(award);
   const key = `award.${kqvId || 'new'}`;
-  const { values, change, hasChanged, forget } = useKeptForm(key, stored);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, stored);
   const day = values.AwardDate ? dayjs(values.AwardDate).format(DAY) : '';
 
   const textRow = (
@@ -57,12 +62,17 @@ export default function ManageAwards({ kqvId = '', AwardName = '', AwardInstitut
     );
   };
 
+  const save = async () => {
+    const entry = await over(newestEntry(award, api.getUserAwards), fieldsOf);
+    return ask(dispatch, saveAward({ ...entry, kqvId }));
+  };
+
   return (
     <ResumeEditor
       title={strings('profile.awards')}
       hasChanged={hasChanged}
       canSave={Boolean(values.AwardName)}
-      save={() => ask(dispatch, saveAward({ ...values, kqvId }))}
+      save={save}
       forget={forget}
       remove={kqvId ? () => ask(dispatch, removeAward({ AwardId: kqvId }, { ...stored, kqvId })) : undefined}
     >

@@ -4,12 +4,14 @@ import { useKeptForm } from '../../components/Form/useKeptForm';
 import { isGoodLink, LinkField } from '../../components/Resume/LinkField';
 import { MonthField } from '../../components/Resume/MonthField';
 import { storedMonth } from '../../components/Resume/months';
+import { newestEntry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
 import { TextInput } from '../../components/TextInput/TextInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { jumpToScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
+import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { removePublication, savePublication } from '../../state/experience/actions';
 import type { Publication } from '../../state/experience/records';
@@ -27,13 +29,17 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const { close, isShown } = useScene();
-  const { kqvId, Info, Url = '', PublishDate } = data;
-  const initial = { Info: getObjProperty(Info, language), Url, month: storedMonth(PublishDate) };
-  const { values, change, hasChanged, forget } = useKeptForm(`publication.${kqvId ?? 'new'}`, initial);
+  const { kqvId } = data;
+  const fieldsOf = ({ Info, Url = '', PublishDate }: Publication) => ({
+    Info: getObjProperty(Info, language),
+    Url,
+    month: storedMonth(PublishDate),
+  });
+  const { values, change, over, hasChanged, forget } = useKeptForm(`publication.${kqvId ?? 'new'}`, fieldsOf(data));
 
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;
-    const { month, ...rest } = values;
+    const { month, ...rest } = await over(newestEntry(data, api.getUserPublications), fieldsOf);
     // A month is kept as its first day in UTC.
     return ask(dispatch, savePublication({ kqvId, ...rest, PublishDate: month ? Date.parse(month) : '' }));
   };

@@ -65,7 +65,7 @@ export default function SurveyDetail({ title, tId, sId, hideBottom, chat }: Surv
   };
   return (
     <>
-      <SurveyPage title={inEitherLanguage(template.Title, language)} footer={buttons()}>
+      <SurveyPage title={inEitherLanguage(template.Title, language)} footer={buttons()} onLeave={survey.leave}>
         {submitted && hasResult(data, language) && (
           <>
             <SurveyResultCard survey={data} />

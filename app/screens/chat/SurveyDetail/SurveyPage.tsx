@@ -14,11 +14,12 @@ import { createStyles } from '../../../theme/styleSheet';
 interface Props {
   title: string;
   footer?: ReactNode;
+  onLeave: () => void;
   children: ReactNode;
 }
 
 /** The cards of a survey under its picture. The bar gets its ground and the title once the picture has scrolled on. */
-export function SurveyPage({ title, footer, children }: Props) {
+export function SurveyPage({ title, footer, onLeave, children }: Props) {
   useTheme();
   const [offset] = useState(() => new Animated.Value(0));
   const { onScroll, ...fieldInView } = useFocusedFieldInView();
@@ -54,6 +55,7 @@ export function SurveyPage({ title, footer, children }: Props) {
       <CommonNavBar
         showShadowStyle={false}
         containerStyle={[styles.bar, styles.clear]}
+        onPressLeft={onLeave}
         leftChild={
           <View>
             <Picture source={Images.nav.nav_white_back} style={styles.arrow} />

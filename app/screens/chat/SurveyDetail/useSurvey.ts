@@ -1,22 +1,29 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useAskedLeave } from '../../../components/Form/useAskedLeave';
+import { useKeptForm } from '../../../components/Form/useKeptForm';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import type { StoreAnswer } from '../../../components/Survey/questionProps';
 import * as rules from '../../../components/Survey/surveyRules';
 import { api } from '../../../services/api';
 import type { CareSurvey } from '../../../state/chronicPain/surveyRecords';
+import { overNewest } from '../../../utils/overNewest';
 import { showRootToast } from '../../../utils/rootToast';
 import { useSending } from '../../../utils/useSending';
 
 const SAVED = '修改成功';
 const PAIN_OUT_OF_ORDER = '提交失败：疼痛最重程度需大于等于最轻程度';
 
+const OPEN = 'Pending';
+const NO_CORRECTIONS: rules.Corrections = {};
+
 interface Held {
   /** The reply from which the cards were read. */
   survey: CareSurvey | null;
   cards: rules.Cards;
-  somethingChanged: boolean;
 }
+
+const cardsOf = ({ Template }: CareSurvey) => (Template ? rules.readCards(Template) : []);
 
 /** A template stands for a survey that nobody has been sent. */
 async function load(tId: string | undefined, sId: string | undefined): Promise<CareSurvey | null> {
@@ -29,54 +36,65 @@ async function load(tId: string | undefined, sId: string | undefined): Promise<C
 export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
   const request = useApiRequest(() => load(tId, sId), `${sId} ${tId}`);
   const survey = request.data;
-  const [held, setHeld] = useState<Held>({ survey: null, cards: [], somethingChanged: false });
-  if (survey !== held.survey) {
-    setHeld({ survey, cards: survey?.Template ? rules.readCards(survey.Template) : [], somethingChanged: false });
-  }
+  const [held, setHeld] = useState<Held>({ survey: null, cards: [] });
+  if (survey !== held.survey) setHeld({ survey, cards: survey ? cardsOf(survey) : [] });
   // Closed for good, even when the closed survey could not be loaded.
   const [isVerified, setVerified] = useState(false);
 
-  const isOpen = Boolean(sId) && survey?.DoctorVerifyStatus === 'Pending' && !isVerified;
-  const canSubmit = rules.canSubmit(held.cards);
+  const isOpen = Boolean(sId) && survey?.DoctorVerifyStatus === OPEN && !isVerified;
 
-  const onAnswer: StoreAnswer = useCallback(
-    (place, answer) =>
-      setHeld((before) => ({
-        ...before,
-        cards: rules.storeAnswer(before.cards, place, answer),
-        somethingChanged: true,
-      })),
-    [],
+  const { values: corrections, change, hasChanged, forget } = useKeptForm(`survey.${sId}`, NO_CORRECTIONS);
+  const cards = useMemo(
+    () => (isOpen ? rules.correct(held.cards, corrections) : held.cards),
+    [corrections, held.cards, isOpen],
   );
+  const canSubmit = rules.canSubmit(cards);
+  const onAnswer: StoreAnswer = useCallback((place, answer) => change({ [rules.keyOf(place)]: answer }), [change]);
 
   const [send, isSending] = useSending(async (verifies: boolean) => {
     if (!survey?.Template || !sId || !canSubmit) return;
     // The box that is left shows its answer as it is sent.
     Keyboard.dismiss();
-    const saves = !verifies || held.somethingChanged;
+    const readAnew = () => overNewest(api.getSurveyById({ sId }), (newest) => newest);
+    const close = () => {
+      setVerified(true);
+      return request.run();
+    };
+    const saves = !verifies || hasChanged;
     if (saves) {
-      if (!rules.isPainInOrder(survey.Template, held.cards)) {
+      const newest = await readAnew();
+      // It takes no corrections any more, as the server then tells.
+      if (newest.DoctorVerifyStatus !== OPEN) await close();
+      const corrected = rules.correct(cardsOf(newest), corrections);
+      if (!rules.isPainInOrder(survey.Template, corrected)) {
         showRootToast(PAIN_OUT_OF_ORDER);
         return;
       }
-      const QnA = rules.answersToSend(held.cards);
+      const QnA = rules.answersToSend(corrected);
       const reply = await api.submitSurvey({ QnA, SurveyId: sId, pId: survey.Patient?.PatientId ?? '' });
+      setHeld({ survey, cards: corrected });
+      forget();
       if (!verifies) showRootToast(reply?.message || SAVED);
     }
     if (!verifies) return;
-    const reply = await api.updateSubmitVerify({ SurveyId: sId });
-    setVerified(true);
+    const reply = await api.updateSubmitVerify({ SurveyId: sId }).catch(async (error) => {
+      // Perhaps only the answer was lost.
+      if ((await readAnew()).DoctorVerifyStatus === OPEN) throw error;
+    });
     if (saves && reply?.message) showRootToast(reply.message);
-    await request.run();
+    await close();
   });
+
+  const leave = useAskedLeave(isOpen && hasChanged && !isSending, isSending ? undefined : forget);
 
   return {
     request,
-    cards: held.cards,
+    cards,
     isOpen,
     submitted: Boolean(sId) && survey?.Status === 'Submitted' && !isOpen,
     canSubmit,
     onAnswer,
+    leave,
     isSending,
     confirm: () => void send(true),
     save: () => void send(false),

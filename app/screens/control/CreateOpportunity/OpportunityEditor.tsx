@@ -15,6 +15,7 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import { useScene } from '../../../navigations/useScene';
 import { ifIphoneX } from '../../../platform/screen';
 import { BUTTON_THEME } from '../../../services/constants/controls';
+import { api } from '../../../services/api';
 import { serverTime } from '../../../services/api/http';
 import { strings } from '../../../services/translations';
 import type { GroupDetail } from '../../../state/group/groupDetail';
@@ -48,7 +49,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
   const isGlobal = useSelector(({ users }: RootState) => Boolean(users.permissions?.ManageOpportunityGlobal));
   const [initial] = useState(() => toFields(draft));
   const key = `opportunity.${oId ?? `new.${groupDetail?.kqvId ?? ''}`}`;
-  const { values, change, hasChanged, forget } = useKeptForm(key, initial);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, initial);
   const institution = useInstitution({ chosen: values.institution, isEdited: Boolean(oId), isGlobal, groupDetail });
   const canPublish = isComplete(values) && institution.isSettled;
 
@@ -58,13 +59,14 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     if (refusal || !(isPublished ? canPublish : hasChanged)) return false;
     const kqvId = oId ?? (values.sent && (await takeUpArrived(values.sent)));
     if (!kqvId) change({ sent: { title: values.title, at: serverTime() } });
+    const fields = oId ? await over(api.getDraftOpportunity({ oId }), toFields) : values;
     const opportunity = {
-      ...toForm(values, institution.id),
+      ...toForm(fields, institution.id),
       ...(kqvId && { kqvId }),
       ...(isPublished && { Publish: true }),
     };
     if (!isGlobal) return ask(dispatch, createOpportunity(opportunity));
-    const Contact = { Email: values.email, Phone: values.phone };
+    const Contact = { Email: fields.email, Phone: fields.phone };
     return ask(dispatch, createGlobalOpportunity({ ...opportunity, Contact }));
   };
   const { press, isSaving, leave } = useEditor({

@@ -6,10 +6,12 @@ import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
 import { monthsOf, periodOf } from '../../../components/Resume/months';
+import { newestEntry } from '../../../components/Resume/newestEntry';
 import { PeriodFields } from '../../../components/Resume/PeriodFields';
 import { ResumeEditor } from '../../../components/Resume/ResumeEditor';
 import { useLanguage } from '../../../context/useLanguage';
 import { useScene } from '../../../navigations/useScene';
+import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import type { NameByLanguage } from '../../../services/translations/byLanguage';
 import { EducationTypeEnum, EduTypeDisplayText, ModalType } from '../../../state/accounts/userEnums';
@@ -19,6 +21,8 @@ import { getDegree, type NamedOption } from '../../../state/lookups/actions';
 import { ask } from '../../../state/requests';
 import { inEitherLanguage } from '../../../utils/dataFetch';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
+
+const fieldsOf = ({ Group, Degree, Url = '', ...period }: Education) => ({ Group, Degree, Url, ...monthsOf(period) });
 
 interface Props {
   kind: Partial<NamedOption>;
@@ -32,9 +36,8 @@ export function EducationForm({ kind, data = {} }: Props) {
   const scene = useScene();
   const loadedList = useLoadedList();
   const isSchool = kind.Name === EducationTypeEnum.School;
-  const { kqvId, Group, Degree, Url = '' } = data;
-  const initial = { Group, Degree, Url, ...monthsOf(data) };
-  const { values, change, hasChanged, forget } = useKeptForm(`education.${kqvId ?? kind.Name}`, initial);
+  const { kqvId } = data;
+  const { values, change, over, hasChanged, forget } = useKeptForm(`education.${kqvId ?? kind.Name}`, fieldsOf(data));
   useBeforePaint(() => void dispatch(getDegree()));
 
   const pickDegree = async () => {
@@ -49,7 +52,7 @@ export function EducationForm({ kind, data = {} }: Props) {
   };
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;
-    const { start, end, ...rest } = values;
+    const { start, end, ...rest } = await over(newestEntry(data, api.getUserEducations), fieldsOf);
     const entry = { kqvId, ...rest, ...periodOf({ start, end }), EducationType: kind.Name };
     return ask(dispatch, saveEducation(entry));
   };

@@ -4,12 +4,14 @@ import { FormItem } from '../../../components/Profile/FormItem';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
 import { monthsOf, periodOf } from '../../../components/Resume/months';
+import { newestEntry } from '../../../components/Resume/newestEntry';
 import { PeriodFields } from '../../../components/Resume/PeriodFields';
 import { ResumeEditor } from '../../../components/Resume/ResumeEditor';
 import { FloatingInput } from '../../../components/TextInput/FloatingInput';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { Country } from '../../../services/constants/locale';
+import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { ModalType } from '../../../state/accounts/userEnums';
 import { removeProfession, saveProfession } from '../../../state/experience/actions';
@@ -23,23 +25,31 @@ import { PositionSelect } from './PositionSelect';
 
 const NO_DEPARTMENT = { Name: '', Id: '' };
 
+const fieldsOf = ({ Group, Department, SubDepartment, Title, Description = '', Url = '', ...period }: Profession) => ({
+  Group,
+  department: { Department, SubDepartment },
+  Title,
+  Description,
+  Url,
+  ...monthsOf(period),
+});
+
 /** One position of the member: where, as what, from when to when. */
 export default function ManageExperience({ data = {} }: { data?: Profession }) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const isInChina = useSelector(getCurrentProfile).AppCountry === Country.CHINA;
-  const { kqvId, Group, Department, SubDepartment, Title, Description = '', Url = '' } = data;
-  const initial = { Group, Department, SubDepartment, Title, Description, Url, ...monthsOf(data) };
+  const { kqvId } = data;
   const key = `profession.${kqvId ?? 'new'}`;
-  const { values, change, hasChanged, forget } = useKeptForm(key, initial);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data));
+  const { Department, SubDepartment } = values.department;
   const title = values.Title?.[language] ?? '';
-  const isComplete = isInChina ? getNameFromObj(values.Department, language) : title;
+  const isComplete = isInChina ? getNameFromObj(Department, language) : title;
 
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;
-    const { start, end, Department: department, SubDepartment: subDepartment, ...rest } = values;
-    const place = isInChina && { Department: department, SubDepartment: subDepartment };
-    return ask(dispatch, saveProfession({ kqvId, ...rest, ...place, ...periodOf({ start, end }) }));
+    const { start, end, department, ...rest } = await over(newestEntry(data, api.getUserProfessions), fieldsOf);
+    return ask(dispatch, saveProfession({ kqvId, ...rest, ...(isInChina && department), ...periodOf({ start, end }) }));
   };
   const writeDescription = () =>
     openScene('fillContent', {
@@ -69,11 +79,13 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
           <DepartmentSelect
             required
             language={language}
-            department={values.Department}
-            subDepartment={values.SubDepartment}
-            setDepartment={({ item }) => change({ Department: item as JobDepartment, SubDepartment: NO_DEPARTMENT })}
+            department={Department}
+            subDepartment={SubDepartment}
+            setDepartment={({ item }) =>
+              change({ department: { Department: item as JobDepartment, SubDepartment: NO_DEPARTMENT } })
+            }
             setSubDepartment={({ item, parentData }) =>
-              change({ Department: parentData as JobDepartment, SubDepartment: item as JobDepartment })
+              change({ department: { Department: parentData as JobDepartment, SubDepartment: item as JobDepartment } })
             }
           />
           <PositionSelect
