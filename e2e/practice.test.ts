@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { journeyServer, type Page, pauseBetweenPresses, pressAgain, see, signedIn } from './application';
+import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, pressAgain, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -9,16 +9,16 @@ let page: Page;
 before(async () => void (page = await signedIn(server)));
 
 const UPDATE = '**/UpdateMyPracticeInfo';
-const openPractice = async () => {
-  await page.goto(server.address);
-  await page.getByTestId('tab_studio').click();
-  await page.getByTestId('studio_practiceInfo').click();
-  await page.getByTestId('service_settings').waitFor();
+const openPractice = async (phone = page) => {
+  await phone.goto(server.address);
+  await phone.getByTestId('tab_studio').click();
+  await phone.getByTestId('studio_practiceInfo').click();
+  await phone.getByTestId('service_settings').waitFor();
 };
 /** Presses a save button, and answers its question. */
-const save = async (button = 'nav_bar_right_btn') => {
-  await page.getByTestId(button).filter({ visible: true }).last().click();
-  await page.getByTestId('dialog_right_btn').click();
+const save = async (button = 'nav_bar_right_btn', phone = page) => {
+  await phone.getByTestId(button).filter({ visible: true }).last().click();
+  await phone.getByTestId('dialog_right_btn').click();
 };
 /** Saves while there is no way to the server, which the member is told. */
 const failToSave = async (button?: string) => {
@@ -93,4 +93,83 @@ it('saves a text once a month, and loses none', async () => {
   await pressAgain(page, 'edit_Expertise');
   await see(page, 'You can modify once a month. You have done so this month.');
   assert.equal(await field.count(), 0);
+});
+
+it('saves no price that is no whole number, and shows the new one although the answer was lost', async () => {
+  await openPractice();
+  await page.getByTestId('service_settings').click();
+  await page.getByTestId('InquiryRate').fill('9.9');
+  await page.getByTestId('nav_bar_right_btn').filter({ visible: true }).last().click();
+  await see(page, 'Only supports entering positive integers');
+  assert.equal(await page.getByTestId('InquiryRate').inputValue(), '9.9');
+  await page.getByTestId('InquiryRate').fill('52');
+  await pauseBetweenPresses(page);
+  await page.route(UPDATE, loseAnswer);
+  await save();
+  await see(page, /network/i);
+  await page.unroute(UPDATE);
+  await back();
+  await see(page, '￥52');
+});
+
+it('keeps a price that is saved while the practice is being read', async () => {
+  await page.goto(server.address);
+  await page.getByTestId('tab_studio').click();
+  await page.getByTestId('studio_practiceInfo').click();
+  await page.getByTestId('service_settings').waitFor();
+  await back();
+  let answer = () => {};
+  const isSaved = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(
+    '**/GetPracticeInfo',
+    async (route) => {
+      const response = await route.fetch();
+      await isSaved;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
+  await pressAgain(page, 'studio_practiceInfo');
+  await page.getByTestId('service_settings').click();
+  await page.getByTestId('InquiryRate').fill('47');
+  await save();
+  await see(page, 'Successfully modified');
+  const late = page.waitForResponse('**/GetPracticeInfo');
+  answer();
+  await late;
+  await page.waitForTimeout(500);
+  await see(page, '￥47');
+});
+
+it('leaves what another phone has changed since the page was opened', async () => {
+  const other = await signedIn(server);
+  for (const phone of [page, other]) {
+    await openPractice(phone);
+    await phone.getByTestId('service_settings').click();
+    await phone.getByTestId('InquiryRate').waitFor();
+  }
+  await other.getByTestId('InquiryRate').fill('95');
+  await save(undefined, other);
+  await see(other, '￥95');
+  await page.getByTestId('PhoneInquiryRate').fill('70');
+  await save();
+  await see(page, '￥70');
+  await see(page, '￥95');
+
+  // The hours of one day, too.
+  for (const [phone, hour] of [
+    [other, 'hour_Saturday_10'],
+    [page, 'hour_Sunday_14'],
+  ] as const) {
+    await pressAgain(phone, 'service_settings');
+    await phone.getByTestId('work_hours').click();
+    await phone.getByText('Edit', { exact: true }).last().click();
+    await phone.getByTestId(hour).click();
+  }
+  for (const phone of [other, page]) {
+    await save('save_hours', phone);
+    await phone.getByTestId('save_hours').waitFor({ state: 'detached' });
+  }
+  await back();
+  await see(page, /Saturday 10:00-12:00; Sunday 14:00-16:00$/);
 });

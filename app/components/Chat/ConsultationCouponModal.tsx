@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { INTEGER_REG } from '../../state/patientCare/patientCareConstants';
 import type { CouponToSend } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -28,18 +29,22 @@ export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCou
   const { getState } = useStore<RootState>();
   const practice = useApiRequest(async () => getState().chronicPain.practiceInfo ?? api.getPracticeInfo());
   const [price, setPrice] = useState('0');
-  const [isTooHigh, setTooHigh] = useState(false);
+  const [problem, setProblem] = useState<string>();
   const later = useLater(ERROR_TIME);
+
+  const tell = (text: string) => {
+    setProblem(text);
+    later(() => setProblem(undefined));
+  };
 
   const send = () => {
     const usualPrice = practice.data?.InquiryRate;
     if (usualPrice === undefined) {
       // A coupon without a price to compare with could cost more than the consultation.
       if (!practice.loading) void practice.run();
-    } else if (Number(price) >= usualPrice) {
-      setTooHigh(true);
-      later(() => setTooHigh(false));
-    } else addCoupon({ Value: removeZero(price), SessionId: currentSessionId });
+    } else if (price && !INTEGER_REG.test(price)) tell(strings('chronicPain.only_integers'));
+    else if (Number(price) >= usualPrice) tell(strings('chronicPain.less_than_price'));
+    else addCoupon({ Value: removeZero(price), SessionId: currentSessionId });
   };
 
   return (
@@ -64,8 +69,8 @@ export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCou
               onChangeText={setPrice}
             />
           </View>
-          <Text style={[styles.tip, isTooHigh && styles.error]}>
-            {isTooHigh ? strings('chronicPain.less_than_price') : strings('chronicPain.start_coupon_con')}
+          <Text style={[styles.tip, problem && styles.error]}>
+            {problem ?? strings('chronicPain.start_coupon_con')}
           </Text>
         </View>
       </DialogBox>

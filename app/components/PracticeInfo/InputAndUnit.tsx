@@ -11,16 +11,11 @@ interface Props extends Omit<TextInputProps, 'style'> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A number in large digits above a line, with its unit. Nothing but digits can be typed. */
-export function InputAndUnit({
-  unit,
-  editable = true,
-  onChangeText,
-  inputStyle,
-  unitStyle,
-  containerStyle,
-  ...props
-}: Props) {
+/**
+ * A number in large digits above a line, with its unit. What is typed stays as it is, for the check before it is saved:
+ * without its point 9.9 would become 99.
+ */
+export function InputAndUnit({ unit, editable = true, inputStyle, unitStyle, containerStyle, ...props }: Props) {
   useTheme();
   const muted = !editable && styles.muted;
   return (
@@ -31,7 +26,6 @@ export function InputAndUnit({
         editable={editable}
         keyboardType="number-pad"
         style={[styles.input, muted, inputStyle]}
-        onChangeText={(text) => onChangeText?.(text.replace(/\D/g, ''))}
       />
       {Boolean(unit) && <Text style={[styles.unit, muted, unitStyle]}>{unit}</Text>}
     </View>

@@ -1,5 +1,6 @@
 import { all, call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { isDecided } from '../../services/api/http';
 import { FEATURED } from '../../services/constants/featured';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from '../patientCare/careEnums';
 import { inTurn, latest, type Watcher } from '../requests';
@@ -38,7 +39,13 @@ export const chronicPainWorkers: Watcher[] = [
     return { practiceInfo: yield* call(api.getPracticeInfo) };
   }),
   inTurn(studio.UPDATE_PRACTICE_INFO, function* ({ params }) {
-    return { practiceInfo: yield* call(api.updateMyPracticeInfo, params) };
+    try {
+      return { practiceInfo: yield* call(api.updateMyPracticeInfo, params) };
+    } catch (error) {
+      // Patients may pay the new price although only the answer was lost.
+      if (!isDecided(error as object)) yield* put(studio.getPracticeInfo());
+      throw error;
+    }
   }),
 
   latest(studio.GET_CARE_SUMMARY_UNREAD, function* () {
