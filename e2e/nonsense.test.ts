@@ -100,6 +100,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   patientChatRoom: { data: 'follow-up-wang-xiuying' },
   offboardColleagues: { item: { MemberId: 'ji-ran', DisplayName: { en: 'Ji Ran' } } },
   painLogDetail: { pLogId: 'log-li-min-0-1' },
+  diseaseGroup: { pId: 'wang-xiuying' },
   patientDetail: { pId: 'wang-xiuying' },
   prescriptionDetail: { kqvId: 'prescription-Verified' },
   report: { EntityId: 'article-clothes-line' },

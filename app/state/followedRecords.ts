@@ -6,7 +6,8 @@ import type { FeedItem } from './feeds/feedItem';
 import { mirrorItems } from './feeds/itemMirrors';
 import type { MedWord } from './medicalEnglish/medWord';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
-import { mirrorCourses, mirrorMedWords, mirrorOpportunities } from './recordMirrors';
+import type { PatientRecord } from './patientCare/patientRecords';
+import { mirrorCourses, mirrorMedWords, mirrorOpportunities, mirrorPatients } from './recordMirrors';
 import { type Action, createReducer, type Handler, type Watcher } from './requests';
 
 type Mirror<Row> = (rows: readonly Row[]) => readonly Row[];
@@ -35,8 +36,9 @@ const kinds = {
   Course: followed<CourseSummary>(mirrorCourses(({ rows }) => [rows])),
   Opportunity: followed<OpportunitySummary>(mirrorOpportunities(({ rows }) => [rows])),
   MedWord: followed<MedWord>(mirrorMedWords(({ rows }) => [rows])),
+  Patient: followed<PatientRecord>(mirrorPatients(({ rows }) => [rows])),
 };
-type FollowedKind = keyof typeof kinds;
+export type FollowedKind = keyof typeof kinds;
 
 /** Tells of each change that the store's own lists of such records follow. */
 export const followRecords = <Row>(kind: FollowedKind, listener: Listener<Row>) =>

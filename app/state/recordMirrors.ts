@@ -6,6 +6,8 @@ import { SYNC_MED_WORD } from './medicalEnglish/actions';
 import type { MedWord } from './medicalEnglish/medWord';
 import { CLOSE_OPPORTUNITY, RECYCLE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
+import { SYNC_PATIENT_DETAIL } from './patientCare/actions';
+import type { PatientRecord } from './patientCare/patientRecords';
 import { on } from './requests';
 
 /** The lists of one kind of records in a state. */
@@ -39,6 +41,17 @@ export const mirrorCourses = <State extends object>(listsOf: ListsOf<State, Cour
 export const mirrorMedWords = <State extends object>(listsOf: ListsOf<State, MedWord>) => [
   on<State, typeof SYNC_MED_WORD.REQUEST>(SYNC_MED_WORD.REQUEST, (state, { data: { kqvId, NewsFeedViewCount } }) =>
     change(listsOf(state), withId(kqvId), () => ({ NewsFeedViewCount })),
+  ),
+];
+
+/** Rows show the type and the disease groups that the doctor has given the patient since. */
+export const mirrorPatients = <State extends object>(listsOf: ListsOf<State, PatientRecord>) => [
+  on<State, typeof SYNC_PATIENT_DETAIL.REQUEST>(SYNC_PATIENT_DETAIL.REQUEST, (state, { params }) =>
+    change(
+      listsOf(state),
+      ({ PatientId }) => PatientId === params.PatientId,
+      () => params,
+    ),
   ),
 ];
 

@@ -52,7 +52,7 @@ beforeEach(() => {
 function writeOne() {
   const store = renderScreen(<CreatePrescription {...patient} />);
   press('+ Add Diagnosis');
-  handBack([knee]);
+  handBack(knee);
   addDrug(tablet);
   return store;
 }
@@ -140,7 +140,7 @@ test('a refused prescription begins with its copy, and is not sent as it was', a
 test('an advice has one drug, and tells the pharmacy what the patient is allergic to', async () => {
   renderScreen(<CreateAdvice {...patient} allergies="Penicillin" pastHistory="" />);
   press('+ Add Diagnosis');
-  handBack([knee]);
+  handBack(knee);
   addDrug({ ...tablet, Method: 'In', DosageUnit: 'Tablet' });
   expect(screen.queryByText('+ Add Drug')).toBeNull();
   jest.mocked(api.createPharmacyPrescription).mockResolvedValue({ PrescriptionId: 'advice' });

@@ -94,7 +94,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   const addDiagnosis = () => {
     analytics.onEvent('num_rp_add_disease');
     openScene('addDiseaseList', {
-      actionHandler: changeDiagnosis,
+      actionHandler: (disease) => changeDiagnosis((held) => [...held, disease]),
       tags: diagnosis,
       fromPrescription: true,
       enableDiagnosisCode,

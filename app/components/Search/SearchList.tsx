@@ -5,6 +5,7 @@ import { popScene } from '../../navigations/navigation';
 import { ifIphoneX } from '../../platform/screen';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { adaptStyles } from '../../theme/adaptStyles';
+import { type FollowedKind, useFollowedRecords } from '../../state/followedRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { GlobalSearchEmpty } from '../Empty/GlobalSearchEmpty';
 import { List } from '../List/List';
@@ -25,6 +26,8 @@ interface Props<Row> {
   resultKey?: string;
   renderItem: RenderRow<Row>;
   placeholderText?: string;
+  /** What kind of records these are, when they can change while they are listed. */
+  follows?: FollowedKind;
 }
 
 const keyOf = (row: unknown, index: number) => {
@@ -33,9 +36,10 @@ const keyOf = (row: unknown, index: number) => {
 };
 
 /** A whole search screen: the member submits a text, and the server's answer is listed page by page. */
-export function SearchList<Row>({ requestApi, params, resultKey, renderItem, placeholderText }: Props<Row>) {
+export function SearchList<Row>({ requestApi, params, resultKey, renderItem, placeholderText, follows }: Props<Row>) {
   useTheme();
   const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
+  useFollowedRecords(pages, rows && follows);
   const submitted = useRef('');
   /** The text has changed since: what was found, or that nothing was, is not about this one. */
   const [isOther, setOther] = useState(false);

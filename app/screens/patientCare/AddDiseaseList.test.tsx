@@ -36,7 +36,7 @@ test("a patient's new disease is told of once it is saved, and one visit adds on
   await press('zoster');
   expect([jest.mocked(showRootToast).mock.calls, jest.mocked(navigation.popToScene).mock.calls]).toEqual([[], []]);
   await press('migraine');
-  expect(actionHandler).toHaveBeenLastCalledWith([gout, migraine]);
+  expect(actionHandler).toHaveBeenLastCalledWith(migraine);
   expect(showRootToast).toHaveBeenCalledWith('Saved');
   expect(navigation.popToScene).toHaveBeenCalledWith('patientDetail');
   await press('zoster');
@@ -48,7 +48,7 @@ test('a prescription gets its diagnosis, and only the search closes', async () =
   await open({ actionHandler, fromPrescription: true, enableDiagnosisCode: true });
   expect(api.search).toHaveBeenCalledWith({ skip: 0, take: 20, st: 'o', type: 'Icd', enableDiagnosisCode: true });
   await press('zoster');
-  expect(actionHandler).toHaveBeenCalledWith([gout, zoster]);
+  expect(actionHandler).toHaveBeenCalledWith(zoster);
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
   expect(showRootToast).not.toHaveBeenCalled();
 });

@@ -9,7 +9,7 @@ import type { AddDiseaseListParams } from '../../state/patientCare/sceneParams';
 import { common } from '../../theme/images/frame';
 import { styleVariable } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
-import { showError, showRootToast } from '../../utils/rootToast';
+import { showRootToast } from '../../utils/rootToast';
 import { DiseaseRow } from './DiseaseRow';
 
 const NONE: DiseaseTag[] = [];
@@ -33,22 +33,15 @@ export default function AddDiseaseList({
     async (disease: DiseaseTag) => {
       if (isAdding.current) return;
       isAdding.current = true;
-      try {
-        const isSaved = await actionHandler([...tags, disease]);
-        if (fromPrescription) {
-          scene.close();
-        } else if (isSaved !== false) {
-          showRootToast(strings('patient.save_success'));
-          scene.returnTo('patientDetail');
-        } else {
-          isAdding.current = false;
-        }
-      } catch (error) {
-        isAdding.current = false;
-        showError(error);
-      }
+      const isSaved = (await actionHandler(disease)) !== false;
+      // What has been opened above it meanwhile leads back here.
+      isAdding.current = isSaved && scene.isShown();
+      if (fromPrescription) return scene.close();
+      if (!isSaved) return;
+      showRootToast(strings('patient.save_success'));
+      scene.returnTo('patientDetail');
     },
-    [actionHandler, fromPrescription, scene, tags],
+    [actionHandler, fromPrescription, scene],
   );
 
   const renderItem = useCallback(

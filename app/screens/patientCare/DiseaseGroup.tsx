@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -8,35 +8,37 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
-import type { DiseaseGroupParams } from '../../state/patientCare/sceneParams';
+import { changeDiseaseGroups } from '../../state/patientCare/actions';
+import type { DiseaseTag } from '../../state/patientCare/patientRecords';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
 import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
-import { useSending } from '../../utils/useSending';
 import { DiseaseRow } from './DiseaseRow';
 
 const MOST_GROUPS = 5;
 
 /** The disease groups of a patient, to take one away or to add one. */
-export default function DiseaseGroup({ tags, actionHandler }: DiseaseGroupParams) {
+export default function DiseaseGroup({ pId }: { pId: string }) {
   useTheme();
   const language = useLanguage();
-  const [groups, setGroups] = useState(tags ?? []);
+  const dispatch = useDispatch();
+  const groups = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[pId]?.DiseaseTags) ?? [];
 
-  const [remove, isRemoving] = useSending(async (id: string) => {
-    const others = groups.filter(({ TagId }) => TagId !== id);
-    if ((await actionHandler(others)) !== false) setGroups(others);
-  });
-  const askToRemove = (id: string) => {
+  const askToRemove = (removed: DiseaseTag) => {
     analytics.onEvent('num_delete_disease');
     ShowConfirmDialog.show({
       title: strings('profile.confirm_del'),
       message: strings('patient.delete_group'),
-      onRightPress: () => void remove(id),
+      onRightPress: () => dispatch(changeDiseaseGroups({ pId, removed })),
     });
   };
   const add = () => {
-    openScene('addDiseaseList', { tags: groups, actionHandler });
+    openScene('addDiseaseList', {
+      tags: groups,
+      actionHandler: async (added) => (await ask(dispatch, changeDiseaseGroups({ pId, added }))) === 'done',
+    });
     analytics.onEvent('num_add_disease');
   };
 
@@ -44,18 +46,18 @@ export default function DiseaseGroup({ tags, actionHandler }: DiseaseGroupParams
     <View style={styles.screen}>
       <CommonNavBar title={strings('patient.diseases')} />
       <ScrollView>
-        {groups.map(({ TagId, TagName }) => (
+        {groups.map((group) => (
           <DiseaseRow
-            key={TagId}
-            testID={`remove_${TagId}`}
-            name={inEitherLanguage(TagName, language)}
+            key={group.TagId}
+            testID={`remove_${group.TagId}`}
+            name={inEitherLanguage(group.TagName, language)}
             action={strings('common.del')}
             icon={Pictures.removeFromList}
-            onPress={() => askToRemove(TagId)}
+            onPress={() => askToRemove(group)}
           />
         ))}
         {groups.length < MOST_GROUPS && (
-          <PressableOpacity testID="add_disease_group" disabled={isRemoving} style={styles.add} onPress={add}>
+          <PressableOpacity testID="add_disease_group" style={styles.add} onPress={add}>
             <Text style={styles.addText}>+ {strings('patient.add_diseases')}</Text>
           </PressableOpacity>
         )}

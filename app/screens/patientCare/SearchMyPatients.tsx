@@ -25,6 +25,7 @@ const Found = ({
     requestApi={getPatientRequest}
     params={{ status: REGISTRATION_STATUS.Active, ...extraPayload }}
     resultKey="Patients"
+    follows="Patient"
     placeholderText={strings('patient.search_patient')}
     renderItem={renderItem}
   />

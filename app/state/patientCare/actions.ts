@@ -6,7 +6,7 @@ import { action, actionType, createRequestTypes } from '../requests';
 import type { ConsultationStatus, ConsultationType } from './careEnums';
 import type { Conclusion, ConsultationMessageCounts, ConsultationRecord } from './consultationRecord';
 import type { FollowUpPlanTemplate } from './followUpPlan';
-import type { CountByTags, CountByTypes, PatientDetailRecord, PatientRecord } from './patientRecords';
+import type { CountByTags, CountByTypes, DiseaseTag, PatientDetailRecord, PatientRecord } from './patientRecords';
 
 // Consultations
 
@@ -103,6 +103,7 @@ interface PatientListRequest {
   requestApi?: PatientRequest;
 }
 type PatientChange = Partial<PatientDetailRecord> & { PatientId: string };
+type DiseaseGroupChange = { pId: string } & ({ added: DiseaseTag } | { removed: DiseaseTag });
 
 export const GET_MY_PATIENTS = createRequestTypes<PatientListRequest, PatientListRequest & Page<PatientRecord>>(
   'GET_MY_PATIENTS',
@@ -116,7 +117,10 @@ export const COUNT_MY_PATIENTS_BY_TYPES = createRequestTypes<{ params?: PatientC
 export const COUNT_MY_PATIENTS_BY_TAGS = createRequestTypes<{ params?: PatientCountQuery }, { result: CountByTags }>(
   'COUNT_MY_PATIENTS_BY_TAGS',
 );
-export const SYNC_PATIENT_DETAIL = createRequestTypes<{ params: PatientChange }>('SYNC_PATIENT_DETAIL');
+export const SYNC_PATIENT_DETAIL = createRequestTypes<{ params: PatientChange; isWhole?: boolean }>(
+  'SYNC_PATIENT_DETAIL',
+);
+export const CHANGE_DISEASE_GROUPS = createRequestTypes<DiseaseGroupChange>('CHANGE_DISEASE_GROUPS');
 export const SELECT_PATIENT = createRequestTypes<{ pId?: string }>('SELECT_PATIENT');
 
 export const getMyPatients = (params: PatientQuery, requestApi?: PatientRequest) =>
@@ -126,8 +130,11 @@ export const countMyPatientsByTypes = (params?: PatientCountQuery) =>
   action(COUNT_MY_PATIENTS_BY_TYPES.REQUEST, { params });
 export const countMyPatientsByTags = (params?: PatientCountQuery) =>
   action(COUNT_MY_PATIENTS_BY_TAGS.REQUEST, { params });
-/** Something of a patient has been read, or changed and saved. */
-export const syncPatientDetail = (params: PatientChange) => action(SYNC_PATIENT_DETAIL.REQUEST, { params });
+/** Something of a patient has been changed and saved. `isWhole`: the record has been read, and lacks what is not known. */
+export const syncPatientDetail = (params: PatientChange, isWhole = false) =>
+  action(SYNC_PATIENT_DETAIL.REQUEST, { params, isWhole });
+/** Takes a patient into a disease group of the doctor, or out of it. */
+export const changeDiseaseGroups = (change: DiseaseGroupChange) => action(CHANGE_DISEASE_GROUPS.REQUEST, change);
 /** Ticks a patient, or takes the tick away; without an id it takes away all. */
 export const selectPatient = (pId?: string) => action(SELECT_PATIENT.REQUEST, { pId });
 

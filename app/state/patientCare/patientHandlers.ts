@@ -1,5 +1,6 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { emptyList, pagedList, type PagedList } from '../pagedList';
+import { mirrorPatients } from '../recordMirrors';
 import { type Handler, on } from '../requests';
 import { loadingFlag, recordsById } from '../sliceHandlers';
 import * as care from './actions';
@@ -63,12 +64,11 @@ export const patientHandlers: Handler<PatientsState>[] = [
   }),
   ...pagedList<PatientsState>(care.GET_MY_PATIENTS, 'myPatients', 'loadingMyPatientsStatus', keyOf),
   ...pagedList<PatientsState>(care.GET_TODAY_NEW_PATIENTS, 'todayPatients', 'loadingApplyingPatientsStatus', keyOf),
-  on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ myPatients, patientDetail }, { params }) => {
+  on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ patientDetail }, { params, isWhole }) => {
     const { PatientId: id } = params;
-    patientDetail[id] = { ...patientDetail[id], ...params };
-    const row = myPatients.find(({ PatientId }) => PatientId === id);
-    if (row) Object.assign(row, params);
+    patientDetail[id] = isWhole ? params : { ...patientDetail[id], ...params };
   }),
+  ...mirrorPatients<PatientsState>(({ myPatients, todayPatients }) => [myPatients, todayPatients]),
 
   on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result }) => {
     state.countPatientTypes = result;

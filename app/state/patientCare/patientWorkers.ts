@@ -1,7 +1,8 @@
-import { call } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { overNewest } from '../../utils/overNewest';
 import { readPages } from '../pagedList';
-import { latest, latestPer } from '../requests';
+import { inTurn, latest, latestPer } from '../requests';
 import * as care from './actions';
 import { REGISTRATION_STATUS } from './careEnums';
 import { planKey, templateListKey } from './patientHandlers';
@@ -17,6 +18,19 @@ export const patientWorkers = [
   readPages(care.GET_TODAY_NEW_PATIENTS, {
     held: ({ patientCare }) => patientCare.todayPatients.length,
     read: async (window) => (await api.getTodayNewPatientsByDoctorId(window))?.Patients,
+  }),
+
+  inTurn(care.CHANGE_DISEASE_GROUPS, function* ({ pId, ...change }) {
+    const { TagId: id } = 'added' in change ? change.added : change.removed;
+    const Tags = yield* call(() =>
+      overNewest(api.getPatientDetails({ pId }), ({ DiseaseTags = [] }) => [
+        ...DiseaseTags.filter(({ TagId }) => TagId !== id),
+        ...('added' in change ? [change.added] : []),
+      ]),
+    );
+    yield* call(api.setMyPatientDiseaseTags, { PatientId: pId, Tags });
+    yield* put(care.syncPatientDetail({ PatientId: pId, DiseaseTags: Tags }));
+    yield* put(care.countMyPatientsByTags());
   }),
 
   latest(care.COUNT_MY_PATIENTS_BY_TYPES, function* ({ params }) {

@@ -49,14 +49,11 @@ export interface MultipleSelectPatientParams extends PickerTexts {
 /** From a picker the search gets all that the picker has: it shares the ticks, and sends as the picker does. */
 export type SearchMyPatientsParams = { fromSelect?: false } | ({ fromSelect: true } & SelectPatientParams);
 
-/** Takes the whole new list. Where it is saved at once, it tells whether that has worked. */
-type OnDiseasesChanged = (tags: DiseaseTag[]) => void | Promise<boolean>;
-
-export interface DiseaseGroupParams {
+export interface AddDiseaseListParams {
+  /** These cannot be added once more. */
   tags?: DiseaseTag[];
-  actionHandler: OnDiseasesChanged;
-}
-export interface AddDiseaseListParams extends DiseaseGroupParams {
+  /** Takes the disease to add. Where that is saved at once, it tells whether it has worked. */
+  actionHandler: (disease: DiseaseTag) => void | Promise<boolean>;
   /** For the diagnoses of a prescription or a medication advice: goes back one step, without a toast. */
   fromPrescription?: boolean;
   /** Searches among the diseases with a diagnosis code. */

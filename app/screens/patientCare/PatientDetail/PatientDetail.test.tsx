@@ -4,9 +4,10 @@ import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirm
 import * as navigation from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { translationsReady } from '../../../services/translations';
-import type { DiseaseGroupParams } from '../../../state/patientCare/sceneParams';
+import { changeDiseaseGroups } from '../../../state/patientCare/actions';
 import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
 import { renderScreen } from '../../../state/renderScreen';
+import { ask } from '../../../state/requests';
 import { settle } from '../../../state/testStore';
 import PatientDetail from '.';
 
@@ -46,7 +47,7 @@ beforeEach(async () => {
 test('two pages show each their own patient, in whatever order the answers and changes arrive', async () => {
   const slow = { wang: later<PatientDetailRecord>(), li: later<PatientDetailRecord>() };
   jest.mocked(api.getPatientDetails).mockImplementation(({ pId }) => slow[pId as 'li'].promise);
-  renderScreen(
+  const store = renderScreen(
     <>
       {['wang', 'li'].map((id) => (
         <View key={id} testID={`page_${id}`}>
@@ -61,13 +62,10 @@ test('two pages show each their own patient, in whatever order the answers and c
   await act(async () => slow.wang.settleWith(wang));
 
   // The groups of the lower one are saved slowly, while the upper one is being read.
-  await press(pages.wang.getByTestId('edit_groups'));
-  const [, params] = jest.mocked(navigation.openScene).mock.lastCall as unknown as [string, DiseaseGroupParams];
-  const saving = later<void>();
-  jest.mocked(api.setMyPatientDiseaseTags).mockReturnValueOnce(saving.promise);
-  const outcome = params.actionHandler([]);
-  await act(async () => saving.settleWith());
-  expect(await outcome).toBe(true);
+  slow.wang = later<PatientDetailRecord>();
+  const outcome = ask(store.dispatch, changeDiseaseGroups({ pId: 'wang', removed: { TagId: 'gout' } }));
+  await act(async () => slow.wang.settleWith(wang));
+  expect(await outcome).toBe('done');
 
   for (const [id, name, allergies, groups] of [
     ['wang', 'Wang Xiuying', 'Penicillin', 0],
@@ -81,16 +79,16 @@ test('two pages show each their own patient, in whatever order the answers and c
 });
 
 test('a patient whose page is open twice has the same groups on both', async () => {
-  renderScreen(
+  const store = renderScreen(
     <>
       <PatientDetail pId="wang" />
       <PatientDetail pId="wang" />
     </>,
   );
   await act(settle);
-  await press(screen.getAllByTestId('edit_groups')[1]);
-  const [, params] = jest.mocked(navigation.openScene).mock.lastCall as unknown as [string, DiseaseGroupParams];
-  await act(async () => void (await params.actionHandler([])));
+  await act(
+    async () => void (await ask(store.dispatch, changeDiseaseGroups({ pId: 'wang', removed: { TagId: 'gout' } }))),
+  );
   expect(screen.queryAllByText('Gout')).toHaveLength(0);
 });
 

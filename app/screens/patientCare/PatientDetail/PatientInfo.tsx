@@ -45,7 +45,7 @@ export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
   );
   return (
     <View>
-      {planDetail && <PlanTip plan={planDetail} />}
+      {planDetail && <PlanTip key={planDetail.kqvId} plan={planDetail} />}
       <View style={styles.header}>
         <View style={styles.row}>
           <PatientAvatar gender={Gender} size={52} />

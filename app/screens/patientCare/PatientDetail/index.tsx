@@ -8,13 +8,14 @@ import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
+import { useReturn } from '../../../navigations/useReturn';
 import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
-import { countMyPatientsByTags, countMyPatientsByTypes, syncPatientDetail } from '../../../state/patientCare/actions';
+import { countMyPatientsByTypes, syncPatientDetail } from '../../../state/patientCare/actions';
 import { REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
-import type { DiseaseTag, PatientDetailRecord, PatientType } from '../../../state/patientCare/patientRecords';
+import type { PatientDetailRecord, PatientType } from '../../../state/patientCare/patientRecords';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { showError } from '../../../utils/rootToast';
@@ -42,9 +43,11 @@ function PatientPage({ pId, hideButton }: Props) {
   // The patient is not shown without the follow-up plan: a missing one would read as none.
   const { data, loading, run } = useApiRequest(async () => {
     const [record, plan] = await Promise.all([api.getPatientDetails({ pId }), api.getPlanByPatientId({ pId })]);
-    if (record) sync(record);
+    if (record) dispatch(syncPatientDetail({ ...record, PatientId: pId }, true));
     return record && { plan };
   });
+  // The chat may have brought another plan.
+  useReturn(() => void run());
   const detail = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[pId]);
   const row = useSelector(({ patientCare }: RootState) =>
     patientCare.myPatients.find(({ PatientId }) => PatientId === pId),
@@ -68,19 +71,8 @@ function PatientPage({ pId, hideButton }: Props) {
       onTouchSheet: () => undefined,
     });
   };
-  const onSyncDisease = async (Tags: DiseaseTag[]) => {
-    try {
-      await api.setMyPatientDiseaseTags({ PatientId: pId, Tags });
-    } catch (error) {
-      showError(error);
-      return false;
-    }
-    sync({ DiseaseTags: Tags });
-    dispatch(countMyPatientsByTags());
-    return true;
-  };
   const onChangeTag = () => {
-    openScene('diseaseGroup', { tags: patient?.DiseaseTags, actionHandler: onSyncDisease });
+    openScene('diseaseGroup', { pId });
     analytics.onEvent('num_edit_disease');
   };
 
