@@ -113,3 +113,49 @@ it('sends a survey to the patients ticked in the list and in the search, once ea
   assert.equal(await page.getByTestId(/^patient_form_/).count(), 1);
   await back();
 });
+
+it('adds disease groups beside those that another phone has given the patient, and takes none away twice', async () => {
+  const other = await signedIn(server);
+  const groupsOf = (phone: Page) => phone.getByTestId(/^remove_/).filter({ visible: true });
+  const pressOn = (phone: Page, testId: string) => phone.getByTestId(testId).filter({ visible: true }).last().click();
+  for (const phone of [page, other]) {
+    await pressOn(phone, 'tab_studio').catch(() => undefined);
+    await pressOn(phone, 'studio_myPatients');
+    await pressOn(phone, 'search_patients');
+    await phone.getByPlaceholder('Please input patient name').fill('Zhou');
+    await phone.keyboard.press('Enter');
+    await pressOn(phone, 'patient_zhou-guoqiang');
+    await pressOn(phone, 'edit_groups');
+  }
+  const add = async (phone: Page, text: string, id: string) => {
+    await pressOn(phone, 'add_disease_group');
+    await phone.getByPlaceholder('Search Disease').fill(text);
+    await phone.keyboard.press('Enter');
+    await pressOn(phone, `add_${id}`);
+    await see(phone, 'Saved');
+  };
+  const before = await groupsOf(page).count();
+  await add(other, 'gout', 'icd-m10.9');
+  await add(page, 'insomnia', 'icd-f51.0');
+  await press('edit_groups');
+  await see(page, /Gout/);
+  assert.equal(await groupsOf(page).count(), before + 2);
+
+  // The second one is removed while the first is still on its way.
+  await page.route('**/SetMyPatientDiseaseTags', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
+  for (const id of ['icd-m10.9', 'icd-f51.0']) {
+    await press(`remove_${id}`);
+    await page.getByTestId('dialog_right_btn').click();
+  }
+  await page.getByTestId('remove_icd-f51.0').waitFor({ state: 'detached' });
+  assert.equal(await groupsOf(page).count(), before);
+  await back();
+  await back();
+  // The row that was found shows what its page has changed.
+  const found = page.getByTestId('patient_zhou-guoqiang').filter({ visible: true }).last();
+  assert.doesNotMatch((await found.textContent())!, /Gout|Insomnia/);
+  await page.getByText('Cancel', { exact: true }).click();
+});

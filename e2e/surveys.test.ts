@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { CareSurvey, SurveyAnswer } from '../app/state/chronicPain/surveyRecords';
-import { journeyServer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
+import { journeyServer, loseAnswer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -11,6 +11,7 @@ before(async () => {
   ({ page } = await Phone.open(server));
   await showTiles(page, {
     'Answered survey': ['surveyDetail', { sId: 'sent-first-visit' }],
+    'Pain survey': ['surveyDetail', { sId: 'sent-pain-range' }],
     'Survey templates': ['surveyTemplateList'],
   });
   page.on('request', (request) => void (request.url().endsWith('/UpdateSubmit') && savings++));
@@ -70,6 +71,33 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   assert.equal(await page.getByTestId('survey_option_allergies_B').getAttribute('aria-checked'), 'false');
   await page.getByTestId('survey_option_sites_A').click();
   await see(page, 'A2. Left knee');
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+});
+
+it('keeps corrections until they are saved, beside those of another phone, and closes once though the answer is lost', async () => {
+  await page.getByText('Pain survey').click();
+  await page.getByTestId('survey_scale_lightest').press('ArrowRight');
+  await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('survey.')));
+
+  const { page: other } = await Phone.open(server);
+  await showTiles(other, { 'Pain survey': ['surveyDetail', { sId: 'sent-pain-range' }] });
+  await signIn(other, server);
+  await other.getByText('Pain survey').click();
+  await other.getByTestId('survey_scale_worst').press('ArrowRight');
+  await other.getByTestId('survey_save').click();
+  await see(other, '修改成功');
+
+  await page.reload();
+  await page.getByText('Pain survey').click();
+  await page.locator('[data-testid=survey_scale_lightest][aria-valuenow="3"]').waitFor();
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+  await see(page, 'Confirm Exit?');
+  await page.getByTestId('dialog_left_btn').click();
+  await page.route('**/UpdateSubmitVerify', loseAnswer);
+  await pressAgain(page, 'survey_confirm');
+  await page.getByTestId('survey_confirm').waitFor({ state: 'detached' });
+  await page.locator('[data-testid=survey_scale_worst][aria-valuenow="8"]').waitFor();
+  await page.locator('[data-testid=survey_scale_lightest][aria-valuenow="3"]').waitFor();
   await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 });
 
