@@ -139,6 +139,24 @@ export async function loseAnswer(route: Route) {
   await route.abort();
 }
 
+/** The next answer from there is as old as its question, but arrives only with the call of what this yields. */
+export async function delayAnswer(page: Page, url: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const deliver = async (route: Route) => {
+    const response = await route.fetch();
+    await released;
+    await route.fulfill({ response });
+  };
+  await page.route(url, deliver, { times: 1 });
+  return async () => {
+    const arrival = page.waitForResponse(url);
+    release();
+    await arrival;
+    await page.waitForTimeout(500);
+  };
+}
+
 /** Answers the question of the first start. */
 export const agree = (page: Page) => page.getByTestId('policy_agree').click();
 

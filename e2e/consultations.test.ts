@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
+import { delayAnswer, journeyServer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -86,11 +86,14 @@ it('leads a text consultation from the question to its conclusion, which a refus
   await tap('nav_bar_left_btn');
 });
 
-it('leads a phone consultation through its page', async () => {
+it('leads a phone consultation through its page, although it is accepted before that has been read', async () => {
   await page.getByText('phoneConsultations').click();
+  const deliverOld = await delayAnswer(page, '**/GetConsultationById?*phone-sleep*');
   await tap('consultation_phone-sleep');
   await tap('consultation_accept');
   await answer('Confirm');
+  await shown('consultation_complete').waitFor();
+  await deliverOld();
   await tap('consultation_complete');
   await shown('doctor_advice').fill('Stretch your neck twice a day.');
   await tap('nav_bar_right_btn');

@@ -1,7 +1,16 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { Locator } from 'playwright-core';
-import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, pressAgain, see, signedIn } from './application';
+import {
+  delayAnswer,
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pauseBetweenPresses,
+  pressAgain,
+  see,
+  signedIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -113,31 +122,15 @@ it('saves no price that is no whole number, and shows the new one although the a
 });
 
 it('keeps a price that is saved while the practice is being read', async () => {
-  await page.goto(server.address);
-  await page.getByTestId('tab_studio').click();
-  await page.getByTestId('studio_practiceInfo').click();
-  await page.getByTestId('service_settings').waitFor();
+  await openPractice();
   await back();
-  let answer = () => {};
-  const isSaved = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(
-    '**/GetPracticeInfo',
-    async (route) => {
-      const response = await route.fetch();
-      await isSaved;
-      await route.fulfill({ response });
-    },
-    { times: 1 },
-  );
+  const deliverOld = await delayAnswer(page, '**/GetPracticeInfo');
   await pressAgain(page, 'studio_practiceInfo');
   await page.getByTestId('service_settings').click();
   await page.getByTestId('InquiryRate').fill('47');
   await save();
   await see(page, 'Successfully modified');
-  const late = page.waitForResponse('**/GetPracticeInfo');
-  answer();
-  await late;
-  await page.waitForTimeout(500);
+  await deliverOld();
   await see(page, '￥47');
 });
 

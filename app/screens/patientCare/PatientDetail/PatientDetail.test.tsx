@@ -15,6 +15,9 @@ jest.mock('../../../services/api');
 jest.mock('../../../navigations/navigation');
 jest.mock('../../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
+let mockComeBack = () => {};
+jest.mock('../../../navigations/useReturn', () => ({ useReturn: (handle: () => void) => (mockComeBack = handle) }));
+
 const wang: PatientDetailRecord = {
   PatientId: 'wang',
   Name: { en: 'Wang Xiuying' },
@@ -105,6 +108,23 @@ test('only what was declared as none reads so', async () => {
   expect(screen.getAllByText('N/A')).toHaveLength(1);
   expect(within(screen.getByTestId('health_Allergies')).getByText('Not filled in')).toBeTruthy();
   expect(screen.getByText('Consultations')).toBeTruthy();
+});
+
+test('whoever comes back sees the plan and the record as they are by now, without what was taken back', async () => {
+  const known = { PatientId: 'wang', DiseaseTags: [] };
+  jest.mocked(api.getPatientDetails).mockResolvedValueOnce({ ...li, PatientId: 'wang', AllergiesEnabled: true });
+  const store = renderScreen(<PatientDetail pId="wang" />, {
+    patientCare: { myPatients: [known], todayPatients: [known] },
+  });
+  await act(settle);
+  expect(within(screen.getByTestId('health_Allergies')).getByText('N/A')).toBeTruthy();
+
+  jest.mocked(api.getPlanByPatientId).mockResolvedValueOnce(plan('new'));
+  await act(async () => mockComeBack());
+  expect(within(screen.getByTestId('health_Allergies')).getByText('Penicillin')).toBeTruthy();
+  expect(screen.getByTestId('patient_plan')).toHaveTextContent('Plan of new');
+  const { myPatients, todayPatients } = store.getState().patientCare;
+  for (const [row] of [myPatients, todayPatients]) expect(row.DiseaseTags).toEqual(wang.DiseaseTags);
 });
 
 test('the chat opens only above the page that asked for it, and stopping a plan leaves the chats of others', async () => {
