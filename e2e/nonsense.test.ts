@@ -130,9 +130,9 @@ const givenTo: Record<string, Record<string, Json>> = {
   shareMedal: { data: { RecognitionIds: ['recognition'] } },
   painAcademy: { aId: 'academy-pain' },
 };
-/** These end by themselves, or show nothing of the server. */
+/** These end by themselves, show nothing of the server, or are steps that nothing of the server leads to. */
 const LEFT_OUT =
-  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|lookSceneryVideo|editTextInput|onboard|addFeedLink|edChooseSuccess|updDetail)$/;
+  /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|lookSceneryVideo|editTextInput|onboard|authCode|phoneLogin|emailLogin|addFeedLink|edChooseSuccess|updDetail)$/;
 
 const table = readFileSync(new URL('../app/navigations/RootScenes.ts', import.meta.url), 'utf8');
 const inTable = [...table.matchAll(/^ {2}(\w+): scene\(/gm)].map(([, key]) => key).filter((key) => !LEFT_OUT.test(key));

@@ -1,5 +1,5 @@
 import { scene } from './scene';
-import { Action, forMembers, modal } from './scenePresets';
+import { Action, forMembers, modal, ownStep } from './scenePresets';
 
 /** Where an incoming link of Android ends up first. */
 const linkPage = () => import('../screens/onboarding/AndroidPreLinkPage');
@@ -10,10 +10,10 @@ export const RootScenes = {
   // App shell, state and navigation
   notification: scene(() => import('../screens/chat/Notification'), Action),
   navbarWebView: scene(() => import('../components/WebView/NavbarWebView'), Action),
-  logMonitor: scene(() => import('../screens/debug/LogMonitor')),
-  debugInfo: scene(() => import('../screens/debug/DebugInfo')),
-  debugAdapt: scene(() => import('../screens/debug/Adapt')),
-  debugUpToDate: scene(() => import('../screens/debug/UpToDateTest')),
+  logMonitor: scene(() => import('../screens/debug/LogMonitor'), ownStep),
+  debugInfo: scene(() => import('../screens/debug/DebugInfo'), ownStep),
+  debugAdapt: scene(() => import('../screens/debug/Adapt'), ownStep),
+  debugUpToDate: scene(() => import('../screens/debug/UpToDateTest'), ownStep),
   webApp: scene(() => import('../screens/webview/webApp'), Action),
   foldedNotificationList: scene(() => import('../screens/chat/FoldedNotificationList'), Action),
   utdSummaryLink: scene(linkPage, Action, { path: '/summaryLink/:sId' }),
@@ -38,10 +38,10 @@ export const RootScenes = {
   // Sign-in and accounts
   resetPasswordValidate: scene(() => import('../screens/control/ResetPasswordValidate'), Action),
   resetPasswordV2: scene(() => import('../screens/control/ResetPasswordV2'), Action),
-  authCode: scene(() => import('../screens/auth/AuthCode'), Action),
-  onboard: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), modal),
-  phoneLogin: scene(() => import('../screens/onboarding/PhoneLogin/PhoneLogin'), Action),
-  emailLogin: scene(() => import('../screens/onboarding/EmailLogin'), Action),
+  authCode: scene(() => import('../screens/auth/AuthCode'), Action, ownStep),
+  onboard: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), modal, ownStep),
+  phoneLogin: scene(() => import('../screens/onboarding/PhoneLogin/PhoneLogin'), Action, ownStep),
+  emailLogin: scene(() => import('../screens/onboarding/EmailLogin'), Action, ownStep),
   // Home feed, circles, tags and global search
   tagPageList: scene(() => import('../screens/feeds/TagPageList'), Action),
   globalSearchResut: scene(() => import('../screens/global'), Action),
@@ -203,7 +203,7 @@ export const RootScenes = {
   edChooseIssue: scene(() => import('../screens/expertDiagnosis/EDChooseIssue'), forMembers, {
     path: '/edChooseIssue',
   }),
-  edChooseSuccess: scene(() => import('../screens/expertDiagnosis/EDChooseSuccess'), forMembers, {
+  edChooseSuccess: scene(() => import('../screens/expertDiagnosis/EDChooseSuccess'), forMembers, ownStep, {
     path: '/edChooseSuccess',
     gesturesEnabled: false, // What lies below has been sent.
   }),

@@ -5,6 +5,7 @@ import { api } from '../services/api';
 import { CURRENT_USER, endRegistration, LOGIN_USER, logout, setPassword } from '../state/accounts/actions';
 import { action } from '../state/requests';
 import { settle, signedInStore } from '../state/testStore';
+import { openNamedScene } from './navigation';
 import { useBuild } from './Router';
 
 jest.mock('../services/api');
@@ -33,4 +34,11 @@ test('a newcomer gives the base information first, undisturbed by what arrives m
   expect(result.current).toMatchObject({ count: 1 });
   act(() => void store.dispatch(endRegistration()));
   expect(result.current).toMatchObject({ count: 2, state: { isRegistering: false, showResidency: true } });
+});
+
+test('a link, a banner or a record opens neither a sign-in nor what follows a sending', () => {
+  const open = ['onboard', 'initLogin', 'phoneLogin', 'setPassword', 'edChooseSuccess', 'debugInfo', 'setting'].filter(
+    (key) => openNamedScene(key),
+  );
+  expect(open).toEqual(['setting']);
 });

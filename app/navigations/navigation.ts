@@ -16,7 +16,7 @@ export interface SceneRoute {
 
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
-let scenes: Record<string, { membersOnly?: boolean }> = {};
+let scenes: Record<string, { membersOnly?: boolean; isOwnStep?: boolean }> = {};
 let tabKeys = new Set<unknown>();
 /** The router tells which scenes there are; this module stays free of the table, which every screen would pull in. */
 export const declareScenes = (rows: typeof scenes, tabs: Iterable<string>) => {
@@ -54,10 +54,10 @@ export function openScene<Key extends SceneKey>(key: Key, ...[params]: ParamArgu
   push(key, params);
 }
 
-/** Opens a scene or tab that the server or a link names, and nothing when this version does not know it. */
+/** Opens a scene or tab that the server or a link names, unless this version does not know it or keeps it for itself. */
 export function openNamedScene(key: unknown, params?: Params): boolean {
   if (isTab(key)) jumpToScene(key, params);
-  else if (isScene(key)) push(key, params);
+  else if (isScene(key) && !scenes[key].isOwnStep) push(key, params);
   else return false;
   return true;
 }

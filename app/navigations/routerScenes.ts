@@ -6,19 +6,19 @@ import { getProfile } from '../state/profile/actions';
 import { session } from '../services/session';
 import { openScenes } from './navigation';
 import { scene } from './scene';
-import { Action, onEnter, onExit } from './scenePresets';
+import { Action, onEnter, onExit, ownStep } from './scenePresets';
 
 const chatRooms = () => import('../screens/chat/ChatRoom');
 const fixedRoom = { ...Action, gesturesEnabled: false };
 
 /** The scenes that the router itself opens, or that do more than report when they come and go. */
 export const routerScenes = {
-  initLogin: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), Action, {
+  initLogin: scene(() => import('../screens/onboarding/InitLogin/InitLogin'), Action, ownStep, {
     onEnter: () => {
       if (session.auth.token) onEnter();
     },
   }),
-  bindAccount: scene(() => import('../screens/onboarding/BindAccount'), Action, {
+  bindAccount: scene(() => import('../screens/onboarding/BindAccount'), Action, ownStep, {
     onExit: (dispatch: Dispatch) => {
       dispatch(resetUser());
       onExit();
