@@ -4,6 +4,7 @@ import { currentScene } from '../navigations/navigation';
 import { api } from '../services/api';
 import { session } from '../services/session';
 import { translationsReady } from '../services/translations';
+import { clearMemberData } from '../state/signOut';
 import { PopManage } from './PopManage';
 import { ShownError } from './shownError';
 import { MINUTE } from './timeSpans';
@@ -108,14 +109,12 @@ it('shows the home pop-up over the home feed only, and once', async () => {
   expect(asked).not.toContain('getPopupEventByMemberId');
 });
 
-it('greets nobody in the name of a member who has signed out meanwhile', async () => {
-  session.auth.currentUserId = 'first';
-  jest.spyOn(api, 'getLandingProfile').mockImplementation(async () => {
-    session.auth.currentUserId = 'second';
-    return { ...landing, IncompleteInfo: true } as never;
-  });
-  const onWelcome = jest.fn();
-  await run(onWelcome);
-  expect(onWelcome).not.toHaveBeenCalled();
-  expect(screen.toJSON()).toHaveProperty('children', null);
+it('greets the next member although a sign-out has cut a check short', async () => {
+  jest.spyOn(api, 'getVersionStatus').mockReturnValueOnce(new Promise(() => {}));
+  void manager.show();
+  await pass(0);
+  clearMemberData({ isExpired: true });
+  manager.lastCheckTimeStamp = 0;
+  await run();
+  expect(asked).toContain('getLandingProfile');
 });

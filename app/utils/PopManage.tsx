@@ -23,18 +23,13 @@ import { deviceInfoToServer, loadDeviceInfo } from '../services/device';
 import { session } from '../services/session';
 import type { VersionStatus } from '../state/accounts/serverRequests';
 import { VerifyStatusEnums } from '../state/accounts/userEnums';
+import { onSignOut } from '../state/signOut';
 import { showError } from './rootToast';
 import { covertResponseToJSON } from './texts';
 
 const TIME_BETWEEN_RUNS = 600_000;
 
 const isVisitor = () => session.auth.isVisitor;
-
-/** Gives whether the member is still there who was when the server was asked: another one is not greeted in that name. */
-function noteMember() {
-  const { currentUserId } = session.auth;
-  return () => session.auth.currentUserId === currentUserId;
-}
 
 async function landingRecord() {
   if (session.UserData) return session.UserData;
@@ -110,10 +105,9 @@ const manager = {
 
   async checkWelcomeModal(onWelcome?: () => void) {
     if (isVisitor()) return;
-    const isThere = noteMember();
     await whileChecking(async () => {
       const { IncompleteInfo, UserPersonal } = await landingRecord();
-      if (!isThere() || !IncompleteInfo || session.storage.showWelcomePop) return;
+      if (!IncompleteInfo || session.storage.showWelcomePop) return;
       manager.currentShowModal = APP_MODAL.WELCOME;
       session.storage.showWelcomePop = true;
       const currentUser = UserPersonal as GuidePopProps['currentUser'];
@@ -124,10 +118,9 @@ const manager = {
 
   async checkHomePopup() {
     if (currentScene() !== APP_PAGE.FEEDS || !manager.canHomePopup) return;
-    const isThere = noteMember();
     await whileChecking(async () => {
       const data = (await api.getPopupEventByMemberId()) as PopupEvent | null;
-      if (!isThere() || !Object.keys(data ?? {}).length) return;
+      if (!Object.keys(data ?? {}).length) return;
       manager.currentShowModal = APP_MODAL.HOME_POPUP;
       manager.canHomePopup = false;
       showPopUp(HomePopup, { data: data!, handleClose: manager.hide });
@@ -136,17 +129,15 @@ const manager = {
 
   async checkUpToDateModal() {
     if (isVisitor() || !session.auth.uptodateEnabled) return;
-    const isThere = noteMember();
     await whileChecking(async () => {
-      if ((await api.getUpToDateSummaryByMemberId())?.UpToDateSummary && isThere()) void manager.showUpToDateModal();
+      if ((await api.getUpToDateSummaryByMemberId())?.UpToDateSummary) void manager.showUpToDateModal();
     });
   },
 
   async showUpToDateModal() {
-    const isThere = noteMember();
     try {
       const [summary] = (await api.getPendingSummaries({ st: 'UpToDate' })) ?? [];
-      if (!isThere() || !summary) return;
+      if (!summary) return;
       manager.currentShowModal = APP_MODAL.UPTODATE;
       showSummaryPop(summary, { handleClose: manager.hide });
     } catch (error) {
@@ -156,10 +147,9 @@ const manager = {
 
   async checkEmailModal() {
     if (isVisitor()) return;
-    const isThere = noteMember();
     await whileChecking(async () => {
       const { AppCountry, Status } = await landingRecord();
-      if (isThere() && AppCountry === 'USA' && Status === VerifyStatusEnums.Tentative) manager.showEmailModal();
+      if (AppCountry === 'USA' && Status === VerifyStatusEnums.Tentative) manager.showEmailModal();
     });
   },
 
@@ -194,6 +184,11 @@ async function whileChecking(check: () => Promise<void>) {
     manager.isChecking = false;
   }
 }
+
+// A check that a sign-out overtakes never ends.
+onSignOut(() => {
+  manager.isChecking = false;
+});
 
 async function askVersionAgain(query: Record<string, string>) {
   try {

@@ -184,3 +184,19 @@ it('lets nothing follow in the next member’s name', async () => {
   await settle();
   expect(followed).toEqual(['signed out']);
 });
+
+it('sends nothing again for a member who has signed out while the code of the look was fetched', async () => {
+  let fetched = () => {};
+  const fetchLook = () =>
+    new Promise<() => Promise<undefined>>((resolve) => (fetched = () => resolve(async () => undefined)));
+  const order = once<object, void>('/Order', fetchLook);
+  const first = order({}).catch(() => undefined);
+  await lose('/Order');
+  await jest.advanceTimersByTimeAsync(5000);
+  await first;
+  void order({});
+  endMembersWork();
+  fetched();
+  await settle();
+  expect(requests).toEqual([]);
+});

@@ -128,7 +128,7 @@ export const once = <Params extends object, Reply>(path: string, fetchLook: () =
     if (sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
     sending.add(name);
 
-    const find = async (since: number) => (await fetchLook())(params as Params, since);
+    const find = (since: number) => untilSignOut(fetchLook().then((look) => look(params as Params, since)));
     // In a browser its code has to be there before the connection breaks.
     void fetchLook().catch(() => undefined);
     const now = serverTime();
