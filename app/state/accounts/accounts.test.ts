@@ -3,6 +3,7 @@ import { api } from '../../services/api';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import { session } from '../../services/session';
 import { RequestError } from '../../services/api/http';
+import { action } from '../requests';
 import { settle, signedInStore } from '../testStore';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
@@ -40,6 +41,8 @@ async function signedIn(UserToken = 'member', other?: Partial<LoginResult>) {
   const store = signedInStore();
   jest.mocked(api.signin).mockResolvedValueOnce(memberOf(UserToken, other));
   store.dispatch(account.login(PHONE, 'Halvora#1'));
+  await settle();
+  // The store's first member has left by then.
   await settle();
   return store;
 }
@@ -174,14 +177,6 @@ describe('an account of an outside service', () => {
     expect([session.auth.token, session.user.accessToken, store.getState().auth.token]).toEqual([null, '', null]);
   });
 
-  test('gives way to the member who is signed in', async () => {
-    const store = await signedIn();
-    session.setAuthInfo(unfinished);
-    store.dispatch(account.resetUser());
-    await settle();
-    expect([session.auth.token, session.user.accessToken]).toEqual(['member', 'member']);
-  });
-
   test('gives way to the visitor from before', async () => {
     const store = await signedOut();
     jest.mocked(api.visitorSignin).mockResolvedValueOnce(memberOf('visitor', { IsVisitor: true, UserName: 'v' }));
@@ -207,6 +202,23 @@ describe('an account of an outside service', () => {
     await settle();
     expect(store.getState()).toMatchObject({ auth: { token: 'bound' }, users: { loginLoading: false } });
   });
+});
+
+test.each([
+  ['a visitor', { IsVisitor: true }, false],
+  ['the same member', { kqvId: 'next' }, false],
+  ['another member', { kqvId: 'first' }, true],
+])('signing in above the scenes of %s ends another session only', async (_whose, first, isEnded) => {
+  const store = await signedIn('first', first);
+  store.dispatch(action(account.ZIREZO_CERT.SUCCESS, { data: 'credential' }));
+  const tokens: unknown[] = [];
+  jest.mocked(api.logout).mockImplementationOnce(async () => void tokens.push(session.auth.token));
+  jest.mocked(api.signin).mockResolvedValueOnce(memberOf('next', { kqvId: 'next' }));
+  store.dispatch(account.login(PHONE, 'Halvora#1'));
+  await settle();
+  await settle();
+  expect([store.getState().auth.token, session.auth.token]).toEqual(['next', 'next']);
+  expect([tokens, store.getState().users.zirEzoToken]).toEqual(isEnded ? [['first'], ''] : [[], 'credential']);
 });
 
 test('a reply without an account signs nobody in and asks for nothing more', async () => {

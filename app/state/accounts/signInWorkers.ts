@@ -8,7 +8,6 @@ import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
 import '../../utils/storedTexts';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
-import { restoreSession } from '../persistence';
 import type { RootState } from '../rootReducer';
 import { getActionTokenId } from './selectors';
 import { clearMemberData, endMembersWork } from '../signOut';
@@ -128,17 +127,12 @@ const appleLoginWorker = latest(account.APPLE_LOGIN, function* ({ payload }) {
   yield* handleLoginSuccess(result);
 });
 
-/**
- * The binding of an unfinished account was left: whoever is signed in keeps the session, a visitor from before comes
- * back, or nobody is there.
- */
+/** The binding of an unfinished account was left: a visitor from before comes back, or nobody is there. */
 const resetUserWorker = latest(account.RESET_USER, function* () {
   const { auth, users } = yield* select((state: RootState) => state);
-  if (auth.token && !auth.isVisitor) {
-    session.UserData = null;
-    session.globalStore(auth.token);
-    restoreSession({ auth, users });
-  } else if (users.visitorUser) {
+  // It was completed.
+  if (auth.token && !auth.isVisitor) return;
+  if (users.visitorUser) {
     yield* handleLoginSuccess(users.visitorUser, true);
   } else if (!auth.token) {
     session.signOut();

@@ -18,6 +18,7 @@ import {
   CURRENT_USER,
   LINKEDIN_USER,
   LOGIN_USER,
+  logout,
   requestZirEzoCert,
   type SignedIn,
   stopLoading,
@@ -70,6 +71,18 @@ function* closeSignInScenes() {
   // The tab bar may have been rebuilt meanwhile: then no sign-in scene is left to close.
   const shown = currentScene();
   if (SIGN_IN_SCENES.has(shown)) popScene(SECOND_SIGN_IN_SCENES.has(shown) ? 2 : 1);
+}
+
+/**
+ * Whoever signs in above the scenes of another member ends that session first: nothing of it may be seen, kept, or go on
+ * in the new name.
+ */
+function* endOtherSession({ kqvId }: LoginResult) {
+  const { token, isVisitor, currentUserId } = yield* select(({ auth }: RootState) => auth);
+  if (!token || isVisitor || currentUserId === kqvId) return;
+  yield* put(logout());
+  // The scenes go before the next ones are drawn.
+  yield* delay(0);
 }
 
 function* enter(result: LoginResult, replay: boolean, continuation?: () => void) {
@@ -127,6 +140,7 @@ export function* askForAccount<Params, Reply>(request: (params: Params) => Promi
 export function* handleLoginSuccess(reply: LoginResult, replay = false, continuation?: () => void) {
   const result = soundAccount(reply);
   if (!result.UserToken) throw new Error('The reply holds no account');
+  yield* endOtherSession(result);
   const before = { user: { ...session.user }, auth: { ...session.auth }, UserData: session.UserData };
   try {
     yield* enter(result, replay, continuation);

@@ -142,13 +142,6 @@ export const users = createReducer<UsersState>(initialState, [
   on(account.CURRENT_USER.SUCCESS, (state, { user }) => {
     Object.assign(state, memberOf(user));
   }),
-  on(account.LOGOUT_USER.SUCCESS, (state) => {
-    const { localSearchList, appInReview, appState } = state;
-    // The server may take its time: the next member may have asked for a code meanwhile.
-    const { actionTokenId, tokenType, phoneNumber, lastTime, firstTime } = state;
-    const pending = { actionTokenId, tokenType, phoneNumber, lastTime, firstTime };
-    return { ...initialState, ...pending, localSearchList, appInReview, appState };
-  }),
   on(account.BEGIN_REGISTRATION, (state, { userId }) => {
     state.newcomerId = userId;
   }),
