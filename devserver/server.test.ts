@@ -180,7 +180,7 @@ it('ends what was signed in with the old password, and refuses in the language o
   const other = await signIn(5);
   const own = await signIn(5);
   const change = (OldPassword: string, Password1: string) =>
-    as(own).resetUserPassword({ OldPassword, Password1, Password2: Password1, ...device });
+    as(own).resetUserPassword({ UserName: '', OldPassword, Password1, Password2: Password1, ...device });
   language = 'zh-CN';
   await expect(change('wrong', 'Halvora#2')).rejects.toThrow('用户名或密码不正确');
   language = 'en';

@@ -1,5 +1,5 @@
 import { serverTime, setUpHttp } from './http';
-import { get, renewing, set } from './operations';
+import { get, newPassword, set } from './operations';
 
 let token: string | null;
 const failed = jest.fn();
@@ -52,7 +52,8 @@ test('what is refused while the password changes waits for the new token', async
     await new Promise<void>((resolve) => (change = resolve));
     return answer({ data: 'next' });
   };
-  const changing = renewing<object, string>('/Password')().then((next) => (token = next));
+  const setPassword = newPassword('/Password', async () => 'next');
+  const changing = setPassword({ UserName: 'li', Password1: 'new' }).then((next) => (token = next));
   const refused = get('/Point')();
   setTimeout(() => change(), 10);
   await expect(refused).rejects.toThrow('usr.aut.utm');

@@ -70,12 +70,15 @@ function toQuery(params: object) {
   return pairs.length ? `?${pairs.join('&')}` : '';
 }
 
+type Refusal = { message?: unknown } | string;
+const givenReason = (refusal: Refusal) => (typeof refusal === 'object' ? refusal.message : refusal);
+const isTokenRefused = (refusal: Refusal) => givenReason(refusal) === ERROR_MESSAGE.invalidUserToken;
+
 /** A refused token whose place another has taken since says nothing of the member who is signed in now. */
-const reasonOf = (refusal: { message?: unknown } | string, token: string | null) => {
-  const given = typeof refusal === 'object' ? refusal.message : refusal;
-  const reason = typeof given === 'string' && given ? given : settings.describeBadReply();
-  const isOutdated = reason === ERROR_MESSAGE.invalidUserToken && token !== settings.getToken();
-  return isOutdated ? ERROR_MESSAGE.invalidUserTokenUTM : reason;
+const reasonOf = (refusal: Refusal, token: string | null) => {
+  if (isTokenRefused(refusal) && token !== settings.getToken()) return ERROR_MESSAGE.invalidUserTokenUTM;
+  const given = givenReason(refusal);
+  return typeof given === 'string' && given ? given : settings.describeBadReply();
 };
 
 /**
@@ -162,7 +165,7 @@ export async function send(
     });
     const refusal = reply?.[settings.errorKey];
     if (refusal) {
-      if (renewal?.path !== path) await renewal?.end;
+      if (isTokenRefused(refusal) && renewal?.path !== path) await renewal?.end;
       throw new RequestError(reasonOf(refusal, token), status);
     }
     if (!response.ok || reply === null || typeof reply !== 'object')

@@ -1,6 +1,6 @@
 import { clearMemberData, endMembersWork } from '../../state/signOut';
 import { setUpHttp } from './http';
-import { account, get, once, set, tell } from './operations';
+import { account, get, newPassword, once, set, tell } from './operations';
 
 /** A server that holds its answers back: each `arrive` lets the oldest request in, and its answer out. */
 const requests: { url: string; answer: (data: unknown) => void; refuse: (error: string) => void; lose: () => void }[] =
@@ -168,6 +168,43 @@ describe('what was sent arrives once', () => {
     await answer('/Order', 'order 1');
     expect(await first).toBe('order 1');
   });
+});
+
+it('signs in with a new password whose answer was lost, at once or at the next try, and not after a refusal', async () => {
+  const setPassword = newPassword('/Password', ({ UserName }) => account<object, string>(`/Login/${UserName}`)({}));
+  const ended = () => setPassword({ UserName: 'li', Password1: 'new' }).catch(({ message }: Error) => message);
+  const refuse = async (url: string, reason: string) => {
+    (await next(url)).refuse(reason);
+    await settle();
+  };
+
+  const refused = ended();
+  await refuse('/Password', 'too short');
+  expect(await refused).toBe('too short');
+
+  const lost = ended();
+  await lose('/Password');
+  await answer('/Login/li', 'session 1');
+  expect(await lost).toBe('session 1');
+
+  const offline = ended();
+  await lose('/Password');
+  await lose('/Login/li');
+  expect(await offline).toBe('Network Error');
+  const again = ended();
+  await refuse('/Password', 'the code has expired');
+  await answer('/Login/li', 'session 2');
+  expect(await again).toBe('session 2');
+
+  // It had never arrived.
+  const neverSet = ended();
+  await lose('/Password');
+  await refuse('/Login/li', 'wrong password');
+  expect(await neverSet).toBe('Network Error');
+  const last = ended();
+  await refuse('/Password', 'too short');
+  expect(await last).toBe('too short');
+  expect(requests).toEqual([]);
 });
 
 it('lets nothing follow in the next member’s name', async () => {

@@ -87,13 +87,40 @@ export const tell = <Params = object, Reply = unknown>(path: string, method: Met
 export const account = <Params = object, Reply = unknown>(path: string) =>
   entry<Params, Reply>(path, 'POST', (params) => send('POST', path, params));
 
-/** An `account` whose reply brings another token. */
-export const renewing = <Params, Reply>(path: string) =>
-  entry<Params, Reply>(path, 'POST', (params) => {
-    const reply = send('POST', path, params);
+export interface NewPassword {
+  /** Not sent along: the server knows it from the code or the token. */
+  UserName: string;
+  Password1: string;
+}
+
+/**
+ * An `account` that sets a password, whose reply brings another token. Without an answer the password may have been set
+ * all the same; neither the code nor the old one is good for a second try then, but the new one signs in.
+ */
+export const newPassword = <Params extends NewPassword, Reply>(
+  path: string,
+  signIn: (account: NewPassword) => Promise<Reply>,
+) => {
+  let isUnanswered = false;
+  const setPassword = async (params: Params) => {
+    const reply = await send('POST', path, { ...params, UserName: undefined }).catch(async (error: RequestError) => {
+      isUnanswered ||= !isDecided(error);
+      if (!isUnanswered) throw error;
+      const signedIn = await Promise.race([signIn(params), pause(LOOK_WAIT)]).catch((refusal: RequestError) => {
+        isUnanswered = !isDecided(refusal);
+      });
+      if (!signedIn) throw error;
+      return signedIn;
+    });
+    isUnanswered = false;
+    return reply;
+  };
+  return entry<Params, Reply>(path, 'POST', (params) => {
+    const reply = setPassword(params as Params);
     renewsToken(path, reply);
     return reply;
   });
+};
 
 /** Asks in the name of an earlier session. */
 export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>

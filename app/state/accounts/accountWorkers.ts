@@ -4,7 +4,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { action, latest } from '../requests';
-import { getActionTokenId, getThirdPartyType, getTokenType } from './selectors';
+import { getActionTokenId, getPasswordOwner, getThirdPartyType, getTokenType } from './selectors';
 import * as account from './actions';
 import type { BindReply } from './bindReply';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
@@ -61,6 +61,7 @@ const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ e
 function* register(ActionTokenId?: string | null) {
   const password = yield* call(throwAwayPassword);
   const result = yield* askForAccount(api.registerNewUser, {
+    UserName: yield* select(getPasswordOwner),
     ActionTokenId,
     Password1: password,
     Password2: password,
@@ -82,6 +83,7 @@ const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code 
 
 const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { Password1, Password2 } }) {
   const result = yield* askForAccount(api.registerNewUser, {
+    UserName: yield* select(getPasswordOwner),
     ActionTokenId: yield* select(getActionTokenId),
     Password1,
     Password2,
@@ -93,8 +95,13 @@ const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { 
 });
 
 const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password: { Password1, Password2 } }) {
-  const ActionTokenId = yield* select(getActionTokenId);
-  const result = yield* askForAccount(api.setPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
+  const result = yield* askForAccount(api.setPassword, {
+    UserName: yield* select(getPasswordOwner),
+    ActionTokenId: yield* select(getActionTokenId),
+    Password1,
+    Password2,
+    ...deviceIds(),
+  });
   yield* put(action(account.SET_EMAIL_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result);
 });
@@ -112,8 +119,13 @@ function* returnFromReset({ isReset, isLogin }: account.NewPassword) {
 
 const emailResetPasswordWorker = latest(account.EMAIL_RESET_PASSWORD, function* ({ password }) {
   const { Password1, Password2 } = password;
-  const ActionTokenId = yield* select(getActionTokenId);
-  const result = yield* askForAccount(api.emailResetPassword, { ActionTokenId, Password1, Password2, ...deviceIds() });
+  const result = yield* askForAccount(api.emailResetPassword, {
+    UserName: yield* select(getPasswordOwner),
+    ActionTokenId: yield* select(getActionTokenId),
+    Password1,
+    Password2,
+    ...deviceIds(),
+  });
   yield* put(action(account.EMAIL_RESET_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result, true);
   showRootToast(strings('common.reset_password_success'));

@@ -7,6 +7,7 @@ import { action } from '../requests';
 import { settle, signedInStore } from '../testStore';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
+import { TokenType } from './userEnums';
 
 jest.mock('../../services/api');
 const mockProtected = new Map<string, string>();
@@ -256,6 +257,27 @@ test('a number is sent one code a minute, and one at once when the clock was set
     1, 1, 2, 3,
   ]);
   expect(store.getState().users.actionTokenId).toBe('first');
+});
+
+test('a verified code registers a number without an account', async () => {
+  const store = signedInStore();
+  store.dispatch(account.logout());
+  jest
+    .mocked(api.requestAuthCodeV2)
+    .mockResolvedValueOnce({ ActionTokenId: '1', TokenType: TokenType.TentativeUserRegister });
+  store.dispatch(account.requestAuthCode({ phone: PHONE }));
+  await settle();
+  jest.mocked(api.registerNewUser).mockResolvedValueOnce(memberOf('new', { kqvId: 'new', IncompleteInfo: true }));
+  store.dispatch(account.verifyAuthCode('1234'));
+  await settle();
+  await settle();
+  const [[{ Password1, ...sent }]] = jest.mocked(api.registerNewUser).mock.calls;
+  expect(sent).toMatchObject({ UserName: PHONE, ActionTokenId: '1', Password2: Password1 });
+  expect(Password1).toMatch(/^[\da-f]{16}$/);
+  expect(store.getState()).toMatchObject({
+    auth: { token: 'new' },
+    users: { newcomerId: 'new', actionTokenId: null, tokenType: null },
+  });
 });
 
 test('a used-up verification does not decide on the next password change', async () => {

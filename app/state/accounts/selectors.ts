@@ -3,6 +3,9 @@ import type { RootState } from '../rootReducer';
 /** Reads of the store for the request workers; screens read it directly. */
 export const getToken = (state: RootState) => state.auth.token;
 export const getActionTokenId = (state: RootState) => state.users.actionTokenId;
+/** Whose password is set: the member's own, or else that of whoever got the code. */
+export const getPasswordOwner = ({ auth, users }: RootState) =>
+  (auth.token && !auth.isVisitor ? users.username : users.codeSentTo) ?? '';
 export const getTokenType = (state: RootState) => state.users.tokenType;
 /** The member has registered and not yet gone on into the application. It holds through a restart. */
 export const isRegistering = ({ auth, users }: RootState) =>

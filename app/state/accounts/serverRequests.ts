@@ -8,7 +8,7 @@ interface DeviceIds {
   DeviceType: string;
 }
 type Device = Partial<DeviceRecord>;
-type Password = Pick<NewPassword, 'Password1' | 'Password2'>;
+type Password = Pick<NewPassword, 'Password1' | 'Password2'> & { UserName: string };
 interface VerifiedAction {
   ActionTokenId?: string | null;
 }

@@ -76,6 +76,12 @@ export const users = createReducer<UsersState>(initialState, [
     state.error = null;
   }),
 
+  on(account.AUTH_CODE.REQUEST, (state, { phone }) => {
+    state.codeSentTo = phone;
+  }),
+  on([account.REQUEST_AUTHCODE_BY_EMAIL.REQUEST, account.CREATE_USER_EMAIL.REQUEST], (state, { email }) => {
+    state.codeSentTo = email;
+  }),
   on(account.AUTH_CODE.SUCCESS, (state, { phoneNumber, lastTime, firstTime, ActionTokenId, TokenType }) => {
     Object.assign(state, { phoneNumber, lastTime, firstTime, error: null });
     // A repeated request within the minute sent no new code: the one already sent can still be entered.

@@ -5,6 +5,8 @@ import type { LoginResult } from './loginResult';
 export interface UsersState {
   actionTokenId?: string | null;
   tokenType?: string | null;
+  /** The number or address to which the last code went. */
+  codeSentTo?: string;
   phoneNumber: string | null;
   lastTime: number | null;
   firstTime?: number | null;

@@ -6,6 +6,7 @@ import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { CURRENT_USER, LOGIN_USER } from '../accounts/actions';
 import { deviceIds } from '../accounts/requestBodies';
+import { getPasswordOwner } from '../accounts/selectors';
 import { signedInFields } from '../accounts/signedIn';
 import { action, latest, latestPer } from '../requests';
 import { getFilterSuggestMemberIds } from './selectors';
@@ -18,7 +19,13 @@ const SUGGESTS_TAKE = 5;
 /** The server answers a changed password with a fresh sign-in, whose token replaces the old one. */
 const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ password }) {
   const { OldPassword, Password1, Password2 } = password;
-  const reply = yield* call(api.resetUserPassword, { OldPassword, Password1, Password2, ...deviceIds() });
+  const reply = yield* call(api.resetUserPassword, {
+    UserName: yield* select(getPasswordOwner),
+    OldPassword,
+    Password1,
+    Password2,
+    ...deviceIds(),
+  });
   // The residency features wait for the next refresh of the member.
   const user = { ...reply, UserContext: { ...reply.UserContext, ShowResidency: undefined } };
   session.UserData = reply;

@@ -3,7 +3,20 @@ import type { LoginResult } from '../../../state/accounts/loginResult';
 import type * as request from '../../../state/accounts/serverRequests';
 import type { NamedOption } from '../../../state/lookups/actions';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { account, get, nowhere, once, renewing, tell } from '../operations';
+import { signInDevice } from '../../../state/accounts/requestBodies';
+import { send } from '../http';
+import { account, get, type NewPassword, newPassword, nowhere, once, tell } from '../operations';
+
+const SIGN_IN = '/User/Login';
+
+/** Without the present token, which a changed password has ended. */
+const signInAnew = async ({ UserName, Password1: Password }: NewPassword) => {
+  const body = { UserName, Password, ...(await signInDevice()) };
+  return send('POST', SIGN_IN, body, { token: null }) as Promise<LoginResult>;
+};
+/** Every way to set a password, which then signs in. */
+const settingPassword = <Params extends NewPassword>(path: string) =>
+  newPassword<Params, LoginResult>(path, signInAnew);
 
 export const accounts = {
   // User
@@ -19,7 +32,7 @@ export const accounts = {
   getEnquiryAssistant: get<object, { AssistantMemberId?: string; AssistantName?: NameByLanguage } | null>(
     '/User/GetEnquiryAssistant',
   ),
-  signin: account<request.PasswordSignIn, LoginResult>('/User/Login'),
+  signin: account<request.PasswordSignIn, LoginResult>(SIGN_IN),
   visitorSignin: account<request.VisitorSignIn, LoginResult>('/User/VisitorLogin'),
   logout: account('/User/Logout'),
   forbidUser: account<{ UserId: string }, void>('/User/ForbidUser'),
@@ -31,13 +44,14 @@ export const accounts = {
   regWithCode: account('/User/RegisterWithAuthCode'),
   verifyActionToken: tell<{ ActionTokenId?: string | null; AuthCode: string }, unknown>('/User/VerifyActionToken'),
   createNewUserByEmail: tell<{ Email: string }, EmailVerification>('/User/CreateNewUserByEmail'),
-  setPassword: renewing<request.PasswordChange, LoginResult>('/User/SetPassword'),
+  setPassword: settingPassword<request.PasswordChange>('/User/SetPassword'),
   requestAuthCodeByEmail: tell<{ Email: string }, EmailVerification>('/User/RequestAuthCodeByEmail'),
-  emailResetPassword: renewing<request.PasswordChange, LoginResult>('/User/ResetPassword'),
+  emailResetPassword: settingPassword<request.PasswordChange>('/User/ResetPassword'),
   loginByAuthCode: account<request.CodeSignIn, LoginResult>('/User/LoginByAuthCode'),
   loginOrRegisterByPhone: account<request.PhoneSignIn, LoginResult>('/User/LoginOrRegisterByPhone'),
   loginOrRegisterByEmail: account<request.EmailSignIn, LoginResult>('/User/LoginOrRegisterByEmail'),
-  registerNewUser: account<request.Registration, LoginResult>('/User/RegisterNewUser'),
+  resetUserPassword: settingPassword<request.OldPasswordChange>('/Profile/ResetUserPassword'),
+  registerNewUser: settingPassword<request.Registration>('/User/RegisterNewUser'),
   registerUserByActionTokenId: account('/User/RegisterUserByActionTokenId'),
   wechatLogin: account<object, LoginResult>('/User/WechatLogin'),
   onePassLogin: account<request.OnePassSignIn, LoginResult>('/User/OnePassLogin'),

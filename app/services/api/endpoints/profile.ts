@@ -1,7 +1,7 @@
 import type { OtherGroup, Verification } from '../../../state/accounts/actions';
 import type { BindReply } from '../../../state/accounts/bindReply';
 import type { LoginResult } from '../../../state/accounts/loginResult';
-import type { EmailBinding, OldPasswordChange, PhoneBinding } from '../../../state/accounts/serverRequests';
+import type { EmailBinding, PhoneBinding } from '../../../state/accounts/serverRequests';
 import type { Award } from '../../../state/achievement/award';
 import type { Invitee, InviteeNumbers, InviteLink, StagedUserProfile } from '../../../state/connection/serverRequests';
 import type { DoctorQrCode, PracticeInfo, PracticeInfoUpdate } from '../../../state/chronicPain/practiceInfo';
@@ -24,7 +24,7 @@ import type {
 } from '../../../state/profile/userProfile';
 import type { SocialShare } from '../../../state/shares';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { get, nowhere, once, renewing, seen, set, tell, upload, account } from '../operations';
+import { get, nowhere, once, seen, set, tell, upload, account } from '../operations';
 
 const pointLooks = () => import('../looks/points');
 
@@ -75,7 +75,6 @@ export const profile = {
   deleteMyCertificate: set('/Profile/DeleteMyCertificate'),
   setInAppStatus: tell<{ InApp: boolean }, void>('/Profile/SetInAppStatus'),
   verifyUserPassword: get<{ Password: string }, boolean>('/Profile/VerifyUserPassword', 'POST'),
-  resetUserPassword: renewing<OldPasswordChange, LoginResult>('/Profile/ResetUserPassword'),
   requestResetPasswordAuthCode: tell<object, Verification>('/Profile/RequestResetPasswordAuthCode'),
   shareProfileToChatSessions: once<{ MemberId: string; SessionIds: string[] }, void>(
     '/Profile/ShareToChatSessions',
