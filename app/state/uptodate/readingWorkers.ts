@@ -15,7 +15,7 @@ let lastTurn: Promise<void> = Promise.resolve();
 const readingWorker = (
   family: typeof START_UPTODATE,
   tellServer: (period: ReadingPeriod) => Promise<void>,
-  isDone: (state: RootState) => boolean,
+  toBe: boolean,
 ) =>
   every(family, function* ({ params }) {
     const before = lastTurn;
@@ -23,7 +23,7 @@ const readingWorker = (
     lastTurn = new Promise((resolve) => (endTurn = resolve));
     try {
       yield* call(() => before);
-      if (yield* select(isDone)) return;
+      if ((yield* select(isReading)) === toBe) return;
       yield* call(tellServer, params);
       return {};
     } finally {
@@ -32,6 +32,6 @@ const readingWorker = (
   });
 
 export const readingWorkers = [
-  readingWorker(START_UPTODATE, api.checkIn, isReading),
-  readingWorker(STOP_UPTODATE, api.checkOut, (state) => !isReading(state)),
+  readingWorker(START_UPTODATE, api.checkIn, true),
+  readingWorker(STOP_UPTODATE, api.checkOut, false),
 ];

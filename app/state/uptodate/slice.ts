@@ -1,10 +1,11 @@
+import { isDecided, type RequestError } from '../../services/api/http';
 import { createReducer, on } from '../requests';
 import * as reference from './actions';
 import type { PendingSummary } from './learningRecords';
 
 export interface UptodateState {
-  /** Reading time is being counted. */
-  status: boolean;
+  /** Reading time is being counted. Nobody knows after a lost answer. */
+  status?: boolean;
   reminders: PendingSummary[];
   summaries: PendingSummary[];
   /** Two counters that each load lowers by what it brought: the tab notices the change. */
@@ -45,6 +46,9 @@ export const uptodate = createReducer<UptodateState>(INITIAL_STATE, [
   }),
   on(reference.STOP_UPTODATE.SUCCESS, (state) => {
     state.status = false;
+  }),
+  on([reference.START_UPTODATE.FAILURE, reference.STOP_UPTODATE.FAILURE], (state, { error }) => {
+    if (!isDecided(error as RequestError)) state.status = undefined;
   }),
   on(reference.GET_PENDING_REMINDERS.SUCCESS, (state, { list, lastSummaryDate }) => {
     state.reminders = list;

@@ -1,5 +1,6 @@
 import { cookieStore } from '../../platform/cookieStore';
 import { api } from '../../services/api';
+import { RequestError } from '../../services/api/http';
 import { logout } from '../accounts/actions';
 import { setUTDManualSetting } from '../settings/actions';
 import { clearMemberData } from '../signOut';
@@ -114,4 +115,18 @@ test('whoever leaves right after coming does not go on reading, and whoever come
   }
   expect(told).toEqual(['in', 'out', 'in']);
   expect(store.getState().uptodate.status).toBe(true);
+});
+
+test.each([
+  ['may have begun without an answer is ended, once', new RequestError('Network Error'), 1],
+  ['the server has refused has no end', new RequestError('no', 200), 0],
+])('reading that %s', async (_what, error, ends) => {
+  jest.mocked(api.checkIn).mockRejectedValueOnce(error);
+  jest.mocked(api.checkOut).mockResolvedValue(undefined);
+  const store = signedInStore();
+  store.dispatch(startUpToDate(UTDParams.LearnUTD));
+  store.dispatch(stopUpToDate(UTDParams.LearnUTD));
+  store.dispatch(stopUpToDate(UTDParams.LearnUTD));
+  await settle();
+  expect(api.checkOut).toHaveBeenCalledTimes(ends);
 });
