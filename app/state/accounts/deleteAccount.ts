@@ -3,9 +3,13 @@ import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import { jsonStorage } from '../../services/jsonStorage';
+import { session } from '../../services/session';
 import { clearMemberData } from '../signOut';
 import { logout } from './actions';
 import { USER_NAME_KEY } from './signedIn';
+
+/** Whether that is still the session in which the member asked: the server may have ended it along with the account. */
+const isSignedIn = (userId: string) => session.auth.currentUserId === userId;
 
 /** When the answer is lost the server is asked once more: if it no longer knows the member, the account is gone. */
 async function forbid(UserId: string) {
@@ -13,6 +17,7 @@ async function forbid(UserId: string) {
     await api.forbidUser({ UserId });
   } catch (error) {
     if (isDecided(error as RequestError)) throw error;
+    if (!isSignedIn(UserId)) return;
     await api.forbidUser({ UserId }).catch((second: RequestError) => {
       if (second.message !== ERROR_MESSAGE.invalidUserToken) throw second;
     });
@@ -24,7 +29,7 @@ export async function deleteAccount(dispatch: Dispatch, userId: string) {
   await forbid(userId);
   // Before the sign-in form comes, which would offer the name.
   await jsonStorage.delete(USER_NAME_KEY).catch(() => undefined);
-  dispatch(logout());
-  // Another request may have met the ended session first, which keeps what the member was writing for the next sign-in.
-  clearMemberData({ userId, isExpired: false });
+  if (isSignedIn(userId)) dispatch(logout());
+  // An expired session has kept what the member was writing for the next sign-in.
+  else clearMemberData({ userId, isExpired: false });
 }
