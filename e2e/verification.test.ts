@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { journeyServer, type Page, pressAgain, see, signedIn } from './application';
+import { enterPassword, journeyServer, type Page, pressAgain, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -52,4 +52,40 @@ it('takes papers and a signature, tells why they were declined, and takes them a
   await press('dialog_right_btn');
   await see(page, 'Verifying. Please be patient.');
   await see(page, 'Verification Complete');
+});
+
+it('stores an identity card for nobody else when its member’s session ends while it is uploaded', async () => {
+  page = await signedIn(server, { phone: '13800000022' });
+  const asked = page.waitForRequest((request) => Boolean(request.headers().authorization));
+  await page.goto(`${server.address}/authenticationLink`);
+  const { authorization } = (await asked).headers();
+  await page.getByText('Profile', { exact: true }).click();
+  await addPicture('papers_identity');
+
+  let arrive = () => {};
+  const held = new Promise<void>((resolve) => (arrive = resolve));
+  const uploading = page.waitForRequest('**/oss/**');
+  await page.route('**/oss/**', (route) => held.then(() => route.continue()));
+  await press('submit_identity');
+  await press('dialog_right_btn');
+  await uploading;
+
+  await page.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
+  // Whoever comes back to the application is asked for.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await enterPassword(page, server, { phone: '13800000024' });
+  await press('login_phone_submit');
+  // The page that the link had opened comes back.
+  await page.getByTestId('papers_identity').waitFor({ state: 'attached' });
+
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url()));
+  const stored = page.waitForResponse('**/oss/**');
+  arrive();
+  await stored;
+  await page.waitForTimeout(1000);
+  assert.deepEqual(
+    sent.filter((url) => url.includes('Certificate')),
+    [],
+  );
 });

@@ -5,6 +5,7 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { getPrivateUrl } from '../../services/uploads/privateUrl';
 import { patientChatActions } from '../../state/patientMessages/actions';
+import { untilSignOut } from '../../state/signOut';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -30,7 +31,7 @@ function useVoiceText(
 
   async function convert() {
     const url = await getPrivateUrl('Voice', sessionId, voice);
-    const text = url && (await AudioUtil.transferNetworkFile2Text(url));
+    const text = url && (await untilSignOut(AudioUtil.transferNetworkFile2Text(url)));
     if (text) dispatch(patientChatActions.updateAudioText({ MessageId: _id, Text: text }));
     return Boolean(text);
   }

@@ -2,6 +2,7 @@ import type { Permission } from 'react-native';
 import { AccessRefused, type PickedPicture, type PickerOptions, pickImages } from '../../platform/imagePicker';
 import { strings } from '../../services/translations';
 import { UploadAction } from '../../state/accounts/userEnums';
+import { untilSignOut } from '../../state/signOut';
 import { showRootToast } from '../../utils/rootToast';
 import type { ValueOf } from '../../utils/valueOf';
 import { checkPermissions, showAlert } from '../PermissionPrompt/permissionPrompts';
@@ -17,7 +18,7 @@ const STORAGE: Permission[] = ['android.permission.WRITE_EXTERNAL_STORAGE', 'and
  */
 export async function pickPictures(action: PictureAction, options: PickerOptions, onPicked: OnPicked) {
   try {
-    const pictures = await pickImages(action, options);
+    const pictures = await untilSignOut(pickImages(action, options));
     if (pictures.length) await onPicked(pictures);
   } catch (error) {
     if (error instanceof AccessRefused) showAlert(action);

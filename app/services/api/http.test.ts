@@ -53,7 +53,7 @@ test('what is refused while the password changes waits for the new token', async
     return answer({ data: 'next' });
   };
   const setPassword = newPassword('/Password', async () => 'next');
-  const changing = setPassword({ UserName: 'li', Password1: 'new' }).then((next) => (token = next));
+  const changing = setPassword({ UserName: 'li' }).then((next) => (token = next));
   const refused = get('/Point')();
   setTimeout(() => change(), 10);
   await expect(refused).rejects.toThrow('usr.aut.utm');

@@ -171,8 +171,10 @@ describe('what was sent arrives once', () => {
 });
 
 it('signs in with a new password whose answer was lost, at once or at the next try, and not after a refusal', async () => {
-  const setPassword = newPassword('/Password', ({ UserName }) => account<object, string>(`/Login/${UserName}`)({}));
-  const ended = () => setPassword({ UserName: 'li', Password1: 'new' }).catch(({ message }: Error) => message);
+  const setPassword = newPassword('/Password', ({ UserName }: { UserName: string }) =>
+    account<object, string>(`/Login/${UserName}`)({}),
+  );
+  const ended = () => setPassword({ UserName: 'li' }).catch(({ message }: Error) => message);
   const refuse = async (url: string, reason: string) => {
     (await next(url)).refuse(reason);
     await settle();

@@ -87,19 +87,14 @@ export const tell = <Params = object, Reply = unknown>(path: string, method: Met
 export const account = <Params = object, Reply = unknown>(path: string) =>
   entry<Params, Reply>(path, 'POST', (params) => send('POST', path, params));
 
-export interface NewPassword {
-  /** Not sent along: the server knows it from the code or the token. */
-  UserName: string;
-  Password1: string;
-}
-
 /**
  * An `account` that sets a password, whose reply brings another token. Without an answer the password may have been set
- * all the same; neither the code nor the old one is good for a second try then, but the new one signs in.
+ * all the same; neither the code nor the old one is good for a second try then, but the new one signs in. Only for that
+ * is there a `UserName`, which the server otherwise knows from the code or the token.
  */
-export const newPassword = <Params extends NewPassword, Reply>(
+export const newPassword = <Params extends { UserName: string }, Reply>(
   path: string,
-  signIn: (account: NewPassword) => Promise<Reply>,
+  signIn: (params: Params) => Promise<Reply>,
 ) => {
   let isUnanswered = false;
   const setPassword = async (params: Params) => {

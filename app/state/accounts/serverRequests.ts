@@ -8,7 +8,6 @@ interface DeviceIds {
   DeviceType: string;
 }
 type Device = Partial<DeviceRecord>;
-type Password = Pick<NewPassword, 'Password1' | 'Password2'> & { UserName: string };
 interface VerifiedAction {
   ActionTokenId?: string | null;
 }
@@ -23,9 +22,10 @@ export type PhoneSignIn = VisitorSignIn &
 export type EmailSignIn = PasswordSignIn & { DeviceAdvertId: string };
 export type CodeSignIn = DeviceIds & Channel & VerifiedAction & { AuthCode: string };
 export type OnePassSignIn = Device & { AccessToken: string; AppCountry: string; DeviceAdvertId: string };
-export type Registration = DeviceIds & Partial<Channel> & Device & VerifiedAction & Password;
-export type PasswordChange = DeviceIds & VerifiedAction & Password;
-export type OldPasswordChange = DeviceIds & Password & { OldPassword: string };
+export type NewPasswordOf = DeviceIds & Pick<NewPassword, 'Password1' | 'Password2'> & { UserName: string };
+export type Registration = NewPasswordOf & Partial<Channel> & Device & VerifiedAction;
+export type PasswordChange = NewPasswordOf & VerifiedAction;
+export type OldPasswordChange = NewPasswordOf & { OldPassword: string };
 export type PhoneBinding = DeviceIds & VerifiedAction & { AuthCode: string; ThirdPartyType: string };
 export type EmailBinding = DeviceIds & { Email: string; Password: string; ThirdPartyType: string };
 

@@ -13,7 +13,6 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { weChat } from '../../../platform/weChat';
 import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../../services/constants/lists';
-import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { getAvailableStoreItems } from '../../../state/point/actions';
 import type { GiftItem } from '../../../state/point/pointTypes';
@@ -49,10 +48,9 @@ function useOrder() {
       dispatch(changeMyPoint(PointCost));
     } finally {
       // Also after a failure: should the order have arrived all the same, the balance tells.
-      if (isAuthUser()) dispatch(getMyPoints());
+      dispatch(getMyPoints());
     }
-    // Whoever has signed out meanwhile finds the order in the history.
-    if (isAuthUser()) await tellOrdered();
+    await tellOrdered();
   });
   const order = (gift: GiftItem) => {
     const canPay = myPoints >= gift.PointCost;

@@ -80,7 +80,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
       <ScrollView style={commonStyles.flex1} contentContainerStyle={styles.content}>
         <AuthProgress progress={getProgressIndex(status)} displayText={describe()} />
         {!isLocked && !hasNoPapers && (
-          <View style={[paperStyles.card, styles.card]}>
+          <View testID="papers_identity" style={[paperStyles.card, styles.card]}>
             <Text style={paperStyles.title}>
               {strings('profile.information')}
               {editable && `（${strings('common.require')}）`}

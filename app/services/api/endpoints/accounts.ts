@@ -3,19 +3,16 @@ import type { LoginResult } from '../../../state/accounts/loginResult';
 import type * as request from '../../../state/accounts/serverRequests';
 import type { NamedOption } from '../../../state/lookups/actions';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { signInDevice } from '../../../state/accounts/requestBodies';
 import { send } from '../http';
-import { account, get, type NewPassword, newPassword, nowhere, once, tell } from '../operations';
+import { account, get, newPassword, nowhere, once, tell } from '../operations';
 
 const SIGN_IN = '/User/Login';
 
 /** Without the present token, which a changed password has ended. */
-const signInAnew = async ({ UserName, Password1: Password }: NewPassword) => {
-  const body = { UserName, Password, ...(await signInDevice()) };
-  return send('POST', SIGN_IN, body, { token: null }) as Promise<LoginResult>;
-};
+const signInAnew = ({ UserName, Password1: Password, DeviceId, DeviceType }: request.NewPasswordOf) =>
+  send('POST', SIGN_IN, { UserName, Password, DeviceId, DeviceType }, { token: null }) as Promise<LoginResult>;
 /** Every way to set a password, which then signs in. */
-const settingPassword = <Params extends NewPassword>(path: string) =>
+const settingPassword = <Params extends request.NewPasswordOf>(path: string) =>
   newPassword<Params, LoginResult>(path, signInAnew);
 
 export const accounts = {
