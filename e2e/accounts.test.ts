@@ -7,6 +7,7 @@ import {
   enterPassword,
   getCode,
   journeyServer,
+  loseAnswer,
   type Page,
   pauseBetweenPresses,
   Phone,
@@ -174,6 +175,8 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await page.getByText('Forgot your password?').click();
   const code = await server.read(`Code for ${address}`, () => press('reset_next'));
   await page.getByTestId('verify_code_input').fill(code);
+  // The code is used up then, but the password is set.
+  await page.route('**/User/ResetPassword', loseAnswer, { times: 1 });
   await page.getByTestId('new_password').fill('Halvora#2');
   await page.getByTestId('confirm_password').fill('Halvora#2');
   await press('set_password_done');
