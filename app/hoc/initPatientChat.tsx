@@ -19,7 +19,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
     const { currentSession, consultationSessionData, phraseList, canAddPhrase } = chat;
     const ids = consultationId ? [consultationId] : [data ?? []].flat();
 
-    const { isOpen } = useRoomVisit({
+    const { isOpen, enterAgain } = useRoomVisit({
       isHeld: ({ patientMessages: { currentSessionId: sessionId, consultationSessionData: consultation } }) =>
         Boolean(sessionId) &&
         ids.includes((consultationId ? consultation.Consultation?.ConsultationId : sessionId) ?? ''),
@@ -43,6 +43,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
       <Room
         title={title}
         isOpen={isOpen}
+        enterAgain={chat.hasEntryFailed ? enterAgain : undefined}
         userId={userId ?? ''}
         {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages }}
         actions={patientChatActions}

@@ -18,7 +18,7 @@ interface Channel {
   sessionIds: string[];
   onMessage: (event: NewMessageEvent) => void;
   /** What was written before has not been told here. */
-  onConnected: (isFirst: boolean) => unknown;
+  onConnected: () => void;
 }
 
 /** Hears of new messages while the application is in front. */
@@ -35,11 +35,9 @@ function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
       if (isOver || socket) return;
       const line = openLine(token);
       socket = line;
-      let isFirst = true;
       line.on('connect', () => {
         line.emit('userjoin', { UserToken: token, SessionIds: SessionIds.current });
-        newest.current.onConnected(isFirst);
-        isFirst = false;
+        newest.current.onConnected();
       });
       line.on('newMessage', (event: NewMessageEvent) => newest.current.onMessage(event));
     }
@@ -84,15 +82,12 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
     });
 
     function onReceivedMessage(event: NewMessageEvent) {
-      // The member also writes in other windows, and shares into chats.
-      const isOwn = event.Message?.user?.memberId === memberId;
+      dispatch(chatActions.receiveMessgae(event));
       if (event.SessionId === getState().messages.currentSessionId) {
-        if (isOwn) return;
-        dispatch(chatActions.receiveMessgae(event));
         dispatch(chatActions.updateActiveSession(event));
       } else if (isShown()) {
-        // Elsewhere in the application the pushes count.
-        if (!isOwn) dispatch(addMessageNumber());
+        // Elsewhere in the application the pushes count. The member also writes in other windows, and shares into chats.
+        if (event.Message?.user?.memberId !== memberId) dispatch(addMessageNumber());
         dispatch(chatActions.updateActiveSession(event));
         dispatch(getRecentContacts({ skip: 0 }));
       }
@@ -101,14 +96,14 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
       token: token ?? '',
       sessionIds,
       onMessage: onReceivedMessage,
-      // The first entry, where it is still on its way, tells all by itself.
-      onConnected: (isFirst) => (!isFirst || isHeld(getState())) && enterAgain(),
+      onConnected: enterAgain,
     });
 
     return (
       <Room
         title={title}
         isOpen={isOpen}
+        enterAgain={chat.hasEntryFailed ? enterAgain : undefined}
         userId={userId ?? ''}
         {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip }}
         actions={chatActions}

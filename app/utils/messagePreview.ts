@@ -1,8 +1,10 @@
 import { strings } from '../services/translations';
 import type { NameByLanguage } from '../services/translations/byLanguage';
+import { REVOKED } from '../state/chat/chatConstants';
 import { MessageType } from '../state/messages/messageTypes';
 
 interface LastMessage {
+  Status?: string | null;
   MessageType?: string | null;
   image?: string | null;
   text?: string | null;
@@ -11,8 +13,12 @@ interface LastMessage {
 
 const bracketed = (kind: string) => `[${kind}]`;
 
+/** In place of a message that was taken back. Both texts are the same in either language. */
+export const revokedText = (isOwn: boolean) => (isOwn ? '你撤回了一条消息' : '对方撤回了一条消息');
+
 /** One line for a chat's last message. */
-export function getMsg({ MessageType: kind, image, text, SurveyTitle }: LastMessage) {
+export function getMsg({ MessageType: kind, image, text, SurveyTitle, Status }: LastMessage, isOwn = false) {
+  if (Status === REVOKED) return revokedText(isOwn);
   switch (kind) {
     case undefined:
     case null:

@@ -25,7 +25,7 @@ function useStopPlan(planId: string) {
   const [stop, isStopping] = useSending(async () => {
     await api.stopPlan({ PlanId: planId });
     // The chat of another patient, who has a plan too, can be open by now.
-    if (getState().patientMessages.patientPlan?.kqvId === planId) dispatch(updateFollowUpPlan());
+    if (getState().patientMessages.patientPlan?.kqvId === planId) dispatch(updateFollowUpPlan(null));
   });
   const ask = () =>
     ShowConfirmDialog.show({
@@ -41,6 +41,7 @@ function useStopPlan(planId: string) {
 /** The patient has joined a follow-up plan, which the doctor can stop while it runs. Its texts are Chinese for everybody. */
 export function FollowUpPlanMessage(props: CardProps) {
   const { entityId = '', FollowUpPlanTitle } = props.currentMessage;
+  const isKnown = useSelector(({ patientMessages }: RootState) => patientMessages.patientPlan !== undefined);
   const isRunning = useSelector(
     ({ patientMessages: { patientPlan } }: RootState) =>
       patientPlan?.kqvId === entityId && RUNNING.includes(patientPlan.Status),
@@ -51,7 +52,7 @@ export function FollowUpPlanMessage(props: CardProps) {
       {...props}
       icon={Images.patientCare.consultation_completed}
       title={strings('chronicPain.follow_up_plan_zh')}
-      link={isRunning ? '停止随访' : '已结束'}
+      link={isKnown ? (isRunning ? '停止随访' : '已结束') : undefined}
       linkStyle={isRunning && styles.underlined}
       onPressLink={isRunning && !isStopping ? stop : undefined}
     >

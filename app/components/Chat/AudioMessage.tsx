@@ -13,6 +13,7 @@ import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { AudioUtil } from './AudioUtil';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
+import { ReSend } from './ReSend';
 import type { CardProps } from './rowProps';
 import { showAudioWarning } from './showAudioWarning';
 import { useVoicePlayer } from './useVoicePlayer';
@@ -53,10 +54,12 @@ function useVoiceText(
   return { isShown, isLoading, show };
 }
 
-function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress }: CardProps) {
+function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress, reSendMessage }: CardProps) {
   const isDark = checkIsDark(useTheme());
-  const { _id, SessionId = currentSessionId, voice = '', duration = 0, audioText } = currentMessage;
-  const [isPlaying, toggle] = useVoicePlayer(_id, SessionId, voice);
+  const { _id, SessionId = currentSessionId, voice = '', duration = 0, audioText, preView } = currentMessage;
+  const [isPlaying, toggle] = useVoicePlayer(_id, async () =>
+    preView ? voice : getPrivateUrl('Voice', SessionId, voice),
+  );
   const text = useVoiceText(currentMessage, SessionId);
   const width = voiceWidth(duration);
   const isOwn = position === 'right';
@@ -69,7 +72,7 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress }
   return (
     <View style={[styles.voice, isOwn && styles.ownVoice]}>
       <View style={styles.row}>
-        {!text.isShown && (
+        {!text.isShown && !preView && (
           <PressableOpacity
             testID="voice_text"
             hitSlop={8}
@@ -90,6 +93,7 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress }
         >
           <Text style={[styles.duration, isOwn && styles.ownDuration]}>{duration}&quot;</Text>
           <Picture source={isPlaying ? playing : silent} style={styles.icon} />
+          <ReSend {...{ position, currentMessage, reSendMessage }} />
         </Pressable>
       </View>
       {text.isShown && (

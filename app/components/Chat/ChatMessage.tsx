@@ -1,14 +1,15 @@
 import { memo } from 'react';
+import { REVOKED } from '../../state/chat/chatConstants';
 import type { ChatMessage as Message } from '../../state/chat/chatRecords';
 import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
+import { revokedText } from '../../utils/messagePreview';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
 import { RevokeMessage } from './CentredLines';
 import { ChatBubble } from './ChatBubble';
 import { messageRows } from './messageRows';
 import type { MessageRowProps } from './rowProps';
 
-const REVOKED = 'Revoked';
 const WITHOUT_AVATAR: unknown[] = [MessageType.PainManagement, MessageType.FollowUpPlan, MessageType.ConsultationStart];
 
 /** Rows without an avatar interrupt the run of an author's messages. */
@@ -18,9 +19,8 @@ const interrupts = (previous?: Message) =>
 /** One message of a room, drawn by its kind. */
 export const ChatMessage = memo(function ChatMessage(props: MessageRowProps) {
   const { currentMessage, previousMessage, user } = props;
-  // Both texts are the same in either language.
   if (currentMessage.Status === REVOKED)
-    return <RevokeMessage text={currentMessage.user?.id === user.id ? '你撤回了一条消息' : '对方撤回了一条消息'} />;
+    return <RevokeMessage text={revokedText(currentMessage.user?.id === user.id)} />;
 
   const frame = { ...props, showAvatarForEveryMessage: interrupts(previousMessage) };
   const special = messageRows[currentMessage.MessageType ?? ''];

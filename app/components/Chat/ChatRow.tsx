@@ -81,7 +81,7 @@ function Row<Session extends ChatSession>({
         )}
         <View style={styles.line}>
           <Text numberOfLines={1} style={styles.preview}>
-            {getMsg({ ...last, text: inEitherLanguage(last?.text, language) })}
+            {getMsg({ ...last, text: inEitherLanguage(last?.text, language) }, last?.user?._id === currentUserId)}
           </Text>
           {isMuted ? (
             <Picture source={dark ? Images.chat.mute_dark : Images.chat.mute} style={styles.mute} />

@@ -4,9 +4,9 @@ import { useStore } from 'react-redux';
 import { playSound } from '../../platform/playSound';
 import { consoleLogger } from '../../services/consoleLogger';
 import { strings } from '../../services/translations';
-import { getPrivateUrl } from '../../services/uploads/privateUrl';
 import { patientChatActions } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
+import { useNewest } from '../../utils/useNewest';
 import { showAudioWarning } from './showAudioWarning';
 
 const { setCurrentPlayingAudioId } = patientChatActions;
@@ -14,10 +14,12 @@ const { setCurrentPlayingAudioId } = patientChatActions;
 /**
  * Plays a voice message while it is asked to. One is heard at a time, and none while the doctor records: the row hears
  * of both from the store itself, so that those that are silent are not drawn again for it.
+ * `getAddress` is called when it begins.
  */
-export function useVoicePlayer(id: string, sessionId: string, file: string) {
+export function useVoicePlayer(id: string, getAddress: () => Promise<string | undefined>) {
   const { dispatch, getState, subscribe } = useStore<RootState>();
   const [isPlaying, setPlaying] = useState(false);
+  const address = useNewest(getAddress);
 
   useEffect(() => {
     if (!isPlaying) return;
@@ -34,7 +36,7 @@ export function useVoicePlayer(id: string, sessionId: string, file: string) {
       if (!isHeard) dispatch(setCurrentPlayingAudioId(id));
       isHeard = true;
     };
-    void getPrivateUrl('Voice', sessionId, file).then((url) => {
+    void address.current().then((url) => {
       if (isOver) return;
       if (url) end = playSound(url, { onProgress, onEnd: stop, onError: fail });
       else fail();
@@ -58,7 +60,7 @@ export function useVoicePlayer(id: string, sessionId: string, file: string) {
       listener.remove();
       if (read().currentPlayingAudioId === id) dispatch(setCurrentPlayingAudioId(''));
     };
-  }, [isPlaying, id, sessionId, file, dispatch, getState, subscribe]);
+  }, [isPlaying, id, address, dispatch, getState, subscribe]);
 
   return [isPlaying, () => setPlaying(!isPlaying)] as const;
 }

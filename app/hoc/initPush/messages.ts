@@ -82,8 +82,8 @@ const effects = new Map<string, Effect>([
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
-    ({ MessageId, PatientId, DoctorId, MessageType = '', SessionType, EntityId, SessionId }) => {
-      const arrived = getPatientChatMessageById(MessageId, PatientId, DoctorId);
+    ({ MessageId, MessageType = '', SessionType, EntityId, SessionId }) => {
+      const arrived = getPatientChatMessageById(MessageId, SessionId, EntityId);
       if (PRESCRIPTION_TYPES.includes(MessageType)) return [arrived];
       const isConsultation = SessionType === PATIENTTYPE.CONSULATION;
       return [arrived, isConsultation ? updateConsultationMessage(EntityId) : receivePatientMessgae(SessionId)];

@@ -4,12 +4,10 @@ import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession } from '../patientMessages/careChat';
-import { CURRENT_USER } from '../accounts/actions';
-import type { LoginResult } from '../accounts/loginResult';
-import { type Action, action } from '../requests';
 import { clearMemberData } from '../signOut';
-import { settle, signedInStore } from '../testStore';
-import type { ChatMessage, SessionMessage } from './chatRecords';
+import { settle } from '../testStore';
+import type { ChatMessage } from './chatRecords';
+import { ids, later, message, messages, openStore, write } from './chatTestStore';
 
 jest.mock('../../services/api');
 jest.mock('../../navigations/navigation');
@@ -17,50 +15,6 @@ jest.mock('../../utils/rootToast');
 jest.mock('../../platform/sealedText', () => ({ sealText: async (text: string) => text }));
 
 const server = jest.mocked(api);
-
-const message = (id: string, SessionId: string, more: Partial<ChatMessage> = {}): SessionMessage => ({
-  _id: id,
-  SessionId,
-  text: id,
-  createdAt: Number(id.replace(/\D/g, '')),
-  ...more,
-});
-const messages = (from: number, to: number, SessionId: string) =>
-  Array.from({ length: from - to + 1 }, (_, at) => message(`m${from - at}`, SessionId));
-
-const ids = (list: ChatMessage[]) => list.map(({ _id }) => _id).join(' ');
-
-/** Types a text into a chat, as its room does; the answer is what the test gives. */
-const write = (SessionId: string, text: string, resend = false) => {
-  const user = { _id: 'me' };
-  const falureMsg = message(`p-${text}`, SessionId, { text, user, createdAt: undefined, preView: true });
-  return [
-    resend ? chatActions.resendMessage(falureMsg) : chatActions.preAddMessage(falureMsg),
-    chatActions.addMessage({ SessionId, Content: text, falureMsg, resend, preViewId: falureMsg._id }),
-  ];
-};
-
-function openStore() {
-  const store = signedInStore();
-  store.dispatch(action(CURRENT_USER.SUCCESS, { user: { kqvId: 'me' } as LoginResult }));
-  const give = async (...actions: Action[]) => {
-    actions.forEach(store.dispatch);
-    await settle();
-    return store.getState();
-  };
-  return { give };
-}
-
-/** A promise that the test keeps or breaks. */
-function later<Value>() {
-  let keep = (_value: Value) => {};
-  let fail = (_error: Error) => {};
-  const promise = new Promise<Value>((resolve, reject) => {
-    keep = resolve;
-    fail = reject;
-  });
-  return { promise, keep, fail };
-}
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -111,16 +65,16 @@ test('each sending settles its own preview, and one that failed can be sent agai
   // It had arrived: only the answer was lost.
   const arrived = message('m41', 'a', { text: 'one', user: { _id: 'me' } });
   server.getMessages.mockResolvedValueOnce([arrived, ...messages(40, 22, 'a')]);
-  await give(...write('a', 'one', true));
+  await give(...write('a', 'one', { resend: true }));
   expect(server.createMessage).toHaveBeenCalledTimes(2);
-  expect(ids((await give()).messages.messages.slice(0, 3))).toBe('m41 m42 m40');
+  expect(ids((await give()).messages.messages.slice(0, 3))).toBe('m42 m41 m40');
 });
 
 test('what could not be sent waits in its own chat, also past the end of the application', async () => {
   const { give } = openStore();
   server.createMessage.mockRejectedValue(new Error('offline'));
   await give(chatActions.enterSession(['a']));
-  await give(...write('a', 'lost answer'), ...write('a', 'still here'));
+  await give(...write('a', 'lost answer'), ...write('a', 'still here', { at: 42 }));
   await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['b']));
   expect(ids((await give()).messages.messages)).toBe(ids(messages(40, 21, 'b')));
 
@@ -207,15 +161,16 @@ describe('with patients', () => {
     server.createCareChatMessage.mockImplementation(async ({ SessionId }) => ({ Message: message('m50', SessionId) }));
   });
 
-  test('a message is shown in the chat of its own patient alone', async () => {
+  test('a message is shown in its own chat alone', async () => {
     const { give } = openStore();
     const fetched = later<{ Message: ChatMessage }>();
     server.getPatientMessageById.mockReturnValueOnce(fetched.promise);
     await give(care.enterSession(['s-p1']));
-    await give(care.getPatientChatMessageById('m1', 'p2', 'me'));
+    // Another chat with the same patient.
+    await give(care.getPatientChatMessageById('m1', 's-consultation', 'c1'));
     expect(server.getPatientMessageById).not.toHaveBeenCalled();
 
-    await give(care.getPatientChatMessageById('m1', 'p1', 'me'));
+    await give(care.getPatientChatMessageById('m1', 's-p1'));
     await give(care.cleanMessage(), care.enterSession(['s-p2']), care.addPrescription(message('m2', 's-p1')));
     fetched.keep({ Message: message('m1', 's-p1') });
     expect((await give()).patientMessages).toMatchObject({ currentSessionId: 's-p2', messages: [] });
@@ -241,20 +196,21 @@ describe('with patients', () => {
     ];
     for (const Message of arriving) server.getPatientMessageById.mockResolvedValueOnce({ Message });
     // Both arrive at once, and neither is lost.
-    await give(...arriving.map(({ _id }) => care.getPatientChatMessageById(_id, 'p1', 'me')));
+    await give(...arriving.map(({ _id }) => care.getPatientChatMessageById(_id, 's-p1')));
     const { messages: shown } = (await give()).patientMessages;
     expect(shown).toMatchObject([{ _id: 'm2' }, { _id: 'm1', PrescriptionStatus: 'Verified' }]);
 
     // The answer to an editor can be slower than the pharmacist, and than the chat.
+    server.enterCareChatSessionById.mockReturnValue(new Promise(() => {}));
     const verdict = { MessageType: 'PrescriptionFailVerify', entityId: 'rx2' } as const;
     server.getPatientMessageById.mockResolvedValueOnce({ Message: message('m3', 's-p1', verdict) });
-    await give(care.getPatientChatMessageById('m3', 'p1', 'me'));
+    await give(care.getPatientChatMessageById('m3', 's-p1'));
     const cards = ['rx2', 'rx'].map((entityId) =>
       message(`card of ${entityId}`, 's-p1', { ...prescription, entityId }),
     );
     const { patientMessages: late } = await give(...cards.map(care.addPrescription));
-    expect(ids(late.messages)).toBe('card of rx2 m3 m2 m1');
-    expect(late.messages[0].PrescriptionStatus).toBe('FailedVerify');
+    expect(ids(late.messages)).toBe('m3 card of rx2 m2 m1');
+    expect(late.messages[1].PrescriptionStatus).toBe('FailedVerify');
   });
 
   test('a survey is followed by its text in the chat that it was sent to', async () => {

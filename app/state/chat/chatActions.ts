@@ -1,13 +1,14 @@
+import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import type { Paging } from '../paging';
 import { action, type RequestTypes } from '../requests';
-import type { ChatMessage, ChatSession, EnteredSession, NewMessage, SessionMessage } from './chatRecords';
+import type { ChatMessage, ChatSession, EnteredSession, NewMessage, SessionMessage, StoredFile } from './chatRecords';
 
 /** What every sending carries, so that its result finds what is shown meanwhile. Spelled as the server knows it. */
-interface Preview {
+export interface Preview {
   falureMsg: SessionMessage;
   preViewId: string;
-  /** It takes the place of one that failed. */
+  /** It has failed before. */
   resend?: boolean;
 }
 export interface TextToSend extends Preview {
@@ -16,20 +17,23 @@ export interface TextToSend extends Preview {
   Type?: string;
 }
 /** A picture that is stored already. */
-export interface PictureToSend extends Preview {
+export interface PictureToSend extends Preview, StoredFile {
   sessionId: string;
-  /** The file's name without its extension. */
-  messageId: string;
-  extension: string;
-  /** An uncompressed copy is stored, too. */
-  original?: boolean;
+}
+/** A voice message that is stored already. */
+export interface VoiceToSend extends Preview {
+  sessionId: string;
+  /** The file's name. */
+  audioName: string;
+  /** In seconds. */
+  duration: number;
 }
 
-interface Sending<Message> {
+export interface Sending<Message> {
   message: Message;
   isReceived?: boolean;
 }
-interface Sent<Session extends ChatSession = ChatSession> {
+export interface Sent<Session extends ChatSession = ChatSession> {
   newMsg: NewMessage<Session>;
   preViewId?: string;
   isReceived?: boolean;
@@ -62,11 +66,15 @@ export interface ChatFamilies<
   ADD_MESSAGE: RequestTypes<Sending<TextToSend>, Sent<Session>>;
   ADD_UPLOADED_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
   ADD_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
+  /** Members send each other none. It is answered like a text. */
+  ADD_AUDIO_MESSAGE?: RequestTypes<Sending<VoiceToSend>, Sent<Session>>;
   // Nothing is asked of the server: what is about to be sent shows at once.
   PRE_ADD_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
   PRE_ADD_IMAGE: RequestTypes<object, { message: SessionMessage }>;
   RESEND_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
-  ENTER_SESSION: RequestTypes<{ ids: string[]; isSession?: boolean }, { session: Entered }>;
+  GIVE_UP_MESSAGE: RequestTypes<{ id: string }>;
+  /** `before`: what the room held when the session was asked for. */
+  ENTER_SESSION: RequestTypes<{ ids: string[]; isSession?: boolean }, { session: Entered; before?: ChatMessage[] }>;
   GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessage[] }>;
   GET_SESSIONS: RequestTypes<{ data?: SessionQuery }, { list: Session[]; total: number; skip: number }>;
   UPDATE_ACTIVE_SESSION: RequestTypes<{ message: { Session?: Session } }>;
@@ -76,19 +84,27 @@ export interface ChatFamilies<
   CLEAN_MESSAGES: RequestTypes<{ ids?: string[] }>;
 }
 
+/** What is written has its place among the messages by its time. */
+export const written = <Message extends ChatMessage>(message: Message) => ({
+  ...message,
+  createdAt: message.createdAt ?? serverTime(),
+});
+
 /** What a chat room does, under the same names in both chats. */
 export const chatCreators = <Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
 ) => ({
   addMessage: (message: TextToSend, isReceived?: boolean) =>
     action(families.ADD_MESSAGE.REQUEST, { message, isReceived }),
-  preAddMessage: (message: SessionMessage) => action(families.PRE_ADD_MESSAGE.SUCCESS, { message }),
-  resendMessage: (message: SessionMessage) => action(families.RESEND_MESSAGE.SUCCESS, { message }),
+  preAddMessage: (message: SessionMessage) => action(families.PRE_ADD_MESSAGE.SUCCESS, { message: written(message) }),
+  resendMessage: (message: SessionMessage) => action(families.RESEND_MESSAGE.SUCCESS, { message: written(message) }),
+  /** What could not be sent is wanted no longer. */
+  giveUpMessage: (id: string) => action(families.GIVE_UP_MESSAGE.REQUEST, { id }),
   addImage: (message: PictureToSend, isReceived?: boolean) =>
     action(families.ADD_IMAGE.REQUEST, { message, isReceived }),
   addUploadedImage: (message: PictureToSend, isReceived?: boolean) =>
     action(families.ADD_UPLOADED_IMAGE.REQUEST, { message, isReceived }),
-  preAddImage: (message: SessionMessage) => action(families.PRE_ADD_IMAGE.SUCCESS, { message }),
+  preAddImage: (message: SessionMessage) => action(families.PRE_ADD_IMAGE.SUCCESS, { message: written(message) }),
   /** A picture could not be stored: the member is told, and can send it again. */
   failImage: (falureMsg: SessionMessage) =>
     action(families.ADD_UPLOADED_IMAGE.FAILURE, {

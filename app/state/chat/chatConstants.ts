@@ -4,6 +4,9 @@ import type { ValueOf } from '../../utils/valueOf';
 export const PARTICIPANTS_ROLE = { Patient: 'Patient', Doctor: 'Doctor' } as const;
 export type ParticipantRole = ValueOf<typeof PARTICIPANTS_ROLE>;
 
+/** The status of a message that its author has taken back. */
+export const REVOKED = 'Revoked';
+
 /** Where a quick phrase comes from. */
 export const PHRASE_SOURCE = { System: 'System', Custom: 'Custom' } as const;
 export type PhraseSource = ValueOf<typeof PHRASE_SOURCE>;

@@ -5,7 +5,18 @@ import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
-import { addPreview, arrivalOf, isUnsent, putAside, rowsOf, takeUp } from './unsent';
+import {
+  addPreview,
+  dropPreview,
+  failPreview,
+  isUnsent,
+  notePreview,
+  putAside,
+  rowsOf,
+  settle,
+  takeUp,
+  withUnsent,
+} from './unsent';
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
 export interface ChatState<Session extends ChatSession = ChatSession> {
@@ -13,6 +24,8 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   currentSessionId: string;
   /** What the open room has asked to enter: ids of sessions or of a consultation. */
   awaitedIds: string[];
+  /** The last entry that it has asked for did not come. */
+  hasEntryFailed: boolean;
   /** Of the open session, the newest first. */
   messages: ChatMessage[];
   /** What could not be sent yet in other sessions. */
@@ -36,6 +49,7 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
 export const initialChat: ChatState<never> = {
   currentSessionId: '',
   awaitedIds: [],
+  hasEntryFailed: false,
   messages: [],
   unsent: [],
   participants: [],
@@ -59,10 +73,8 @@ export function sessionsStatus({ loadingSessions, hasSessionsFailed, canLoadSess
 
 /** In what the two chats differ. */
 interface Differences<Session> {
-  /** Whether two entries of the session list are the same chat. */
-  isSame(one: Partial<Session>, other: Partial<Session>): boolean;
-  /** The unread messages of a session after an event. */
-  unread(told: number, held: number): number;
+  /** The unread messages of a session after an event, which can come later than one that happened after it. */
+  unread(told: number, held: number, isLate: boolean): number;
   /** Sessions of other kinds never enter the list. */
   isListed?(session: Session): boolean;
 }
@@ -71,44 +83,44 @@ type Chat = Draft<ChatState>;
 
 const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
 
-/** Puts a message in the place of its preview, or in front. */
-function settle(messages: ChatMessage[], message: ChatMessage, previewId: string | undefined) {
-  const others = messages.filter(({ _id }) => _id === previewId || _id !== message._id);
-  if (!others.some(({ _id }) => _id === previewId)) return [message, ...others];
-  // It goes on under the preview's id, so that the room keeps its row.
-  return others.map((held) => (held._id === previewId ? { ...message, preViewId: previewId } : held));
+/**
+ * The messages of a session that is entered again: `latest` with what has come or changed since it was asked for, and
+ * with the older ones as far as it reaches them, so that who reads further up keeps the place.
+ */
+function enteredAgain(held: ChatMessage[], latest: ChatMessage[], before: readonly ChatMessage[]) {
+  const [known, asked] = [new Set(latest.map(({ _id }) => _id)), new Set(before)];
+  const heldById = new Map(held.map((message) => [message._id, message]));
+  const reached = held.map(({ _id }) => known.has(_id)).lastIndexOf(true);
+  const newest = latest[0]?.createdAt ?? 0;
+  const since = held.filter(
+    (message) => !known.has(message._id) && !asked.has(message) && (message.createdAt ?? 0) > newest,
+  );
+  const current = latest.map((message) => {
+    const shown = heldById.get(message._id);
+    return shown && !asked.has(shown) ? shown : { ...message, preViewId: shown?.preViewId };
+  });
+  return { newer: [...since, ...current], older: reached < 0 ? [] : held.slice(reached + 1) };
 }
 
-/** Puts a message that has arrived in front, also when it is held already. */
-export const receive = (messages: ChatMessage[], message: ChatMessage) => [
-  message,
-  ...rowsOf(messages).filter(({ _id }) => _id !== message._id),
-];
-
-/**
- * Shows an entered session. One that is entered again keeps what is being sent, and the older messages as far as the
- * new ones reach them, so that who reads further up keeps the place.
- */
-export function enter(state: Chat, session: EnteredSession, consultationId = '') {
+/** Shows an entered session, unless the room that asked for it has been left. `before`: what it held when it asked. */
+export function enter(state: Chat, session: EnteredSession, before: readonly ChatMessage[] = [], consultationId = '') {
   const { SessionId, NewMessageNumberInSession = null, Muted } = session;
   // A chat in which nothing has been said can come without its lists.
   const latestMessages = session.LatestMessages ?? [];
   const entry = state.sessions.find((held) => held.SessionId === SessionId);
   if (entry) entry.NewMessageCounts = 0;
-  // The room that asked has been left.
   if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
 
-  if (state.currentSessionId !== SessionId) putAside(state);
-  const held = rowsOf(state.messages);
-  const latest = new Set(latestMessages.map(({ _id }) => _id));
-  const reached = held.map(({ _id }) => latest.has(_id)).lastIndexOf(true);
-  const older = reached < 0 ? [] : held.slice(reached + 1).filter((message) => !isUnsent(message));
+  const isAgain = state.currentSessionId === SessionId;
+  if (!isAgain) putAside(state);
+  const held = rowsOf(state.messages).filter((message) => !isUnsent(message));
+  const { newer, older } = enteredAgain(held, latestMessages, before);
   Object.assign(state, {
     currentSessionId: SessionId,
-    messages: [...takeUp(state, SessionId, latestMessages), ...latestMessages, ...older],
+    messages: withUnsent([...newer, ...older], takeUp(state, SessionId, latestMessages)),
     participants: session.Participants ?? [],
     muted: Boolean(Muted),
-    newMessageNumberInSession: NewMessageNumberInSession,
+    newMessageNumberInSession: isAgain ? state.newMessageNumberInSession : NewMessageNumberInSession,
     loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(latestMessages),
     loadingMessages: false,
   });
@@ -126,36 +138,33 @@ export function chatHandlers<
   State extends ChatState<Session>,
   Session extends ChatSession,
   Entered extends EnteredSession = EnteredSession,
->(
-  families: ChatFamilies<Session, Entered>,
-  { isSame, unread, isListed = () => true }: Differences<Session>,
-): Handler<State>[] {
+>(families: ChatFamilies<Session, Entered>, { unread, isListed = () => true }: Differences<Session>): Handler<State>[] {
+  const { ADD_MESSAGE, ADD_UPLOADED_IMAGE, ADD_AUDIO_MESSAGE = ADD_UPLOADED_IMAGE } = families;
   const handlers: Handler<ChatState<Session>>[] = [
     on([families.PRE_ADD_MESSAGE.SUCCESS, families.PRE_ADD_IMAGE.SUCCESS], (state, { message }) =>
       addPreview(state as Chat, message),
     ),
     on(families.RESEND_MESSAGE.SUCCESS, (state, { message }) => addPreview(state as Chat, message, true)),
-    on([families.ADD_MESSAGE.SUCCESS, families.ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
+    on([ADD_UPLOADED_IMAGE.REQUEST, ADD_AUDIO_MESSAGE.REQUEST], (state, { message: { falureMsg } }) => {
+      if (falureMsg.stored) notePreview(state as Chat, falureMsg._id, { stored: falureMsg.stored });
+    }),
+    on([ADD_MESSAGE.SUCCESS, ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
       state.unsent = state.unsent.filter(({ _id }) => _id !== preViewId);
       if (newMsg.Message.SessionId !== state.currentSessionId) return;
       state.messages = settle(rowsOf(state.messages), newMsg.Message, preViewId);
     }),
-    on([families.ADD_MESSAGE.FAILURE, families.ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) => {
-      const isIt = ({ _id }: ChatMessage) => _id === message?.falureMsg?._id;
-      const messages = rowsOf(state.messages);
-      const preview = messages.find(isIt);
-      if (preview && arrivalOf(preview, messages)) state.messages = messages.filter((held) => held !== preview);
-      else {
-        const failed = (held: ChatMessage) => (isIt(held) ? { ...held, failure: true } : held);
-        if (preview) state.messages = messages.map(failed);
-        state.unsent = rowsOf(state.unsent).map(failed);
-      }
-    }),
+    on([ADD_MESSAGE.FAILURE, ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) =>
+      failPreview(state as Chat, message?.falureMsg?._id),
+    ),
+    on(families.GIVE_UP_MESSAGE.REQUEST, (state, { id }) => dropPreview(state as Chat, id)),
 
     on(families.ENTER_SESSION.REQUEST, (state, { ids }) => {
-      state.awaitedIds = ids;
+      Object.assign(state, { awaitedIds: ids, hasEntryFailed: false });
     }),
-    on(families.ENTER_SESSION.SUCCESS, (state, { session }) => void enter(state as Chat, session)),
+    on(families.ENTER_SESSION.SUCCESS, (state, { session, before }) => void enter(state as Chat, session, before)),
+    on(families.ENTER_SESSION.FAILURE, (state, { ids }) => {
+      state.hasEntryFailed ||= String(ids) === String(state.awaitedIds);
+    }),
     on(families.CLEAN_MESSAGES.REQUEST, (state, { ids }) => {
       if (ids && String(ids) !== String(state.awaitedIds)) return;
       putAside(state as Chat);
@@ -168,7 +177,9 @@ export function chatHandlers<
       if (sessionId !== state.currentSessionId) return;
       const messages = rowsOf(state.messages);
       const held = new Set(messages.map(({ _id }) => _id));
-      state.messages = [...messages, ...list.filter(({ _id }) => !held.has(_id))];
+      const stored = messages.filter((message) => !isUnsent(message));
+      const earlier = list.filter(({ _id }) => !held.has(_id));
+      state.messages = withUnsent([...stored, ...earlier], messages.filter(isUnsent));
       state.loadingMessages = false;
       state.loadEarlierMsg = isFull(list);
     }),
@@ -196,15 +207,14 @@ export function chatHandlers<
     on(families.UPDATE_ACTIVE_SESSION.REQUEST, (state, { message: { Session: told } }) => {
       if (!told || !isListed(told)) return;
       const sessions = state.sessions as Session[];
-      const place = sessions.findIndex((entry) => isSame(entry, told));
+      const place = sessions.findIndex(({ SessionId }) => SessionId === told.SessionId);
       const [held] = place < 0 ? [] : sessions.splice(place, 1);
       if (!held) state.sessionSkip += 1;
-      const [patient, doctor] = state.participants;
-      const open = { SessionId: state.currentSessionId, patient, doctor } as unknown as Partial<Session>;
-      const isHeldNewer = (held?.last?.createdAt ?? 0) > (told.last?.createdAt ?? 0);
+      const isLate = (held?.last?.createdAt ?? 0) > (told.last?.createdAt ?? 0);
+      const isOpen = told.SessionId === state.currentSessionId;
       sessions.unshift({
-        ...(isHeldNewer ? { ...told, ...held } : { ...held, ...told }),
-        NewMessageCounts: unread(isSame(open, told) ? 0 : (told.NewMessageCounts ?? 0), held?.NewMessageCounts ?? 0),
+        ...(isLate ? { ...told, ...held } : { ...held, ...told }),
+        NewMessageCounts: unread(isOpen ? 0 : (told.NewMessageCounts ?? 0), held?.NewMessageCounts ?? 0, isLate),
       });
     }),
     on(families.CLEAN_HISTORY.SUCCESS, (state, { SessionId }) => {

@@ -46,17 +46,26 @@ export interface ChatAuthor extends Partial<ChatParticipant> {
   _id: string;
 }
 
+/** A file as it lies at the server. */
+export interface StoredFile {
+  /** The file's name without its extension. */
+  messageId: string;
+  extension: string;
+  /** An uncompressed copy is stored, too. */
+  original?: boolean;
+}
+
 /** A message of either chat. Lists hold the newest first. */
 export interface ChatMessage extends MessageContent {
   /** The server's id, or one made on the phone for a message that is still being sent. */
   _id: string;
   SessionId?: string;
-  /** In milliseconds since the epoch; missing until the server has the message. */
+  /** In milliseconds since the epoch. Until the server has the message, when it was written. */
   createdAt?: number;
   /** Missing for plain texts and pictures. */
   MessageType?: MessageType;
   user?: ChatAuthor;
-  /** "Revoked" once its author has taken it back. */
+  /** `REVOKED` once its author has taken it back. */
   Status?: string;
   /** Comes with a single message of a care chat. */
   Participants?: ChatParticipant[];
@@ -73,6 +82,8 @@ export interface ChatMessage extends MessageContent {
   tId?: string;
   /** The file of a picture that is being sent. */
   imagePath?: string;
+  /** The server has the file already: sent again, the message needs no other, and is known by its name. */
+  stored?: StoredFile;
 }
 
 /** What is shown before the server tells it names its session: another one may be open by the time it is sent. */

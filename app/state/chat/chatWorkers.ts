@@ -1,20 +1,34 @@
-import { call, put, select } from 'typed-redux-saga';
+import { buffers } from 'redux-saga';
+import { actionChannel, call, flush, put, select } from 'typed-redux-saga';
 import { getCurrentUserId } from '../accounts/selectors';
-import { action, every, latest, type Watcher } from '../requests';
-import type { ChatFamilies, MessageQuery, PictureToSend, SessionQuery, TextToSend } from './chatActions';
+import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
+import type {
+  ChatFamilies,
+  MessageQuery,
+  PictureToSend,
+  Preview,
+  Sending,
+  Sent,
+  SessionQuery,
+  TextToSend,
+  VoiceToSend,
+} from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
+import { present, sessionEntry } from './entering';
 import { keptUnsent } from './keptUnsent';
 import { arrivalOf } from './unsent';
 
 type Steps = Generator<unknown, void, never>;
 type Reply<Record> = Promise<Record | null>;
+type Told<Session> = Action<{ message: { Session?: Session } }>;
 
 /** The server's operations behind one of the two chats. */
 interface Calls<Session extends ChatSession, Entered extends EnteredSession> {
   sendText(message: TextToSend): Reply<NewMessage<Session>>;
   sendPicture(message: PictureToSend): Reply<NewMessage<Session>>;
+  sendVoice?(message: VoiceToSend): Reply<NewMessage<Session>>;
   enter(params: { SessionId: string[]; Take: number }): Reply<Entered>;
   getSessions(params: SessionQuery): Reply<{ Sessions?: Session[]; Total?: number }>;
   /** The newest first. */
@@ -32,12 +46,6 @@ interface After<Session extends ChatSession, Entered extends EnteredSession> {
   cleared(request: { sessionId: string; newMsgNum?: number }): Steps;
 }
 
-/** What a server says without its record is no answer. */
-export function present<Record>(reply: Record | null | undefined): Record {
-  if (!reply) throw new Error('The reply holds no record');
-  return reply;
-}
-
 /** The request workers that both chats share. */
 export function chatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
@@ -48,7 +56,9 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 
   const unsentTexts = keptUnsent(families, readChat);
 
-  function* findArrived({ SessionId: sessionId, preViewId }: TextToSend) {
+  const enter = sessionEntry<Session, Entered>(families, readChat);
+
+  function* findArrived({ falureMsg: { SessionId: sessionId }, preViewId }: Preview) {
     const { messages, unsent } = yield* select(readChat);
     const preview = [...messages, ...unsent].find(({ _id }) => _id === preViewId);
     const newest = (yield* call(calls.getMessages, { sessionId, skip: 0, take: DefaultTakeMsg })) ?? [];
@@ -61,37 +71,53 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     if (after.sent) yield* call(after.sent, newMsg);
   }
 
-  return [
-    every(families.ADD_MESSAGE, function* ({ message, isReceived }) {
+  /** Sends a message. Once it has failed, it can have arrived all the same. */
+  const sending = <Message extends Preview>(
+    family: RequestTypes<Sending<Message>, Sent<Session>>,
+    send: (message: Message) => Reply<NewMessage<Session>>,
+  ) =>
+    every(family, function* ({ message, isReceived }) {
       yield* unsentTexts.keep();
       const arrived = message.resend ? yield* findArrived(message) : undefined;
-      const newMsg = arrived ? { Message: arrived } : present(yield* call(calls.sendText, message));
-      yield* put(action(families.ADD_MESSAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
+      const newMsg = arrived ? { Message: arrived } : present(yield* call(send, message));
+      yield* put(action(family.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
       yield* unsentTexts.keep();
       yield* follow(newMsg);
-    }),
-    every(families.ADD_UPLOADED_IMAGE, function* ({ message, isReceived }) {
-      const newMsg = present(yield* call(calls.sendPicture, message));
-      yield* put(action(families.ADD_UPLOADED_IMAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
-      yield* follow(newMsg);
-    }),
+    });
 
-    latest(families.ENTER_SESSION, function* ({ ids }) {
-      const session = present(yield* call(calls.enter, { SessionId: ids, Take: DefaultTakeMsg }));
-      const { sessions, currentSessionId } = yield* select(readChat);
-      const held = sessions.find(({ SessionId }) => SessionId === session.SessionId);
-      // Those that came to the open room were never counted. Of others the list may know too few, and the server only
-      // those that were not read on another device.
-      const isOpen = currentSessionId === session.SessionId;
-      const read = isOpen ? 0 : Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0);
-      yield* unsentTexts.find();
-      yield* put(action(families.ENTER_SESSION.SUCCESS, { session }));
-      yield* unsentTexts.keep();
-      yield* call(after.entered, session, held, read);
+  return [
+    sending(families.ADD_MESSAGE, calls.sendText),
+    sending(families.ADD_UPLOADED_IMAGE, calls.sendPicture),
+    ...(families.ADD_AUDIO_MESSAGE && calls.sendVoice ? [sending(families.ADD_AUDIO_MESSAGE, calls.sendVoice)] : []),
+    every(families.GIVE_UP_MESSAGE, () => unsentTexts.keep()),
+
+    // Side by side: one that hangs since the phone slept must not hold up the next.
+    every(families.ENTER_SESSION, function* ({ ids }) {
+      yield* enter(
+        () => calls.enter({ SessionId: ids, Take: DefaultTakeMsg }),
+        (session, before) => action(families.ENTER_SESSION.SUCCESS, { session, before }),
+        after.entered,
+      );
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
-      const { Sessions, Total } = (yield* call(calls.getSessions, data)) ?? {};
-      return { list: Sessions ?? [], total: Total ?? 0, skip: data.skip ?? 0 };
+      const told = yield* actionChannel(families.UPDATE_ACTIVE_SESSION.REQUEST, buffers.expanding<Told<Session>>());
+      try {
+        const { Sessions: list = [], Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
+        const { skip = 0 } = data;
+        const { sessions } = yield* select(readChat);
+        yield* put(action(families.GET_SESSIONS.SUCCESS, { list, total, skip }));
+        if (skip) return;
+        // What has come since the list was asked for is told again where the answer lacks it.
+        const timeIn = (rows: readonly Session[], id?: string) =>
+          rows.find(({ SessionId }) => SessionId === id)?.last?.createdAt ?? 0;
+        for (const event of yield* flush(told)) {
+          const { SessionId, last } = event.message.Session ?? {};
+          const isDeleted = !sessions.some((held) => held.SessionId === SessionId);
+          if (!isDeleted && timeIn(list, SessionId) < (last?.createdAt ?? 0)) yield* put(event);
+        }
+      } finally {
+        told.close();
+      }
     }),
     latest(families.GET_MESSAGES, function* (query) {
       const stored = (yield* select(readChat)).messages.filter(({ preView }) => !preView);

@@ -1,6 +1,7 @@
-import { chatHandlers, type ChatState, initialChat, receive } from '../chat/chatHandlers';
+import { chatHandlers, type ChatState, initialChat } from '../chat/chatHandlers';
 import { DefaultTakeMsg } from '../chat/chatConstants';
 import type { ChatSession } from '../chat/chatRecords';
+import { receive, rowsOf } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import * as chat from './actions';
 
@@ -14,7 +15,6 @@ interface MessagesState extends ChatState {
 /** The chats between members. */
 export const messages = createReducer<MessagesState>({ ...initialChat, msgSkip: 0, members: [] }, [
   ...chatHandlers<MessagesState, ChatSession>(chat.chatFamilies, {
-    isSame: (one, other) => Boolean(one.SessionId) && one.SessionId === other.SessionId,
     // An event brings the increase.
     unread: (told, held) => told + held,
   }),
@@ -29,7 +29,7 @@ export const messages = createReducer<MessagesState>({ ...initialChat, msgSkip: 
   }),
   on(chat.RECEIVE_MESSAGE.REQUEST, (state, { message: event }) => {
     if (!event.Message || event.SessionId !== state.currentSessionId) return;
-    state.messages = receive(state.messages, event.Message);
+    state.messages = receive(rowsOf(state.messages), event.Message);
   }),
   on(chat.REVOKE_SESSIONS.SUCCESS, (state, { sessionId }) => {
     state.messages = state.messages.filter(({ SessionId }) => SessionId !== sessionId);

@@ -1,6 +1,7 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { chatWorkers } from '../chat/chatWorkers';
+import { isEntered } from '../chat/entering';
 import { DEL_MESSAGE_NUM } from '../notifications/actions';
 import { action, every, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
@@ -14,8 +15,10 @@ function* lowerUnread(count = 0) {
   yield* call(reduceNoticeBadgeNumber);
 }
 
+const readChat = ({ messages }: RootState) => messages;
+
 export const messagesWorkers: Watcher[] = [
-  ...chatWorkers(chat.chatFamilies, ({ messages }: RootState) => messages, {
+  ...chatWorkers(chat.chatFamilies, readChat, {
     calls: {
       sendText: (message) => api.createMessage(message),
       sendPicture: ({ sessionId, messageId, extension, original }) =>
@@ -38,6 +41,11 @@ export const messagesWorkers: Watcher[] = [
     },
   }),
 
+  // A message can come before the answer to the entry of its chat, which does not know of it yet.
+  every(chat.RECEIVE_MESSAGE, function* ({ message }) {
+    if (message.SessionId === (yield* select(readChat)).currentSessionId) return;
+    if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));
+  }),
   every(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, function* ({ id }) {
     yield* call(api.clearNewMessageNumberInSession, { sId: id });
     return {};

@@ -1,9 +1,9 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { chatCreators, type ChatFamilies, type SessionQuery } from '../chat/chatActions';
+import { chatCreators, type ChatFamilies, type SessionQuery, type VoiceToSend, written } from '../chat/chatActions';
 import type { ChatMessage, SessionMessage } from '../chat/chatRecords';
 import { MessageType } from '../messages/messageTypes';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
-import { action, createRequestTypes } from '../requests';
+import { action, actionType, createRequestTypes } from '../requests';
 import { REMOVE_CHAT_ROOM_SCENE, removeChatRoomScene } from '../shell/navSlice';
 import type { CareChatSession, CareChatSessionEntry, PhrasePage, QuickPhrase } from './careChat';
 
@@ -28,6 +28,11 @@ export const MUTE_PATIENT_SESSION: Families['MUTE_SESSION'] = createRequestTypes
 export const UN_MUTE_PATIENT_SESSION: Families['UN_MUTE_SESSION'] = createRequestTypes('UN_MUTE_PATIENT_SESSION');
 export const CLEAN_PATIENT_MESSAGES: Families['CLEAN_MESSAGES'] = createRequestTypes('CLEAN_PATIENT_MESSAGES');
 export const RESEND_PATIENT_MESSAGE: Families['RESEND_MESSAGE'] = createRequestTypes('RESEND_PATIENT_MESSAGE');
+export const GIVE_UP_PATIENT_MESSAGE: Families['GIVE_UP_MESSAGE'] = createRequestTypes('GIVE_UP_PATIENT_MESSAGE');
+export const ADD_AUDIO_MESSAGE = {
+  ...ADD_PATIENT_MESSAGE,
+  REQUEST: actionType('ADD_AUDIO_MESSAGE_REQUEST'),
+} as NonNullable<Families['ADD_AUDIO_MESSAGE']>;
 
 export const careChatFamilies: Families = {
   GET_SESSIONS: GET_PATIENT_SESSIONS,
@@ -44,14 +49,17 @@ export const careChatFamilies: Families = {
   UN_MUTE_SESSION: UN_MUTE_PATIENT_SESSION,
   CLEAN_MESSAGES: CLEAN_PATIENT_MESSAGES,
   RESEND_MESSAGE: RESEND_PATIENT_MESSAGE,
+  GIVE_UP_MESSAGE: GIVE_UP_PATIENT_MESSAGE,
+  ADD_AUDIO_MESSAGE,
 };
 
-export const ENTER_SESSION_BY_CONSULTATION_ID = createRequestTypes<{ id: string }, { data: CareChatSession }>(
-  'ENTER_SESSION_BY_CONSULTATION_ID',
-);
+export const ENTER_SESSION_BY_CONSULTATION_ID = createRequestTypes<
+  { id: string },
+  { data: CareChatSession; before?: ChatMessage[] }
+>('ENTER_SESSION_BY_CONSULTATION_ID');
 export const RECEIVE_PATIENT_MESSAGE = createRequestTypes<{ sessionId?: string }>('RECEIVE_PATIENT_MESSAGE');
 export const GET_PATIENT_MESSAGE_BY_ID = createRequestTypes<
-  { messageId?: string; pId?: string; dId?: string },
+  { messageId?: string; sessionId?: string; consultationId?: string },
   { message: ChatMessage }
 >('GET_PATIENT_MESSAGE_BY_ID');
 export const REVOKE_PATIENT_SESSIONS = createRequestTypes<object, { mid: string }>('REVOKE_PATIENT_SESSIONS');
@@ -96,24 +104,13 @@ export const ADD_PRESCRIPTION_MESSAGE = createRequestTypes<{ message: SessionMes
 export const ADD_PATIENT_EDU_RESOURCE_MESSAGE = createRequestTypes<{ message: SessionMessage }>(
   'ADD_PATIENT_EDU_RESOURCE_MESSAGE',
 );
-/** The patient's follow-up plan has changed. */
+/** The patient's follow-up plan has changed: null without one, undefined as long as nobody knows. */
 export const UPDATE_FOLLOW_UP_PLAN = createRequestTypes<{ data?: PatientFollowUpPlan | null }>('UPDATE_FOLLOW_UP_PLAN');
 
-interface StoredVoice {
-  sessionId: string;
-  /** The file's name. */
-  audioName: string;
-  /** In seconds. */
-  duration: number;
-}
 interface VoiceText {
   MessageId: string;
   Text: string;
 }
-export const ADD_AUDIO_MESSAGE = createRequestTypes<
-  { message: StoredVoice; isReceived?: boolean },
-  { message: ChatMessage; isReceived?: boolean }
->('ADD_AUDIO_MESSAGE');
 export const UPDATE_AUDIO_MSG_TEXT = createRequestTypes<{ params: VoiceText }, { data: VoiceText }>(
   'UPDATE_AUDIO_MSG_TEXT',
 );
@@ -132,18 +129,20 @@ export const updatePatientActiveSession = (message: { Session?: CareChatSessionE
   action(UPDATE_ACTIVE_PATIENT_SESSION.REQUEST, { message });
 /** Spelled as the other areas call it. */
 export const receivePatientMessgae = (sessionId?: string) => action(RECEIVE_PATIENT_MESSAGE.REQUEST, { sessionId });
-export const getPatientChatMessageById = (messageId?: string, pId?: string, dId?: string) =>
-  action(GET_PATIENT_MESSAGE_BY_ID.REQUEST, { messageId, pId, dId });
+/** Shows a message whose session is open, or its consultation. */
+export const getPatientChatMessageById = (messageId?: string, sessionId?: string, consultationId?: string) =>
+  action(GET_PATIENT_MESSAGE_BY_ID.REQUEST, { messageId, sessionId, consultationId });
 
 export const addSurvey = (message: SurveyToSend, isReceived?: boolean) =>
   action(ADD_SURVEY.REQUEST, { message, isReceived });
 export const addFollowUpPlanMessage = (payload: PlanToSend) => action(ADD_FOLLOW_UP_PLAN_MESSAGE.REQUEST, { payload });
 export const addManagementPlan = (payload: PackageToSend) => action(ADD_MANAGEMENT_PLAN.REQUEST, { payload });
 export const addCouponMessage = (params: CouponToSend) => action(ADD_COUPON_MESSAGE.REQUEST, { params });
-export const addPrescription = (message: SessionMessage) => action(ADD_PRESCRIPTION_MESSAGE.REQUEST, { message });
+export const addPrescription = (message: SessionMessage) =>
+  action(ADD_PRESCRIPTION_MESSAGE.REQUEST, { message: written(message) });
 export const addPatientEduResourceMessage = (message: SessionMessage) =>
   action(ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, { message });
-export const updateFollowUpPlan = (data?: PatientFollowUpPlan | null) =>
+export const updateFollowUpPlan = (data: PatientFollowUpPlan | null | undefined) =>
   action(UPDATE_FOLLOW_UP_PLAN.REQUEST, { data });
 
 /** What a room of a care chat does. */
@@ -163,7 +162,7 @@ export const patientChatActions = {
   addPrescription,
   addPatientEduResourceMessage,
   updateFollowUpPlan,
-  addAudioMessage: (message: StoredVoice, isReceived?: boolean) =>
+  addAudioMessage: (message: VoiceToSend, isReceived?: boolean) =>
     action(ADD_AUDIO_MESSAGE.REQUEST, { message, isReceived }),
   updateAudioText: (params: VoiceText) => action(UPDATE_AUDIO_MSG_TEXT.REQUEST, { params }),
   setAudioPlayed: (id: string) => action(SET_AUDIO_PLAYED.REQUEST, { id }),

@@ -1,5 +1,5 @@
-import { receive } from '../chat/chatHandlers';
 import type { ChatMessage } from '../chat/chatRecords';
+import { receive } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
 import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
 
@@ -15,7 +15,7 @@ function newsIn({ MessageType: kind }: ChatMessage): Partial<ChatMessage> | unde
 
 const isSameThing = (one: ChatMessage, other: ChatMessage) => Boolean(one.entityId) && one.entityId === other.entityId;
 
-/** Puts a message from the server in front, and brings the cards on the same thing up to date. */
+/** Puts a message from the server among the others, and brings the cards on the same thing up to date. */
 export function addArrived(messages: ChatMessage[], arrived: ChatMessage) {
   if (messages.some(({ _id }) => _id === arrived._id)) return messages;
   const news = newsIn(arrived);
@@ -30,7 +30,7 @@ export function addArrived(messages: ChatMessage[], arrived: ChatMessage) {
   return receive(isStored ? messages.filter((held) => !isSameThing(held, arrived)) : messages, arrived);
 }
 
-/** Puts a card from its editor in front. Where the answer to that is slow, the chat can know of the thing already. */
+/** Shows a card from its editor. Where the answer to that is slow, the chat can know of the thing already. */
 export function addCard(messages: ChatMessage[], card: ChatMessage) {
   const known = messages.filter((held) => isSameThing(held, card));
   if (known.some(({ MessageType: kind }) => kind === card.MessageType)) return messages;

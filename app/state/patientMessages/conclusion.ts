@@ -20,6 +20,7 @@ export function concludeChat(state: Draft<OpenChat>, id: string, saved: Consulta
   const { Status, Diagnosis, DoctorAdvice, MedicationRecommendation, MedicineArray } = saved;
   const message = (name: string, content: Partial<ChatMessage>): ChatMessage => ({
     _id: `${userId}${name}`,
+    preViewId: `${userId}${name}`,
     SessionId: state.currentSessionId,
     createdAt: Date.now(),
     user: { ...doctor, _id: userId },

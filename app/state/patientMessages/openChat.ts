@@ -1,9 +1,12 @@
-import { call, put, select } from 'typed-redux-saga';
+import { put, retry, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
 import type { ChatMessage } from '../chat/chatRecords';
 import type { RootState } from '../rootReducer';
-import { updateFollowUpPlan, updatePatientActiveSession } from './actions';
+import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
+import { patientChatActions, updateFollowUpPlan, updatePatientActiveSession } from './actions';
+
+const BEFORE_RETRY = 1000;
 
 export const readCareChat = ({ patientMessages }: RootState) => patientMessages;
 
@@ -12,14 +15,31 @@ export function* refreshPatientPlan() {
   const { currentSessionId, participants } = yield* select(readCareChat);
   const pId = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient)?.pid;
   if (!pId) return;
-  const plan = yield* call(api.getPlanByPatientId, { pId });
-  // Another patient's chat can be open by now.
-  if ((yield* select(readCareChat)).currentSessionId === currentSessionId) yield* put(updateFollowUpPlan(plan));
+  let plan: PatientFollowUpPlan | null | undefined;
+  try {
+    plan = (yield* retry(2, BEFORE_RETRY, api.getPlanByPatientId, { pId })) ?? null;
+  } finally {
+    // Another patient's chat can be open by now.
+    if ((yield* select(readCareChat)).currentSessionId === currentSessionId) yield* put(updateFollowUpPlan(plan));
+  }
 }
 
-/** Moves the chat in which the doctor has just written or read to the top of the follow-ups, if it is one. */
+/** Enters the open chat again, as its room has done. */
+export function* enterAgain() {
+  const { awaitedIds, consultationSessionData } = yield* select(readCareChat);
+  const [id] = awaitedIds;
+  const isConsultation = id === consultationSessionData.Consultation?.ConsultationId;
+  if (id)
+    yield* put(
+      isConsultation
+        ? patientChatActions.enterSessionByConsultationId(id)
+        : patientChatActions.enterSession(awaitedIds),
+    );
+}
+
+/** Moves the chat in which something was written to the top of the follow-ups, if it is one. */
 export function* moveToTop(last: ChatMessage) {
   const { sessions } = yield* select(readCareChat);
   const entry = sessions.find(({ SessionId }) => SessionId === last.SessionId);
-  if (entry) yield* put(updatePatientActiveSession({ Session: { ...entry, NewMessageCounts: 0, last } }));
+  if (entry) yield* put(updatePatientActiveSession({ Session: { ...entry, last } }));
 }

@@ -1,11 +1,9 @@
-import { call, put } from 'typed-redux-saga';
+import { call } from 'typed-redux-saga';
 import { shownRoute } from '../../navigations/navigation';
 import { api } from '../../services/api';
-import { present } from '../chat/chatWorkers';
-import { MessageType } from '../messages/messageTypes';
-import { action, every } from '../requests';
+import { present } from '../chat/entering';
+import { every } from '../requests';
 import * as chat from './actions';
-import { moveToTop } from './openChat';
 
 /** Fetched when the first one is sent. */
 const sendings = () => import('./sendings');
@@ -45,11 +43,5 @@ export const sendingWorkers = [
 
   every(chat.ADD_COUPON_MESSAGE, function* ({ params }) {
     return { data: present(yield* call(api.sendCouponByChat, params)).Message };
-  }),
-  every(chat.ADD_AUDIO_MESSAGE, function* ({ message: { sessionId, audioName, duration }, isReceived }) {
-    const voice = { SessionId: sessionId, AudioFileName: audioName, Type: MessageType.Audio, Duration: duration };
-    const { Message } = present(yield* call(api.createCareChatMessage, voice));
-    yield* put(action(chat.ADD_AUDIO_MESSAGE.SUCCESS, { message: Message, isReceived }));
-    yield* moveToTop(Message);
   }),
 ];

@@ -6,7 +6,7 @@ import { getLocalUser } from '../../utils/members';
 import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
 import type { SessionMessage } from '../chat/chatRecords';
-import { present } from '../chat/chatWorkers';
+import { present } from '../chat/entering';
 import { MessageType } from '../messages/messageTypes';
 import { syncFupTemplateUserCount } from '../patientCare/actions';
 import { action } from '../requests';

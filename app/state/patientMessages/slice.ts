@@ -1,7 +1,8 @@
 import type { Draft } from 'immer';
-import { chatHandlers, type ChatState, enter, initialChat, receive } from '../chat/chatHandlers';
+import { chatHandlers, type ChatState, enter, initialChat } from '../chat/chatHandlers';
+import { REVOKED } from '../chat/chatConstants';
 import type { ChatMessage } from '../chat/chatRecords';
-import { rowsOf } from '../chat/unsent';
+import { receive, rowsOf } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
@@ -19,8 +20,8 @@ interface PatientMessagesState extends ChatState<CareChatSessionEntry>, PhraseSt
   /** Of the voice message that is being played; empty when none is. */
   currentPlayingAudioId: string;
   isRecording: boolean;
-  /** The follow-up plan of the patient whose chat is open. */
-  patientPlan: PatientFollowUpPlan | null;
+  /** The follow-up plan of the patient whose chat is open: null without one, undefined as long as nobody knows. */
+  patientPlan: PatientFollowUpPlan | null | undefined;
 }
 
 const initialState: PatientMessagesState = {
@@ -31,30 +32,27 @@ const initialState: PatientMessagesState = {
   canAddPhrase: true,
   currentPlayingAudioId: '',
   isRecording: false,
-  patientPlan: null,
+  patientPlan: undefined,
 };
 
 type Chat = Draft<PatientMessagesState>;
 
 function show(state: Chat, session: CareChatSession) {
+  if (state.currentSession?.SessionId !== session.SessionId) state.patientPlan = undefined;
   state.currentSession = session;
   state.consultationSessionData = session;
 }
 
 /** Shows what is stored already, in its own session only. */
 function add(state: Chat, message: ChatMessage) {
-  if (message.SessionId === state.currentSessionId) state.messages = receive(state.messages, message);
+  if (message.SessionId === state.currentSessionId) state.messages = receive(rowsOf(state.messages), message);
 }
-
-const isSamePair = (one: Partial<CareChatSessionEntry>, other: Partial<CareChatSessionEntry>) =>
-  Boolean(one.patient?.pid) && one.patient?.pid === other.patient?.pid && one.doctor?.uid === other.doctor?.uid;
 
 /** The chats between the doctor and the patients. */
 export const patientMessages = createReducer<PatientMessagesState>(initialState, [
   ...chatHandlers<PatientMessagesState, CareChatSessionEntry, CareChatSession>(chat.careChatFamilies, {
-    isSame: isSamePair,
     // The server tells the whole count.
-    unread: (told) => told,
+    unread: (told, held, isLate) => (isLate ? held : told),
     isListed: ({ sessionType }) => sessionType === PATIENTTYPE.FOLLOWUP,
   }),
 
@@ -62,12 +60,15 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
     if (session.SessionId === state.currentSessionId) show(state, session);
   }),
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, (state, { id }) => {
-    state.awaitedIds = [id];
+    Object.assign(state, { awaitedIds: [id], hasEntryFailed: false });
     // The chat that is entered again stays in sight meanwhile.
     if (state.consultationSessionData.Consultation?.ConsultationId !== id) state.consultationSessionData = {};
   }),
-  on(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, (state, { data }) => {
-    if (data && enter(state, data, data.Consultation?.ConsultationId)) show(state, data);
+  on(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, (state, { data, before }) => {
+    if (data && enter(state, data, before, data.Consultation?.ConsultationId)) show(state, data);
+  }),
+  on(chat.ENTER_SESSION_BY_CONSULTATION_ID.FAILURE, (state, { id = '' }) => {
+    state.hasEntryFailed ||= state.awaitedIds.includes(id);
   }),
   on(chat.CLEAN_PATIENT_MESSAGES.REQUEST, (state) => {
     if (state.currentSessionId) return;
@@ -78,20 +79,19 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
     if (message.SessionId === state.currentSessionId) state.messages = addCard(rowsOf(state.messages), message);
   }),
   on(chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, (state, { message }) => add(state, message)),
-  on(chat.ADD_AUDIO_MESSAGE.SUCCESS, (state, { message }) => add(state, message)),
   on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => add(state, data)),
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
     state.messages = addArrived(rowsOf(state.messages), message);
   }),
-  on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, ({ messages }, { mid }) => {
-    const revoked = messages.find(({ _id }) => _id === mid);
-    if (revoked) revoked.Status = 'Revoked';
+  on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, ({ messages, sessions }, { mid }) => {
+    for (const message of [...messages, ...sessions.map(({ last }) => last)])
+      if (message?._id === mid) message.Status = REVOKED;
   }),
   on(SAVE_DOCTOR_ADVICE.SUCCESS, (state, { id, data, userId }) => {
     if (data) concludeChat(state, id, data, userId);
   }),
   on(chat.UPDATE_FOLLOW_UP_PLAN.REQUEST, (state, { data }) => {
-    state.patientPlan = data ?? null;
+    state.patientPlan = data;
   }),
 
   on(chat.UPDATE_AUDIO_MSG_TEXT.SUCCESS, ({ messages }, { data }) => {

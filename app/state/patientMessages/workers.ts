@@ -1,20 +1,22 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
-import { chatWorkers, present } from '../chat/chatWorkers';
-import { keptUnsent } from '../chat/keptUnsent';
+import { chatWorkers } from '../chat/chatWorkers';
+import type { ChatMessage } from '../chat/chatRecords';
+import { isEntered, sessionEntry } from '../chat/entering';
 import { MessageType, PRESCRIPTION_TYPES } from '../messages/messageTypes';
 import {
   getCountConsultationMessages,
+  SAVE_DOCTOR_ADVICE,
   UPDATE_CONSULTATION_MESSAGE,
   UPDATE_FOLLOW_UP_MESSAGE,
 } from '../patientCare/actions';
-import { action, every, inTurn, latest, type Watcher } from '../requests';
+import { action, every, inTurn, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
 import type { CareChatSession, CareChatSessionEntry } from './careChat';
-import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
+import { enterAgain, moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
 import { sendingWorkers } from './sendingWorkers';
 
@@ -30,14 +32,12 @@ function* afterEntering(session: CareChatSession, held?: CareChatSessionEntry) {
   yield* put(getCountConsultationMessages());
 }
 
-/** Whether the open chat is that of these two. */
-function* isOpen(pId?: string, dId?: string) {
-  const { currentSessionId, participants } = yield* select(readCareChat);
-  const [patient, doctor] = participants;
-  return Boolean(currentSessionId && pId) && patient?.pid === pId && doctor?.uid === dId;
-}
+const enterConsultation = sessionEntry(
+  chat.careChatFamilies,
+  readCareChat as (state: unknown) => RootState['patientMessages'],
+);
 
-const unsentTexts = keptUnsent(chat.careChatFamilies, readCareChat as (state: unknown) => RootState['patientMessages']);
+const BEFORE_ENTRY = 1000;
 
 export const patientMessagesWorkers: Watcher[] = [
   ...chatWorkers(chat.careChatFamilies, readCareChat, {
@@ -49,6 +49,13 @@ export const patientMessagesWorkers: Watcher[] = [
           PictureFileName: `${messageId}.${extension}`,
           Original: original,
           Type: MessageType.Image,
+        }),
+      sendVoice: ({ sessionId, audioName, duration }) =>
+        api.createCareChatMessage({
+          SessionId: sessionId,
+          AudioFileName: audioName,
+          Type: MessageType.Audio,
+          Duration: duration,
         }),
       enter: (params) => api.enterCareChatSessionById(params),
       getSessions: (params) =>
@@ -68,12 +75,12 @@ export const patientMessagesWorkers: Watcher[] = [
     },
   }),
 
-  latest(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id }) {
-    const data = present(yield* call(api.enterSessionByConsultationId, { ConsultationId: id }));
-    yield* unsentTexts.find();
-    yield* put(action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data }));
-    yield* unsentTexts.keep();
-    yield* afterEntering(data);
+  every(chat.ENTER_SESSION_BY_CONSULTATION_ID, function* ({ id }) {
+    yield* enterConsultation(
+      () => api.enterSessionByConsultationId({ ConsultationId: id }),
+      (data, before) => action(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data, before }),
+      afterEntering,
+    );
   }),
 
   every(chat.RECEIVE_PATIENT_MESSAGE, function* ({ sessionId }) {
@@ -83,13 +90,28 @@ export const patientMessagesWorkers: Watcher[] = [
     yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session, sessionId }));
   }),
 
-  inTurn(chat.GET_PATIENT_MESSAGE_BY_ID, function* ({ messageId = '', pId, dId }) {
-    if (!(yield* isOpen(pId, dId))) return;
-    const message = (yield* call(api.getPatientMessageById, { mId: messageId }))?.Message;
-    // The doctor can have gone to another patient's chat meanwhile.
-    if (!message || !(yield* isOpen(pId, dId))) return;
+  inTurn(chat.GET_PATIENT_MESSAGE_BY_ID, function* ({ messageId = '', sessionId, consultationId }) {
+    if (!(yield* isEntered(readCareChat, [sessionId, consultationId]))) return;
+    let message: ChatMessage | undefined;
+    try {
+      message = (yield* call(api.getPatientMessageById, { mId: messageId }))?.Message;
+    } catch {
+      yield* delay(BEFORE_ENTRY);
+    }
+    // The doctor can have gone to another chat meanwhile.
+    if ((yield* select(readCareChat)).currentSessionId !== sessionId) return;
+    if (!message) return yield* enterAgain();
     yield* put(action(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, { message }));
     if (!PRESCRIPTION_TYPES.includes(message.MessageType ?? '')) yield* moveToTop(message);
+  }),
+
+  // What the phone has put into a chat by itself gives way to the messages that the server has made of it.
+  every(chat.ADD_PRESCRIPTION_MESSAGE, function* ({ message: { SessionId } }) {
+    if ((yield* select(readCareChat)).currentSessionId === SessionId) yield* enterAgain();
+  }),
+  every({ ...SAVE_DOCTOR_ADVICE, REQUEST: SAVE_DOCTOR_ADVICE.SUCCESS }, function* ({ id }) {
+    const { consultationSessionData } = yield* select(readCareChat);
+    if (consultationSessionData.Consultation?.ConsultationId === id) yield* enterAgain();
   }),
 
   ...sendingWorkers,

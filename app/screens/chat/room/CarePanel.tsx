@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { ChatAccessory } from '../../../components/Chat/ChatAccessory';
 import { ChatExtra } from '../../../components/Chat/ChatExtra';
 import { ConsultationCouponModal } from '../../../components/Chat/ConsultationCouponModal';
@@ -11,7 +11,6 @@ import { openScene } from '../../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { type CouponToSend, patientChatActions } from '../../../state/patientMessages/actions';
-import type { RootState } from '../../../state/rootReducer';
 import { careScenes } from './careScenes';
 import { finishRecording } from './finishRecording';
 import type { CareRoom, RoomProps } from './roomProps';
@@ -29,7 +28,6 @@ interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants'> {
 /** What a doctor can send to a patient beside what is typed. */
 export default function CarePanel({ panel, panels, care, writing, onPressPhrase, ...chat }: Props) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
   const language = useLanguage();
   const { practiceInfo, isConsultationChat } = care;
 
@@ -60,7 +58,7 @@ export default function CarePanel({ panel, panels, care, writing, onPressPhrase,
       <Recording
         language={language}
         setIsRecording={(isRecording) => dispatch(patientChatActions.setIsRecording(isRecording))}
-        onFinishRecordCallback={(voice) => void finishRecording(store, chat.currentSessionId, voice)}
+        onFinishRecordCallback={(voice) => finishRecording(writing, voice)}
       />
     );
   if (panel === 'phrase')

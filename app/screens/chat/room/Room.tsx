@@ -5,24 +5,27 @@ import type { RoomOfRows } from '../../../components/Chat/rowProps';
 import { ConsultationChatToast } from '../../../components/CareChat/ConsultationChatToast';
 import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
 import { SingleImageViewer } from '../../../components/ImageViewer/SingleImageViewer';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { LoadingView } from '../../../components/LoadingView';
 import { BottomButton } from '../../../components/button/BottomButton';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { serverTime } from '../../../services/api/http';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
 import { createStyles } from '../../../theme/styleSheet';
+import { keptTexts } from '../../../utils/keptTexts';
 import { getLocalUser } from '../../../utils/members';
 import { DAY } from '../../../utils/timeSpans';
 import { useNewest } from '../../../utils/useNewest';
 import { careScenes } from './careScenes';
 import { MessageList } from './MessageList';
 import { RoomBar } from './RoomBar';
-import { RoomInput } from './RoomInput';
+import { chatField, RoomInput } from './RoomInput';
 import type { CareRoom, RoomProps } from './roomProps';
+import { useMessageMenu } from './useMessageMenu';
 import { usePanels } from './usePanels';
-import { useRevoke } from './useRevoke';
 import { useWriting } from './useWriting';
 
 /** How a consultation stands: its time ends a day after it began, whether or not the doctor has concluded it. */
@@ -45,7 +48,13 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
   const panels = usePanels();
   const author = useMemo(() => getLocalUser({ participants, user: { userId } }), [participants, userId]);
   const writing = useWriting({ actions, currentSessionId, care, author });
-  const onBubbleLongPress = useRevoke(userId, Boolean(care));
+  const field = keptTexts.entryOf(userId, chatField(currentSessionId));
+  const onBubbleLongPress = useMessageMenu({
+    userId,
+    actions,
+    isCareChat: Boolean(care),
+    edit: (text) => keptTexts.keep(field, [keptTexts.textOf(field), text].filter(Boolean).join('\n')),
+  });
   const newestWriting = useNewest(writing);
   const reSendMessage = useCallback<RoomOfRows['reSendMessage']>(
     (message) => newestWriting.current.reSendMessage(message),
@@ -116,7 +125,11 @@ export function Room(props: RoomProps) {
   return (
     <>
       <RoomBar {...props} isOpen={isKnown} />
-      {isKnown ? <OpenRoom key={props.currentSessionId} {...props} /> : <LoadingView />}
+      {isKnown && <OpenRoom key={props.currentSessionId} {...props} />}
+      {!isKnown && !props.enterAgain && <LoadingView />}
+      {!isKnown && props.enterAgain && (
+        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={props.enterAgain} />
+      )}
     </>
   );
 }

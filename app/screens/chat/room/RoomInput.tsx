@@ -21,12 +21,15 @@ interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants' | 'c
   panels: Panels;
 }
 
+/** Under this key the text is kept that is being written in a chat. */
+export const chatField = (SessionId: string) => `chat.${SessionId}`;
+
 const noteKeyboard = (how: string) => analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_open_keyboard.eventId, how);
 
 /** Where a message is written, and below that what else can be sent. Its text is kept until it is sent. */
 export function RoomInput({ currentSessionId, participants, care, writing, panels }: Props) {
   const { panel, input, toggle } = panels;
-  const { text, setText, forget } = useKeptText(`chat.${currentSessionId}`);
+  const { text, setText, forget } = useKeptText(chatField(currentSessionId));
 
   const send = () => {
     const written = text.trim();

@@ -6,7 +6,14 @@ import type { CareChatSession, QuickPhrase } from '../../../state/patientMessage
 /** What a room does, under the same names in both chats. */
 type RoomActions = Pick<
   typeof chatActions,
-  'addMessage' | 'preAddMessage' | 'resendMessage' | 'preAddImage' | 'addUploadedImage' | 'failImage' | 'getMessages'
+  | 'addMessage'
+  | 'preAddMessage'
+  | 'resendMessage'
+  | 'giveUpMessage'
+  | 'preAddImage'
+  | 'addUploadedImage'
+  | 'failImage'
+  | 'getMessages'
 >;
 
 /** What a room with a patient has beside that. */
@@ -23,6 +30,8 @@ export interface RoomProps {
   title?: string;
   /** The store holds the session that this room was opened for, and no other. */
   isOpen: boolean;
+  /** Where the session could not be entered. */
+  enterAgain?: () => void;
   userId: string;
   currentSessionId: string;
   messages: ChatMessage[];

@@ -2,10 +2,14 @@ import { useDispatch, useStore } from 'react-redux';
 import { UploadAction } from '../../../state/accounts/userEnums';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { PickedPicture } from '../../../platform/imagePicker';
+import { deleteVoice } from '../../../platform/voiceFile';
 import { IMAGE_PICKER_OPTION, OSS_TYPE } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
 import { uploadFile } from '../../../services/uploads/uploadFiles';
-import type { ChatAuthor, ChatMessage, SessionMessage } from '../../../state/chat/chatRecords';
+import type { ChatAuthor, ChatMessage, SessionMessage, StoredFile } from '../../../state/chat/chatRecords';
+import { MessageType } from '../../../state/messages/messageTypes';
+import { patientChatActions } from '../../../state/patientMessages/actions';
+import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import type { PickedFile } from '../../../utils/pickedFile';
 import { showRootToast } from '../../../utils/rootToast';
@@ -25,7 +29,10 @@ async function compressed({ path, size = 0 }: PickedFile) {
 
 type Chat = Pick<RoomProps, 'actions' | 'currentSessionId' | 'care'> & { author: ChatAuthor };
 
-/** Sends texts and pictures: each shows at once, and the answer finds it by its id. */
+/**
+ * Sends what is written, chosen or spoken in a room: each message shows at once, and the answer finds it by its id. What
+ * could not be sent stays, with its file, and can be sent again from there.
+ */
 export function useWriting({ actions, currentSessionId: SessionId, care, author }: Chat) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -34,35 +41,45 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     const id = timeUUID();
     return { ...content, _id: id, SessionId, user: author, preView: true, preViewId: id };
   };
-  const show = (message: SessionMessage, resend: boolean, showNew: typeof actions.preAddMessage) =>
-    dispatch(resend ? actions.resendMessage(message) : showNew(message));
 
-  function sendText(text: string, resend = false) {
-    const falureMsg = preview({ text });
-    show(falureMsg, resend, actions.preAddMessage);
-    dispatch(actions.addMessage({ SessionId, Content: text, falureMsg, resend, preViewId: falureMsg._id }));
+  function deliverText(falureMsg: SessionMessage, Content: string, resend = false) {
+    dispatch(actions.addMessage({ SessionId, Content, falureMsg, resend, preViewId: falureMsg._id }));
   }
 
-  async function sendPicture(picture: PickedFile, resend = false) {
-    const falureMsg = preview({ image: picture.path, imagePath: picture.path });
-    show(falureMsg, resend, actions.preAddImage);
+  async function store({ voice }: ChatMessage, file: PickedFile): Promise<StoredFile> {
+    const smaller = voice ? undefined : await compressed(file);
+    const kind = voice ? OSS_TYPE.Voice : care ? OSS_TYPE.CareChat : OSS_TYPE.Chat;
+    const { name, ext } = await uploadFile(smaller ?? file, kind, SessionId, smaller && file);
+    return { messageId: name, extension: ext, original: Boolean(smaller) };
+  }
+
+  async function deliverFile(message: SessionMessage, file: PickedFile, resend = false) {
+    const { voice, duration = 0, _id: preViewId } = message;
     const { userId } = getState().users;
     try {
-      const smaller = await compressed(picture);
-      const kind = care ? OSS_TYPE.CareChat : OSS_TYPE.Chat;
-      const stored = await uploadFile(smaller ?? picture, kind, SessionId, smaller && picture);
+      const stored = message.stored ?? (await store(message, file));
       // Another member can have signed in meanwhile.
       if (getState().users.userId !== userId) return;
-      const { id: sessionId, name: messageId, ext: extension } = stored;
-      const file = { sessionId, messageId, extension, original: Boolean(smaller) };
-      dispatch(actions.addUploadedImage({ ...file, falureMsg, resend, preViewId: falureMsg._id }));
+      const sending = { sessionId: SessionId, falureMsg: { ...message, stored }, resend, preViewId };
+      if (!voice) return void dispatch(actions.addUploadedImage({ ...sending, ...stored }));
+      const audioName = `${stored.messageId}.${stored.extension}`;
+      const sent = await ask(dispatch, patientChatActions.addAudioMessage({ ...sending, audioName, duration }));
+      if (sent === 'done') deleteVoice(voice);
     } catch {
-      if (getState().users.userId === userId) dispatch(actions.failImage(falureMsg));
+      if (getState().users.userId === userId) dispatch(actions.failImage(message));
     }
   }
 
+  function sendFile(file: PickedFile, content: Partial<ChatMessage>) {
+    const message = preview(content);
+    dispatch(actions.preAddImage(message));
+    void deliverFile(message, file);
+  }
+
   const sendPicked = (picture: PickedPicture) =>
-    (picture.size ?? 0) >= LARGEST ? showRootToast(strings('common.image_limit'), true) : void sendPicture(picture);
+    (picture.size ?? 0) >= LARGEST
+      ? showRootToast(strings('common.image_limit'), true)
+      : sendFile(picture, { image: picture.path, imagePath: picture.path });
 
   const pick = (source: PictureAction) =>
     askAndPickPictures(source, { ...IMAGE_PICKER_OPTION, multiple: true, maxFiles: 1 }, ([picture]) =>
@@ -70,12 +87,22 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     );
 
   return {
-    sendText,
+    sendText(text: string) {
+      const message = preview({ text });
+      dispatch(actions.preAddMessage(message));
+      deliverText(message, text);
+    },
+    sendVoice: (voice: PickedFile & { duration: number }) =>
+      sendFile(voice, { MessageType: MessageType.Audio, voice: voice.path, duration: voice.duration }),
     onRequestImageUpload: () => pick(UploadAction.Album),
     takePhoto: () => pick(UploadAction.Take_Photo),
-    reSendMessage({ text, imagePath }: ChatMessage) {
-      if (typeof text === 'string' && text) sendText(text, true);
-      else if (imagePath) void sendPicture({ path: imagePath }, true);
+    reSendMessage(failed: ChatMessage) {
+      const { text, voice, imagePath } = failed;
+      const message = { ...failed, SessionId, failure: undefined, createdAt: undefined };
+      dispatch(actions.resendMessage(message));
+      if (typeof text === 'string' && text) deliverText(message, text, true);
+      else if (voice) void deliverFile(message, { path: voice, mime: 'audio/wav' }, true);
+      else if (imagePath) void deliverFile(message, { path: imagePath }, true);
     },
   };
 }

@@ -1,0 +1,260 @@
+import { waitFor } from '@testing-library/react-native';
+import { api } from '../../services/api';
+import { chatActions } from '../messages/actions';
+import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
+import { patientChatActions as care } from '../patientMessages/actions';
+import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
+import { action } from '../requests';
+import { clearMemberData } from '../signOut';
+import { settle } from '../testStore';
+import type { ChatSession, EnteredSession } from './chatRecords';
+import { ids, later, message, messages, openStore, write } from './chatTestStore';
+
+// What comes while something is read from the server is there afterwards, in its place.
+
+jest.mock('../../services/api');
+jest.mock('../../navigations/navigation');
+jest.mock('../../utils/rootToast');
+jest.mock('../../platform/sealedText', () => ({ sealText: async (text: string) => text }));
+
+const server = jest.mocked(api);
+const me = { _id: 'me' };
+const entry = (SessionId: string, at: number, more: Partial<CareChatSessionEntry> = {}) => ({
+  SessionId,
+  NewMessageCounts: 1,
+  last: message(`m${at}`, SessionId),
+  ...more,
+});
+const told = (SessionId: string, at: number, more = {}) => ({
+  SessionId,
+  Message: message(`m${at}`, SessionId, more),
+  Session: entry(SessionId, at),
+});
+
+beforeEach(async () => {
+  jest.resetAllMocks();
+  clearMemberData({ userId: 'me', isExpired: false });
+  await settle();
+  server.enterSessionById.mockImplementation(async ({ SessionId: [SessionId] }) => ({
+    SessionId,
+    LatestMessages: messages(40, 21, SessionId),
+  }));
+});
+
+describe('between members', () => {
+  test('a message that comes before its chat has opened is there once it has, and read', async () => {
+    const { give } = openStore();
+    const entered = later<EnteredSession>();
+    server.enterSessionById.mockReturnValueOnce(entered.promise);
+    await give(chatActions.enterSession(['a']), chatActions.receiveMessgae(told('a', 41)));
+    await give(chatActions.receiveMessgae(told('b', 42)), chatActions.updateActiveSession(told('a', 41)));
+    entered.keep({ SessionId: 'a', LatestMessages: messages(40, 21, 'a') });
+    const { messages: open } = await give();
+    expect(ids(open.messages.slice(0, 2))).toBe('m41 m40');
+    expect(open.sessions).toMatchObject([{ SessionId: 'a', NewMessageCounts: 0 }]);
+  });
+
+  test('a chat that is entered again loses nothing that was sent or came meanwhile, however late the answers', async () => {
+    const { give } = openStore();
+    await give(chatActions.enterSession(['a']));
+    const [first, second] = [later<EnteredSession>(), later<EnteredSession>()];
+    server.enterSessionById.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
+    server.createMessage.mockResolvedValueOnce({ Message: message('m42', 'a', { user: me }) });
+    await give(chatActions.enterSession(['a']), chatActions.receiveMessgae(told('a', 41)), ...write('a', 'hello'));
+    await give(chatActions.enterSession(['a']), chatActions.receiveMessgae(told('a', 44)));
+    second.keep({ SessionId: 'a', LatestMessages: messages(43, 24, 'a') });
+    await give();
+    first.keep({ SessionId: 'a', LatestMessages: messages(40, 21, 'a') });
+    expect(ids((await give()).messages.messages)).toBe(ids(messages(44, 21, 'a')));
+  });
+
+  test('a chat that could not be entered says so, until it is tried again', async () => {
+    const { give } = openStore();
+    server.enterSessionById.mockRejectedValueOnce(new Error('offline'));
+    expect((await give(chatActions.enterSession(['a']))).messages.hasEntryFailed).toBe(true);
+    const { messages: open } = await give(chatActions.enterSession(['a']));
+    expect(open).toMatchObject({ hasEntryFailed: false, currentSessionId: 'a' });
+
+    // The phone has slept through the first: its end, long after the second, is no failure any more.
+    const first = later<EnteredSession>();
+    server.enterSessionById.mockReturnValueOnce(first.promise);
+    await give(chatActions.enterSession(['a']), chatActions.enterSession(['a']));
+    first.fail(new Error('offline'));
+    expect((await give()).messages.hasEntryFailed).toBe(false);
+  });
+
+  test('own messages from elsewhere show, those being sent only once', async () => {
+    const { give } = openStore();
+    const [text, picture] = [later<{ Message: ReturnType<typeof message> }>(), later<never>()];
+    server.createMessage.mockReturnValueOnce(text.promise);
+    server.postUploadedImageMessage.mockReturnValueOnce(picture.promise);
+    const preview = message('p-picture', 'a', { user: me, image: 'file://knee', preView: true });
+    const stored = { messageId: 'knee', extension: 'jpg' };
+    const falureMsg = { ...preview, stored };
+    await give(chatActions.enterSession(['a']), ...write('a', 'hello'), chatActions.preAddImage(preview));
+    await give(chatActions.addUploadedImage({ ...stored, sessionId: 'a', falureMsg, preViewId: 'p-picture' }));
+    const own = [
+      told('a', 41, { text: 'shared from a profile', user: me }),
+      told('a', 42, { text: 'hello', user: me }),
+      told('a', 43, { text: undefined, image: 'knee.jpg', user: me }),
+    ];
+    const { messages: open } = await give(...own.map(chatActions.receiveMessgae));
+    expect(ids(open.messages.slice(0, 4))).toBe('m43 m42 m41 m40');
+    text.keep({ Message: own[1].Message });
+    // The server had the picture: only the answer is lost.
+    picture.fail(new Error('offline'));
+    expect(ids((await give()).messages.messages.slice(0, 4))).toBe('m43 m42 m41 m40');
+  });
+
+  test('a picture whose answer was lost is found by its name; one that has not arrived needs no second upload', async () => {
+    const { give } = openStore();
+    const stored = { messageId: 'knee', extension: 'jpg' };
+    const falureMsg = message('p', 'a', { user: me, image: 'file://knee', preView: true, stored });
+    const sending = { ...stored, sessionId: 'a', falureMsg, preViewId: 'p' };
+    server.postUploadedImageMessage.mockRejectedValue(new Error('offline'));
+    await give(chatActions.enterSession(['a']));
+    await give(chatActions.preAddImage({ ...falureMsg, stored: undefined }));
+    const { messages: failed } = await give(chatActions.addUploadedImage(sending));
+    expect(failed.messages[0]).toMatchObject({ failure: true, stored });
+
+    const again = [chatActions.resendMessage(falureMsg), chatActions.addUploadedImage({ ...sending, resend: true })];
+    server.getMessages.mockResolvedValueOnce(messages(40, 21, 'a'));
+    await give(...again);
+    expect(server.postUploadedImageMessage).toHaveBeenCalledTimes(2);
+    const arrived = message('m41', 'a', { text: undefined, image: 'knee.jpg', user: me });
+    server.getMessages.mockResolvedValueOnce([arrived, ...messages(40, 22, 'a')]);
+    const { messages: open } = await give(...again);
+    expect(server.postUploadedImageMessage).toHaveBeenCalledTimes(2);
+    expect(ids(open.messages.slice(0, 2))).toBe('m41 m40');
+  });
+
+  test('a text that the server refuses stands where it was written, and can be given up for good', async () => {
+    const { give } = openStore();
+    server.createMessage.mockRejectedValue(new Error('too long'));
+    await give(chatActions.enterSession(['a']), ...write('a', 'refused'), chatActions.cleanMessage(['a']));
+    server.enterSessionById.mockResolvedValue({ SessionId: 'a', LatestMessages: messages(50, 31, 'a') });
+    const { messages: open } = await give(chatActions.enterSession(['a']));
+    expect(ids(open.messages.slice(9, 12))).toBe('m41 p-refused m40');
+    await give(chatActions.giveUpMessage('p-refused'), chatActions.cleanMessage(['a']));
+    for (const { give: giveAnew } of [{ give }, openStore()])
+      expect(ids((await giveAnew(chatActions.enterSession(['a']))).messages.messages)).toBe(ids(messages(50, 31, 'a')));
+  });
+
+  test('the list of chats keeps what comes while it is read, counts it once, and brings no deleted chat back', async () => {
+    const { give } = openStore();
+    const list = later<{ Sessions: ChatSession[]; Total: number }>();
+    server.getSessions.mockReturnValueOnce(list.promise);
+    const events = [told('a', 41), told('b', 42), told('a', 43), told('new', 44), told('gone', 45)];
+    await give(chatActions.getSessions({ skip: 0 }), ...events.map(chatActions.updateActiveSession));
+    await give(chatActions.clearHistory('gone'));
+    // It knows of the first two, and of four others in "a".
+    list.keep({ Sessions: [entry('b', 42), entry('a', 41, { NewMessageCounts: 5 }), entry('c', 9)], Total: 3 });
+    const { sessions } = (await give()).messages;
+    expect(sessions.map((row) => `${row.SessionId} ${row.last?._id} ${row.NewMessageCounts}`)).toEqual([
+      'new m44 1',
+      'a m43 6',
+      'b m42 1',
+      'c m9 1',
+    ]);
+  });
+});
+
+describe('with patients', () => {
+  const session = (SessionId: string, more: Partial<CareChatSession> = {}): CareChatSession => ({
+    SessionId,
+    SessionType: 'FollowUp',
+    LatestMessages: [],
+    Participants: [
+      { uid: 'u-emma', pid: 'emma', role: 'Patient' },
+      { uid: 'me', role: 'Doctor' },
+    ],
+    ...more,
+  });
+  const row = (at: number, unread: number) =>
+    entry('emma', at, { sessionType: 'FollowUp', NewMessageCounts: unread, patient: { uid: 'u-emma', pid: 'emma' } });
+
+  beforeEach(() => {
+    server.enterCareChatSessionById.mockImplementation(async ({ SessionId: [id] }) => session(id));
+    server.getPatientMessageById.mockImplementation(async ({ mId }) => ({ Message: message(mId, 'emma') }));
+  });
+
+  test('a pushed message waits for the entry of its chat, and is in its place among those written since', async () => {
+    const { give } = openStore();
+    const entered = later<CareChatSession>();
+    server.enterCareChatSessionById.mockReturnValueOnce(entered.promise);
+    await give(care.enterSession(['emma']), care.getPatientChatMessageById('m2', 'emma'));
+    entered.keep(session('emma', { LatestMessages: [message('m1', 'emma')] }));
+    expect(ids((await give()).patientMessages.messages)).toBe('m2 m1');
+
+    const question = later<{ Message: ReturnType<typeof message> }>();
+    server.getPatientMessageById.mockReturnValueOnce(question.promise);
+    server.createCareChatMessage.mockResolvedValueOnce({ Message: message('m4', 'emma') });
+    const yes = message('p-yes', 'emma', { preView: true, createdAt: 4 });
+    const sending = { SessionId: 'emma', Content: 'Yes', falureMsg: yes, preViewId: yes._id };
+    await give(care.getPatientChatMessageById('m3', 'emma'), care.preAddMessage(yes), care.addMessage(sending));
+    question.keep({ Message: message('m3', 'emma') });
+    expect(ids((await give()).patientMessages.messages)).toBe('m4 m3 m2 m1');
+  });
+
+  test('a pushed message that cannot be fetched comes with the whole chat', async () => {
+    const { give } = openStore();
+    await give(care.enterSession(['emma']));
+    server.getPatientMessageById.mockRejectedValueOnce(new Error('offline'));
+    server.enterCareChatSessionById.mockResolvedValueOnce(session('emma', { LatestMessages: [message('m1', 'emma')] }));
+    await give(care.getPatientChatMessageById('m1', 'emma'));
+    await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m1'), { timeout: 3000 });
+  });
+
+  test('a reply that comes after the chat was left counts, however late the answer to the own text', async () => {
+    const { give } = openStore();
+    server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 0)], Total: 1 });
+    const sent = later<{ Message: ReturnType<typeof message>; Session: CareChatSessionEntry }>();
+    server.createCareChatMessage.mockReturnValueOnce(sent.promise);
+    const falureMsg = message('p', 'emma', { preView: true });
+    await give(care.getPatientSessions(), care.enterSession(['emma']), care.preAddMessage(falureMsg));
+    await give(care.addMessage({ SessionId: 'emma', Content: 'How are you?', falureMsg, preViewId: 'p' }));
+    server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(3, 1)], Total: 1 });
+    await give(care.cleanMessage(['emma']), care.receivePatientMessgae('emma'));
+    sent.keep({ Message: message('m2', 'emma'), Session: row(2, 0) });
+    expect((await give()).patientMessages.sessions).toMatchObject([{ NewMessageCounts: 1, last: { _id: 'm3' } }]);
+  });
+
+  test('a message that is taken back is so in the list of chats, too', async () => {
+    const { give } = openStore();
+    server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 0)], Total: 1 });
+    const { patientMessages: chat } = await give(care.getPatientSessions(), care.revokePatientSessions('m1'));
+    expect(chat.sessions[0].last?.Status).toBe(undefined);
+    const { patientMessages: later } = await give(care.revokePatientSessions('m1'));
+    expect(later.sessions[0].last?.Status).toBe('Revoked');
+  });
+
+  test('prescriptions and conclusions just sent give way to the messages of the server, which can be taken back', async () => {
+    const { give } = openStore();
+    const Consultation = { ConsultationId: 'c1' };
+    server.enterSessionByConsultationId.mockResolvedValueOnce(session('emma', { Consultation }));
+    await give(care.enterSessionByConsultationId('c1'));
+    const card = { MessageType: 'Prescription', entityId: 'rx' } as const;
+    const latest = [message('m1', 'emma', card)];
+    server.enterSessionByConsultationId.mockResolvedValueOnce(
+      session('emma', { Consultation, LatestMessages: latest }),
+    );
+    const { patientMessages: prescribed } = await give(care.addPrescription(message('local', 'emma', card)));
+    expect(ids(prescribed.messages)).toBe('m1');
+
+    const closing = [message('m2', 'emma', { MessageType: 'ConsultationEnd' }), ...latest];
+    server.enterSessionByConsultationId.mockResolvedValueOnce(
+      session('emma', { Consultation, LatestMessages: closing }),
+    );
+    const saved = action(SAVE_DOCTOR_ADVICE.SUCCESS, { id: 'c1', data: {} as never, userId: 'me' });
+    expect(ids((await give(saved)).patientMessages.messages)).toBe('m2 m1');
+  });
+
+  test('nobody says that a plan has ended before it is known', async () => {
+    const { give } = openStore();
+    server.getPlanByPatientId.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ kqvId: 'plan' });
+    expect((await give(care.enterSession(['emma']))).patientMessages.patientPlan).toBe(undefined);
+    await waitFor(async () => expect((await give()).patientMessages.patientPlan).toEqual({ kqvId: 'plan' }), {
+      timeout: 3000,
+    });
+  });
+});
