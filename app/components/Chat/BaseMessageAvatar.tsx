@@ -7,7 +7,6 @@ import { ChatAvatar } from './ChatAvatar';
 import { ChatDay } from './ChatDay';
 import type { CardProps } from './rowProps';
 
-/** What is still being sent has no time yet, and is of today. */
 const goesOn = (current: ChatMessage, previous?: ChatMessage) =>
   Boolean(previous?.user) &&
   previous?.user?._id === current.user?._id &&

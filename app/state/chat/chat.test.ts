@@ -217,8 +217,9 @@ describe('with patients', () => {
     const { give } = openStore();
     await give(care.enterSession(['s-p1']), care.addSurvey({ ...survey, falureMsg: message('p1', 's-p1') }));
     await give(care.cleanMessage(), care.enterSession(['s-p2']));
-    await waitFor(() => expect(server.createCareChatMessage).toHaveBeenCalledTimes(2));
-    expect(server.createCareChatMessage.mock.calls.map(([{ SessionId }]) => SessionId)).toEqual(['s-p1', 's-p1']);
+    await waitFor(() => expect(server.writeCareChatMessage).toHaveBeenCalled());
+    expect(server.createCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
+    expect(server.writeCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect((await give()).patientMessages.messages).toEqual([]);
   });
 

@@ -188,7 +188,7 @@ describe('with patients', () => {
 
     const question = later<{ Message: ReturnType<typeof message> }>();
     server.getPatientMessageById.mockReturnValueOnce(question.promise);
-    server.createCareChatMessage.mockResolvedValueOnce({ Message: message('m4', 'emma') });
+    server.writeCareChatMessage.mockResolvedValueOnce({ Message: message('m4', 'emma') });
     const yes = message('p-yes', 'emma', { preView: true, createdAt: 4 });
     const sending = { SessionId: 'emma', Content: 'Yes', falureMsg: yes, preViewId: yes._id };
     await give(care.getPatientChatMessageById('m3', 'emma'), care.preAddMessage(yes), care.addMessage(sending));
@@ -209,7 +209,7 @@ describe('with patients', () => {
     const { give } = openStore();
     server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 0)], Total: 1 });
     const sent = later<{ Message: ReturnType<typeof message>; Session: CareChatSessionEntry }>();
-    server.createCareChatMessage.mockReturnValueOnce(sent.promise);
+    server.writeCareChatMessage.mockReturnValueOnce(sent.promise);
     const falureMsg = message('p', 'emma', { preView: true });
     await give(care.getPatientSessions(), care.enterSession(['emma']), care.preAddMessage(falureMsg));
     await give(care.addMessage({ SessionId: 'emma', Content: 'How are you?', falureMsg, preViewId: 'p' }));

@@ -28,6 +28,8 @@ export const phraseHandlers = <State extends PhraseState>() =>
     on<PhraseState, typeof ADD_PHRASE.SUCCESS>(ADD_PHRASE.SUCCESS, (state, { data }) => {
       const place = placeOfOldest(state.phraseList);
       if (place >= 0) state.phraseList[place] = data;
+      // The list has been read anew meanwhile, with it or without.
+      else if (!state.phraseList.some(({ kqvId }) => kqvId === data.kqvId)) state.phraseList.unshift(data);
       const own = state.phraseList.filter(({ Source }) => Source === PHRASE_SOURCE.Custom);
       state.canAddPhrase = own.length < MOST_OWN_PHRASES;
     }),

@@ -26,7 +26,9 @@ function* afterEntering(session: CareChatSession, held?: CareChatSessionEntry) {
   if (session.SessionType === PATIENTTYPE.CONSULATION) {
     yield* put(action(UPDATE_CONSULTATION_MESSAGE.REQUEST, { session }));
   } else if (held?.NewMessageCounts) {
-    yield* put(chat.updatePatientActiveSession({ Session: { ...held, last: session.LatestMessages?.[0] } }));
+    yield* put(
+      chat.updatePatientActiveSession({ Session: { ...held, NewMessageCounts: 0, last: session.LatestMessages?.[0] } }),
+    );
     yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session: held }));
   }
   yield* put(getCountConsultationMessages());
@@ -42,16 +44,16 @@ const BEFORE_ENTRY = 1000;
 export const patientMessagesWorkers: Watcher[] = [
   ...chatWorkers(chat.careChatFamilies, readCareChat, {
     calls: {
-      sendText: (message) => api.createCareChatMessage({ ...message, Type: MessageType.Default }),
+      sendText: (message) => api.writeCareChatMessage({ ...message, Type: MessageType.Default }),
       sendPicture: ({ sessionId, messageId, extension, original }) =>
-        api.createCareChatMessage({
+        api.writeCareChatMessage({
           SessionId: sessionId,
           PictureFileName: `${messageId}.${extension}`,
           Original: original,
           Type: MessageType.Image,
         }),
       sendVoice: ({ sessionId, audioName, duration }) =>
-        api.createCareChatMessage({
+        api.writeCareChatMessage({
           SessionId: sessionId,
           AudioFileName: audioName,
           Type: MessageType.Audio,

@@ -1,7 +1,7 @@
 import type { SessionQuery, TextToSend } from '../../../state/chat/chatActions';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type { Paging } from '../../../state/paging';
-import { get, nowhere, once, set, tell, upload } from '../operations';
+import { get, set, tell, upload } from '../operations';
 
 interface StoredPicture extends OfSession {
   /** The file's name without its extension, which has no point. */
@@ -26,8 +26,9 @@ export const chat = {
   getMembersToAdd: get<{ sId: string }, object[] | null>('/Chat/GetMembersToAdd'),
   enterSessionById: set<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
   enterSessionByMemberIds: set<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
+  /** What got no answer shows in the chat as unsent, which looks for it before it sends again. */
   createMessage: tell<TextToSend, NewMessage | null>('/Chat/CreateMessage'),
-  postUploadedImageMessage: once<StoredPicture, NewMessage | null>('/Chat/PostUploadedImageMessage', nowhere),
+  postUploadedImageMessage: tell<StoredPicture, NewMessage | null>('/Chat/PostUploadedImageMessage'),
   clearHistory: set<OfSession, void>('/Chat/ClearHistory'),
   addParticipants: set('/Chat/AddParticipants'),
   removeParticipants: set('/Chat/RemoveParticipants'),

@@ -53,8 +53,8 @@ export const consultations = {
     '/CareChat/EnterSessionById2',
   ),
   enterCareChatSessionByMemberIds: set('/CareChat/EnterSessionByMemberIds'),
-  /** The same text may be said twice; what got no answer shows in the chat as unsent. */
-  createCareChatText: tell<NewCareMessage, NewMessage<CareChatSessionEntry> | null>('/CareChat/CreateMessage'),
+  /** Texts, pictures and voices: what got no answer shows in the chat as unsent, which looks for it before it sends again. */
+  writeCareChatMessage: tell<NewCareMessage, NewMessage<CareChatSessionEntry> | null>('/CareChat/CreateMessage'),
   createCareChatMessage: once<NewCareMessage, NewMessage<CareChatSessionEntry> | null>(
     '/CareChat/CreateMessage',
     nowhere,
