@@ -82,7 +82,10 @@ function holdBack(operation: string) {
 
 before(async () => {
   ({ page } = await Phone.open(server));
-  await showTiles(page, { 'To the consultation': ['patientChatRoom', { consultationId: 'text-zoster' }] });
+  await showTiles(page, {
+    'To the consultation': ['patientChatRoom', { consultationId: 'text-zoster' }],
+    'To the other one': ['patientChatRoom', { consultationId: 'text-calcium' }],
+  });
   await signIn(page, server);
   await page.route('**/CareChat/*', async (route) => {
     const operation = new URL(route.request().url()).pathname.split('/').at(-1) ?? '';
@@ -153,4 +156,49 @@ it('goes from the chat of a consultation to the patient whose notification was t
   await page.getByText('To the consultation').click();
   await seeChat({ name: 'Zhou Guoqiang', text: '医生，这个药要吃多久？' });
   assert.equal(await page.getByText(/Alexandra/).count(), 0);
+});
+
+/** Waits until the patient has answered in a chat, and tells what. */
+async function answerIn({ SessionId }: { SessionId: string }) {
+  const told = await page.waitForResponse((response) => response.url().includes(`GetSessions2?sId=${SessionId}`));
+  const [{ last, NewMessageCounts }] = (await told.json()).data.Sessions;
+  return { text: last.text as string, unread: NewMessageCounts as number };
+}
+
+it('shows an answer that comes while its chat is being entered', async () => {
+  await goBack();
+  await tapNotice(EMMA);
+  await seeChat(EMMA);
+  await write('How did you sleep?');
+  await goBack();
+  const answered = answerIn(EMMA);
+  const entry = holdBack('EnterSessionById2');
+  await tapNotice(EMMA);
+  const { text } = await answered;
+  await entry.release();
+  await message(text).waitFor();
+});
+
+it('keeps two chats with the same patient apart', async () => {
+  const followUp = { SessionId: 'follow-up-wang-xiuying', name: 'Wang Xiuying', text: '收到，谢谢林医生！' };
+  await goBack();
+  await tapNotice(followUp);
+  await seeChat(followUp);
+  await write('Does the warmth help?');
+  await goBack();
+  const answered = answerIn(followUp);
+  await page.getByText('To the other one').click();
+  await message('骨质疏松吃的钙片，最近有点便秘，可以停几天吗？').waitFor();
+  const { text, unread } = await answered;
+  // The consultation would have fetched it by then.
+  await page.waitForTimeout(500);
+  assert.deepEqual([await message(text).count(), unread], [0, 1]);
+
+  await goBack();
+  await page.getByText('Studio', { exact: true }).click();
+  await page.getByText('Messages', { exact: true }).filter({ visible: true }).last().click();
+  const row = page.getByTestId('patientChat_card_0').filter({ hasText: text });
+  await row.getByText('1', { exact: true }).waitFor();
+  await row.click();
+  await message(text).waitFor();
 });

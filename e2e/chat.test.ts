@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
+import type { APIResponse } from 'playwright-core';
 import { type BrowserContext, journeyServer, type Page, Phone, signIn, watchRows } from './application';
 
 const server = journeyServer();
@@ -80,6 +81,46 @@ it('loses and doubles nothing over a lost connection, and sends again what faile
   const expected = ['Test: from the lift', 'Test: while you were away'];
   assert.deepEqual((await written(lin, 'Test')).sort(), expected);
   assert.deepEqual((await written(chen, 'Test')).sort(), expected);
+});
+
+it('shows what comes while a chat is being entered', async () => {
+  await goBack(lin);
+  const answers: Promise<APIResponse>[] = [];
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await lin.route('**/Chat/EnterSessionById', async (route) => {
+    const answer = route.fetch();
+    answers.push(answer);
+    const response = await answer;
+    await released;
+    await route.fulfill({ response });
+  });
+  const told = new Promise<void>((resolve) =>
+    lin.on('websocket', (line) =>
+      line.on('framereceived', ({ payload }) => String(payload).includes('Just now') && resolve()),
+    ),
+  );
+  await openChat(lin, 'Chen Wei');
+  // The chat is entered again once its room hears of new messages.
+  while (answers.length < 2) await lin.waitForTimeout(20);
+  await Promise.all(answers);
+  await write(chen, 'Just now');
+  await told;
+  release();
+  await message(lin, 'Just now').waitFor();
+  await lin.unroute('**/Chat/EnterSessionById');
+});
+
+it('shows what the member writes in another window', async () => {
+  const other = await linsPhone.newPage();
+  await other.goto(server.address);
+  await openMessages(other);
+  await openChat(other, 'Chen Wei');
+  await shown(other, 'chat_text_input').waitFor();
+  await write(other, 'From my desk');
+  await message(lin, 'From my desk').waitFor();
+  assert.equal(await message(other, 'From my desk').count(), 1);
+  await other.close();
 });
 
 it('scrolls through thousands of messages without a gap and with few of them mounted', async () => {

@@ -38,8 +38,6 @@ interface PushMessage extends NewMessageEvent, EarnedMedal {
   RequesteeMId?: string;
   MessageType?: string;
   MessageId?: string;
-  PatientId?: string;
-  DoctorId?: string;
   SessionType?: string;
   SessionId?: string;
   EntityId?: string;
