@@ -88,6 +88,15 @@ it('advises a device with the quantity that was picked', async () => {
   await see(page, '外用：按需, 一次30分钟');
   await submit();
   await see(page, 'Medication Advice');
+});
+
+it('takes back what was just sent', async () => {
+  await page.getByTestId('chat_messages').getByText('Medication Advice', { exact: true }).hover();
+  await page.mouse.down();
+  await see(page, '撤回');
+  await page.mouse.up();
+  await press('撤回');
+  await see(page, '你撤回了一条消息');
   await goBack();
 });
 

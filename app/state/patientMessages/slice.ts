@@ -83,9 +83,10 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
     state.messages = addArrived(rowsOf(state.messages), message);
   }),
-  on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, ({ messages, sessions }, { mid }) => {
-    for (const message of [...messages, ...sessions.map(({ last }) => last)])
-      if (message?._id === mid) message.Status = REVOKED;
+  on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, (state, { mid }) => {
+    const revoked = { Status: REVOKED };
+    state.messages = rowsOf(state.messages).map((held) => (held._id === mid ? { ...held, ...revoked } : held));
+    for (const { last } of state.sessions) if (last?._id === mid) Object.assign(last, revoked);
   }),
   on(SAVE_DOCTOR_ADVICE.SUCCESS, (state, { id, data, userId }) => {
     if (data) concludeChat(state, id, data, userId);
