@@ -1,4 +1,4 @@
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { UploadAction } from '../../../state/accounts/userEnums';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { PickedPicture } from '../../../platform/imagePicker';
@@ -10,7 +10,7 @@ import type { ChatAuthor, ChatMessage, SessionMessage, StoredFile } from '../../
 import { MessageType } from '../../../state/messages/messageTypes';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { ask } from '../../../state/requests';
-import type { RootState } from '../../../state/rootReducer';
+import { untilSignOut } from '../../../state/signOut';
 import type { PickedFile } from '../../../utils/pickedFile';
 import { showRootToast } from '../../../utils/rootToast';
 import { timeUUID } from '../../../utils/uuid';
@@ -35,7 +35,6 @@ type Chat = Pick<RoomProps, 'actions' | 'currentSessionId' | 'care'> & { author:
  */
 export function useWriting({ actions, currentSessionId: SessionId, care, author }: Chat) {
   const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
 
   const preview = (content: Partial<ChatMessage>): SessionMessage => {
     const id = timeUUID();
@@ -47,7 +46,7 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
   }
 
   async function store({ voice }: ChatMessage, file: PickedFile): Promise<StoredFile> {
-    const smaller = voice ? undefined : await compressed(file);
+    const smaller = voice ? undefined : await untilSignOut(compressed(file));
     const kind = voice ? OSS_TYPE.Voice : care ? OSS_TYPE.CareChat : OSS_TYPE.Chat;
     const { name, ext } = await uploadFile(smaller ?? file, kind, SessionId, smaller && file);
     return { messageId: name, extension: ext, original: Boolean(smaller) };
@@ -55,18 +54,15 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
 
   async function deliverFile(message: SessionMessage, file: PickedFile, resend = false) {
     const { voice, duration = 0, _id: preViewId } = message;
-    const { userId } = getState().users;
     try {
       const stored = message.stored ?? (await store(message, file));
-      // Another member can have signed in meanwhile.
-      if (getState().users.userId !== userId) return;
       const sending = { sessionId: SessionId, falureMsg: { ...message, stored }, resend, preViewId };
       if (!voice) return void dispatch(actions.addUploadedImage({ ...sending, ...stored }));
       const audioName = `${stored.messageId}.${stored.extension}`;
       const sent = await ask(dispatch, patientChatActions.addAudioMessage({ ...sending, audioName, duration }));
       if (sent === 'done') deleteVoice(voice);
     } catch {
-      if (getState().users.userId === userId) dispatch(actions.failImage(message));
+      dispatch(actions.failImage(message));
     }
   }
 
