@@ -35,7 +35,7 @@ test('a coupon is sent below the price of a consultation only, in plain digits',
     ['29', '29'],
     ['007', '7'],
     ['', '0'],
-    ['-5', '5'],
+    ['-5', undefined],
   ]) {
     expect(send(typed!)).toEqual(Value && { SessionId: 's', Value });
     act(() => void jest.advanceTimersByTime(3000));
