@@ -32,6 +32,8 @@ interface Settings {
   describeBadReply(): string;
   /** The text for who sends the same again while it is on its way. */
   describeStillSending(): string;
+  /** Keeps a text for the signed-in member until the member signs out. */
+  memory?: { read(): Promise<string | null>; write(text: string): Promise<void> };
 }
 
 export type Method = 'GET' | 'POST';

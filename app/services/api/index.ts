@@ -1,3 +1,5 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { entriesOf } from '../../utils/storedTexts';
 import { config } from '../config';
 import { ERROR_MESSAGE } from '../constants/errors';
 import { catchNetworkMessage } from '../errorReporting';
@@ -13,6 +15,8 @@ export const onTokenRefused = (handle: () => void) => {
   signOut = handle;
 };
 
+const unansweredEntry = () => `${entriesOf(session.auth.currentUserId)}unanswered`;
+
 setUpHttp({
   basePath: `${config.baseUrl}/mbl`,
   errorKey: 'error',
@@ -24,6 +28,10 @@ setUpHttp({
   },
   describeBadReply: () => strings('common.fetchError'),
   describeStillSending: () => strings('common.stillSending'),
+  memory: {
+    read: () => AsyncStorage.getItem(unansweredEntry()),
+    write: (text) => AsyncStorage.setItem(unansweredEntry(), text),
+  },
 });
 
 /** The server: each of its operations by name. */

@@ -1,4 +1,4 @@
-import { clearMemberData, endMembersWork } from '../../state/signOut';
+import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
 import { setUpHttp } from './http';
 import { account, get, newPassword, once, set, tell } from './operations';
 
@@ -6,6 +6,11 @@ import { account, get, newPassword, once, set, tell } from './operations';
 const requests: { url: string; answer: (data: unknown) => void; refuse: (error: string) => void; lose: () => void }[] =
   [];
 const reply = (body: object) => ({ ok: true, status: 200, statusText: '', json: async () => body }) as Response;
+
+let kept: string | null = null;
+onSignOut(({ isExpired }) => {
+  if (!isExpired) kept = null;
+});
 
 /** Lets everything happen that waits for no timer. */
 const settle = () => jest.advanceTimersByTimeAsync(0);
@@ -36,6 +41,7 @@ beforeEach(() => {
     failedCallBack: () => undefined,
     describeBadReply: () => 'bad reply',
     describeStillSending: () => 'still sending',
+    memory: { read: async () => kept, write: async (text) => void (kept = text) },
   });
   global.fetch = (url) =>
     new Promise<Response>((resolve, reject) =>
@@ -147,6 +153,19 @@ describe('what was sent arrives once', () => {
     look.mockRejectedValue(new TypeError('offline'));
     expect(await ended(order({ ItemId: 'cup' }))).toBe('failed: offline');
     expect(requests).toEqual([]);
+  });
+
+  it('knows again what an expired session or the end of the application has cut short, unless the member signs out', async () => {
+    for (const isExpired of [true, false]) {
+      void order({ ItemId: `cup ${isExpired}` });
+      await next('/Order');
+      clearMemberData({ isExpired });
+      await settle();
+      hasArrived('order 1');
+      void order({ ItemId: `cup ${isExpired}` });
+      await settle();
+      expect([look.mock.calls.length, requests.length]).toEqual(isExpired ? [1, 0] : [1, 1]);
+    }
   });
 
   it('does not look for what the server has refused, nor keeps anybody waiting for a look that hangs', async () => {

@@ -1,5 +1,6 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { isDecided, type Method, type Options, RequestError, renewsToken, send, serverTime, settings } from './http';
+import { openUnanswered } from './unanswered';
 
 /** What the rows of the endpoint table are. Each kind keeps the promises that belong to it, whoever calls it. */
 
@@ -8,8 +9,6 @@ const UPLOAD_TIMEOUT = 300_000;
 const CHANGE_WAIT = 1000;
 /** How long a member waits to hear whether what got no answer has arrived all the same. */
 const LOOK_WAIT = 5000;
-/** Who sends the same still later means it anew. */
-const RETRY_TIME = 600_000;
 
 export interface Operation<Params, Reply> {
   path: string;
@@ -29,9 +28,9 @@ const newMember = () => ({
   /** Changes on their way, and how many have ended. */
   changes: new Set<Promise<unknown>>(),
   changed: 0,
-  /** What is being sent once, and since when it has been without an answer. */
+  /** What is being sent once, and since when what was sent is without an answer. */
   sending: new Set<string>(),
-  unanswered: new Map<string, number>(),
+  unanswered: undefined as ReturnType<typeof openUnanswered> | undefined,
 });
 let member = newMember();
 onSignOut(() => {
@@ -145,37 +144,37 @@ const unlessUnreachable = (error: Partial<RequestError>) => {
  */
 export const once = <Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) =>
   entry<Params, Reply>(path, 'POST', async (params) => {
-    const { sending, unanswered } = member;
+    const own = member;
     const name = nameOf(path, params);
-    if (sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
-    sending.add(name);
+    if (own.sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
+    own.sending.add(name);
 
     const find = (since: number) => untilSignOut(fetchLook().then((look) => look(params as Params, since)));
     // In a browser its code has to be there before the connection breaks.
     void fetchLook().catch(() => undefined);
-    const now = serverTime();
-    const lost = unanswered.get(name) ?? -Infinity;
-    const since = now - lost < RETRY_TIME ? lost : now;
+    const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
+    const lost = unanswered.since(name);
+    const since = lost ?? serverTime();
     const sendNow = async () => {
+      unanswered.note(name, since);
       try {
         return await untilSignOut(change(send('POST', path, params)));
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
-        unanswered.set(name, since);
         const arrived = await untilSignOut(Promise.race([find(since), pause(LOOK_WAIT)]).catch(() => undefined));
         if (arrived) return arrived;
         throw error;
       }
     };
     try {
-      const reply = (since === lost && (await find(since).catch(unlessUnreachable))) || (await sendNow());
-      unanswered.delete(name);
+      const reply = (lost !== undefined && (await find(lost).catch(unlessUnreachable))) || (await sendNow());
+      unanswered.note(name);
       return reply;
     } catch (error) {
-      if (isDecided(error as RequestError)) unanswered.delete(name);
+      if (isDecided(error as RequestError)) unanswered.note(name);
       throw error;
     } finally {
-      sending.delete(name);
+      own.sending.delete(name);
     }
   });
 
