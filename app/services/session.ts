@@ -24,6 +24,7 @@ interface SessionAuth extends ReturnType<typeof signedOutAuth> {
   groupClassification?: string;
   currentGroupId?: string;
   currentUserId?: string;
+  memberId?: string | null;
   ShowResidency?: boolean;
 }
 
@@ -79,6 +80,7 @@ export const session = {
       currentGroupId: UserContext?.CurrentGroupId,
       token: UserToken,
       currentUserId: kqvId,
+      memberId: UserContext?.MemberIdInGroup,
       isVisitor: Boolean(IsVisitor),
       ShowResidency: UserContext?.ShowResidency,
     });

@@ -10,9 +10,10 @@ import type { AllTagsQuery } from './feeds';
 import type { FeaturedQuery } from '../../../state/kol/actions';
 import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecord';
 import type { Paging } from '../../../state/paging';
-import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
+import type { SocialShare } from '../../../state/shares';
 import type { EduVideo } from '../../../state/patientCare/eduResources';
 import { get, nowhere, once, set, tell } from '../operations';
+import { intoChats, toFriends } from './sharing';
 import type { EduQuery } from './feeds';
 import type { AllPatients } from './patients';
 
@@ -43,8 +44,8 @@ export const academy = {
   // Academy
   getAcademy: get<AcademyQuery, CustomAcademy | null>('/Academy/GetAcademy'),
   getAcademyExperts: get<Paging & { aId: string; st?: string }, AcademyExpert[] | null>('/Academy/GetAcademyExperts'),
-  shareAcademyToChatSessions: once<Academy & ToSessions, void>('/Academy/ShareToChatSessions', nowhere),
-  shareAcademyWithFriends: once<Academy & ToMembers, void>('/Academy/ShareWithFriends', nowhere),
+  shareAcademyToChatSessions: intoChats<Academy>('/Academy/ShareToChatSessions'),
+  shareAcademyWithFriends: toFriends<Academy>('/Academy/ShareWithFriends'),
   shareAcademySocial: tell<Academy & SocialShare, void>('/Academy/ShareSocial'),
   getExpertArticles: get('/Academy/GetExpertArticles', 'POST'),
 
@@ -63,8 +64,8 @@ export const academy = {
   play: tell<Course & Partial<PlayPosition> & { Password?: string }, void>('/Course/Play'),
   stop: tell<Course & PlayPosition, void>('/Course/Stop', 'POST', { keepalive: true }),
   commentCourse: set('/Course/Comment'),
-  shareCourseToChatSessions: once<Course & ToSessions, void>('/Course/ShareToChatSessions', nowhere),
-  shareCourseWithFriends: once<Course & ToMembers, void>('/Course/ShareWithFriends', nowhere),
+  shareCourseToChatSessions: intoChats<Course>('/Course/ShareToChatSessions'),
+  shareCourseWithFriends: toFriends<Course>('/Course/ShareWithFriends'),
   getCourseByAllTagIds: get<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds', 'POST'),
   shareCourseWithAllPatients: once<Course & AllPatients, void>('/Course/ShareCourseWithAllPatients', nowhere),
   shareCourseWithPatients: once<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients', nowhere),
@@ -90,8 +91,8 @@ export const academy = {
   getGuidesBySubjectuserMId: get<FeaturedQuery, GuidePage | null>('/Guide/GetGuidesBySubjectuserMId'),
   shareGuideSocial: tell<Guide & SocialShare, void>('/Guide/ShareSocial'),
   logDownloadGuide: tell<object, void>('/Guide/LogDownloadGuide'),
-  shareGuideToChatSessions: once<Guide & ToSessions, void>('/Guide/ShareToChatSessions', nowhere),
-  shareGuideWithFriends: once<Guide & ToMembers, void>('/Guide/ShareWithFriends', nowhere),
+  shareGuideToChatSessions: intoChats<Guide>('/Guide/ShareToChatSessions'),
+  shareGuideWithFriends: toFriends<Guide>('/Guide/ShareWithFriends'),
   getGuidesByAllTagIds: get<AllTagsQuery, GuidePage | null>('/Guide/GetGuidesByAllTagIds', 'POST'),
 
   // Meetup
@@ -102,8 +103,8 @@ export const academy = {
   ),
   getMyFollowedMeetups: get<Paging & { past: 'true' | 'false' }, MeetupPage | null>('/Meetup/GetMyFollowedMeetups'),
   getMeetupParticipants: get<Paging & { mId: string }, MemberSummary[] | null>('/Meetup/GetMeetupParticipants'),
-  shareMeetupToChatSessions: once<OfMeetup & ToSessions, void>('/Meetup/ShareToChatSessions', nowhere),
-  shareMeetupWithFriends: once<OfMeetup & ToMembers, void>('/Meetup/ShareWithFriends', nowhere),
+  shareMeetupToChatSessions: intoChats<OfMeetup>('/Meetup/ShareToChatSessions'),
+  shareMeetupWithFriends: toFriends<OfMeetup>('/Meetup/ShareWithFriends'),
   shareMeetupSocial: tell<OfMeetup & SocialShare, void>('/Meetup/ShareSocial'),
   followMeetup: set<OfMeetup, void>('/Meetup/Follow'),
   unfollowMeetup: set('/Meetup/Unfollow'),

@@ -12,7 +12,10 @@ import type { SocialShare } from '../../../state/shares';
 import type { FollowedTag } from '../../../state/tag/tagRecords';
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { Subscription } from '../../../state/subscribe/actions';
-import { get, nowhere, once, set, tell } from '../operations';
+import { get, nowhere, once, seen, set, tell } from '../operations';
+
+const keptLooks = () => import('../looks/kept');
+const peopleLooks = () => import('../looks/people');
 
 /** Reserves a seat in a live course. */
 type CourseSubscription = { EntityId: string; ObjectName?: NameByLanguage; Type: 'Course' };
@@ -41,14 +44,14 @@ export const connections = {
   getMySubscription: get<object, string[] | null>('/Connection/GetMySubscription'),
   followGroup: set<{ GroupIdToFollow: string }, void>('/Connection/FollowGroup'),
   unFollowGroup: set<{ GroupIdToUnfollow: string }, void>('/Connection/UnfollowGroup'),
-  subscribeCourse: once<CourseSubscription, void>('/Connection/Subscribe', nowhere),
+  subscribeCourse: once<CourseSubscription, void>('/Connection/Subscribe', seen(keptLooks, 'seat')),
   inviteUserByEmail: once<{ Email: string; StagedUserId: string }, void>('/Connection/InviteStagedUser', nowhere),
   follow: set<{ MemberIdToFollow: string }, void>('/Connection/Follow'),
   followTopic: set('/Connection/FollowTopic'),
   unfollow: set<{ MemberIdToUnfollow: string }, void>('/Connection/Unfollow'),
   addFriend: set<{ MemberIdToAdd: string }, void>('/Connection/AddFriend'),
   delFriend: set<{ MemberIdToDefriend: string }, void>('/Connection/Defriend'),
-  accept: once<{ RequestId: string }, void>('/Connection/Accept', nowhere),
+  accept: once<{ RequestId: string }, void>('/Connection/Accept', seen(peopleLooks, 'answeredRequest')),
   ignore: set<{ RequestId: string }, void>('/Connection/Ignore'),
   skipFriends: set<{ MemberIdToSkip: string }, void>('/Connection/Skip'),
   block: set<{ MemberIdToBlock: string }, void>('/Connection/Block'),
@@ -70,7 +73,10 @@ export const connections = {
   unfollowTags: set<{ TagIds: string[] }, void>('/Connection/UnfollowTags'),
   followTag: set<{ TagId: string }, void>('/Connection/FollowTag'),
   unFollowTag: set<{ TagId: string }, void>('/Connection/UnfollowTag'),
-  remindInviteeVerify: once<{ UserIdToRemind: string }, void>('/Connection/RemindInviteeVerify', nowhere),
+  remindInviteeVerify: once<{ UserIdToRemind: string }, void>(
+    '/Connection/RemindInviteeVerify',
+    seen(peopleLooks, 'reminder'),
+  ),
   subscribe: set<Subscription, void>('/Connection/Subscribe'),
   unsubscribe: set<Subscription, void>('/Connection/Unsubscribe'),
 

@@ -23,7 +23,9 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
-import { get, nowhere, once, set, tell, upload } from '../operations';
+import { get, nowhere, once, seen, set, tell, upload } from '../operations';
+
+const keptLooks = () => import('../looks/kept');
 
 interface ConsultationQuery extends Paging {
   status?: ConsultationStatus | '';
@@ -99,8 +101,8 @@ export const consultations = {
 
   // Phrase
   getPhrases: get<Paging, PhrasePage | null>('/Phrase/GetPhrases'),
-  addPhrase: once<{ Text: NameByLanguage }, QuickPhrase>('/Phrase/Add', nowhere),
-  removePhrase: once<{ PhraseId: string }, void>('/Phrase/Remove', nowhere),
+  addPhrase: once<{ Text: NameByLanguage }, QuickPhrase>('/Phrase/Add', seen(keptLooks, 'phrase')),
+  removePhrase: once<{ PhraseId: string }, void>('/Phrase/Remove', seen(keptLooks, 'removedPhrase')),
 
   // ExpertConsultation
   getSpecialist: get<object, Specialist[] | null>('/ExpertConsultation/GetSpecialist'),

@@ -22,8 +22,12 @@ import type {
   TagLabel,
 } from '../../../state/tag/tagRecords';
 import type { EduArticle } from '../../../state/patientCare/eduResources';
-import { get, nowhere, once, set, tell } from '../operations';
+import { get, nowhere, once, seen, set, tell } from '../operations';
+import { intoChats, toFriends } from './sharing';
 import type { AllPatients } from './patients';
+
+const looks = () => import('../looks/feeds');
+const keptLooks = () => import('../looks/kept');
 
 export interface TaggedFeedQuery extends Paging {
   tagId?: string;
@@ -135,28 +139,28 @@ export const feeds = {
     nowhere,
   ),
   submitFeedReport: once<Report, void>('/FeedItem/Report', nowhere),
-  deleteItem: once<{ FeedItemId: string }, void>('/FeedItem/DeleteItem', nowhere),
-  unshareItem: once<{ FeedItemId: string }, void>('/FeedItem/UnshareItem', nowhere),
+  deleteItem: once<{ FeedItemId: string }, void>('/FeedItem/DeleteItem', seen(looks, 'removal')),
+  unshareItem: once<{ FeedItemId: string }, void>('/FeedItem/UnshareItem', seen(looks, 'removal')),
   likePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Like'),
   unLikePost: set<{ FeedItemId: string }, LikeRecord>('/FeedItem/Unlike'),
-  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', nowhere),
-  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', nowhere),
+  commentPost: once<NewComment, FeedComment>('/FeedItem/Comment', seen(looks, 'comment')),
+  sharePost: once<{ FeedItemId: string; Note: string }, void>('/FeedItem/Share', seen(looks, 'repost')),
   shareSocial: tell<SocialShare & { FeedItemId: string }, void>('/FeedItem/ShareSocial'),
-  shareToChatSessions: once<{ FeedItemId: string; SessionIds: string[] }, void>(
-    '/FeedItem/ShareToChatSessions',
-    nowhere,
-  ),
-  shareWithFriends: once<{ FeedItemId: string; MemberIds: string[] }, void>('/FeedItem/ShareWithFriends', nowhere),
+  shareToChatSessions: intoChats<{ FeedItemId: string }>('/FeedItem/ShareToChatSessions'),
+  shareWithFriends: toFriends<{ FeedItemId: string }>('/FeedItem/ShareWithFriends'),
   translate: get<{ FeedItemId: string; LangCode: string }, FeedTranslation>('/FeedItem/Translate', 'POST'),
   shareTranslate: get<{ ShareId: string; LangCode: string }, { NoteTranslate?: Record<string, string> }>(
     '/FeedItem/ShareTranslate',
     'POST',
   ),
-  groupCommentPost: once<NewComment & { RepGroupId: string }, FeedComment>('/FeedItem/CommentOnbehalfGroup', nowhere),
-  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', nowhere),
+  groupCommentPost: once<NewComment & { RepGroupId: string }, FeedComment>(
+    '/FeedItem/CommentOnbehalfGroup',
+    seen(looks, 'comment'),
+  ),
+  replyComment: once<NewComment, FeedComment>('/FeedItem/ReplyComment', seen(looks, 'comment')),
   replyCommentOnbehalfGroup: once<NewComment & { RepGroupId: string }, FeedComment>(
     '/FeedItem/ReplyCommentOnbehalfGroup',
-    nowhere,
+    seen(looks, 'comment'),
   ),
 
   // Comment
@@ -169,7 +173,7 @@ export const feeds = {
   ),
 
   // Post
-  savePost: once<NewPost, FeedItem>('/Post/SavePost', nowhere),
+  savePost: once<NewPost, FeedItem>('/Post/SavePost', seen(looks, 'post')),
 
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
@@ -180,8 +184,8 @@ export const feeds = {
   getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
   getTagDetailByName: get<{ tagName: string }, Tag | null>('/Tag/GetTagDetailByName'),
   getTagsBySpecialUsage: get<Paging & { su: string }, { Tags?: MedicalCaseTag[] }>('/Tag/GetTagsBySpecialUsage'),
-  shareTagToChatSessions: once<{ TagId: string; SessionIds: string[] }, void>('/Tag/ShareToChatSessions', nowhere),
-  shareTagWithFriends: once<{ TagId: string; MemberIds: string[] }, void>('/Tag/ShareWithFriends', nowhere),
+  shareTagToChatSessions: intoChats<{ TagId: string }>('/Tag/ShareToChatSessions'),
+  shareTagWithFriends: toFriends<{ TagId: string }>('/Tag/ShareWithFriends'),
   shareTagSocial: tell<SocialShare & { TagId: string }, void>('/Tag/ShareSocial'),
 
   // Circle
@@ -209,17 +213,11 @@ export const feeds = {
   getMedicineDetailById: get<{ eventId: string }, MedicalEvent | null>('/MedicalEvent/GetMedicineDetailById'),
   getMedicineDetailByDate: get<{ date: string }, Partial<MedicalEvent> | null>('/MedicalEvent/GetMedicineDetailByDate'),
   getMedicalEvents: get<{ mon: number }, { Events?: MedicalEvent[] } | null>('/MedicalEvent/GetMedicalEvents'),
-  shareImageToChatSessions: once<SharedPicture & { SessionIds: string[] }, void>(
-    '/MedicalEvent/ShareImageToChatSessions',
-    nowhere,
-  ),
-  shareImageWithFriends: once<SharedPicture & { MemberIds: string[] }, void>(
-    '/MedicalEvent/ShareImageWithFriends',
-    nowhere,
-  ),
+  shareImageToChatSessions: intoChats<SharedPicture>('/MedicalEvent/ShareImageToChatSessions'),
+  shareImageWithFriends: toFriends<SharedPicture>('/MedicalEvent/ShareImageWithFriends'),
 
   // Bookmark
   getBookmarks: get<Paging & { et: string; aId?: string }, Bookmark[] | null>('/Bookmark/GetBookmarks'),
-  addBookmark: once<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark', nowhere),
+  addBookmark: once<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark', seen(keptLooks, 'bookmark')),
   unbookmark: set<BookmarkRemoval, void>('/Bookmark/Unbookmark'),
 };

@@ -12,9 +12,12 @@ import type {
   UserInstitutions,
 } from '../../../state/group/groupDetail';
 import type { SuggestedInstitution } from '../../../state/group/institution';
-import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
+import type { SocialShare } from '../../../state/shares';
 import type { UptodateCredential } from '../../../state/uptodate/actions';
-import { get, nowhere, once, set, tell, upload } from '../operations';
+import { get, once, seen, set, tell, upload } from '../operations';
+import { intoChats, toFriends } from './sharing';
+
+const peopleLooks = () => import('../looks/people');
 
 type OfGroup = { GroupId: string };
 /** The institution for which the member acts. */
@@ -39,16 +42,16 @@ export const groups = {
     '/Group/GetModeratorCandidates',
   ),
   getGroupRankings: get<Paging & { rankingType: string }, RankedInstitution[] | null>('/Group/GetGroupRankings'),
-  claimGroup: once<{ GroupIdToClaim: string }, void>('/Group/Claim', nowhere),
+  claimGroup: once<{ GroupIdToClaim: string }, void>('/Group/Claim', seen(peopleLooks, 'claim')),
   uploadGroupInfo: set<GroupChanges, void>('/Group/UpdateInfo'),
   removeModerator: set<Represented & { UserIdToRemove: string }, void>('/Group/RemoveModerator'),
-  quitModerator: once<Represented, void>('/Group/QuitModerator', nowhere),
+  quitModerator: once<Represented, void>('/Group/QuitModerator', seen(peopleLooks, 'resignation')),
   addModerator: set<Represented & { UserIdToAdd: string }, void>('/Group/AddModerator'),
   dismissModerator: set<{ MemberIdToDismiss: string }, void>('/Group/DismissModerator'),
   appointModerator: set<{ MemberIdToAppoint: string }, void>('/Group/AppointModerator'),
   testError: set('/Group/RemoveModerator'),
-  shareGroupToChatSessions: once<OfGroup & ToSessions, void>('/Group/ShareToChatSessions', nowhere),
-  shareGroupWithFriends: once<OfGroup & ToMembers, void>('/Group/ShareWithFriends', nowhere),
+  shareGroupToChatSessions: intoChats<OfGroup>('/Group/ShareToChatSessions'),
+  shareGroupWithFriends: toFriends<OfGroup>('/Group/ShareWithFriends'),
   shareGroupSocial: tell<OfGroup & Partial<SocialShare>, void>('/Group/ShareSocial'),
   uploadLogo: upload<void>('/Group/UploadLogo'),
   uploadLogoData: upload<StoredLogo>('/Group/UploadLogoData'),
@@ -79,16 +82,25 @@ export const groups = {
     '/Member/GetDeptMembersByGroupId',
   ),
   joinAssociation: set<{ AssociationIdToJoin: string }, void>('/Member/JoinAssociation'),
-  approveAssociationMemberApplication: once<Petition, void>('/Member/ApproveAssociationMemberApplication', nowhere),
-  denyAssociationMemberApplication: once<Denial, void>('/Member/DenyAssociationMemberApplication', nowhere),
-  archiveAssociationMemberApplication: once<Petition, void>('/Member/ArchiveAssociationMemberApplication', nowhere),
+  approveAssociationMemberApplication: once<Petition, void>(
+    '/Member/ApproveAssociationMemberApplication',
+    seen(peopleLooks, 'approval'),
+  ),
+  denyAssociationMemberApplication: once<Denial, void>(
+    '/Member/DenyAssociationMemberApplication',
+    seen(peopleLooks, 'denial'),
+  ),
+  archiveAssociationMemberApplication: once<Petition, void>(
+    '/Member/ArchiveAssociationMemberApplication',
+    seen(peopleLooks, 'archived'),
+  ),
   removeAssociationMember: once<{ UserIdToRemove: string; AssociationId: string }, void>(
     '/Member/RemoveAssociationMember',
-    nowhere,
+    seen(peopleLooks, 'removedMember'),
   ),
   offboardMember: once<{ MemberIdToOffboard: string; OffBoardReason: string; OffBoardNote: string }, void>(
     '/Member/OffboardMember',
-    nowhere,
+    seen(peopleLooks, 'offboarded'),
   ),
   createUptodateLoginMethodLog: tell<{ Type: string }, void>('/Member/CreateUptodateLoginMethodLog'),
 

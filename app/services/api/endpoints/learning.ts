@@ -1,5 +1,5 @@
 import type { Paging } from '../../../state/paging';
-import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
+import type { SocialShare } from '../../../state/shares';
 import type { ReadingPeriod } from '../../../state/uptodate/actions';
 import type {
   DailySummary,
@@ -15,7 +15,8 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, nowhere, once, set, tell } from '../operations';
+import { get, set, tell } from '../operations';
+import { intoChats, toFriends } from './sharing';
 
 type Summary = { SummaryId: string };
 type OfGroup = { gId: string };
@@ -70,8 +71,8 @@ export const learning = {
   ),
   checkIn: set<ReadingPeriod, void>('/Learn/CheckIn'),
   checkOut: set<ReadingPeriod, void>('/Learn/CheckOut'),
-  shareSummaryToChatSessions: once<Summary & ToSessions, void>('/Learn/ShareToChatSessions', nowhere),
-  shareSummaryWithFriends: once<Summary & ToMembers, void>('/Learn/ShareWithFriends', nowhere),
+  shareSummaryToChatSessions: intoChats<Summary>('/Learn/ShareToChatSessions'),
+  shareSummaryWithFriends: toFriends<Summary>('/Learn/ShareWithFriends'),
   shareSummarySocial: tell<Summary & SocialShare, void>('/Learn/ShareSocial'),
   readUtd: tell<{ Url: string }, void>('/Learn/ReadUtd'),
 };

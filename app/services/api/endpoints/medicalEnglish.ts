@@ -2,8 +2,9 @@ import type { MedWordsQuery, MonthQuery, NewQuiz, QuizAnswers } from '../../../s
 import type { CheckIn, MedWord, MedWordDetail } from '../../../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../../../state/medicalEnglish/medWordEvents';
 import type { QuizQuestion, WordQuiz, WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
-import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
-import { get, nowhere, once, set, tell } from '../operations';
+import type { SocialShare } from '../../../state/shares';
+import { get, set, tell } from '../operations';
+import { intoChats, toFriends } from './sharing';
 
 type Word = { MedWordId: string };
 type MedWordPage = { MedWords?: MedWord[] };
@@ -20,9 +21,9 @@ export const medicalEnglish = {
     '/MedWord/GetCheckInsByMonth',
   ),
   getMedWordEventList: get<{ code: string }, MedWordCategory[] | null>('/MedWord/GetMedWordEventList'),
-  shareMedWordToChatSessions: once<Word & ToSessions, void>('/MedWord/ShareToChatSessions', nowhere),
+  shareMedWordToChatSessions: intoChats<Word>('/MedWord/ShareToChatSessions'),
   shareMedWordSocial: tell<Word & SocialShare, void>('/MedWord/ShareSocial'),
-  shareMedWordWithFriends: once<Word & ToMembers, void>('/MedWord/ShareWithFriends', nowhere),
+  shareMedWordWithFriends: toFriends<Word>('/MedWord/ShareWithFriends'),
   getMedWordModule: get<{ rf?: boolean }, MedWordPage>('/MedWord/GetMedWordModule', 'POST'),
 
   // Quiz

@@ -18,8 +18,11 @@ import type {
   PostedOpportunity,
 } from '../../../state/opportunity/opportunitySummary';
 import type { Paging } from '../../../state/paging';
-import type { SocialShare, ToMembers, ToSessions } from '../../../state/shares';
-import { get, nowhere, once, set, tell } from '../operations';
+import type { SocialShare } from '../../../state/shares';
+import { get, nowhere, once, seen, set, tell } from '../operations';
+import { intoChats, toFriends } from './sharing';
+
+const looks = () => import('../looks/opportunities');
 
 type OfOpportunity = { OpportunityId: string };
 type OfApplication = { ApplicationId: string };
@@ -39,16 +42,19 @@ export const opportunities = {
   getGroupOpportunity: get<Paging & { gId: string }, OpportunityPage | null>('/Opportunity/GetGroupOpportunities'),
   getOpportunitiesByTagId: get<Paging & { tId: string }, OpportunityPage>('/Opportunity/GetOpportunitiesByTagId'),
   getRelatedOpportunities: get<{ oId: string }, OpportunityPage | null>('/Opportunity/GetRelatedOpportunities'),
-  createOpportunity: once<OpportunityForm, PostedOpportunity>('/Opportunity/Save', nowhere),
-  createGlobalOpportunity: once<OpportunityForm, PostedOpportunity>('/Opportunity/SaveGlobal', nowhere),
+  createOpportunity: once<OpportunityForm, PostedOpportunity>('/Opportunity/Save', seen(looks, 'opportunity')),
+  createGlobalOpportunity: once<OpportunityForm, PostedOpportunity>(
+    '/Opportunity/SaveGlobal',
+    seen(looks, 'opportunity'),
+  ),
   opportunityTranslate: get<{ OpportunityId: string; LangCode: string }, OpportunityTranslation>(
     '/Opportunity/Translate',
     'POST',
   ),
-  shareOpportunityToChatSessions: once<OfOpportunity & ToSessions, void>('/Opportunity/ShareToChatSessions', nowhere),
-  shareOpportunityWithFriends: once<OfOpportunity & ToMembers, void>('/Opportunity/ShareWithFriends', nowhere),
+  shareOpportunityToChatSessions: intoChats<OfOpportunity>('/Opportunity/ShareToChatSessions'),
+  shareOpportunityWithFriends: toFriends<OfOpportunity>('/Opportunity/ShareWithFriends'),
   recycleOpportunity: set<OfOpportunity, void>('/Opportunity/Recycle'),
-  publishOpportunity: once<OfOpportunity, PostedOpportunity>('/Opportunity/Publish', nowhere),
+  publishOpportunity: once<OfOpportunity, PostedOpportunity>('/Opportunity/Publish', seen(looks, 'published')),
   closeOpportunity: set<OfOpportunity, void>('/Opportunity/CloseOpportunity'),
   shareOpportunitySocial: tell<OfOpportunity & SocialShare, void>('/Opportunity/ShareSocial'),
 
@@ -72,17 +78,23 @@ export const opportunities = {
     { Comments?: ApplicationComment[] } | null
   >('/Application/GetLastCommentsAndClearUnreadNum', 'GET'),
   getFundSource: get<object, Record<string, NameByLanguage> | null>('/Application/GetFundSource'),
-  submitApplication: once<ApplicationForm, { ApplicationId?: string } | null>('/Application/Submit', nowhere),
-  addApplicantComment: once<OfApplication & { Text: string }, ApplicationComment>('/Application/Comment', nowhere),
-  makeOffer: once<OfApplication & { Note?: string }, StatusComment>('/Application/MakeOffer', nowhere),
+  submitApplication: once<ApplicationForm, { ApplicationId?: string } | null>(
+    '/Application/Submit',
+    seen(looks, 'application'),
+  ),
+  addApplicantComment: once<OfApplication & { Text: string }, ApplicationComment>(
+    '/Application/Comment',
+    seen(looks, 'applicationComment'),
+  ),
+  makeOffer: once<OfApplication & { Note?: string }, StatusComment>('/Application/MakeOffer', seen(looks, 'offer')),
   repDecline: once<OfApplication & { DeclineReason: string; Note?: string }, StatusComment>(
     '/Application/RepDecline',
-    nowhere,
+    seen(looks, 'refusal'),
   ),
-  acceptOffer: once<OfApplication, NamedOption>('/Application/AcceptOffer', nowhere),
+  acceptOffer: once<OfApplication, NamedOption>('/Application/AcceptOffer', seen(looks, 'acceptedOffer')),
   declineOffer: once<OfApplication & { DeclineOfferReason: string; Note?: string }, NamedOption>(
     '/Application/DeclineOffer',
-    nowhere,
+    seen(looks, 'declinedOffer'),
   ),
   submitIntention: once<IntentionForm, void>('/Application/SubmitIntention', nowhere),
 };

@@ -24,7 +24,11 @@ import type {
 } from '../../../state/profile/userProfile';
 import type { SocialShare } from '../../../state/shares';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { get, nowhere, once, seen, set, tell, upload, account } from '../operations';
+import { account, get, once, seen, set, tell, upload } from '../operations';
+import { intoChats, toFriends } from './sharing';
+
+const peopleLooks = () => import('../looks/people');
+const resumeLooks = () => import('../looks/resume');
 
 const pointLooks = () => import('../looks/points');
 
@@ -70,24 +74,21 @@ export const profile = {
   uploadMyCertificate: set('/Profile/UploadMyCertificate'),
   uploadMyCertificateData: once<{ fileNames: string[] }, { FileName?: string[] } | null>(
     '/Profile/UploadMyCertificateData',
-    nowhere,
+    seen(peopleLooks, 'identityPapers'),
   ),
   deleteMyCertificate: set('/Profile/DeleteMyCertificate'),
   setInAppStatus: tell<{ InApp: boolean }, void>('/Profile/SetInAppStatus'),
   verifyUserPassword: get<{ Password: string }, boolean>('/Profile/VerifyUserPassword', 'POST'),
   requestResetPasswordAuthCode: tell<object, Verification>('/Profile/RequestResetPasswordAuthCode'),
-  shareProfileToChatSessions: once<{ MemberId: string; SessionIds: string[] }, void>(
-    '/Profile/ShareToChatSessions',
-    nowhere,
-  ),
-  shareProfileWithFriends: once<{ MemberId: string; MemberIds: string[] }, void>('/Profile/ShareWithFriends', nowhere),
+  shareProfileToChatSessions: intoChats<{ MemberId: string }>('/Profile/ShareToChatSessions'),
+  shareProfileWithFriends: toFriends<{ MemberId: string }>('/Profile/ShareWithFriends'),
   saveMyExpertise: set<{ Expertise: string }, Pick<UserProfile, 'Expertise'> | null>('/Profile/SaveMyExpertise'),
   deleteMyExpertise: set<object, void>('/Profile/DeleteMyExpertise'),
   saveMyResearchArea: set<{ Area: string }, Pick<UserProfile, 'Area'> | null>('/Profile/SaveMyResearchArea'),
   deleteMyResearchArea: set<object, void>('/Profile/DeleteMyResearchArea'),
   uploadServiceAuthData: once<ask.PracticePapers & { SignatureId?: string }, ask.PracticePapers | null>(
     '/Profile/UploadServiceAuthData',
-    nowhere,
+    seen(peopleLooks, 'practicePapers'),
   ),
   shareProfileSocial: tell<SocialShare & { MemberId: string }, void>('/Profile/ShareSocial'),
   getMyInviteUrl: get<object, InviteLink | null>('/Profile/GetMyInviteUrl', 'POST'),
@@ -102,7 +103,7 @@ export const profile = {
   getUserAwards: get<ask.ResumeQuery, Award[] | null>('/Award/GetUserAwards'),
   getAwardSummary: get<{ uId?: string }, AwardSummary | null>('/Award/GetAwardSummary'),
   removeAward: set<{ AwardId: string }, void>('/Award/Remove'),
-  saveAward: once<Award, Award | null>('/Award/Save', nowhere),
+  saveAward: once<Award, Award | null>('/Award/Save', seen(resumeLooks, 'award')),
 
   // Experience
   getEduType: get<object, NamedOption[]>('/Experience/GetEducationTypes'),
@@ -110,15 +111,18 @@ export const profile = {
   getUserProfessions: get<ask.ResumeQuery, Profession[] | null>('/Experience/GetUserProfessions'),
   getEducation: get('/Experience/GetEducation'),
   getProfession: get('/Experience/GetProfession'),
-  saveEducation: once<SentEducation, Education | null>('/Experience/SaveEducation', nowhere),
-  saveProfession: once<SentProfession, Profession | null>('/Experience/SaveProfession', nowhere),
+  saveEducation: once<SentEducation, Education | null>('/Experience/SaveEducation', seen(resumeLooks, 'education')),
+  saveProfession: once<SentProfession, Profession | null>(
+    '/Experience/SaveProfession',
+    seen(resumeLooks, 'profession'),
+  ),
   removeEducation: set<{ EducationId: string }, void>('/Experience/RemoveEducation'),
   removeProfession: set<{ ProfessionId: string }, void>('/Experience/RemoveProfession'),
 
   // Publication
   getUserPublications: get<ask.ResumeQuery, Publication[] | null>('/Publication/GetUserPublications'),
   getPublicationSummary: get<{ uId?: string }, PublicationSummary | null>('/Publication/GetPublicationSummary'),
-  savePublication: once<Publication, Publication | null>('/Publication/Save', nowhere),
+  savePublication: once<Publication, Publication | null>('/Publication/Save', seen(resumeLooks, 'publication')),
   removePublication: set<{ PublicationId: string }, void>('/Publication/Remove'),
 
   // Geo

@@ -1,0 +1,74 @@
+import { api } from '..';
+import type { Denial } from '../../../state/group/actions';
+import { ApplicationMemberStatus, type ApplicationMemberStatusName } from '../../../state/group/groupConstants';
+import type { PracticePapers } from '../../../state/profile/serverRequests';
+
+const MANY = 1000;
+const WHOLE_LIST = { skip: 0, take: MANY };
+
+/** A row can only be missed in a list that is there in full. */
+const isGone = <Row>(rows: Row[] | undefined, total: number | undefined, isRow: (row: Row) => boolean) =>
+  Boolean(rows && rows.length === total && !rows.some(isRow));
+
+/** Requests that were answered are not listed any more. */
+export async function answeredRequest({ RequestId }: { RequestId: string }): Promise<boolean> {
+  const open = await api.getMyFriendRequest(WHOLE_LIST);
+  return isGone(open?.Friends, open?.TotalNumber, (request) => request.RequestId === RequestId);
+}
+
+export async function reminder({ UserIdToRemind }: { UserIdToRemind: string }): Promise<boolean> {
+  const invitees = (await api.getMyInvitees(WHOLE_LIST))?.Users;
+  return Boolean(invitees?.find(({ kqvId }) => kqvId === UserIdToRemind)?.Reminded);
+}
+
+/** Applications do not name the association: it is one of those that the member looks after. */
+async function petitions() {
+  const { Associations = [] } = (await api.getUserInstitutions()) ?? {};
+  const own = Associations.filter(({ IsModerator }) => IsModerator);
+  const lists = await Promise.all(own.map(({ kqvId: aId }) => api.getAssociationMemberApplications({ aId })));
+  return lists.map((list) => list?.Petitions);
+}
+const withStatus = async (id: string, status: ApplicationMemberStatusName) =>
+  (await petitions()).flat().some((petition) => petition?.kqvId === id && petition.Status === status);
+
+export const approval = ({ PetitionId }: { PetitionId: string }): Promise<boolean> =>
+  withStatus(PetitionId, ApplicationMemberStatus.Approved);
+export const denial = ({ PetitionId }: Denial): Promise<boolean> =>
+  withStatus(PetitionId, ApplicationMemberStatus.Denied);
+export async function archived({ PetitionId }: { PetitionId: string }): Promise<boolean> {
+  const lists = await petitions();
+  return lists.length > 0 && lists.every((list) => list && !list.some(({ kqvId }) => kqvId === PetitionId));
+}
+
+export async function removedMember(sent: { UserIdToRemove: string; AssociationId: string }): Promise<boolean> {
+  const left = await api.getAssociationMembers({ aId: sent.AssociationId, ...WHOLE_LIST });
+  return isGone(left?.Members, left?.Total, ({ UserId }) => UserId === sent.UserIdToRemove);
+}
+export async function offboarded({ MemberIdToOffboard }: { MemberIdToOffboard: string }): Promise<boolean> {
+  const left = await api.getColleagues(WHOLE_LIST);
+  return isGone(left?.Colleagues, left?.Total, ({ MemberId }) => MemberId === MemberIdToOffboard);
+}
+
+const mayDo = async (gId: string) => (await api.getGroup({ gId }))?.CanDoList;
+export async function claim({ GroupIdToClaim }: { GroupIdToClaim: string }): Promise<boolean> {
+  const can = await mayDo(GroupIdToClaim);
+  return Boolean(can && !can.Claim);
+}
+export async function resignation({ RepGroupId }: { RepGroupId: string }): Promise<boolean> {
+  const can = await mayDo(RepGroupId);
+  return Boolean(can && !can.Maintain);
+}
+
+const isSame = (names: string[] = [], others: string[] = []) => names.join() === others.join();
+
+/** Papers are stored under new names each time they are chosen. */
+export async function identityPapers(sent: { fileNames: string[] }): Promise<{ FileName?: string[] } | undefined> {
+  const own = await api.getProfileAndCompleteness({});
+  return own && isSame(own.CertFilenames, sent.fileNames) ? { FileName: sent.fileNames } : undefined;
+}
+export async function practicePapers(sent: PracticePapers): Promise<PracticePapers | undefined> {
+  const own = await api.getProfileAndCompleteness({});
+  const isStored = (kind: keyof PracticePapers) => isSame(own?.[kind], sent[kind]);
+  const kinds = ['QualificationFilenames', 'PracticLicenseFilenames', 'TitleCertificateFilenames'] as const;
+  return kinds.every(isStored) && isStored('FrontViewFilenames') ? sent : undefined;
+}

@@ -1,0 +1,44 @@
+import { api } from '..';
+import type { ChatMessage } from '../../../state/chat/chatRecords';
+import { MessageType } from '../../../state/messages/messageTypes';
+import type { ToMembers, ToSessions } from '../../../state/shares';
+import { session } from '../../session';
+
+/** As what a chat shows it, by the name under which its id is sent. */
+const KINDS: Record<string, unknown[] | undefined> = {
+  AcademyId: [MessageType.Academy],
+  CourseId: [MessageType.Course],
+  FeedItemId: [MessageType.Post, MessageType.Article],
+  GroupId: [MessageType.Group],
+  GuideId: [MessageType.Guide],
+  MedWordId: [MessageType.MedWord],
+  MeetupId: [MessageType.Meetup],
+  MemberId: [MessageType.Profile],
+  OpportunityId: [MessageType.Opportunity],
+  SummaryId: [MessageType.UpToDateSummary],
+  TagId: [MessageType.Tag],
+};
+const NEWEST = 20;
+
+/** A picture has no id of its own, but a file that nothing else has. */
+function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessage) {
+  if ('PictureFileName' in shared) return kind === MessageType.Medicine && image === shared.PictureFileName;
+  return Object.entries(shared).some(([name, id]) => id === entityId && KINDS[name]?.includes(kind));
+}
+
+/** It has arrived when each of the chats shows it. */
+export async function inChats({ SessionIds, ...shared }: ToSessions, since: number): Promise<boolean> {
+  const chats = await Promise.all(SessionIds.map((sId) => api.getMessages({ sId, skip: 0, take: NEWEST })));
+  const isMeant = (message: ChatMessage) =>
+    message.user?._id === session.auth.currentUserId && Number(message.createdAt) >= since && isOf(shared, message);
+  return chats.every((messages) => messages?.some(isMeant));
+}
+
+/** Chats that have just got a message come first. */
+export async function withFriends({ MemberIds, ...shared }: ToMembers, since: number): Promise<boolean> {
+  const { Sessions = [] } = (await api.getSessions({ skip: 0, take: NEWEST + MemberIds.length })) ?? {};
+  const SessionIds = MemberIds.flatMap(
+    (id) => Sessions.find(({ direct, users }) => direct && users?.some(({ mid }) => mid === id))?.SessionId ?? [],
+  );
+  return SessionIds.length === MemberIds.length && inChats({ ...shared, SessionIds }, since);
+}

@@ -1,0 +1,243 @@
+/** @jest-environment node */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { request } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
+import { api } from '../app/services/api';
+import { setUpHttp } from '../app/services/api/http';
+import { session } from '../app/services/session';
+import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
+import { createServer } from './server';
+
+jest.mock('../app/services/errorReporting', () => ({ catchNetworkMessage: jest.fn() }));
+
+const dataFolder = mkdtempSync(join(tmpdir(), 'halvora-'));
+const server = createServer({ dataFolder, appFolder: dataFolder });
+
+/** What becomes of the next request that sends something: it never leaves, or its answer is lost. */
+let fault: 'never leaves' | 'no answer' | undefined;
+
+/** A look that has found something leaves its time limit behind. */
+const { setTimeout: startTimer } = global;
+global.setTimeout = ((...timer: Parameters<typeof startTimer>) => startTimer(...timer).unref()) as typeof startTimer;
+
+beforeAll(async () => {
+  await server.listen({ port: 0, host: '127.0.0.1' });
+  const { port } = server.server.address() as AddressInfo;
+  global.fetch = ((url: string, { method, headers, body }: { method: string; headers: object; body?: string }) =>
+    new Promise((resolve, reject) => {
+      const met = method === 'POST' ? fault : undefined;
+      if (met) fault = undefined;
+      if (met === 'never leaves') return reject(new TypeError());
+      const sent = request(url, { method, headers: { ...headers } }, async (reply) => {
+        const content = await text(reply);
+        if (met && !JSON.parse(content).error) return reject(new TypeError());
+        resolve({ ok: true, status: reply.statusCode, json: async () => JSON.parse(content) });
+      });
+      sent.on('error', reject).end(body);
+    })) as unknown as typeof fetch;
+  setUpHttp({
+    basePath: `http://127.0.0.1:${port}/mbl`,
+    errorKey: 'error',
+    getLanguage: () => 'en',
+    getToken: () => session.auth.token ?? null,
+    failedCallBack: () => undefined,
+    describeBadReply: () => 'bad reply',
+    describeStillSending: () => 'still sending',
+  });
+});
+afterAll(async () => {
+  await server.close();
+  rmSync(dataFolder, { recursive: true });
+});
+
+/** Signs in the sample member at that place. */
+async function become(place: number) {
+  const UserName = String(Number(SAMPLE_ACCOUNT.phone) + place);
+  const device = { DeviceId: 'test', DeviceType: 'iOS', AcquireChannel: '' };
+  session.setAuthInfo(await api.signin({ UserName, Password: SAMPLE_ACCOUNT.password, ...device }));
+}
+
+type Operation = {
+  [Name in keyof typeof api]: (typeof api)[Name] extends (params: infer Params) => Promise<unknown>
+    ? [name: Name, sent: Params & object, others: Partial<Params & object>[]]
+    : never;
+}[keyof typeof api];
+
+/** The same once more: the earlier one must not pass for it. */
+const AGAIN = {};
+
+const NETWORK = 'pain-network';
+const APPLICATION = 'application-20';
+
+const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]> = {
+  posts: [
+    0,
+    async () => {
+      const [{ FeedItemId }, { FeedItemId: other }] = await api.getMainFeed({ skip: 0 });
+      const { FeedItemId: own } = await api.savePost({ Content: 'Wrong ward' });
+      return [
+        ['savePost', { Content: 'Who has a probe? ' }, [AGAIN, { Content: 'Who?' }, { RepGroupId: NETWORK }]],
+        ['savePost', { Content: 'Who has a probe?', RepGroupId: NETWORK }, [AGAIN, { RepGroupId: undefined }]],
+        ['sharePost', { FeedItemId, Note: 'Look' }, [AGAIN, { Note: '' }, { FeedItemId: other }]],
+        ['deleteItem', { FeedItemId: own }, [{ FeedItemId: other }]],
+      ];
+    },
+  ],
+  comments: [
+    0,
+    async () => {
+      const { FeedItemId } = await api.savePost({ Content: 'Questions, please' });
+      const on = { FeedItemId, Text: 'Thank you!' };
+      await become(1);
+      const { kqvId: CommentId } = await api.commentPost({ FeedItemId, Text: 'One' });
+      await become(2);
+      const { kqvId: other } = await api.commentPost({ FeedItemId, Text: 'Two' });
+      await become(0);
+      return [
+        ['commentPost', on, [AGAIN, { Text: 'Thanks' }]],
+        ['replyComment', { ...on, CommentId }, [AGAIN, { CommentId: other }]],
+        ['groupCommentPost', { ...on, RepGroupId: NETWORK }, [AGAIN]],
+        ['replyCommentOnbehalfGroup', { ...on, CommentId, RepGroupId: NETWORK }, [AGAIN, { CommentId: other }]],
+      ];
+    },
+  ],
+  'things shared': [
+    0,
+    async () => {
+      const [one, two, three] = (await api.getSessions({ skip: 0, take: 3 }))!.Sessions!.map((chat) => chat.SessionId);
+      const [{ FeedItemId }] = await api.getMainFeed({ skip: 0 });
+      const picture = { MessageId: 'm', PictureFileName: 'day.png', Extension: 'png', DateBucket: '2026-1-1' };
+      const others = [AGAIN, { SessionIds: [two, three] }];
+      const toOthers = [AGAIN, { MemberIds: ['chen-wei', 'zhao-lei'] }];
+      return [
+        ['shareToChatSessions', { FeedItemId, SessionIds: [one, two] }, others],
+        ['shareProfileToChatSessions', { MemberId: 'claire-moreau', SessionIds: [one, two] }, others],
+        ['shareGroupToChatSessions', { GroupId: NETWORK, SessionIds: [one, two] }, others],
+        ['shareImageToChatSessions', { ...picture, SessionIds: [one] }, [AGAIN, { PictureFileName: 'other.png' }]],
+        ['shareGroupWithFriends', { GroupId: NETWORK, MemberIds: ['chen-wei', 'gu-mingzhe'] }, toOthers],
+      ];
+    },
+  ],
+  applications: [
+    0,
+    async () => [
+      ['addApplicantComment', { ApplicationId: APPLICATION, Text: 'Hello ' }, [AGAIN, { Text: 'Hi' }]],
+      ['makeOffer', { ApplicationId: APPLICATION, Note: 'Welcome' }, [{ Note: 'Come' }]],
+      ['repDecline', { ApplicationId: 'application-9', DeclineReason: 'NoPlaces' }, [{ DeclineReason: 'Papers' }]],
+      ['acceptOffer', { ApplicationId: 'application-1' }, [{ ApplicationId: 'application-2' }]],
+    ],
+  ],
+  'answers to offers': [
+    1,
+    async () => [
+      ['declineOffer', { ApplicationId: APPLICATION, DeclineOfferReason: 'Time' }, [{ DeclineOfferReason: 'Place' }]],
+      ['submitApplication', { OpportunityId: 'opportunity-evening-talk' }, [{ OpportunityId: 'opportunity-leaflets' }]],
+    ],
+  ],
+  opportunities: [
+    0,
+    async () => {
+      const form = { Type: 'Speech', Title: 'Sleep', Content: 'An hour', SpecialtyIds: ['x'], RepGroupId: NETWORK };
+      const { kqvId } = await api.createOpportunity(form);
+      return [
+        ['createOpportunity', form, [AGAIN, { Content: 'Two hours' }, { Publish: true }]],
+        ['createOpportunity', { ...form, Publish: true }, [AGAIN, { Title: 'Pain' }]],
+        ['createOpportunity', { ...form, kqvId, Publish: true }, []],
+      ];
+    },
+  ],
+  'entries of the résumé': [
+    0,
+    async () => [
+      ['saveAward', { kqvId: '', AwardName: 'Prize', Info: '', AwardDate: 5 }, [{ AwardName: 'Medal' }, { Info: 'x' }]],
+      ['savePublication', { Info: 'Knees', Url: '', PublishDate: '' }, [{ Info: 'Hips' }, { PublishDate: 5 }]],
+      [
+        'saveEducation',
+        { Group: { Name: 'Basel' }, EducationType: 'Internship', StartDate: 5, EndDate: false },
+        [{ Group: { Name: 'Bern' } }, { EducationType: 'School' }, { EndDate: 7 }],
+      ],
+      [
+        'saveProfession',
+        { Group: { Name: 'Basel' }, Title: { en: 'Resident' }, StartDate: 5, EndDate: null },
+        [{ Title: { en: 'Chief' } }, { StartDate: 6 }],
+      ],
+    ],
+  ],
+  'things kept': [
+    0,
+    async () => {
+      const [course, other] = (await api.getBroadCastCourses({ skip: 0, take: 2 })).Courses!;
+      const { FeedItemId } = (await api.getMainFeed({ skip: 0 })).find(({ EntityType }) => EntityType === 'Article')!;
+      const seat = { EntityId: course.kqvId, Type: 'Course' } as const;
+      const forPatients = { EntityId: FeedItemId, EntityType: 'Article', PatientResource: true };
+      return [
+        ['subscribeCourse', seat, [{ EntityId: other.kqvId }]],
+        ['addBookmark', { EntityId: course.kqvId, EntityType: 'Course' }, [{ EntityId: other.kqvId }]],
+        ['addBookmark', forPatients, [{ EntityId: 'pain-note-9' }]],
+        ['addPhrase', { Text: { en: 'Well done' } }, [{ Text: { en: 'Well' } }]],
+      ];
+    },
+  ],
+  'answers to members': [
+    0,
+    async () => {
+      const [one, two] = (await api.getMyFriendRequest({ skip: 0, take: 9 }))!.Friends!;
+      const { Petitions = [] } = (await api.getAssociationMemberApplications({ aId: NETWORK }))!;
+      const open = Petitions.filter(({ Status }) => Status === 'Pending').map(({ kqvId }) => ({ PetitionId: kqvId }));
+      const { Members = [] } = (await api.getAssociationMembers({ aId: NETWORK, skip: 0, take: 99 }))!;
+      const [member, left] = Members.filter(({ IsModerator }) => !IsModerator);
+      const removal = { AssociationId: NETWORK, UserIdToRemove: member.UserId };
+      return [
+        ['accept', { RequestId: one.RequestId }, [{ RequestId: two.RequestId }]],
+        ['approveAssociationMemberApplication', open[0], [open[1]]],
+        ['denyAssociationMemberApplication', { ...open[1], Reason: 'x' }, [open[0]]],
+        ['archiveAssociationMemberApplication', open[0], [open[1]]],
+        ['removeAssociationMember', removal, [{ UserIdToRemove: left.UserId }]],
+        ['remindInviteeVerify', { UserIdToRemind: 'cao-ming' }, [{ UserIdToRemind: 'tang-xiaoyu' }]],
+        ['quitModerator', { RepGroupId: NETWORK }, []],
+      ];
+    },
+  ],
+  colleagues: [
+    100,
+    async () => {
+      const [, one, two] = (await api.getColleagues({ skip: 0, take: 3 }))!.Colleagues!;
+      const leaving = { MemberIdToOffboard: one.MemberId, OffBoardReason: 'Other', OffBoardNote: '' };
+      return [['offboardMember', leaving, [{ MemberIdToOffboard: two.MemberId }]]];
+    },
+  ],
+  papers: [
+    21,
+    async () => {
+      const papers = {
+        QualificationFilenames: ['a'],
+        PracticLicenseFilenames: ['b'],
+        TitleCertificateFilenames: ['c'],
+      };
+      return [
+        ['uploadMyCertificateData', { fileNames: ['a', 'b'] }, [{ fileNames: ['a', 'c'] }]],
+        ['uploadServiceAuthData', papers, [{ TitleCertificateFilenames: ['d'] }]],
+      ];
+    },
+  ],
+};
+
+describe.each(Object.entries(areas))('%s', (_area, [place, prepare]) => {
+  it('are found where only the answer was lost, and nothing else passes for them', async () => {
+    await become(place);
+    for (const [name, sent, others] of (await prepare()) as [keyof typeof api, object, object[]][]) {
+      const outcomeOf = (params: object) =>
+        (api[name] as (params: object) => Promise<unknown>)(params).then(Boolean, String);
+      fault = 'no answer';
+      expect([name, sent, await outcomeOf(sent)]).toEqual([name, sent, true]);
+      for (const changes of others) {
+        await new Promise((resolve) => setTimeout(resolve, 2));
+        fault = 'never leaves';
+        expect([name, changes, await outcomeOf({ ...sent, ...changes })]).toEqual([name, changes, 'Network Error']);
+      }
+    }
+  });
+});
