@@ -48,6 +48,7 @@ export function useKeptForm<Values extends object>(key: string, initial: Values)
       overNewest(reading, (newest): Values => ({ ...toValues(newest), ...changes })),
     change,
     hasChanged: Object.keys(changes).length > 0,
-    forget,
+    /** What another form for the same thing has changed since stays. */
+    forget: () => forget(text),
   };
 }

@@ -1,4 +1,3 @@
-import { serverTime } from '../../services/api/http';
 import type { NamedFile } from '../../services/uploads/folders';
 import type { PickedFile } from '../../utils/pickedFile';
 import type { MemberSummary } from '../connection/memberSummary';
@@ -115,27 +114,22 @@ export type PostPicture = PickedFile & Pick<NamedFile, 'fileFullName'>;
 export interface SentPost {
   images?: PostPicture[];
   data: NewPost;
-  /** When it was sent first, by the server's clock. */
-  sentAt: number;
 }
 /** An item that the member passes on, with what the member says to it. */
 export type Repost = { FeedItemId: string; Note: string };
-/** A repost that failed: the composer offers its note again. */
-export type UnsentRepost = Pick<Repost, 'Note'> & Pick<SentPost, 'sentAt'>;
 
 export const CREATE_POST = createRequestTypes<
   SentPost & {
     totalSize: number;
     /** Stands in the feeds until the server has answered. */
     preview?: FeedItem;
-    isRepeated?: boolean;
   },
   { item: FeedItem; isGroupWidePost: boolean; previewId?: string }
 >('CREATE_POST');
 export const CREATE_PERSONAL_FEED = createRequestTypes<object, { item: FeedItem }>('CREATE_PERSONAL_FEED');
 export const CREATE_GROUP_FEED = createRequestTypes<object, { item: FeedItem }>('CREATE_GROUP_FEED');
 export const SHARE_POST = createRequestTypes<
-  { share: Repost; sentAt: number; preview?: FeedItem; isRepeated?: boolean },
+  { share: Repost; preview?: FeedItem },
   { item?: FeedItem; previewId?: string }
 >('SHARE_POST');
 export const TAKE_UNSENT_POST = actionType<{ post: SentPost }>('TAKE_UNSENT_POST');
@@ -143,15 +137,10 @@ export const SET_SCROLL_TOP = createRequestTypes<{ isScrollToTop: boolean }>('SE
 
 /** `totalSize` is what the upload progress is measured against, in bytes. */
 export const createPost = (images: PostPicture[] | undefined, data: NewPost, totalSize: number, preview?: FeedItem) =>
-  action(CREATE_POST.REQUEST, { images, data, totalSize, preview, sentAt: serverTime() });
-/** Sends a failed post once more. */
-export const repeatPost = (post: SentPost, totalSize: number, preview?: FeedItem) =>
-  action(CREATE_POST.REQUEST, { ...post, totalSize, preview, isRepeated: true });
+  action(CREATE_POST.REQUEST, { images, data, totalSize, preview });
 /** A composer has the failed post now. */
 export const takeUnsentPost = (post: SentPost) => action(TAKE_UNSENT_POST, { post });
-/** `failed` is the same repost, when it could not be sent before. */
-export const sharePost = (share: Repost, preview?: FeedItem, failed?: UnsentRepost) =>
-  action(SHARE_POST.REQUEST, { share, preview, sentAt: failed?.sentAt ?? serverTime(), isRepeated: Boolean(failed) });
+export const sharePost = (share: Repost, preview?: FeedItem) => action(SHARE_POST.REQUEST, { share, preview });
 export const setScrollTop = (isScrollToTop: boolean) => action(SET_SCROLL_TOP.REQUEST, { isScrollToTop });
 
 // What is done to an item

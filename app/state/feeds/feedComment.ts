@@ -30,8 +30,6 @@ export interface FeedComment extends MemberSummary {
   postedHere?: boolean;
   /** The server has not answered yet. */
   sending?: boolean;
-  /** It was sent before, and may have arrived. */
-  isRepeated?: boolean;
 }
 
 export interface CommentPage {

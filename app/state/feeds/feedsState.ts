@@ -5,7 +5,7 @@ import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PagedList } from '../pagedList';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
-import type { SentPost, UnsentRepost } from './actions';
+import type { SentPost } from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
 import type { SpotEvent } from './spotEvent';
@@ -64,8 +64,6 @@ export interface FeedsState {
   uploadTotalSize: number;
   /** Those that failed, the oldest first. */
   unsentPosts: SentPost[];
-  /** Those that failed, by the reposted item. */
-  unsentReposts: ByItem<UnsentRepost>;
 
   /** The tags that the composer offers. */
   hashTags: TagLabel[];
@@ -120,7 +118,6 @@ export const initialState: FeedsState = {
   startPost: false,
   uploadTotalSize: 0,
   unsentPosts: [],
-  unsentReposts: {},
   hashTags: [],
   tagTypeArr: [],
   hotTagList: [],

@@ -1,3 +1,4 @@
+import { original } from 'immer';
 import { type Handler, on } from '../requests';
 import * as feed from './actions';
 import type { FeedsState } from './feedsState';
@@ -16,23 +17,21 @@ export const postHandlers: Handler<FeedsState>[] = [
     state.startPost = false;
     state.uploadTotalSize = 0;
   }),
-  on(feed.CREATE_POST.FAILURE, (state, { images, data, sentAt = 0 }) => {
+  on(feed.CREATE_POST.FAILURE, (state, { images, data }) => {
     state.startPost = false;
-    if (data) state.unsentPosts.push({ images, data, sentAt });
+    if (data) state.unsentPosts.push({ images, data });
   }),
   on(feed.TAKE_UNSENT_POST, (state, { post }) => {
-    state.unsentPosts = state.unsentPosts.filter(({ sentAt }) => sentAt !== post.sentAt);
+    state.unsentPosts = state.unsentPosts.filter((held) => original(held) !== post);
   }),
-  on(feed.SHARE_POST.REQUEST, (state, { share, preview }) => {
-    delete state.unsentReposts[share.FeedItemId];
+  on(feed.SHARE_POST.REQUEST, (state, { preview }) => {
     if (preview) showPreview(state.followFeedList, preview);
   }),
   on(feed.SHARE_POST.SUCCESS, (state, { item, previewId }) => {
     if (item) putItem(state.followFeedList, item, previewId);
     else if (previewId) removePreview(state.followFeedList, previewId);
   }),
-  on(feed.SHARE_POST.FAILURE, (state, { share, sentAt = 0, preview }) => {
-    if (share) state.unsentReposts[share.FeedItemId] = { Note: share.Note, sentAt };
+  on(feed.SHARE_POST.FAILURE, (state, { preview }) => {
     if (preview) removePreview(state.followFeedList, preview.FeedItemId);
   }),
   on([feed.CREATE_POST.SUCCESS, feed.SHARE_POST.SUCCESS], (state) => {

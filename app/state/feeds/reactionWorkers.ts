@@ -8,7 +8,6 @@ import { SYNC_GROUP_FEED_LIKE, SYNC_GROUP_FEED_UNLIKE } from '../group/actions';
 import { action, every, latestPer, type RequestTypes } from '../requests';
 import { getNavReducer } from '../shell/selectors';
 import * as feed from './actions';
-import { arrivedComment } from './arrivedComment';
 
 const item = ({ feedItemId }: { feedItemId: string }) => feedItemId;
 const itemIn = ({ params }: { params: { FeedItemId: string } }) => params.FeedItemId;
@@ -73,11 +72,9 @@ export const reactionWorkers = [
     },
   ),
   every(feed.COMMENT_POST, function* ({ params, preview }) {
-    const comment =
-      (yield* call(arrivedComment, params, preview)) ??
-      (yield* call(params.CommentId ? api.replyComment : api.commentPost, params));
+    const item = yield* call(params.CommentId ? api.replyComment : api.commentPost, params);
     analytics.onEvent('num_tap_feed_comment');
-    return { item: comment, FeedItemId: params.FeedItemId, previewId: preview?.kqvId };
+    return { item, FeedItemId: params.FeedItemId, previewId: preview?.kqvId };
   }),
   latestPer(
     feed.DELETE_COMMENT,

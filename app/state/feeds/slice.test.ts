@@ -116,8 +116,9 @@ test('an own post stands on top until the server’s record takes its place or i
   const readMeanwhile = after([action(feed.CREATE_POST.SUCCESS, saved)], { followFeedList: arrived.followFeedList });
   expect(readMeanwhile.followFeedList).toHaveLength(2);
 
-  const failure = action(feed.CREATE_POST.FAILURE, { data: { Content: 'text' }, sentAt: 5, preview });
+  const failure = action(feed.CREATE_POST.FAILURE, { data: { Content: 'text' }, preview });
   const failed = after([failure], sent);
   expect(failed.followFeedList).toEqual(items(1));
-  expect(failed.unsentPosts).toEqual([{ data: { Content: 'text' }, sentAt: 5 }]);
+  expect(failed.unsentPosts).toEqual([{ data: { Content: 'text' } }]);
+  expect(after([feed.takeUnsentPost(failed.unsentPosts[0])], failed).unsentPosts).toEqual([]);
 });

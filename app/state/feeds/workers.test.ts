@@ -98,22 +98,6 @@ test('likes of different items do not drop each other, repeated ones of an item 
   expect(store.getState().feeds.dataList).toMatchObject([{ LikeCount: 1 }, { LikeCount: 1 }]);
 });
 
-test('a comment that was sent before is not sent once more when it has arrived', async () => {
-  const store = signedInStore();
-  const preview = { kqvId: 'preview', MemberId: 'm', UserId: 'u', Text: 'Thanks', isRepeated: true };
-  const mine = (FeedItemId: string, CommentType: string) => [
-    { CommentId: 'mine', FeedItemId, Text: 'Thanks', CommentType },
-  ];
-  jest.mocked(api.commentPost).mockResolvedValue({ ...preview, kqvId: 'new' });
-  for (const Comments of [mine('a', 'Comment'), mine('a', 'Recomment'), mine('b', 'Comment')]) {
-    jest.mocked(api.getUserComments).mockResolvedValueOnce({ Comments });
-    store.dispatch(feed.addComment({ FeedItemId: 'a', Text: 'Thanks', CommentId: '' }, preview));
-    await settle();
-  }
-  expect(api.commentPost).toHaveBeenCalledTimes(2);
-  expect(store.getState().feeds.comments.a.data.map(({ kqvId }) => kqvId)).toEqual(['mine', 'new']);
-});
-
 describe('posting', () => {
   const picture = { path: 'file:///a.jpg', fileFullName: 'static/a.jpg' };
 
@@ -138,40 +122,19 @@ describe('posting', () => {
     ]);
   });
 
-  test('a post whose answer was lost is not sent once more when it has arrived', async () => {
-    const store = signedInStore();
-    const sentAt = Date.now();
-    const text = { data: { Content: 'one' }, sentAt };
-    const mine = (minutesAgo: number, ContentSummary = 'one') => [
-      { FeedItemId: 'mine', ContentSummary, CreatedDate: new Date(sentAt - minutesAgo * 60_000).toISOString() },
-    ];
-    jest.mocked(api.savePost).mockResolvedValue({ FeedItemId: 'new' });
-    for (const list of [mine(0), mine(60), mine(0, 'other'), []]) {
-      jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValueOnce(list);
-      store.dispatch(feed.repeatPost(text, 0));
-      await settle();
-    }
-    expect(api.savePost).toHaveBeenCalledTimes(3);
-    expect(store.getState().feeds.followFeedList.at(-1)).toMatchObject({ FeedItemId: 'mine' });
-  });
-
-  test('a repost that fails keeps its note, and one that arrived all the same is not sent again', async () => {
+  test('the record of a repost takes the place of its preview, which goes when it fails', async () => {
     const store = signedInStore();
     const share = { FeedItemId: 'a', Note: 'note' };
     const preview = { FeedItemId: 'preview' };
     const mine = { FeedItemId: 'mine', OriginalId: 'a', ActivityNote: 'note', ActivityDate: new Date().toISOString() };
     jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValue([mine]);
     jest.mocked(api.sharePost).mockRejectedValueOnce(new Error('lost'));
-    store.dispatch(feed.sharePost(share, preview));
-    expect(store.getState().feeds.followFeedList).toMatchObject([preview]);
-    await settle();
-    const failed = store.getState().feeds.unsentReposts.a;
-    expect([failed.Note, store.getState().feeds.followFeedList]).toEqual(['note', []]);
-
-    store.dispatch(feed.sharePost(share, preview, failed));
-    await settle();
-    expect(api.sharePost).toHaveBeenCalledTimes(1);
-    expect(store.getState().feeds).toMatchObject({ followFeedList: [mine], unsentReposts: {} });
+    for (const list of [[], [mine]]) {
+      store.dispatch(feed.sharePost(share, preview));
+      expect(store.getState().feeds.followFeedList).toMatchObject([preview]);
+      await settle();
+      expect(store.getState().feeds.followFeedList).toEqual(list);
+    }
   });
 
   test('without its pictures a post is not sent', async () => {

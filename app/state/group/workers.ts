@@ -6,7 +6,6 @@ import { showRootToast } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
 import { setfollowSummary } from '../connection/actions';
 import { COMMENT_POST } from '../feeds/actions';
-import { arrivedComment } from '../feeds/arrivedComment';
 import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
 import { idAs, shareWorker } from '../shares';
@@ -93,9 +92,7 @@ export const groupWorkers = [
     return {};
   }),
   every(groups.GROUP_COMMENT_POST, function* ({ comment, preview }) {
-    const item =
-      (yield* call(arrivedComment, comment, preview)) ??
-      (yield* call(comment.CommentId ? api.replyCommentOnbehalfGroup : api.groupCommentPost, comment));
+    const item = yield* call(comment.CommentId ? api.replyCommentOnbehalfGroup : api.groupCommentPost, comment);
     const { FeedItemId } = comment;
     yield* put(action(groups.GROUP_COMMENT_POST.SUCCESS, { item, FeedItemId }));
     yield* put(action(COMMENT_POST.SUCCESS, { item, FeedItemId, previewId: preview?.kqvId }));

@@ -4,8 +4,6 @@ import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { setApplicantStatus } from '../../../state/opportunity/actions';
 import type { ApplicationComment } from '../../../state/opportunity/application';
-import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
-import { sendOnce } from '../../../utils/sendOnce';
 import { useSending } from '../../../utils/useSending';
 
 const LONGEST_OFFER = 1000;
@@ -30,13 +28,7 @@ export function useAnswers(applicantId: string, { updateStateComments, closeModa
     closeModal();
   };
   const [acceptOffer, isAccepting] = useSending(async () => {
-    const Status = await sendOnce(
-      () => api.acceptOffer({ ApplicationId: applicantId }),
-      async () => {
-        const known = await api.getApplicationDetails({ aId: applicantId });
-        return known?.Status?.Name === ApplyStatus.OfferAccepted ? known.Status : undefined;
-      },
-    );
+    const Status = await api.acceptOffer({ ApplicationId: applicantId });
     dispatch(setApplicantStatus({ kqvId: applicantId, Status }));
     closeModal();
   });

@@ -9,7 +9,6 @@ import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
 import { action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { showError } from '../../../utils/rootToast';
-import { sendOnce } from '../../../utils/sendOnce';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useKeptText } from '../../../utils/useKeptText';
 import { useNewest } from '../../../utils/useNewest';
@@ -68,16 +67,8 @@ export function useApplicationComments(aId: string) {
     },
     field: { value: text, onChangeText: setText },
     async send(written: string) {
-      const known = new Set(comments.map(({ kqvId }) => kqvId));
-      const { userId } = getState().users;
-      const isMeant = ({ kqvId, UserId, Text }: ApplicationComment) =>
-        !known.has(kqvId) && UserId === userId && Text === written.trim();
       try {
-        const sent = await sendOnce(
-          () => api.addApplicantComment({ ApplicationId: aId, Text: written }),
-          async () => (await api.getApplicantComments({ aId, skip: 0, take: DefaultTake }))?.Comments?.find(isMeant),
-        );
-        add([sent]);
+        add([await api.addApplicantComment({ ApplicationId: aId, Text: written })]);
       } catch (error) {
         showError(error);
         setText([written, textNow()].filter(Boolean).join(' '));

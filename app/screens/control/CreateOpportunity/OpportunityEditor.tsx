@@ -28,9 +28,10 @@ import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
+import { useKeptText } from '../../../utils/useKeptText';
 import { ContactFields } from './ContactFields';
 import { InstitutionRow } from './InstitutionRow';
-import { takeUpArrived } from './arrivedOpportunity';
+import { type SentOpportunity, takeUpArrived } from './arrivedOpportunity';
 import { contactError, isComplete, toFields, toForm } from './opportunityFields';
 import { OpportunityRows } from './OpportunityRows';
 import { useInstitution } from './useInstitution';
@@ -50,6 +51,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
   const [initial] = useState(() => toFields(draft));
   const key = `opportunity.${oId ?? `new.${groupDetail?.kqvId ?? ''}`}`;
   const { values, change, over, hasChanged, forget } = useKeptForm(key, initial);
+  const sent = useKeptText(`${key}.sent`);
   const institution = useInstitution({ chosen: values.institution, isEdited: Boolean(oId), isGlobal, groupDetail });
   const canPublish = isComplete(values) && institution.isSettled;
 
@@ -57,22 +59,25 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     const refusal = isGlobal && contactError(values);
     if (refusal) showRootToast(refusal, true);
     if (refusal || !(isPublished ? canPublish : hasChanged)) return false;
-    const kqvId = oId ?? (values.sent && (await takeUpArrived(values.sent)));
-    if (!kqvId) change({ sent: { title: values.title, at: serverTime() } });
     const fields = oId ? await over(api.getDraftOpportunity({ oId }), toFields) : values;
-    const opportunity = {
+    const form = {
       ...toForm(fields, institution.id),
-      ...(kqvId && { kqvId }),
+      ...(isGlobal && { Contact: { Email: fields.email, Phone: fields.phone } }),
       ...(isPublished && { Publish: true }),
     };
-    if (!isGlobal) return ask(dispatch, createOpportunity(opportunity));
-    const Contact = { Email: fields.email, Phone: fields.phone };
-    return ask(dispatch, createGlobalOpportunity({ ...opportunity, Contact }));
+    const kqvId = oId ?? (sent.text ? await takeUpArrived(JSON.parse(sent.text)) : undefined);
+    if (!kqvId) sent.setText(JSON.stringify({ form, at: serverTime() } satisfies SentOpportunity));
+    const send = isGlobal ? createGlobalOpportunity : createOpportunity;
+    return ask(dispatch, send({ ...form, ...(kqvId && { kqvId }) }));
+  };
+  const forgetAll = () => {
+    forget();
+    sent.forget();
   };
   const { press, isSaving, leave } = useEditor({
     hasChanged,
     save,
-    forget,
+    forget: forgetAll,
     leaveQuestion: {
       title: `${strings('control.save_draft_message')}?`,
       message: strings('profile.exit_msg'),

@@ -4,7 +4,6 @@ import type { ExperienceGroup } from '../../../state/experience/records';
 import type { PickedPlace } from '../../../state/lookups/sceneParams';
 import type { DraftOpportunity, OpportunityForm } from '../../../state/opportunity/opportunitySummary';
 import { EMAIL_REG, PHONE_REG, TIME_LOCATION_REQUIRED_TYPES } from '../../../state/opportunity/opportunityTypes';
-import type { SentOpportunity } from './arrivedOpportunity';
 
 export interface OpportunityFields {
   institution?: ExperienceGroup;
@@ -18,8 +17,6 @@ export interface OpportunityFields {
   content: string;
   email: string;
   phone: string;
-  /** A new one that was sent before, and may have arrived. */
-  sent?: SentOpportunity;
 }
 
 const toDay = (time: string | number | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : undefined);

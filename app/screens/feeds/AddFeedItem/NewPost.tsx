@@ -22,7 +22,7 @@ import { CURRENT_SCENES } from '../../../services/constants/scenes';
 import { IMAGE_PICKER_OPTION } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
 import { UploadAction } from '../../../state/accounts/userEnums';
-import { createPost, repeatPost } from '../../../state/feeds/actions';
+import { createPost } from '../../../state/feeds/actions';
 import { FeedArea } from '../../../state/feeds/feedEnums';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { GROUP_DETAIL_TYPE, GroupBusinessType } from '../../../state/group/groupConstants';
@@ -94,13 +94,9 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     const own = previewOf(state, next.data, isInstitution ? groupDetail : undefined);
     close();
     Keyboard.dismiss();
-    const earlier = edit.sentBefore(Content);
-    const repeated = failed && isRepeated(failed, next) ? failed : earlier && { ...next, sentAt: earlier };
-    void edit.send(
-      repeated
-        ? repeatPost(repeated, sizeOf(pictures), own)
-        : createPost(next.images, next.data, sizeOf(pictures), own),
-    );
+    // Its pictures keep their names: should it have arrived, it is known by them.
+    const { images, data } = failed && isRepeated(failed, next) ? failed : next;
+    void edit.send(createPost(images, data, sizeOf(pictures), own));
   });
 
   const pick = (action: PictureAction) => () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { CommonArticleCard } from '../../../components/FeedCard/CommonArticleCard';
@@ -24,17 +23,14 @@ export function Repost({ item }: { item: FeedItem }) {
   const store = useStore<RootState>();
   const isOnline = useConnectionCheck();
   const FeedItemId = item.OriginalId || item.FeedItemId;
-  const [failed] = useState(() => store.getState().feeds.unsentReposts[FeedItemId]);
-  const { text, setText, forget } = useKeptText(`repost.${FeedItemId}`, failed?.Note);
+  const { text, setText, forget } = useKeptText(`repost.${FeedItemId}`);
   const Note = text.trim();
 
   const post = () => {
     if (!isOnline()) return;
     const share = { FeedItemId, Note };
     const preview = repostPreviewOf(store.getState(), item, share);
-    void ask(dispatch, sharePost(share, preview, failed?.Note === Note ? failed : undefined)).then(
-      (outcome) => outcome === 'done' && forget(text),
-    );
+    void ask(dispatch, sharePost(share, preview)).then((outcome) => outcome === 'done' && forget(text));
   };
 
   return (

@@ -21,7 +21,7 @@ test('pictures are kept under the day in Greenwich, and a link is left out besid
 
 test('a failed post is known again by what it says, not by the new names of its pictures', () => {
   const written = { ...draft, pictures: [{ path: 'file:///a.png' }] };
-  const failed = { ...toPost(written, 'folder', new Date(0)), sentAt: 0 };
+  const failed = toPost(written, 'folder', new Date(0));
   expect(isRepeated(failed, toPost(written, 'folder'))).toBe(true);
   expect(isRepeated(failed, toPost({ ...written, postText: 'more' }, 'folder'))).toBe(false);
   expect(isRepeated(failed, toPost({ ...written, pictures: [] }, 'folder'))).toBe(false);

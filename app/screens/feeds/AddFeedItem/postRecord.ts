@@ -45,7 +45,7 @@ export async function withShortLink(text: string, url: string) {
 }
 
 /** What is sent for a draft. `folder` is the member's own among the pictures. */
-export function toPost(draft: Draft, folder: string | null, now = new Date()): Pick<SentPost, 'images' | 'data'> {
+export function toPost(draft: Draft, folder: string | null, now = new Date()): SentPost {
   const { postText, pictures, url, preview, tags, area, repGroupId } = draft;
   const data: NewPost = {
     Content: postText,
@@ -74,12 +74,11 @@ export function toPost(draft: Draft, folder: string | null, now = new Date()): P
 /** The bytes that the upload progress is measured against. */
 export const sizeOf = (pictures: readonly PickedFile[]) => pictures.reduce((sum, { size = 0 }) => sum + size, 0) * 1.01;
 
-const contentOf = ({ images, data }: Pick<SentPost, 'images' | 'data'>) =>
+const contentOf = ({ images, data }: SentPost) =>
   JSON.stringify([{ ...data, PictureFileNames: undefined, DateBucket: undefined }, images?.map(({ path }) => path)]);
 
 /** Nothing was changed since the post failed. */
-export const isRepeated = (failed: SentPost, next: Pick<SentPost, 'images' | 'data'>) =>
-  contentOf(failed) === contentOf(next);
+export const isRepeated = (failed: SentPost, next: SentPost) => contentOf(failed) === contentOf(next);
 
 /** A picture of a failed post as it was picked. */
 export const asPicked = ({ path, filename, mime, size }: PostPicture): PickedFile => ({ path, filename, mime, size });

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { serverTime } from '../../../services/api/http';
 import { getHashTag, takeUnsentPost } from '../../../state/feeds/actions';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
 import { interruptedPosts } from '../../../state/feeds/interruptedPosts';
@@ -49,7 +48,7 @@ export function useDraft(repGroupId: string | undefined) {
     () => () => {
       const { postText, pictures: picked } = newest.current;
       if (getState().auth.token || (!postText && !picked.length)) return;
-      interruptedPosts.set(userId, { ...toPost(newest.current, CurrentGroupId), sentAt: serverTime() });
+      interruptedPosts.set(userId, toPost(newest.current, CurrentGroupId));
     },
     [getState, newest, userId, CurrentGroupId],
   );

@@ -7,6 +7,7 @@ import { share } from '../../../components/ShareAction/ShareAction';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { like, shareSocial, unLike } from '../../../state/feeds/actions';
+import type { FeedComment } from '../../../state/feeds/feedComment';
 import { FeedLike, KOL } from '../../../state/feeds/feedEnums';
 import { likeArticle, unLikeArticle } from '../../../state/kol/actions';
 import type { RootState } from '../../../state/rootReducer';
@@ -21,7 +22,7 @@ interface Props {
   params: DetailParams;
   shown: ReturnType<typeof useFeedItem>;
   writer: ReturnType<typeof useCommentWriter>;
-  onWrite: () => void;
+  onWrite: (unsent?: FeedComment) => void;
 }
 
 /** What stands below the item: the things that can be done to it, or the bar in which a comment is written. */
@@ -32,7 +33,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const userId = useSelector(({ users }: RootState) => users.userId);
   const { item } = shown;
   const { FeedItemId, fromSence, actionHandler } = params;
-  const { send, ...field } = useCommentText(FeedItemId);
+  const { field, answered, send } = useCommentText(FeedItemId);
 
   if (params.hideBottom) return null;
   if (params.isFromPatientEdu)
@@ -63,14 +64,14 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
           placeholder={writer.placeholder}
           testID="article_comment_input"
           onBlur={writer.close}
-          addComment={(text) => void send(text, (isRepeated) => writer.toRequest(text, isRepeated))}
+          addComment={(text) => void send(text, writer.toRequest(text), writer.answered)}
         />
       ) : (
         <FeedDetailBottom
           data={item}
           language={language}
           onPress={pressCount}
-          onPressInput={onWrite}
+          onPressInput={() => onWrite(answered)}
           onPressBookmark={shown.sendBookmark}
         />
       )}

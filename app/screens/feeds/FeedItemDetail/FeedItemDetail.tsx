@@ -148,7 +148,12 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
       />
       <AboveKeyboard>
         <View style={styles.page}>{page()}</View>
-        <BottomArea params={params} shown={shown} writer={writer} onWrite={() => write(writer.write)} />
+        <BottomArea
+          params={params}
+          shown={shown}
+          writer={writer}
+          onWrite={(unsent) => write(() => writer.write(unsent))}
+        />
       </AboveKeyboard>
     </View>
   );

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import { useSelector, useStore } from 'react-redux';
+import type { FeedComment } from '../../../state/feeds/feedComment';
 import { type Action, ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { useKeptText } from '../../../utils/useKeptText';
@@ -7,12 +7,15 @@ import { useKeptText } from '../../../utils/useKeptText';
 const isOnItsWay = ({ feeds }: RootState, FeedItemId: string, text: string) =>
   Boolean(feeds.comments[FeedItemId]?.data.some(({ sending, Text }) => sending && Text === text));
 
-/** What the member writes about an item. It is kept until the server has it, and comes back when it cannot be sent. */
+/**
+ * What the member writes about an item. It is kept until the server has it, and comes back when it cannot be sent, with
+ * the comment that it answers.
+ */
 export function useCommentText(FeedItemId: string) {
   const store = useStore<RootState>();
   const { text, textNow, setText, forget } = useKeptText(`comment.${FeedItemId}`);
+  const kept = useKeptText(`answered.${FeedItemId}`);
   const isSending = useSelector((state: RootState) => isOnItsWay(state, FeedItemId, text));
-  const isTyped = useRef(false);
 
   const giveBack = (sent: string) => {
     const later = textNow();
@@ -20,19 +23,27 @@ export function useCommentText(FeedItemId: string) {
     setText(later && !isOnItsWay(store.getState(), FeedItemId, later) ? `${sent} ${later}` : sent);
   };
   return {
-    value: isSending ? '' : text,
-    onChangeText(changed: string) {
-      if (changed) isTyped.current = true;
-      setText(changed);
+    field: {
+      value: isSending ? '' : text,
+      onChangeText(changed: string) {
+        if (!changed) kept.forget();
+        setText(changed);
+      },
     },
-    /** What comes from an earlier time may have been sent then. */
-    async send(sent: string, toRequest: (isRepeated: boolean) => Action) {
-      const request = toRequest(!isTyped.current);
-      isTyped.current = false;
+    /** Whom the text that came back answers. */
+    answered: text && !isSending && kept.text ? (JSON.parse(kept.text) as FeedComment) : undefined,
+    async send(sent: string, request: Action, answered?: FeedComment) {
+      const record = answered ? JSON.stringify(answered) : '';
       const outcome = ask(store.dispatch, request);
       setText(sent);
-      if ((await outcome) === 'done') forget(sent);
-      else if ((await outcome) === 'failed') giveBack(sent);
+      kept.setText(record);
+      if ((await outcome) === 'done') {
+        forget(sent);
+        kept.forget(record);
+      } else if ((await outcome) === 'failed') {
+        giveBack(sent);
+        kept.setText(record);
+      }
     },
   };
 }

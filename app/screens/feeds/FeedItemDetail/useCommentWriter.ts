@@ -78,11 +78,11 @@ export function useCommentWriter({ item, language, openedFrom, onSend }: Options
       : !inGroupsName && UserId === store.getState().users.userId;
 
   /** The request with which the text is sent. */
-  const toRequest = (Text: string, isRepeated: boolean) => {
+  const toRequest = (Text: string) => {
     sentAt.current = performance.now();
     const { FeedItemId, EntityType, CommentCount = 0 } = item;
     const comment = { Text, FeedItemId, CommentId: answered?.kqvId ?? '' };
-    const preview = { ...previewOf(store.getState(), Text, answered, group), isRepeated };
+    const preview = previewOf(store.getState(), Text, answered, group);
     onSend(CommentCount + 1);
     const isArticle = EntityType === FeedEntityType.Article;
     analytics.onWrapperAttrEvent(isArticle ? 'tap_comment_Article' : 'tap_comment_Post', FeedItemId);
@@ -98,9 +98,11 @@ export function useCommentWriter({ item, language, openedFrom, onSend }: Options
     isWriting,
     close: () => setWriting(false),
     hasJustSent: () => performance.now() - sentAt.current < SECOND_TAP_TIME,
-    write: () => authDecorator(open)(),
+    /** Goes on with an answer that could not be sent, if there is one. */
+    write: (unsent?: FeedComment) => authDecorator(() => open(unsent))(),
     /** One's own comment is not answered; a plain comment follows it. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
+    answered,
     placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),
     toRequest,
   };

@@ -18,7 +18,6 @@ import { getCurrentProfile } from '../../../state/profile/selectors';
 import { Pictures } from '../../../theme/morePictures';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
-import { sendOnce } from '../../../utils/sendOnce';
 import { useHandle } from '../../../utils/useHandle';
 import { useSending } from '../../../utils/useSending';
 import { isEmail } from '../../../utils/validation';
@@ -75,13 +74,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
       return showRootToast(strings('login.illegalEmail'), true);
     }
     const form = { ...values, OpportunityId: id, IntentionInstitution: data.Institution?.Name?.[language] };
-    const reply = await sendOnce(
-      () => api.submitApplication(form),
-      async () => {
-        const known = await api.getOpportunityDetails({ oId: id });
-        return known?.IApplied ? { ApplicationId: known.ApplicationId } : undefined;
-      },
-    );
+    const reply = await api.submitApplication(form);
     kept.forget();
     if (isOpen.current) ActionSheet.hide();
     callBack(id, reply?.ApplicationId);

@@ -31,7 +31,7 @@ export async function post({ RepGroupId, ...sent }: NewPost, since: number): Pro
   );
 }
 
-export async function repost({ FeedItemId, Note }: Repost, since: number): Promise<FeedItem | undefined> {
+export async function repost({ FeedItemId, Note }: Repost, since = 0): Promise<FeedItem | undefined> {
   return (await ownItems())?.find(
     ({ OriginalId, ActivityNote, ActivityDate }) =>
       OriginalId === FeedItemId && isSameText(ActivityNote, Note) && isSince(ActivityDate, since),
