@@ -34,9 +34,11 @@ it('keeps one draft through a lost answer, a closed window and a failed read, un
   await open(lin, 'createOpportunity');
   await write(lin, 'Title', 'A talk on sleep');
   await lin.route('**/Opportunity/Save', loseAnswer);
+  await lin.route('**/Opportunity/GetMyOpportunities*', (route) => route.abort());
   await shown(lin, 'save_opportunity').click();
   await lin.getByText('Please check your network connection').first().waitFor();
   await lin.unroute('**/Opportunity/Save');
+  await lin.unroute('**/Opportunity/GetMyOpportunities*');
   await open(lin, 'createOpportunity');
   await text(lin, 'A talk on sleep').waitFor();
   await shown(lin, 'save_opportunity').click();
@@ -58,6 +60,7 @@ it('keeps one draft through a lost answer, a closed window and a failed read, un
   await shown(lin, 'specialty_all').click();
   await shown(lin, 'nav_bar_right_btn').click();
   await write(lin, 'Opportunity introduction', 'Forty minutes, then questions.');
+  await lin.route('**/Opportunity/Save', loseAnswer);
   await shown(lin, 'publish_opportunity').click();
   await shown(lin, 'publish_opportunity').waitFor({ state: 'hidden' });
   await tab(lin, 'Draft').waitFor();
@@ -92,6 +95,7 @@ it('takes an application from the first comment to an accepted offer, each step 
   await lin.getByText('Please check your network connection').first().waitFor();
   await lin.unroute('**/Application/MakeOffer');
   assert.equal(await shown(lin, 'fill_content_input').inputValue(), 'You are welcome, poster and all.');
+  await lin.route('**/Application/MakeOffer', loseAnswer);
   await pauseBetweenPresses(lin);
   await shown(lin, 'nav_bar_right_btn').click();
   await lin.getByText('Invitation has been sent: You are welcome').waitFor();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pauseBetweenPresses, Phone, see, signedIn, signIn } from './application';
+import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, Phone, see, signedIn, signIn } from './application';
 
 const server = journeyServer();
 let writer: Page;
@@ -166,12 +166,13 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await see(writer, 'Submitted');
   assert.equal(times('/FeedItem/Report'), 1);
 
-  await writer.route('**/FeedItem/Comment', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  // The text answers a comment, and does so still when it comes back.
+  await shown(writer, 'comment_text').click();
+  await writer.route('**/FeedItem/ReplyComment', loseAnswer);
+  await writer.route('**/FeedItem/GetComments?*', (route) => route.abort());
   await shown(writer, 'send_comment').click();
   await see(writer, /check your network/);
+  await writer.unroute('**/FeedItem/GetComments?*');
   await goBack(writer);
   await shown(writer, 'content_summary').click();
   await shown(writer, 'articleDetail_comment_input').click();
@@ -180,7 +181,14 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await see(writer, 'Said once');
   await shown(writer, 'articleDetail_comment_input').click();
   assert.equal(await field.inputValue(), '');
-  assert.equal(times('/FeedItem/Comment'), 1);
+  assert.deepEqual([times('/FeedItem/ReplyComment'), times('/FeedItem/Comment')], [1, 0]);
+
+  await field.fill('Said at once');
+  await writer.route('**/FeedItem/Comment', loseAnswer);
+  await shown(writer, 'send_comment').click();
+  await see(writer, 'Said at once');
+  await shown(writer, 'articleDetail_comment_input').click();
+  assert.equal(await field.inputValue(), '');
 });
 
 it('offers a post again that was on its way when the application ended, and sends it once', async () => {

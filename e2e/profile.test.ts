@@ -21,7 +21,7 @@ before(async () => {
 const save = () => page.getByText('Save', { exact: true }).filter({ visible: true }).click();
 const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
-it('keeps a position that could not be saved over a restart, and shows it after the next one', async () => {
+it('keeps a position whose saving got no answer over a restart, and has it once after the next one', async () => {
   await openProfile();
   await page.getByTestId('add_experience').click();
   await page.getByText('Hospital', { exact: true }).filter({ visible: true }).click();
@@ -34,11 +34,17 @@ it('keeps a position that could not be saved over a restart, and shows it after 
   await see(page, 'Heart Failure');
 
   const isSaving = (url: URL) => url.pathname.endsWith('/SaveProfession');
-  await page.route(isSaving, (route) => route.fulfill({ status: 502, body: '' }));
+  const isReading = (url: URL) => url.pathname.endsWith('/GetUserProfessions');
+  await page.route(isReading, (route) => route.abort());
+  await page.route(isSaving, async (route) => {
+    await route.fetch();
+    await route.fulfill({ status: 502, body: '' });
+  });
   const refused = page.waitForResponse((response) => isSaving(new URL(response.url())));
   await save();
   await refused;
   await see(page, 'Lighthouse Clinic');
+  await page.unroute(isReading);
 
   await openProfile();
   await page.getByTestId('add_experience').click();
@@ -51,6 +57,7 @@ it('keeps a position that could not be saved over a restart, and shows it after 
   await openProfile();
   await page.getByTestId('see_more').first().click();
   await see(page, 'Lighthouse Clinic');
+  assert.equal(await page.getByText('Lighthouse Clinic').filter({ visible: true }).count(), 1);
   await back();
   await page.getByTestId('add_experience').click();
   await see(page, 'Responsibility');
