@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
 import { io } from 'socket.io-client';
 import type { PushDelivery } from '../app/platform/pushDelivery';
-import { endpoints } from '../app/services/api/endpoints';
+import { api } from '../app/services/api';
 import { setUpHttp } from '../app/services/api/http';
 import type { NewMessage } from '../app/state/chat/chatRecords';
 import type { FeedItem } from '../app/state/feeds/feedItem';
@@ -23,7 +23,7 @@ let language = 'en';
 /** The application's own requests, sent by whoever holds the token. */
 const as = (token: string | null) => {
   speaker = token;
-  return endpoints;
+  return api;
 };
 
 const device = { DeviceId: 'test', DeviceType: 'iOS', AcquireChannel: '' };

@@ -34,7 +34,8 @@ export const mirrorCourses = <State extends object>(listsOf: ListsOf<State, Cour
   ),
   on<State, typeof SYNC_COURSE_SUBSCRIBE.REQUEST>(
     SYNC_COURSE_SUBSCRIBE.REQUEST,
-    (state, { data: { kqvId, SubscribeNumber } }) => change(listsOf(state), withId(kqvId), () => ({ SubscribeNumber })),
+    (state, { data: { kqvId, SubscribeNumber } }) =>
+      change(listsOf(state), withId(kqvId), () => ({ SubscribeNumber, IsSubscribed: true })),
   ),
 ];
 

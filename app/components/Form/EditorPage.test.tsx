@@ -52,6 +52,19 @@ test('what was written outlives refusals and the page, until it is saved', async
   await waitFor(() => expect([field('name'), field('url')]).toEqual(Object.values(stored)));
 });
 
+test('a form that is opened while another one is saved keeps what is changed there', async () => {
+  let answer = (_outcome: string) => {};
+  renderScreen(<Editor save={() => new Promise((resolve) => (answer = resolve))} />);
+  type('name', 'First');
+  await press('nav_bar_right_btn');
+  screen.unmount();
+  renderScreen(<Editor save={async () => 'done'} />);
+  type('name', 'Second');
+  await act(async () => answer('done'));
+  expect(field('name')).toBe('Second');
+  type('name', stored.Name);
+});
+
 test('leaving asks first when something would be lost, and not while it is being saved', async () => {
   renderScreen(<Editor save={() => new Promise(() => undefined)} />);
   type('name', 'Hai');

@@ -41,6 +41,6 @@ test('what was saved by an earlier version lacks newer lists, and each count cha
   dispatch(action(RESTORE_STATE, { saved: { academy: { courseList: [course('a'), course('b')] } } as never }));
   dispatch(lessons.syncCourseSubscribe({ kqvId: 'a', SubscribeNumber: 5 }));
   const { courseList, broadCastCourses } = getState().academy;
-  expect(courseList).toEqual([course('a', { SubscribeNumber: 5 }), course('b')]);
+  expect(courseList).toEqual([course('a', { SubscribeNumber: 5, IsSubscribed: true }), course('b')]);
   expect(broadCastCourses).toEqual([]);
 });

@@ -41,8 +41,6 @@ export interface CourseDetail extends Omit<CourseSummary, 'Files'> {
   /** Who teaches. */
   SubjectUser?: { MemberId?: string };
   LiveMeetingId?: string | number;
-  /** The member has reserved a seat. */
-  IsSubscribed?: boolean;
   HasPassword?: boolean;
   PasswordChecked?: boolean;
   BookmarkId?: string;

@@ -8,6 +8,8 @@ export interface CourseSummary {
   ViewCount?: number;
   /** Reservations of a live course. */
   SubscribeNumber?: number;
+  /** The member has reserved a seat. In lists only what was reserved since they were read is known. */
+  IsSubscribed?: boolean;
   /** Its clips. */
   Files?: object[];
   BroadCastType?: string;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useFollowedCourse } from '../../../components/Course/useFollowedCourse';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
@@ -32,12 +31,10 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
   const related = useApiRequest(() => api.getRelatedCourses({ cId }), cId, QUIETLY);
   const course = useFollowedCourse<CourseDetail>(request.data ?? { ...row, Files: undefined, kqvId: cId });
 
-  const [hasReserved, setReserved] = useState(false);
   const { kqvId, SubscribeNumber = 0 } = course;
   const [reserve] = useSending(async () => {
     analytics.onWrapperAttrEvent('tap_subscribe_live', kqvId);
     await api.subscribeCourse({ EntityId: kqvId, ObjectName: course.Title, Type: academyType.Course });
-    setReserved(true);
     updateSubscribe?.(SubscribeNumber + 1);
     dispatch(syncCourseSubscribe({ kqvId, SubscribeNumber: SubscribeNumber + 1 }));
   });
@@ -47,7 +44,7 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
     related: related.data?.Courses ?? [],
     status: request.data ? ('shown' as const) : request.loading ? ('loading' as const) : ('removed' as const),
     seats: {
-      isReserved: hasReserved || Boolean(course.IsSubscribed),
+      isReserved: Boolean(course.IsSubscribed),
       count: SubscribeNumber,
       reserve: () => void authDecorator(reserve)(),
     },

@@ -67,8 +67,8 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     };
     const kqvId = oId ?? (sent.text ? await takeUpArrived(JSON.parse(sent.text)) : undefined);
     if (!kqvId) sent.setText(JSON.stringify({ form, at: serverTime() } satisfies SentOpportunity));
-    const send = isGlobal ? createGlobalOpportunity : createOpportunity;
-    return ask(dispatch, send({ ...form, ...(kqvId && { kqvId }) }));
+    const create = isGlobal ? createGlobalOpportunity : createOpportunity;
+    return ask(dispatch, create({ ...form, ...(kqvId && { kqvId }) }));
   };
   const forgetAll = () => {
     forget();

@@ -29,7 +29,6 @@ import { intoChats, toFriends } from './sharing';
 
 const peopleLooks = () => import('../looks/people');
 const resumeLooks = () => import('../looks/resume');
-
 const pointLooks = () => import('../looks/points');
 
 export const profile = {

@@ -21,9 +21,9 @@ export async function post({ RepGroupId, ...sent }: NewPost, since: number): Pro
     ? (await api.getGroupNewsFeed({ gId: RepGroupId, skip: 0, take: NEWEST }))?.Feeds
     : await ownItems();
   return newest?.find(
-    ({ OriginalId, Creator, ContentSummary, Url = '', PictureFileNames = [], CreatedDate }) =>
+    ({ OriginalId, CreatorType: by, ContentSummary, Url = '', PictureFileNames = [], CreatedDate }) =>
       !OriginalId &&
-      Creator?.UserId === session.auth.currentUserId &&
+      (by === CreatorType.Institution) === Boolean(RepGroupId) &&
       isSameText(ContentSummary, sent.Content) &&
       Url === (sent.Url ?? '') &&
       PictureFileNames.join() === (sent.PictureFileNames ?? []).join() &&
