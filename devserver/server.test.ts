@@ -264,6 +264,13 @@ it('tells both sides of a friend request, and what belongs to the member alone t
 
   expect((await as(lin).getProfileAndCompleteness({}))?.RepGroupIds).toEqual(['pain-network']);
   expect(await linFromCao()).not.toHaveProperty('RepGroupIds');
+
+  const { SessionId = '' } = (await as(lin).enterSessionByMemberIds({ MemberIds: ['cao-ming'] })) ?? {};
+  await as(lin).shareTagToChatSessions({ TagId: 'headache', SessionIds: [SessionId] });
+  await as(cao).delFriend({ MemberIdToDefriend: 'lin-yue' });
+  expect(await linFromCao()).toMatchObject({ AreFriends: false });
+  expect(await as(cao).getMessages({ sId: SessionId })).toEqual([]);
+  expect(await as(lin).getMessages({ sId: SessionId })).toHaveLength(1);
 });
 
 it('makes friends of two who ask each other, and keeps them apart while one blocks the other', async () => {
@@ -413,6 +420,100 @@ it('shows patients and their plans to the own doctor alone, and changes one text
     LastModifiedDate: { ...before.LastModifiedDate, Expertise: expect.any(Number) },
   });
   await expect(as(lin).updateMyPracticeInfo({ PracticeInfoId, InquiryRate: '-5' })).rejects.toThrow('whole numbers');
+});
+
+it('adds again what arrives twice, and shows each', async () => {
+  const EntityId = 'course-headache-diary';
+  const ItemId = 'guide-first-visit';
+  const ConsultationId = 'text-shoulder';
+  const conclusions = async () => {
+    const { LatestMessages = [] } = (await as(lin).enterSessionByConsultationId({ ConsultationId })) ?? {};
+    return LatestMessages.filter(({ MessageType }) => MessageType === 'DoctorAdvice').length;
+  };
+  const booking = {
+    PatientId: 'li-min',
+    Specialists: ['gu-mingzhe', 'shen-ruolan'],
+    SpeciaInfolists: [],
+    ConsultationDates: [{ Day: '2099-09-01', StartTime: '12:30', EndTime: '13:00' }],
+    Files: [{ FileName: 'a1.pdf', OriginalName: 'scan.pdf' }],
+    agree: true,
+  };
+  const orders = async () => (await as(lin).getOngoingConsultationList())?.List ?? [];
+  const cases: [count: () => Promise<number | undefined>, add: () => Promise<unknown>, each: number][] = [
+    [
+      async () => (await as(lin).getBookmarks({ et: 'Course' }))?.length,
+      () => as(lin).addBookmark({ EntityId, EntityType: 'Course' }),
+      1,
+    ],
+    [
+      async () => (await as(lin).browse({ cId: EntityId }))?.SubscribeNumber ?? 0,
+      () => as(lin).subscribeCourse({ EntityId, ObjectName: {}, Type: 'Course' }),
+      1,
+    ],
+    [
+      async () => (await as(lin).getMyPoints())?.Balance,
+      () => as(lin).redeemVirtuelItem({ ItemId, EntityType: 'Guide' }),
+      -50,
+    ],
+    [conclusions, () => as(lin).saveDoctorAdvice({ ConsultationId, DoctorAdvice: '每天做三组练习。' }), 1],
+    [async () => (await orders()).length, () => as(lin).saveConsultation(booking), 1],
+  ];
+  for (const [count, add, each] of cases) {
+    const before = (await count()) ?? NaN;
+    await add();
+    await add();
+    expect(await count()).toBe(before + 2 * each);
+  }
+  const { ConsultationDates, Files } = booking;
+  expect((await orders()).at(-1)).toMatchObject({ ConsultationDates, Files, Type: 'Further' });
+});
+
+it('begins a plan anew for patients who are named, and passes over those on it when all are meant', async () => {
+  const [pId, TemplateId] = ['sun-hao', 'plan-medicines'];
+  const plan = async () => (await as(lin).getPlanByPatientId({ pId }))?.kqvId;
+  await as(lin).addPatients({ TemplateId, PatientIds: [pId] });
+  const first = await plan();
+  await as(lin).addPatients({ TemplateId, PatientIds: [pId] });
+  const second = await plan();
+  expect(second).not.toBe(first);
+  expect(await as(lin).getPatientsByTemplateId({ tId: TemplateId, skip: 0, take: 10 })).toMatchObject({
+    Patients: [{ PatientId: pId, PlanStatus: 'InProgress', PlanCreatedDate: expect.any(Number) }],
+  });
+  await as(lin).addPatientsByFilter({ TemplateId });
+  expect(await plan()).toBe(second);
+});
+
+it('tells that an opportunity is closed, and shows it nowhere else', async () => {
+  const form = {
+    Title: 'Gone soon',
+    RepGroupId: 'pain-network',
+    Type: 'Speech',
+    Content: 'A talk.',
+    SpecialtyIds: ['pain'],
+  };
+  const { kqvId: oId } = await as(lin).createOpportunity({ ...form, Publish: true });
+  const bookmark = await as(chen).addBookmark({ EntityId: oId, EntityType: 'Opportunity' });
+  await as(lin).closeOpportunity({ OpportunityId: oId });
+  expect(await as(chen).getOpportunityDetails({ oId })).toMatchObject({ Status: 'Closed', ICanApply: false });
+  expect(await as(lin).getOpportunityDetails({ oId })).toMatchObject({ CanEdit: false, CanRecycle: false });
+  const [newest] = (await as(chen).getBookmarks({ et: 'Opportunity' }))!;
+  expect(newest).toEqual({ ...bookmark, EntityId: oId });
+});
+
+it('names a member among the first of many who are interested in a conference', async () => {
+  const followers = async (token: string) => {
+    const { Meetup } = (await as(token).getMeetupDetails({ mId: 'meetup-congress' })) ?? {};
+    return Meetup?.Followers?.map(({ MemberId }) => MemberId);
+  };
+  expect(await followers(lin)).toContain('lin-yue');
+  expect(await followers(zhao)).not.toContain('lin-yue');
+});
+
+it('keeps of a position what was not sent: its title in the other language, and its department', async () => {
+  const [job] = (await as(lin).getUserProfessions({}))!;
+  const { Department: _left, SubDepartment: _out, EndDate, ...entry } = job;
+  const saved = await as(lin).saveProfession({ ...entry, EndDate: EndDate ?? false, Title: { en: 'Consultant' } });
+  expect(saved).toEqual({ ...job, Title: { ...job.Title, en: 'Consultant' } });
 });
 
 it('tells of a day in the clinical reference once', async () => {

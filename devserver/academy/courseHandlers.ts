@@ -39,7 +39,6 @@ function relatedTo({ summary: { kqvId }, tagIds, isForPatients }: StoredCourse) 
 
 export function reserveSeat(memberId: string, courseId: string) {
   const { summary } = theCourse(courseId);
-  if (visitOf(memberId, courseId).hasReserved) return;
   note(memberId, courseId, { hasReserved: true });
   courses.change(courseId, { summary: { ...summary, SubscribeNumber: (summary.SubscribeNumber ?? 0) + 1 } });
 }

@@ -58,11 +58,9 @@ export const guideHandlers: Handlers = {
   getGuide: ({ GuideId }, { account }) => guideFor(account, theGuide(GuideId)),
   logDownloadGuide: () => undefined,
 
-  /** Whoever asks twice pays once. */
   redeemVirtuelItem({ ItemId }, asker) {
     const member = acting(asker);
     const guide = theGuide(ItemId);
-    if (!mustPay(member, guide)) return;
     const { PointCost = 0 } = guide.detail ?? {};
     if (balanceOf(member.id) < PointCost) throw new Refusal('You do not have enough points.', '您的积分不足。');
     const { Title } = guide.summary;

@@ -5,7 +5,7 @@ import { contentOf, theAcademy } from '../customAcademies/academies';
 import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
 import { type PreviewKind, previewOf } from '../previews';
-import { bookmarkIdsOf, bookmarks } from './bookmarks';
+import { bookmarks } from './bookmarks';
 
 const LIST_TAKE = 20;
 
@@ -25,10 +25,8 @@ export const bookmarkHandlers: Handlers = {
   },
   addBookmark({ EntityId, EntityType, PatientResource }, asker) {
     const memberId = acting(asker).id;
-    const isForPatients = Boolean(PatientResource);
-    const known = bookmarkIdsOf(memberId, EntityId)[isForPatients ? 'PatientResourceBookmarkId' : 'BookmarkId'];
-    if (known) return { kqvId: known };
     const id = randomUUID();
+    const isForPatients = Boolean(PatientResource);
     bookmarks.put(id, { id, at: Date.now(), memberId, EntityId, EntityType, isForPatients });
     return { kqvId: id };
   },

@@ -33,7 +33,7 @@ export function chatOf(consultation: StoredConsultation, at = Date.now()) {
   return session;
 }
 
-/** The chat of an ended consultation closes with what the doctor has written, the last time. */
+/** The chat of an ended consultation closes with what the doctor has written, each time that it is written. */
 export function concludeChat(consultation: StoredConsultation, at = Date.now(), answer?: Answer) {
   const session = chatOf(consultation);
   const { DoctorAdvice, Diagnosis, MedicineArray, kqvId } = consultation.record;
@@ -43,11 +43,10 @@ export function concludeChat(consultation: StoredConsultation, at = Date.now(), 
     { kind: MessageType.ConsultationEnd, content: { text: ENDED } },
   ];
   closing.forEach((message, index) => {
-    const id = `${session.id}-closing-${index}`;
     const isLast = index === closing.length - 1;
     addCareMessage(
       session,
-      { id, authorId: consultation.doctorId, at: at + index, ...message },
+      { authorId: consultation.doctorId, at: at + index, ...message },
       isLast ? answer : undefined,
     );
   });

@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import { FOLLOW_UP_STATUS, type FollowUpStatus } from '../../app/state/patientCare/careEnums';
 import type { FollowUpPlanEntry, FollowUpPlanTemplate } from '../../app/state/patientCare/followUpPlan';
 import type { PatientFollowUpPlan } from '../../app/state/patientCare/patientRecords';
@@ -50,7 +51,7 @@ function entryRecord({ Month: _month, ...entry }: StoredEntry): FollowUpPlanEntr
 export function patientsOn(doctorId: string, templateId: string | undefined) {
   const latest = new Map<string, StoredPlan>();
   const found = plans.filter((plan) => plan.templateId === templateId && plan.doctorId === doctorId);
-  for (const plan of found.sort((one, other) => other.at - one.at)) {
+  for (const plan of found.reverse().sort((one, other) => other.at - one.at)) {
     if (!latest.has(plan.patientId)) latest.set(plan.patientId, plan);
   }
   return latest;
@@ -102,18 +103,17 @@ export const stopPlan = ({ id }: StoredPlan) => plans.change(id, { status: FOLLO
 
 /** Puts a patient on a plan; nobody follows two at a time. */
 export function startPlan(doctorId: string, patientId: string, templateId: string) {
-  const { kqvId } = theTemplate(templateId);
+  theTemplate(templateId);
   const earlier = runningPlanOf(patientId);
   if (earlier) stopPlan(earlier);
-  const at = Date.now();
-  const id = `${kqvId}-${patientId}-${at}`;
+  const id = randomUUID();
   return plans.put(id, {
     id,
     doctorId,
     patientId,
     templateId,
     status: FOLLOW_UP_STATUS.InProgress,
-    at,
+    at: Date.now(),
     completion: 0,
   });
 }

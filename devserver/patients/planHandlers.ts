@@ -41,14 +41,9 @@ function whoFollows(doctor: Account, templateId: string | undefined) {
   };
 }
 
-/** Puts patients on a plan; those who follow it already stay where they are in it. */
+/** Puts patients on a plan. For those who follow it already it begins anew. */
 function addToPlan(doctor: Account, templateId: string, patientIds: string[]) {
-  const { kqvId } = followUp.theTemplate(templateId);
-  const follows = whoFollows(doctor, kqvId);
-  for (const id of new Set(patientIds)) {
-    const { PatientId } = patientFor(doctor, id);
-    if (!follows(PatientId)) followUp.startPlan(doctor.id, PatientId, kqvId);
-  }
+  for (const id of new Set(patientIds)) followUp.startPlan(doctor.id, patientFor(doctor, id).PatientId, templateId);
 }
 
 export const planHandlers: Handlers = {
@@ -72,8 +67,11 @@ export const planHandlers: Handlers = {
     return { Patients: pageOf(found, query).map(patientRow), Total: found.length };
   },
   addPatients: ({ TemplateId, PatientIds }, asker) => addToPlan(acting(asker), TemplateId, PatientIds),
+  /** All who can still be put on it: the doctor was shown how many those are. */
   addPatientsByFilter({ TemplateId, ...filter }, asker) {
     const doctor = acting(asker);
-    addToPlan(doctor, TemplateId, allPatientsOf(doctor, filter));
+    const follows = whoFollows(doctor, TemplateId);
+    const candidates = allPatientsOf(doctor, filter).filter((id) => !follows(id));
+    addToPlan(doctor, TemplateId, candidates);
   },
 };

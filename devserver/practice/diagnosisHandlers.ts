@@ -20,10 +20,7 @@ export const diagnosisHandlers: Handlers = {
     const patient = patientFor(account, PatientId);
     const fault = bookingFault(booking);
     if (fault || !agree) throw new Refusal('This booking is not complete.', fault ?? '请先同意知情同意书。');
-    const ofPatient = diagnosisOrders.filter(({ patientId }) => patientId === patient.PatientId);
-    // Sent once more, because the answer was lost on its way: records have names of their own in every booking.
-    const sent = Files.map(({ FileName }) => FileName).join();
-    if (ofPatient.some(({ fileNames }) => fileNames?.join() === sent)) return;
+    const isKnown = diagnosisOrders.find(({ patientId }) => patientId === patient.PatientId);
     const kqvId = randomUUID();
     diagnosisOrders.put(kqvId, {
       kqvId,
@@ -31,10 +28,9 @@ export const diagnosisHandlers: Handlers = {
       patientId: patient.PatientId,
       specialistIds: Specialists,
       Status: 'Init',
-      Type: ofPatient.length ? 'Further' : 'First',
+      Type: isKnown ? 'Further' : 'First',
       ConsultationDates,
-      Files: Files.map(({ OriginalName }) => ({ OriginalName })),
-      fileNames: Files.map(({ FileName }) => FileName),
+      Files,
     });
   },
   getOngoingConsultationList: (_query, { account }) => ({

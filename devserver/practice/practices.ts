@@ -36,13 +36,11 @@ export interface StoredOrder extends Omit<DiagnosisOrder, 'PatientName'> {
   patientId: string;
   /** The experts who were asked. */
   specialistIds: string[];
-  /** Under which the records were uploaded. */
-  fileNames?: string[];
 }
 export const diagnosisOrders = collection<StoredOrder>('diagnosis-order');
 
 export function orderRecord(order: StoredOrder): DiagnosisOrder {
-  const { doctorId: _doctor, specialistIds: _experts, fileNames: _files, patientId, ...record } = order;
+  const { doctorId: _doctor, specialistIds: _experts, patientId, ...record } = order;
   const { zh, en } = patients.get(patientId)?.Name ?? {};
   return { ...record, PatientName: zh ?? en };
 }
