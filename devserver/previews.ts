@@ -10,7 +10,7 @@ import { canSee, feedItemFor, feedItems } from './feeds/feedItems';
 import { institutionSummary } from './groups/institutions';
 import { Refusal } from './handlers';
 import { wordRow, words } from './medicalEnglish/words';
-import { opportunities } from './opportunities/opportunities';
+import { isClosed, opportunities } from './opportunities/opportunities';
 
 interface Previews {
   Article: FeedItem;
@@ -29,7 +29,10 @@ const readers: { [Kind in PreviewKind]: (id: string, reader?: Account) => Previe
   },
   Course: (id) => courses.get(id)?.summary,
   Guide: (id) => guides.get(id)?.summary,
-  Opportunity: (id) => opportunities.get(id)?.summary,
+  Opportunity(id) {
+    const opportunity = opportunities.get(id);
+    return opportunity && !isClosed(opportunity) ? opportunity.summary : undefined;
+  },
   MedWord(id) {
     const word = words.get(id);
     return word && wordRow(word);

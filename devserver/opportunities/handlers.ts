@@ -8,6 +8,7 @@ import { matcher } from '../search/matching';
 import { applicationRow, applicationsTo, opportunityFor, postsFor } from './applications';
 import {
   canApply,
+  knownOpportunity,
   opportunityTypes,
   publishedOpportunities,
   statusOf,
@@ -51,15 +52,15 @@ export const opportunityHandlers: Handlers = {
     return { TitleTranslate: { [LangCode]: title }, ContentTranslate: translation ? { [LangCode]: translation } : {} };
   },
   getOpportunityDetails({ oId }, { account }) {
-    const opportunity = theOpportunity(oId);
+    const opportunity = knownOpportunity(oId);
     const { content, contentLang, publishedAt, specialtyIds = [], picture } = opportunity;
-    const isPublished = statusOf(opportunity) === StatusType.Active;
+    const Status = statusOf(opportunity);
     const IAmRep = postsFor(account.id, oId);
     const own = applicationsTo(oId).find(({ applicantId }) => applicantId === account.id);
     const known = specialtyEntries();
     return {
       ...opportunityFor(account, opportunity),
-      Status: statusOf(opportunity),
+      Status,
       Content: content,
       ContentLang: contentLang,
       PublishDate: publishedAt ? new Date(publishedAt).toISOString() : undefined,
@@ -68,16 +69,16 @@ export const opportunityHandlers: Handlers = {
       BackgroundImgName: picture,
       BookmarkId: bookmarkIdsOf(account.id, oId).BookmarkId,
       IAmRep,
-      CanRecycle: IAmRep && isPublished,
-      CanEdit: IAmRep && !isPublished,
-      CanDelete: IAmRep && !isPublished,
+      CanRecycle: IAmRep && Status === StatusType.Active,
+      CanEdit: IAmRep && Status === StatusType.Draft,
+      CanDelete: IAmRep && Status === StatusType.Draft,
       ICanApply: canApply(opportunity) && !own && !IAmRep,
       ApplicationId: own?.id,
     };
   },
   /** Those with the most topics in common come first. */
   getRelatedOpportunities({ oId }) {
-    const { tagIds, summary } = theOpportunity(oId);
+    const { tagIds, summary } = knownOpportunity(oId);
     const nearness = (other: StoredOpportunity) =>
       other.tagIds.filter((id) => tagIds.includes(id)).length + Number(other.summary.Type?.Name === summary.Type?.Name);
     const found = publishedOpportunities((other) => other.summary.kqvId !== oId && nearness(other) > 0)

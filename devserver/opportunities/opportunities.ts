@@ -39,10 +39,20 @@ export const publishedOpportunities = (matches: (opportunity: StoredOpportunity)
     .filter((opportunity) => statusOf(opportunity) === StatusType.Active && matches(opportunity))
     .sort((one, other) => (other.publishedAt ?? 0) - (one.publishedAt ?? 0));
 
-export function theOpportunity(id: string | undefined) {
+export const isClosed = (opportunity: StoredOpportunity) => statusOf(opportunity) === StatusType.Closed;
+
+const gone = () => new Refusal('This opportunity does not exist any more.', '该机会已不存在。');
+
+/** For its page, which tells that it is closed. */
+export function knownOpportunity(id: string | undefined) {
   const opportunity = opportunities.get(id);
-  if (!opportunity || statusOf(opportunity) === StatusType.Closed)
-    throw new Refusal('This opportunity does not exist any more.', '该机会已不存在。');
+  if (!opportunity) throw gone();
+  return opportunity;
+}
+
+export function theOpportunity(id: string | undefined) {
+  const opportunity = knownOpportunity(id);
+  if (isClosed(opportunity)) throw gone();
   return opportunity;
 }
 
