@@ -3,6 +3,8 @@ import type { MatchedMember, PhoneContact } from '../../app/state/connection/ser
 import { getObjProperty } from '../../app/utils/dataFetch';
 import { type Account, accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
+import { clearHistory } from '../chat/chatRules';
+import { sessionOfMembers } from '../chat/sessions';
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { push } from '../realtime/connections';
@@ -76,8 +78,11 @@ export const friendHandlers: Handlers = {
       push(member, { Type: MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, RequesteeMId: asked.id });
     } else if (relations.askToBeFriends(member.id, asked.id)) push(asked, { Type: MESSAGE_TYPE.FRIEND_REQUEST });
   },
+  /** The member's own chat record goes along. */
   delFriend({ MemberIdToDefriend }, asker) {
-    relations.unfriend(acting(asker).id, MemberIdToDefriend);
+    const { id } = acting(asker);
+    relations.unfriend(id, MemberIdToDefriend);
+    clearHistory({ SessionId: sessionOfMembers([id, MemberIdToDefriend]).id }, asker);
   },
   block({ MemberIdToBlock }, asker) {
     relations.addBlock(acting(asker).id, theMember(MemberIdToBlock).id);

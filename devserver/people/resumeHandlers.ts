@@ -5,6 +5,7 @@ import { acting } from '../accounts/acting';
 import type { Handlers, MemberAsker } from '../handlers';
 import { Refusal } from '../handlers';
 import { type Resume, resumeOf, resumePage, type ResumePart, saveResume } from './resumes';
+import { withText } from './texts';
 
 /** The `UserId` and the `MemberId` of a member are the same here. */
 const ownerOf = ({ uId }: { uId?: string }, { account }: MemberAsker) => uId || account.id;
@@ -41,8 +42,18 @@ export const resumeHandlers: Handlers = {
     return { Total: awards.length, Award: awards[0] };
   },
 
-  saveProfession: ({ EndDate, ...entry }, asker) =>
-    save(acting(asker), 'professions', { ...entry, EndDate: EndDate || null }),
+  /** Members outside China are not asked for a department, and tell their title in one language. */
+  saveProfession({ EndDate, Title, ...entry }, asker) {
+    const member = acting(asker);
+    const known = resumeOf(member.id).professions.find(({ kqvId }) => kqvId === entry.kqvId);
+    return save(member, 'professions', {
+      Department: known?.Department,
+      SubDepartment: known?.SubDepartment,
+      ...entry,
+      Title: Title && withText(known?.Title, Title),
+      EndDate: EndDate || null,
+    });
+  },
   saveEducation: ({ EducationType: Name, EndDate, ...entry }, asker) =>
     save(acting(asker), 'educations', {
       ...entry,
