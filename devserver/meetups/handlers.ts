@@ -1,7 +1,7 @@
 import type { Paging } from '../../app/state/paging';
 import type { Meetup } from '../../app/state/meetup/meetupRecord';
 import { acting } from '../accounts/acting';
-import type { Handlers } from '../handlers';
+import type { Handlers, MemberAsker } from '../handlers';
 import { pageOf } from '../paging';
 import { type Department, departmentEntry, specialtyEntries } from '../people/departments';
 import { summaryOf } from '../people/members';
@@ -11,12 +11,19 @@ import { meetups, type StoredMeetup, theMeetup } from './meetups';
 const LIST_TAKE = 20;
 const SHOWN_FOLLOWERS = 10;
 
-type Language = 'en' | 'zh';
+type Reader = Pick<MemberAsker, 'account' | 'language'>;
+
+/** The first of those who are interested. The reader is among them, and so knows to be interested already. */
+const followersFor = ({ account }: Reader, { followers }: StoredMeetup) =>
+  followers
+    .toSorted((one, other) => Number(other === account.id) - Number(one === account.id))
+    .slice(0, SHOWN_FOLLOWERS)
+    .flatMap((id) => summaryOf(id) ?? []);
 
 /** A meetup tells its title in one language: that of the reader. */
-const meetupFor = (language: Language, meetup: StoredMeetup): Meetup => ({
+const meetupFor = (reader: Reader, meetup: StoredMeetup): Meetup => ({
   kqvId: meetup.id,
-  Title: meetup.titles[language],
+  Title: meetup.titles[reader.language],
   StartDate: new Date(meetup.startsAt).toISOString(),
   EndDate: new Date(meetup.endsAt).toISOString(),
   HourMinuteSelected: meetup.HourMinuteSelected,
@@ -26,13 +33,13 @@ const meetupFor = (language: Language, meetup: StoredMeetup): Meetup => ({
   MainTag: meetup.mainTagId ? { TagId: meetup.mainTagId } : undefined,
   IncludeAllDepartments: meetup.IncludeAllDepartments,
   FollowNumber: meetup.followers.length,
-  Followers: meetup.followers.slice(0, SHOWN_FOLLOWERS).flatMap((id) => summaryOf(id) ?? []),
+  Followers: followersFor(reader, meetup),
 });
 
 const soonestFirst = (one: StoredMeetup, other: StoredMeetup) => one.startsAt - other.startsAt;
 
-const pageFor = (language: Language, found: StoredMeetup[], paging: Paging) => ({
-  Meetups: pageOf(found, paging, LIST_TAKE).map((meetup) => meetupFor(language, meetup)),
+const pageFor = (reader: Reader, found: StoredMeetup[], paging: Paging) => ({
+  Meetups: pageOf(found, paging, LIST_TAKE).map((meetup) => meetupFor(reader, meetup)),
   Total: found.length,
 });
 
@@ -42,7 +49,7 @@ function idsIn(text?: string): string[] {
 }
 
 export const meetupHandlers: Handlers = {
-  getMeetups({ startDate, endDate, departmentIds, st = '', ...paging }, { language }) {
+  getMeetups({ startDate, endDate, departmentIds, st = '', ...paging }, asker) {
     const wanted = idsIn(departmentIds);
     const matches = matcher(st);
     const found = meetups.filter(
@@ -52,20 +59,20 @@ export const meetupHandlers: Handlers = {
         (!wanted.length || IncludeAllDepartments || departments.some((id) => wanted.includes(id))) &&
         (!st.trim() || matches(titles)),
     );
-    return pageFor(language, found.sort(soonestFirst), paging);
+    return pageFor(asker, found.sort(soonestFirst), paging);
   },
-  getMyFollowedMeetups({ past, ...paging }, { account, language }) {
+  getMyFollowedMeetups({ past, ...paging }, asker) {
     const isOver = ({ endsAt }: StoredMeetup) => endsAt < Date.now();
     const own = meetups.filter(
-      (meetup) => meetup.followers.includes(account.id) && isOver(meetup) === (past === 'true'),
+      (meetup) => meetup.followers.includes(asker.account.id) && isOver(meetup) === (past === 'true'),
     );
     own.sort(soonestFirst);
-    return pageFor(language, past === 'true' ? own.reverse() : own, paging);
+    return pageFor(asker, past === 'true' ? own.reverse() : own, paging);
   },
-  getMeetupDetails({ mId }, { language }) {
+  getMeetupDetails({ mId }, asker) {
     const meetup = theMeetup(mId);
     return {
-      Meetup: { ...meetupFor(language, meetup), HtmlContent: meetup.texts[language] },
+      Meetup: { ...meetupFor(asker, meetup), HtmlContent: meetup.texts[asker.language] },
       Departments: meetup.departments.map((id) => departmentEntry(id as Department)),
     };
   },
