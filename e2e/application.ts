@@ -122,6 +122,14 @@ export const pressAgain = async (page: Page, testId: string) => {
   await page.getByTestId(testId).click();
 };
 
+/** Takes what a chat offers beside texts. The panel may be open from before, also while its entries are yet to be drawn. */
+export async function pickFromPanel(page: Page, entry: string) {
+  const more = page.getByTestId('chat_more');
+  await more.hover();
+  if (!(await page.getByTestId('extra_panel').isVisible())) await more.click();
+  await page.getByTestId(`extra_${entry}`).click();
+}
+
 /** Pushes a row aside, which uncovers its button. Hovering first waits until the scene takes touches. */
 export async function swipe(row: Locator) {
   await row.hover();

@@ -5,7 +5,7 @@ const server = journeyServer();
 let lin: Page;
 /** A student whom Lin Yue does not know. */
 let cao: Page;
-let caosFriends: number;
+const CAOS_FRIENDS = 6;
 
 before(async () => {
   lin = await signedIn(server);
@@ -27,7 +27,7 @@ async function openNetwork(page: Page) {
 
 it('makes friends of two members, each of whom sees what the other does', async () => {
   await openNetwork(cao);
-  caosFriends = Number((await shown(cao, 'total_friends_entry').innerText()).split(' ')[0]);
+  await seeFriends(cao, CAOS_FRIENDS);
   await back(cao);
   await openNetwork(lin);
   await seeFriends(lin, 25);
@@ -39,15 +39,15 @@ it('makes friends of two members, each of whom sees what the other does', async 
   await shown(lin, 'relationship_add').click();
   await shown(lin, 'relationship_waiting').waitFor();
   // One of his friends is blocked by her, and not among those whom she sees.
-  const seenFriends = parseInt(await shown(lin, 'summary_FriendNum').innerText(), 10);
+  await seeNumber(lin, 'FriendNum', CAOS_FRIENDS - 1);
 
   await openNetwork(cao);
   await cao.getByTestId('accept_lin-yue').click();
-  await seeFriends(cao, caosFriends + 1);
+  await seeFriends(cao, CAOS_FRIENDS + 1);
 
   // Her page of him follows by itself, and so do her numbers.
   await shown(lin, 'relationship_message').waitFor();
-  await seeNumber(lin, 'FriendNum', seenFriends + 1);
+  await seeNumber(lin, 'FriendNum', CAOS_FRIENDS);
   await shown(lin, 'relationship_follow').click();
   await back(lin);
   await lin.getByText('Cancel').filter({ visible: true }).click();
@@ -89,5 +89,5 @@ it('gives friends up, and shuts a member out on both sides', async () => {
 
   await back(cao);
   await openNetwork(cao);
-  await seeFriends(cao, caosFriends);
+  await seeFriends(cao, CAOS_FRIENDS);
 });

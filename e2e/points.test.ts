@@ -4,9 +4,23 @@ import { checkInInvitation, journeyServer, type Page, Phone, see, signIn } from 
 
 const server = journeyServer();
 let page: Page;
+let authorization: string;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
 const press = (testId: string) => shown(testId).click();
+/** What the server counts; the application may still show an earlier number. */
+const countPoints = async () => {
+  const reply = await page.request.post(`${server.address}/mbl/Point/GetMyPoints`, {
+    headers: { authorization },
+    data: {},
+  });
+  return (await reply.json()).data.Balance as number;
+};
+const seePoints = (testId: string, points: number) =>
+  page.waitForFunction(
+    ([id, text]) => document.querySelector(`[data-testid=${id}]`)?.textContent === text,
+    [testId, String(points)],
+  );
 const confirm = () => page.getByText('Confirm', { exact: true }).filter({ visible: true }).click();
 
 before(async () => {
@@ -17,12 +31,13 @@ before(async () => {
 it('invites the member to check in once a day, and counts the day and its points', async () => {
   const told = page.waitForResponse('**/Profile/CheckInPending');
   await signIn(page, server);
-  await told;
+  ({ authorization } = await (await told).request().allHeaders());
   await press('tab_profile');
   await press('check_in_point');
   await shown('check_in_day_4').and(page.locator('[aria-selected=true]')).waitFor();
   assert.equal(await shown('check_in_day_5').getAttribute('aria-selected'), 'false');
-  const balance = Number(await shown('point_balance').textContent());
+  const balance = await countPoints();
+  await seePoints('point_balance', balance);
 
   await press('point_balance');
   await see(page, 'Daily check-in');
@@ -30,14 +45,11 @@ it('invites the member to check in once a day, and counts the day and its points
   await page.goto(server.address);
   await press('tab_profile');
   await press('giftStore');
-  await page.waitForFunction(
-    (points) => document.querySelector('[data-testid=store_balance]')?.textContent === String(points),
-    balance,
-  );
+  await seePoints('store_balance', balance);
 });
 
 it('takes the points for a gift once, also when the answer to the order is lost', async () => {
-  const balance = Number(await shown('store_balance').textContent());
+  const balance = await countPoints();
   await press('order_gift-headphones');
   await see(page, 'Insufficient Points');
   await confirm();
@@ -53,10 +65,7 @@ it('takes the points for a gift once, also when the answer to the order is lost'
   await see(page, 'Order Submitted');
   await confirm();
   assert.equal(orders, 1);
-  await page.waitForFunction(
-    (points) => document.querySelector('[data-testid=store_balance]')?.textContent === String(points),
-    balance - 50,
-  );
+  await seePoints('store_balance', balance - 50);
   await press('order_history');
   await see(page, 'Notebook');
   assert.equal(await page.getByText('Pending', { exact: true }).filter({ visible: true }).count(), 3);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, signIn } from './application';
+import { journeyServer, type Page, Phone, pickFromPanel, see, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -28,9 +28,7 @@ const choose = async (row: string, word: string) => {
   await press(word);
 };
 const open = async (editor: string) => {
-  // The panel is still open when the doctor comes back from what it led to.
-  if (!(await page.getByTestId('extra_panel').isVisible())) await page.getByTestId('chat_more').click();
-  await page.getByTestId(`extra_${editor}`).click();
+  await pickFromPanel(page, editor);
   await see(page, 'Patient Information');
 };
 const submit = async () => {

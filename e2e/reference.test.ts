@@ -95,7 +95,7 @@ async function openWith(script: string, path: string) {
 
 it('puts scripts into the pages of phones that tell of the session and fill in the form', async () => {
   const hidden = await openWith(preInjectedUtdPage, '/reference/contents/search');
-  await hidden.phone.waitForTimeout(1200);
+  for (let turn = 0; turn < 100 && !hidden.messages.includes('Ready'); turn++) await hidden.phone.waitForTimeout(100);
   assert.deepEqual(hidden.messages, ['Name', 'More', 'Ready']);
   await hidden.phone.close();
 

@@ -1,6 +1,16 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { agree, journeyServer, type Page, Phone, pressAgain, see, signedIn, signIn } from './application';
+import {
+  agree,
+  journeyServer,
+  type Page,
+  Phone,
+  pickFromPanel,
+  pressAgain,
+  see,
+  signedIn,
+  signIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -61,20 +71,14 @@ it('sends a plan, an article and a package once each, into the chat below', asyn
   const entered = page.waitForResponse(/EnterSession|EnterCareChat/i);
   await page.getByTestId('patientChat_card_1').click();
   await entered;
-  const openFromChat = async (entry: string) => {
-    const panel = page.getByTestId(entry);
-    await page.getByTestId('chat_text_input').waitFor();
-    if (!(await panel.isVisible())) await page.getByTestId('chat_more').click();
-    await panel.click();
-  };
   sent = [];
-  await openFromChat('extra_followUpPlan');
+  await pickFromPanel(page, 'followUpPlan');
   await page.getByTestId('plan_button_plan-sleep').click();
   await page.getByTestId('dialog_right_btn').dblclick();
-  await openFromChat('extra_patientEducation');
+  await pickFromPanel(page, 'patientEducation');
   await page.getByTestId('edu_send_article-handout-sleep').click();
   await page.getByTestId('dialog_right_btn').dblclick();
-  await openFromChat('extra_managementPlanList');
+  await pickFromPanel(page, 'managementPlanList');
   await page.getByText('A stronger back').click();
   await page.getByTestId('package_send').click();
   await page.getByTestId('dialog_right_btn').dblclick();
