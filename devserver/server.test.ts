@@ -279,12 +279,17 @@ it('makes friends of two who ask each other, and keeps them apart while one bloc
   await as(lin).addFriend({ MemberIdToAdd: 'xu-jiahe' });
   expect(await friendsOfXu()).toBe(1);
 
+  const { SessionId = '' } = (await as(lin).enterSessionByMemberIds({ MemberIds: ['xu-jiahe'] })) ?? {};
+  await as(lin).shareTagToChatSessions({ TagId: 'headache', SessionIds: [SessionId] });
+  const chatsWithLin = async () => (await as(xu).getSessions({ st: 'lin yue' }))?.Total;
+  expect(await chatsWithLin()).toBe(1);
+
   await as(lin).block({ MemberIdToBlock: 'xu-jiahe' });
-  expect(await friendsOfXu()).toBe(0);
+  expect([await friendsOfXu(), await chatsWithLin()]).toEqual([0, 0]);
   await expect(as(xu).getProfile({ mId: 'lin-yue' })).rejects.toThrow('does not exist');
   expect(await as(lin).getProfile({ mId: 'xu-jiahe' })).toMatchObject({ Blocked: true });
   await as(lin).unblock({ MemberIdToUnblock: 'xu-jiahe' });
-  expect(await friendsOfXu()).toBe(1);
+  expect([await friendsOfXu(), await chatsWithLin()]).toEqual([1, 1]);
 });
 
 it('finds friends by name, page by page', async () => {

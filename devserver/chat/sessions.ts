@@ -3,6 +3,7 @@ import type { MessageContent } from '../../app/state/chat/messageContent';
 import type { MessageType } from '../../app/state/messages/messageTypes';
 import { type Account, accounts } from '../accounts/accounts';
 import { Refusal } from '../handlers';
+import { areApart } from '../people/relations';
 import { collection } from '../records';
 
 /** A chat between members, or between a doctor and a patient. */
@@ -89,9 +90,15 @@ export function markRead(memberId: string, read: StoredMessage[]) {
   }
 }
 
+/** Whoever has blocked somebody, or was, does not see their chat any more. */
+const isShut = ({ kind, memberIds: [one, other, third] }: StoredSession) =>
+  kind === 'Members' && Boolean(other) && !third && areApart(one, other);
+
 /** A member's sessions that are not deleted, the latest active first. */
 export function sessionsOf(memberId: string, kinds: StoredSession['kind'][]) {
-  const sessions = chatSessions.filter(({ kind, memberIds }) => kinds.includes(kind) && memberIds.includes(memberId));
+  const sessions = chatSessions.filter(
+    (session) => kinds.includes(session.kind) && session.memberIds.includes(memberId) && !isShut(session),
+  );
   const latest = new Map<string, number>();
   for (const { sessionId, at } of chatMessages.all()) latest.set(sessionId, Math.max(at, latest.get(sessionId) ?? 0));
   // Members open many chats in which nothing is said.
