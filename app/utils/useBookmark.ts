@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { authDecorator } from '../navigations/authDecorator';
 import { api } from '../services/api';
 import { academyType } from '../state/academy/contentTypes';
@@ -26,9 +26,15 @@ export function useBookmark(
 ) {
   const [isBusy, setBusy] = useState(false);
   const isSending = useRef(false);
-  /** What was done here counts until the record is read anew. */
+  /** What was done here, or on another page of the same thing, counts until the record is read anew. */
   const [changed, setChanged] = useState({ id, from: BookmarkId, to: BookmarkId });
   const current = changed.id === id && changed.from === BookmarkId ? changed.to : BookmarkId;
+  const note = useEffectEvent((to: string) => setChanged({ id, from: BookmarkId, to }));
+  useEffect(
+    () =>
+      forPatients ? undefined : bookmarkChanges.follow((change) => change.EntityId === id && note(change.BookmarkId)),
+    [id, forPatients],
+  );
 
   const send = async () => {
     if (!id || isSending.current) return;

@@ -7,7 +7,7 @@ import type { SearchStatistic } from '../../state/uptodate/learningRecords';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { LoadedPart } from '../LoadedPage/LoadedPart';
-import type { useApiRequest } from '../LoadedPage/useApiRequest';
+import type { ApiRequest } from '../LoadedPage/useApiRequest';
 import { MarkedTitle } from '../ModuleHeader/MarkedTitle';
 import { Picture } from '../Picture/Picture';
 import { CLOUD, layOutWords } from './wordCloud';
@@ -49,7 +49,7 @@ function Cloud({ searchHistory }: { searchHistory: readonly SearchStatistic[] })
 }
 
 interface Props {
-  request: ReturnType<typeof useApiRequest<SearchStatistic[]>>;
+  request: ApiRequest<SearchStatistic[]>;
   displaySearchCount?: number;
 }
 

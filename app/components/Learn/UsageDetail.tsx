@@ -9,7 +9,7 @@ import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { PlaceholderBlock } from '../CustomPlaceholder/Placeholder';
 import { LoadedPart } from '../LoadedPage/LoadedPart';
-import type { useApiRequest } from '../LoadedPage/useApiRequest';
+import type { ApiRequest } from '../LoadedPage/useApiRequest';
 import { Picture } from '../Picture/Picture';
 import { LearnModuleTitle } from './LearnModuleTitle';
 
@@ -46,7 +46,7 @@ function Change({ percentage = 0 }: { percentage?: number }) {
 }
 
 interface Props {
-  request: ReturnType<typeof useApiRequest<LearningOverview>>;
+  request: ApiRequest<LearningOverview>;
 }
 
 /** How many belong to an institution or a department, and how many of them learn. */

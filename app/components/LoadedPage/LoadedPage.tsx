@@ -5,10 +5,10 @@ import { useLanguage } from '../../context/useLanguage';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonNavBar, type CommonNavBarProps } from '../NavBar/CommonNavBar';
 import { LoadedPart } from './LoadedPart';
-import type { useApiRequest } from './useApiRequest';
+import type { ApiRequest } from './useApiRequest';
 
 interface Props<Data> extends CommonNavBarProps {
-  request: ReturnType<typeof useApiRequest<Data>>;
+  request: ApiRequest<Data>;
   /** What the page is opened from may show some of it already. */
   known?: Data;
   /** Stands there until the first answer. */

@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { LoadingView } from '../LoadingView';
-import type { useApiRequest } from './useApiRequest';
+import type { ApiRequest } from './useApiRequest';
 
 interface Props<Data> {
-  request: ReturnType<typeof useApiRequest<Data>>;
+  request: ApiRequest<Data>;
   /** What the page is opened from may show some of it already. */
   known?: Data;
   /** Stands there until the first answer. */

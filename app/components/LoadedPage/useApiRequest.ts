@@ -1,23 +1,28 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { loadTogether } from '../../services/api/operations';
 import { showError } from '../../utils/rootToast';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
 import { useReconnected } from '../../utils/useReconnected';
 
-interface Request<Data> {
+interface Answer<Data> {
   /** What the last answer brought; null before the first one. */
   data: Data | null;
   loading: boolean;
   /** What the last load failed with, until the next one. */
   error: unknown;
 }
+export interface ApiRequest<Data> extends Answer<Data> {
+  run(): Promise<void>;
+}
 
 /**
  * Asks the server when the component is first shown, whenever `key` changes, and at each `run`. Only the newest
  * request counts: what comes late never stands under another key. `isQuiet`: the component tells of a failure itself.
+ * `change` shows what the member has just done, until the server tells it.
  */
 export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = null, { isQuiet = false } = {}) {
-  const [request, setRequest] = useState<Request<Data>>({ data: null, loading: true, error: null });
+  const [request, setRequest] = useState<Answer<Data>>({ data: null, loading: true, error: null });
   const newestLoad = useNewest(load);
   const number = useRef(0);
 
@@ -25,7 +30,7 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     const own = ++number.current;
     setRequest((held) => ({ ...held, loading: true, error: null }));
     try {
-      const data = await newestLoad.current();
+      const data = await loadTogether(newestLoad.current);
       if (own === number.current) setRequest({ data, loading: false, error: null });
     } catch (error) {
       if (own !== number.current) return;
@@ -33,6 +38,12 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
       if (!isQuiet) showError(error);
     }
   }, [newestLoad, isQuiet]);
+
+  const change = useCallback(
+    (changed: (data: Data) => Data) =>
+      setRequest((held) => (held.data === null ? held : { ...held, data: changed(held.data) })),
+    [],
+  );
 
   useBeforePaint(() => {
     setRequest({ data: null, loading: true, error: null });
@@ -47,5 +58,5 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     },
     [],
   );
-  return { ...request, run };
+  return { ...request, run, change };
 }

@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
-import type { useApiRequest } from '../../components/LoadedPage/useApiRequest';
+import type { ApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { PatientsPlaceholder } from '../../components/Patients/PatientsPlaceholder';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 
 interface Props<Row> {
-  request: ReturnType<typeof useApiRequest<readonly Row[]>>;
+  request: ApiRequest<readonly Row[]>;
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   /** What the rows look like depends on it. */

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { useLanguage } from '../../context/useLanguage';
 import { showAlert } from '../../platform/alert';
@@ -26,19 +25,21 @@ export function useMeetup(mId: string) {
   const request = useApiRequest(() => read(mId), `${mId} ${useLanguage()}`);
   const { data } = request;
   const detail = data?.detail;
-  /** The page on which the member became interested; one that is read later says so itself. */
-  const [followedOn, setFollowedOn] = useState<typeof data>(null);
-
-  const known = detail?.Followers ?? [];
-  const wasFollowed = known.some(({ UserId }) => UserId === data?.me.UserId);
-  const isNew = Boolean(data) && followedOn === data && !wasFollowed;
-  const followers = isNew ? [data!.me, ...known] : known;
-  const number = (detail?.FollowNumber ?? 0) + Number(isNew);
+  const followers = detail?.Followers ?? [];
+  const isFollowed = followers.some(({ UserId }) => UserId === data?.me.UserId);
 
   const follow = async () => {
     try {
       await api.followMeetup({ MeetupId: mId });
-      setFollowedOn(data);
+      request.change(({ detail: held, me, ...rest }) => ({
+        ...rest,
+        me,
+        detail: held && {
+          ...held,
+          Followers: [me, ...(held.Followers ?? [])],
+          FollowNumber: (held.FollowNumber ?? 0) + 1,
+        },
+      }));
     } catch (error) {
       showError(error);
     }
@@ -46,7 +47,7 @@ export function useMeetup(mId: string) {
   const [add] = useSending(async () => {
     if (!(await getCalendarPermission())) return;
     if (!(await addToCalendar({ ...detail, userName: data?.userName ?? '' }))) return;
-    if (!wasFollowed && !isNew) await follow();
+    if (!isFollowed) await follow();
     showRootToast(strings('meetup.add_calendar_success'));
   });
   const askToAdd = () =>
@@ -59,5 +60,5 @@ export function useMeetup(mId: string) {
       ],
       { cancelable: false },
     );
-  return { ...request, detail, departments: data?.departments, followers, number, askToAdd };
+  return { ...request, detail, departments: data?.departments, followers, number: detail?.FollowNumber ?? 0, askToAdd };
 }

@@ -1,6 +1,6 @@
 import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
 import { setUpHttp } from './http';
-import { account, get, newPassword, once, set, tell } from './operations';
+import { account, get, loadTogether, newPassword, once, set, tell } from './operations';
 
 /** A server that holds its answers back: each `arrive` lets the oldest request in, and its answer out. */
 const requests: { url: string; answer: (data: unknown) => void; refuse: (error: string) => void; lose: () => void }[] =
@@ -105,6 +105,40 @@ describe('what is newer stays', () => {
     expect(await shown).toBe('page');
     expect(requests).toEqual([]);
   });
+});
+
+it('asks anew for all that a page shows when one part was answered before a change', async () => {
+  const followers = get<object, string>('/Followers');
+  const page = loadTogether(async () => [await price(), await followers()]);
+  await answer('/Price', 'old');
+  void save();
+  const old = await next('/Followers');
+  await answer('/Save', null);
+  old.answer('old');
+  await answer('/Followers', 'new');
+  await answer('/Price', 'new');
+  await answer('/Followers', 'new');
+  expect(await page).toEqual(['new', 'new']);
+  expect(requests).toEqual([]);
+});
+
+it('sends opposite changes of one thing one after the other, and those of others at once', async () => {
+  const like = set<{ ItemId: string }>('/Like');
+  const unlike = set<{ ItemId: string }>('/Unlike');
+  like({ ItemId: 'post' }).catch(() => undefined);
+  void unlike({ ItemId: 'post' });
+  void unlike({ ItemId: 'other' });
+  const liking = await next('/Like');
+  await answer('/Unlike', null);
+  expect(requests).toEqual([]);
+  liking.lose();
+  await answer('/Unlike', null);
+
+  void like({ ItemId: 'post' });
+  void unlike({ ItemId: 'post' });
+  endMembersWork();
+  await answer('/Like', null);
+  expect(requests).toEqual([]);
 });
 
 describe('what was sent arrives once', () => {

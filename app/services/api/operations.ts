@@ -25,9 +25,12 @@ const entry = <Params, Reply>(path: string, method: Method, ask: (params?: objec
 
 /** What one member's requests know of each other. */
 const newMember = () => ({
-  /** Changes on their way, and how many have ended. */
-  changes: new Set<Promise<unknown>>(),
+  /** Changes on their way with what they are about, and how many have ended. */
+  changes: new Map<Promise<unknown>, { path: string; about?: string }>(),
   changed: 0,
+  /** How many reads have been answered, and how many of them before the last change. */
+  answered: 0,
+  outdated: 0,
   /** What is being sent once, and since when what was sent is without an answer. */
   sending: new Set<string>(),
   unanswered: undefined as ReturnType<typeof openUnanswered> | undefined,
@@ -50,32 +53,52 @@ export const get = <Params = object, Reply = unknown>(path: string, method: Meth
     let before = member.changed;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left && (changes.size || before !== member.changed); left--) {
-      await untilSignOut(Promise.race([Promise.allSettled(changes), pause(CHANGE_WAIT)]));
+      await untilSignOut(Promise.race([Promise.allSettled(changes.keys()), pause(CHANGE_WAIT)]));
       before = member.changed;
       reply = await ask().catch(() => reply);
     }
+    member.answered += 1;
     return reply;
   });
 
-/** Whoever reads meanwhile asks anew once the change has ended. */
-function change<Reply>(request: Promise<Reply>, isWaitedFor = true) {
+/**
+ * Loads what takes several reads: when something was changed after one of them had been answered, all are asked once more.
+ */
+export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
+  const before = member.answered;
+  const loaded = await load();
+  return member.outdated > before ? load().catch(() => loaded) : loaded;
+}
+
+/** Whoever reads meanwhile asks anew once the change has ended. An upload, which has no `name`, is not waited for. */
+function change<Reply>(request: Promise<Reply>, name?: { path: string; about?: string }) {
   const own = member;
   const end = () => {
     own.changes.delete(request);
     own.changed += 1;
+    own.outdated = own.answered;
   };
-  if (isWaitedFor) own.changes.add(request);
+  if (name) own.changes.set(request, name);
   request.then(end, end);
   return request;
 }
 
-/** Changes something, and leaves it the same however often it arrives. */
+/**
+ * Changes something, and leaves it the same however often it arrives. Opposite changes, such as a like and its end, are
+ * about the same values: each waits for the other, so that the last one counts.
+ */
 export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST') =>
-  entry<Params, Reply>(path, method, (params) => untilSignOut(change(send(method, path, params))));
+  entry<Params, Reply>(path, method, (params = {}) => {
+    const about = JSON.stringify(Object.values(params));
+    const opposite = [...member.changes].findLast(([, other]) => other.about === about && other.path !== path)?.[0];
+    const sendNow = () => send(method, path, params);
+    const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
+    return untilSignOut(change(request, { path, about }));
+  });
 
 export const upload = <Reply = unknown>(path: string) =>
   entry<FormData, Reply>(path, 'POST', (form) =>
-    untilSignOut(change(send('POST', path, form, { timeout: UPLOAD_TIMEOUT }), false)),
+    untilSignOut(change(send('POST', path, form, { timeout: UPLOAD_TIMEOUT }))),
   );
 
 /** Changes nothing that anybody reads anew: it is only counted, or shows in a chat by itself. */
@@ -158,7 +181,7 @@ export const once = <Params extends object, Reply>(path: string, fetchLook: () =
     const sendNow = async () => {
       unanswered.note(name, since);
       try {
-        return await untilSignOut(change(send('POST', path, params)));
+        return await untilSignOut(change(send('POST', path, params), { path }));
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
         const arrived = await untilSignOut(Promise.race([find(since), pause(LOOK_WAIT)]).catch(() => undefined));

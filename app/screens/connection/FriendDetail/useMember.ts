@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useStore } from 'react-redux';
 import type { ShownRelationship } from '../../../components/Connection/relationshipButtons';
 import { useFeaturedKinds } from '../../../components/Kol/useFeaturedKinds';
@@ -26,7 +25,7 @@ async function readMember(mId: string) {
   ]);
   return {
     profile,
-    summary: summary ?? {},
+    summary: summary ?? ({} as Partial<ConnectionSummary>),
     activities: activities ?? [],
     educations: educations ?? [],
     professions: professions ?? [],
@@ -35,38 +34,32 @@ async function readMember(mId: string) {
 type Member = Awaited<ReturnType<typeof readMember>>;
 type Changes = ShownRelationship & Pick<UserProfile, 'Blocked'>;
 
-/** The member's numbers with what the signed-in member has just done. */
-function countedWith(summary: Partial<ConnectionSummary>, before: UserProfile, after: UserProfile) {
+/** The member as the server will tell, numbers included, once it knows of these changes. */
+function changedBy(changes: Changes, { profile: before, summary, ...rest }: Member): Member {
+  const profile = { ...before, ...changes };
   const count = (name: 'FriendNum' | 'FollowerNum', flag: 'AreFriends' | 'FollowedByMe') =>
-    Math.max(0, (summary[name] ?? 0) + Number(Boolean(after[flag])) - Number(Boolean(before[flag])));
-  return { ...summary, FriendNum: count('FriendNum', 'AreFriends'), FollowerNum: count('FollowerNum', 'FollowedByMe') };
+    Math.max(0, (summary[name] ?? 0) + Number(Boolean(profile[flag])) - Number(Boolean(before[flag])));
+  const counted = { FriendNum: count('FriendNum', 'AreFriends'), FollowerNum: count('FollowerNum', 'FollowedByMe') };
+  return { ...rest, profile, summary: { ...summary, ...counted } };
 }
 
 /** What one page shows of a member. Each page holds its own. */
 export function useMember(id: string) {
   const { getState } = useStore<RootState>();
-  const { data, loading, run } = useApiRequest(() => readMember(id), id);
+  const { data: member, loading, run, change } = useApiRequest(() => readMember(id), id);
   const medals = useApiRequest(async () => (await api.getBadgesByMemberId({ mId: id }))?.Badges ?? [], id);
   const [isFeatured, askForFeatured] = useFeaturedKinds(id);
   useBeforePaint(() => void askForFeatured(), id);
   // The chat or the lists that were open above may have changed how the two stand to each other.
   useReturn(() => void run());
 
-  /** What was pressed here, until the server tells anew. */
-  const [changes, setChanges] = useState<{ of: Member | null; flags: Changes }>({ of: null, flags: {} });
-  const flags = changes.of === data ? changes.flags : undefined;
-  const change = (changed: Changes) =>
-    setChanges((known) => ({ of: data, flags: { ...(known.of === data && known.flags), ...changed } }));
-
-  const profile = data && { ...data.profile, ...flags };
-  const member = data && profile && { ...data, profile, summary: countedWith(data.summary, data.profile, profile) };
   return {
     member,
     loading,
     run,
-    change,
+    change: (changes: Changes) => change((held) => changedBy(changes, held)),
     isFeatured,
     medals: medals.data ?? [],
-    isSelf: Boolean(profile && profile.UserId === getState().users.userId),
+    isSelf: Boolean(member && member.profile.UserId === getState().users.userId),
   };
 }

@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import type { BookmarkRequest } from '../../../components/FeedDetail/FeedBookmark';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { api } from '../../../services/api';
+import { loadTogether } from '../../../services/api/operations';
 import { BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
 import { syncFeed, syncFeedView, translate } from '../../../state/feeds/actions';
@@ -41,17 +42,7 @@ export function useFeedItem(params: DetailParams, language: string) {
 
   const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
 
-  /** What was done to the item while it was being read. */
-  const meanwhile = useRef<((held: FeedItem) => FeedItem)[]>([]);
-  useEffect(
-    () =>
-      followRecords<FeedItem>('FeedItem', (mirror) => {
-        const follow = (held: FeedItem) => mirror([held])[0] ?? held;
-        meanwhile.current.push(follow);
-        setItem(follow);
-      }),
-    [],
-  );
+  useEffect(() => followRecords<FeedItem>('FeedItem', (mirror) => setItem((held) => mirror([held])[0] ?? held)), []);
 
   const loadLikers = async () => {
     const fId = params.item?.FeedItemId ?? FeedItemId;
@@ -74,13 +65,14 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const load = async () => {
-    meanwhile.current = [];
-    const [detail, info] = await Promise.all([
-      api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
-      api.getFeedItemDetailInfo({ fId: FeedItemId }),
-    ]);
+    const [detail, info] = await loadTogether(() =>
+      Promise.all([
+        api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
+        api.getFeedItemDetailInfo({ fId: FeedItemId }),
+      ]),
+    );
     if (!detail) throw new Error('The item is gone');
-    return meanwhile.current.reduce<FeedItem>((read, follow) => follow(read), { ...detail, ...info });
+    return { ...detail, ...info };
   };
   const show = async (read: FeedItem) => {
     if (!isOpen.current) return;
@@ -94,8 +86,8 @@ export function useFeedItem(params: DetailParams, language: string) {
     dispatch(syncFeedView(FeedItemId, NewsFeedViewCount));
     actionHandler?.({ NewsFeedViewCount, FeedItemId });
     if (NewsFeedViewCount !== undefined) updateCount?.(NewsFeedViewCount, FeedItemId);
-    await readFollow(read);
     setItem(read);
+    await readFollow(read);
     setStatus('shown');
     void loadLikers();
   };

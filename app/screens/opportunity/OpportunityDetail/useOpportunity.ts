@@ -19,13 +19,10 @@ export function useOpportunity(oId: string) {
   const load = () => [record, related, applications].forEach(({ run }) => void run());
   useReturn(load);
 
-  /** What was done here counts until the record is read anew. */
-  const [changed, setChanged] = useState<{ from: unknown; fields: Partial<OpportunityDetail> }>();
-  const opportunity = record.data && { ...record.data, ...(changed?.from === record.data && changed.fields) };
-
+  const opportunity = record.data;
   // Whoever takes an opportunity back goes on with it here; to others, and later, it is a draft like any other.
   const [wasPublished, setWasPublished] = useState(false);
-  if (record.data?.Status === Active && !wasPublished) setWasPublished(true);
+  if (opportunity?.Status === Active && !wasPublished) setWasPublished(true);
   const isShown =
     opportunity?.Status === Active || (opportunity?.Status === Draft && opportunity.IAmRep && wasPublished);
 
@@ -37,12 +34,8 @@ export function useOpportunity(oId: string) {
   return {
     opportunity,
     isShown,
-    isLoading: record.loading && !record.data,
-    change: (fields: Partial<OpportunityDetail>) =>
-      setChanged((held) => ({
-        from: record.data,
-        fields: { ...(held?.from === record.data && held.fields), ...fields },
-      })),
+    isLoading: record.loading && !opportunity,
+    change: (fields: Partial<OpportunityDetail>) => record.change((held) => held && { ...held, ...fields }),
     related,
     applications: applications.data,
     load,

@@ -57,7 +57,7 @@ export const academy = {
   getBroadCastCourses: get<Paging, { Courses?: CourseSummary[] }>('/Course/GetBroadCastCourses'),
   getCourses: get<CourseQuery, CoursePage | null>('/Course/GetCourses'),
   getRelatedCourses: get<{ cId: string }, CoursePage | null>('/Course/GetRelatedCourses'),
-  browse: tell<{ cId: string }, CourseDetail | null>('/Course/Browse', 'GET'),
+  browse: get<{ cId: string }, CourseDetail | null>('/Course/Browse'),
   getCourseComments: get('/Course/GetComments'),
   getCoursesBySubjectuserMId: get<FeaturedQuery, CoursePage | null>('/Course/GetCoursesBySubjectuserMId'),
   shareCourseSocial: tell<Course & SocialShare, void>('/Course/ShareSocial'),
