@@ -11,7 +11,7 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { useFollowedRecords } from '../../state/followedRecords';
-import { syncCheckedInInfo } from '../../state/medicalEnglish/actions';
+import { getCheckedInInfo, syncCheckedInInfo } from '../../state/medicalEnglish/actions';
 import type { MedWord } from '../../state/medicalEnglish/medWord';
 import { DEFAULT_TAKE } from '../../state/medicalEnglish/medWordConstants';
 import type { RootState } from '../../state/rootReducer';
@@ -41,6 +41,8 @@ function MedWordList({ tId, hideRightBtn, fetchData }: Props) {
     const { todayStatus, totalDays } = store.getState().medicalEnglish;
     if (todayStatus) return;
     store.dispatch(syncCheckedInInfo({ totalDays: totalDays + 1, todayStatus: true }));
+    // What was read before may be missing, or still on its way without this day.
+    store.dispatch(getCheckedInInfo());
     fetchData?.();
   };
   const load = () =>

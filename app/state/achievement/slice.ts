@@ -1,6 +1,5 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { pagedList } from '../pagedList';
-import { putRow, withoutRow } from '../profile/resumeRows';
+import { type NextPages, putRow, removeRow, resumeList } from '../profile/resumeRows';
 import { createReducer, on } from '../requests';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 import type { Award } from './award';
@@ -9,7 +8,7 @@ interface AchievementState {
   /** The awards of the signed-in member, as far as they are loaded: those added last, then the server's order. */
   awardsList: Award[];
   awardsStatus: ListPageStatus;
-  added: string[];
+  next: NextPages<'awardsList'>;
   /** Where those stood that are being removed, by their ids. */
   places: Record<string, number>;
 }
@@ -17,16 +16,15 @@ interface AchievementState {
 const initialState: AchievementState = {
   awardsList: [],
   awardsStatus: LIST_PAGE_STATUS.LOADING,
-  added: [],
+  next: {},
   places: {},
 };
 
 export const achievement = createReducer<AchievementState>(initialState, [
-  ...pagedList<AchievementState>(GET_USER_AWARDS, 'awardsList', 'awardsStatus', ({ kqvId }: Award) => kqvId),
-  on(SAVE_AWARD.SUCCESS, (state, { data }) => putRow(state, state.awardsList, data)),
+  ...resumeList<AchievementState>(GET_USER_AWARDS, 'awardsList', 'awardsStatus'),
+  on(SAVE_AWARD.SUCCESS, (state, { data }) => putRow(state.awardsList, data)),
   on(REMOVE_AWARD.REQUEST, (state, { id: { AwardId } }) => {
-    state.places[AwardId] = state.awardsList.findIndex(({ kqvId }) => kqvId === AwardId);
-    state.awardsList = withoutRow(state.awardsList, AwardId);
+    state.places[AwardId] = removeRow(state, 'awardsList', AwardId);
   }),
   on(REMOVE_AWARD.FAILURE, (state, { data, id }) => {
     if (data && id) state.awardsList.splice(Math.max(state.places[id.AwardId], 0), 0, data);

@@ -2,13 +2,12 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getAwardSummary } from '../profile/actions';
-import { heldRows } from '../profile/resumeRows';
 import { inTurn } from '../requests';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 
 export const achievementWorkers = [
   readPages(GET_USER_AWARDS, {
-    held: ({ achievement }) => heldRows(achievement, achievement.awardsList),
+    held: ({ achievement }) => achievement.next.awardsList ?? 0,
     read: (window, { data }) => api.getUserAwards({ ...data, ...window }),
   }),
   inTurn(SAVE_AWARD, function* ({ award }) {

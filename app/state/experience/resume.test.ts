@@ -33,6 +33,14 @@ test('a position is found at its place after saving, and the next page neither m
   expect([...positions()].sort().join('')).toBe('456789n');
   await save({ kqvId: '5', StartDate: 10 });
   expect(positions().startsWith('598')).toBe(true);
+
+  // More than a page of them are new.
+  for (const kqvId of ['a', 'b', 'c', 'd']) onServer.unshift(await save({ kqvId, StartDate: 11 }));
+  for (const paging of [{ skip: 0 }, {}, {}, {}]) {
+    store.dispatch(getUserProfessions({ take: 3, ...paging }));
+    await settle();
+  }
+  expect([...positions()].sort().join('')).toBe('456789abcdn');
 });
 
 test('what could not be removed is back where it was, and counts again', async () => {

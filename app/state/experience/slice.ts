@@ -1,6 +1,5 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { pagedList } from '../pagedList';
-import { byPeriod, putRow, withoutRow } from '../profile/resumeRows';
+import { byPeriod, type NextPages, putRow, removeRow, resumeList } from '../profile/resumeRows';
 import { createReducer, on } from '../requests';
 import * as resume from './actions';
 import type { Education, Profession, Publication } from './records';
@@ -15,7 +14,7 @@ interface ExperienceState {
   loadedEdu: boolean;
   publications: Publication[];
   publicationsStatus: ListPageStatus;
-  added: string[];
+  next: NextPages<'professions' | 'educations' | 'publications'>;
 }
 
 const initialState: ExperienceState = {
@@ -27,16 +26,15 @@ const initialState: ExperienceState = {
   loadedEdu: false,
   publications: [],
   publicationsStatus: LIST_PAGE_STATUS.LOADING,
-  added: [],
+  next: {},
 };
 
-const idOf = ({ kqvId }: { kqvId?: string }) => kqvId;
 const byPublishDate = (one: Publication, other: Publication) => (other.PublishDate || 0) - (one.PublishDate || 0);
 
 export const experience = createReducer<ExperienceState>(initialState, [
-  ...pagedList<ExperienceState>(resume.GET_USER_PROFESSIONS, 'professions', 'professionsStatus', idOf),
-  ...pagedList<ExperienceState>(resume.GET_USER_EDUCATIONS, 'educations', 'educationsStatus', idOf),
-  ...pagedList<ExperienceState>(resume.GET_USER_PUBLICATION, 'publications', 'publicationsStatus', idOf),
+  ...resumeList<ExperienceState>(resume.GET_USER_PROFESSIONS, 'professions', 'professionsStatus'),
+  ...resumeList<ExperienceState>(resume.GET_USER_EDUCATIONS, 'educations', 'educationsStatus'),
+  ...resumeList<ExperienceState>(resume.GET_USER_PUBLICATION, 'publications', 'publicationsStatus'),
   on(resume.GET_USER_PROFESSIONS.SUCCESS, (state) => {
     state.loadedExp = true;
   }),
@@ -45,26 +43,26 @@ export const experience = createReducer<ExperienceState>(initialState, [
   }),
 
   on(resume.SAVE_PROFESSION.SUCCESS, (state, { data }) => {
-    putRow(state, state.professions, data);
+    putRow(state.professions, data);
     state.professions.sort(byPeriod);
   }),
   on(resume.SAVE_EDUCATION.SUCCESS, (state, { data }) => {
-    putRow(state, state.educations, data);
+    putRow(state.educations, data);
     state.educations.sort(byPeriod);
   }),
   on(resume.SAVE_PUBLICATION.SUCCESS, (state, { data }) => {
-    putRow(state, state.publications, data);
+    putRow(state.publications, data);
     state.publications.sort(byPublishDate);
   }),
 
   on(resume.REMOVE_PROFESSION.SUCCESS, (state, { id }) => {
-    state.professions = withoutRow(state.professions, id);
+    removeRow(state, 'professions', id);
   }),
   on(resume.REMOVE_EDUCATION.SUCCESS, (state, { id }) => {
-    state.educations = withoutRow(state.educations, id);
+    removeRow(state, 'educations', id);
   }),
   on(resume.REMOVE_PUBLICATION.REQUEST, (state, { id }) => {
-    state.publications = withoutRow(state.publications, id);
+    removeRow(state, 'publications', id);
   }),
   on(resume.REMOVE_PUBLICATION.FAILURE, (state, { data }) => {
     if (data) state.publications = [...state.publications, data].sort(byPublishDate);

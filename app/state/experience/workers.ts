@@ -2,21 +2,20 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getPublicationSummary, getUserInfoCompleteness } from '../profile/actions';
-import { heldRows } from '../profile/resumeRows';
 import { inTurn } from '../requests';
 import * as resume from './actions';
 
 export const experienceWorkers = [
   readPages(resume.GET_USER_PROFESSIONS, {
-    held: ({ experience }) => heldRows(experience, experience.professions),
+    held: ({ experience }) => experience.next.professions ?? 0,
     read: (window, { data }) => api.getUserProfessions({ ...data, ...window }),
   }),
   readPages(resume.GET_USER_EDUCATIONS, {
-    held: ({ experience }) => heldRows(experience, experience.educations),
+    held: ({ experience }) => experience.next.educations ?? 0,
     read: (window, { data }) => api.getUserEducations({ ...data, ...window }),
   }),
   readPages(resume.GET_USER_PUBLICATION, {
-    held: ({ experience }) => heldRows(experience, experience.publications),
+    held: ({ experience }) => experience.next.publications ?? 0,
     read: (window, { data }) => api.getUserPublications({ ...data, ...window }),
   }),
 
