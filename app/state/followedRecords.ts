@@ -7,7 +7,14 @@ import { mirrorItems } from './feeds/itemMirrors';
 import type { MedWord } from './medicalEnglish/medWord';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
 import type { PatientRecord } from './patientCare/patientRecords';
-import { mirrorCourses, mirrorMedWords, mirrorOpportunities, mirrorPatients } from './recordMirrors';
+import {
+  type Followee,
+  mirrorCourses,
+  mirrorFollows,
+  mirrorMedWords,
+  mirrorOpportunities,
+  mirrorPatients,
+} from './recordMirrors';
 import { type Action, createReducer, type Handler, type Watcher } from './requests';
 
 type Mirror<Row> = (rows: readonly Row[]) => readonly Row[];
@@ -37,6 +44,7 @@ const kinds = {
   Opportunity: followed<OpportunitySummary>(mirrorOpportunities(({ rows }) => [rows])),
   MedWord: followed<MedWord>(mirrorMedWords(({ rows }) => [rows])),
   Patient: followed<PatientRecord>(mirrorPatients(({ rows }) => [rows])),
+  Followee: followed<Followee>(mirrorFollows(({ rows }) => [rows])),
 };
 export type FollowedKind = keyof typeof kinds;
 

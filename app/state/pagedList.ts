@@ -96,8 +96,11 @@ export function pagedList<State>(
     on<State, string>(family.REQUEST, (state) => setStatus(state, LIST_PAGE_STATUS.LOADING)),
     on<State, AnyPageFamily['SUCCESS']>(family.SUCCESS, (state, { rows, skip, isLast }) => {
       const held = rowsIn(state);
+      // What the member is still sending is not at the server yet.
+      const sending = skip ? [] : held.filter((row) => (row as { sending?: boolean }).sending);
       const known = key && skip ? new Set(held.map(key)) : undefined;
       addPage(held, known && key ? rows.filter((row) => !known.has(key(row))) : rows, skip === 0);
+      held.unshift(...sending);
       setStatus(state, isLast ? LIST_PAGE_STATUS.FINISH : LIST_PAGE_STATUS.IDLE);
     }),
     // Rows that could not be read anew stay, and more can follow them.

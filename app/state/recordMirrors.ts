@@ -1,6 +1,7 @@
 import type { Draft } from 'immer';
 import { SYNC_COURSE_SUBSCRIBE, SYNC_COURSE_VIEW } from './academy/actions';
 import type { CourseSummary } from './academy/courseSummary';
+import { FOLLOW_USER, SET_FOLLOW_SUMMARY, UNFOLLOW_USER } from './connection/actions';
 import { UPDATE_LOGO_DATA } from './group/actions';
 import { SYNC_MED_WORD } from './medicalEnglish/actions';
 import type { MedWord } from './medicalEnglish/medWord';
@@ -78,3 +79,28 @@ export const mirrorOpportunities = <State extends object>(listsOf: ListsOf<State
     ),
   ),
 ];
+
+/** Whoever or whatever can be followed: a member, or the institution or tag in the row. */
+export interface Followee {
+  Id?: string;
+  Institution?: { Id: string };
+  Tag?: { kqvId: string };
+  FollowedByMe: boolean;
+}
+
+/** Rows say whether the member follows them, wherever that was changed. */
+export const mirrorFollows = <State extends object>(listsOf: ListsOf<State, Followee>) => {
+  const mark = (state: Draft<State>, id: string, FollowedByMe: boolean) =>
+    change(
+      listsOf(state),
+      ({ Id, Institution, Tag }) => [Id, Institution?.Id, Tag?.kqvId].includes(id),
+      () => ({ FollowedByMe }),
+    );
+  return [
+    on<State, typeof SET_FOLLOW_SUMMARY.REQUEST>(SET_FOLLOW_SUMMARY.REQUEST, (state, { data }) =>
+      mark(state, data.id, data.deltaFolloweeNum > 0),
+    ),
+    on<State, typeof FOLLOW_USER.SUCCESS>(FOLLOW_USER.SUCCESS, (state, { id }) => mark(state, id, true)),
+    on<State, typeof UNFOLLOW_USER.SUCCESS>(UNFOLLOW_USER.SUCCESS, (state, { id }) => mark(state, id, false)),
+  ];
+};

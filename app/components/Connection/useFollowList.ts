@@ -1,5 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { setfollowSummary } from '../../state/connection/actions';
+import { useFollowedRecords } from '../../state/followedRecords';
 import type { Paging } from '../../state/paging';
 import type { RootState } from '../../state/rootReducer';
 import { showError } from '../../utils/rootToast';
@@ -25,6 +26,7 @@ export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize,
   const isOwn = useSelector(({ users }: RootState) => source.mId === users.memberId);
   const { rows = [], status, pages } = usePages<Row>({ pageSize, keepsRows: true });
   const newest = useNewest({ rows, source });
+  useFollowedRecords(pages, 'Followee');
 
   const load = () =>
     pages.start(async (page) => {
@@ -38,10 +40,7 @@ export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize,
   /** Shows the row as followed, or no longer, before the server has answered. */
   const mark = (id: string) => {
     const row = newest.current.rows.find((held) => idOf(held) === id);
-    if (!row) return;
-    const follows = !row.FollowedByMe;
-    pages.edit((held) => held.map((other) => (idOf(other) === id ? { ...other, FollowedByMe: follows } : other)));
-    dispatch(setfollowSummary({ deltaFolloweeNum: follows ? 1 : -1 }));
+    if (row) dispatch(setfollowSummary({ deltaFolloweeNum: row.FollowedByMe ? -1 : 1, id }));
   };
   const toggle = (row: Row) => {
     mark(idOf(row));

@@ -39,12 +39,12 @@ export function useRelationshipActions(
       if (!isTentative()) change({ FollowedByMe: true });
       await api.follow({ MemberIdToFollow: MemberId });
       if (!known.includes(MemberId)) dispatch(saveFilterMembers(MemberId));
-      dispatch(setfollowSummary({ deltaFolloweeNum: 1 }));
+      dispatch(setfollowSummary({ deltaFolloweeNum: 1, id: MemberId }));
     },
     async unfollow() {
       change({ FollowedByMe: false });
       await api.unfollow({ MemberIdToUnfollow: MemberId });
-      dispatch(setfollowSummary({ deltaFolloweeNum: -1 }));
+      dispatch(setfollowSummary({ deltaFolloweeNum: -1, id: MemberId }));
     },
     accept() {
       change({ AreFriends: true });

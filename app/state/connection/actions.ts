@@ -59,7 +59,9 @@ export const SKIP_FRIENDS = memberFamily('SKIP_FRIENDS');
 
 // What is known of the member's connections
 export const GET_SUMMARY = createRequestTypes<{ mId?: string }, { data: ConnectionSummary }>('GET_SUMMARY');
-export const SET_FOLLOW_SUMMARY = createRequestTypes<{ data: { deltaFolloweeNum: number } }>('SET_FOLLOW_SUMMARY');
+/** `id`: the member, institution or tag that is followed from now on, or no longer. */
+type FollowChange = { deltaFolloweeNum: 1 | -1; id: string };
+export const SET_FOLLOW_SUMMARY = createRequestTypes<{ data: FollowChange }>('SET_FOLLOW_SUMMARY');
 export const GET_ACTIVITY: PageFamily<{ data?: MemberQuery }, FeedItem> = createRequestTypes('GET_ACTIVITY');
 export const GET_RECENT_CONTACTS: PageFamily<{ params: Paging }, ListedMember> =
   createRequestTypes('GET_RECENT_CONTACTS');
@@ -73,7 +75,7 @@ export const SHARE_SOCIAL_PROFILE = createRequestTypes<{ data: SocialShare & { M
 export const getActivities = (data?: MemberQuery) => action(GET_ACTIVITY.REQUEST, { data });
 export const getRecentContacts = (params: Paging) => action(GET_RECENT_CONTACTS.REQUEST, { params });
 export const getSummary = (mId?: string) => action(GET_SUMMARY.REQUEST, { mId });
-export const setfollowSummary = (data: { deltaFolloweeNum: number }) => action(SET_FOLLOW_SUMMARY.REQUEST, { data });
+export const setfollowSummary = (data: FollowChange) => action(SET_FOLLOW_SUMMARY.REQUEST, { data });
 export const getFriendNumber = (mid?: string) => action(GET_FRIEND_NUM.REQUEST, { mid });
 export const search = (data?: SearchQuery) => action(SEARCH_CONNNECTION.REQUEST, { data });
 export const isFollowedByMe = (mId: string) => action(FOLLOWED_BY_ME.REQUEST, { mId });

@@ -126,7 +126,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
   }),
   on(connections.BLOCK_FRIEND.SUCCESS, (state, { mid }) => {
     state.friendsList = state.friendsList.filter(({ Id }) => Id !== mid);
-    state.requestList = state.requestList.filter(({ Id }) => Id !== mid);
+    const requests = state.requestList.filter(({ Id }) => Id !== mid);
+    state.totalRequest = Math.max(0, state.totalRequest - (state.requestList.length - requests.length));
+    state.requestList = requests;
     state.suggests = state.suggests.filter(({ MemberId }) => MemberId !== mid);
   }),
 

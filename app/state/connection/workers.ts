@@ -4,7 +4,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { DELETE_FEEDS_BY_MEMBERID } from '../feeds/actions';
-import { DEL_FRIEND_NUM } from '../notifications/actions';
+import { DEL_FRIEND_NUM, getFriendAndChatNumber } from '../notifications/actions';
 import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
 import { getIncompleteInfo } from '../accounts/selectors';
@@ -76,6 +76,8 @@ export const connectionWorkers = [
     yield* put(action(connections.BLOCK_FRIEND.SUCCESS, { mid }));
     yield* put(action(DELETE_FEEDS_BY_MEMBERID.SUCCESS, { memberId: mid }));
     yield* countAnew();
+    // A request of theirs is gone, too.
+    yield* put(getFriendAndChatNumber());
   }),
   latestPer(connections.UNBLOCK_FRIEND, blocked, function* ({ mid }) {
     yield* call(api.unblock, { MemberIdToUnblock: mid });

@@ -110,6 +110,9 @@ test('an own post stands on top until the server’s record takes its place or i
   const sent = after([feed.createPost(undefined, { Content: 'text' }, 0, preview)], { followFeedList: items(1) });
   expect(sent.followFeedList).toMatchObject([{ FeedItemId: 'p', sending: true }, { FeedItemId: 'item0' }]);
 
+  const read = action(feed.GET_FOLLOW_FEED_LIST.SUCCESS, { rows: items(2), skip: 0, isLast: true });
+  expect(after([read], sent).followFeedList.map(({ FeedItemId }) => FeedItemId)).toEqual(['p', 'item0', 'item1']);
+
   const saved = { item: { FeedItemId: 'new' }, isGroupWidePost: false, previewId: 'p' };
   const arrived = after([action(feed.CREATE_POST.SUCCESS, saved)], sent);
   expect(arrived.followFeedList).toEqual([{ FeedItemId: 'new' }, { FeedItemId: 'item0' }]);

@@ -83,12 +83,12 @@ export const groupWorkers = [
   ...moderationWorkers,
   latestPer(groups.FOLLOW_GROUP, group, function* ({ gId }) {
     yield* call(api.followGroup, { GroupIdToFollow: gId });
-    yield* put(setfollowSummary({ deltaFolloweeNum: 1 }));
+    yield* put(setfollowSummary({ deltaFolloweeNum: 1, id: gId }));
     return {};
   }),
   latestPer(groups.UNFOLLOW_GROUP, group, function* ({ gId }) {
     yield* call(api.unFollowGroup, { GroupIdToUnfollow: gId });
-    yield* put(setfollowSummary({ deltaFolloweeNum: -1 }));
+    yield* put(setfollowSummary({ deltaFolloweeNum: -1, id: gId }));
     return {};
   }),
   every(groups.GROUP_COMMENT_POST, function* ({ comment, preview }) {

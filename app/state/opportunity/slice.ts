@@ -27,6 +27,7 @@ export interface OpportunityState {
   /** The applications that the member sent, and those received; an empty status stands for all. */
   appliedList: Application[];
   appliedListStatus: ListPageStatus;
+  appliedStatus: string;
   receivedList: Application[];
   receivedListStatus: ListPageStatus;
   receivedStatus: string;
@@ -62,6 +63,7 @@ const initialState: OpportunityState = {
   myOpportunityStatus: '',
   appliedList: [],
   appliedListStatus: LIST_PAGE_STATUS.LOADING,
+  appliedStatus: '',
   receivedList: [],
   receivedListStatus: LIST_PAGE_STATUS.LOADING,
   receivedStatus: '',
@@ -152,6 +154,13 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     state.totalApplications = total;
   }),
 
+  // Those of one status stay until others are there, and never stand for these.
+  on(ask.GET_OUTBOUNDS.SUCCESS, (state, { data: { status = '' } }) => {
+    state.appliedStatus = status;
+  }),
+  on(ask.GET_OUTBOUNDS.FAILURE, (state, { data }) => {
+    if ((data?.status ?? '') !== state.appliedStatus) state.appliedList = [];
+  }),
   ...pagedList<OpportunityState>(ask.GET_OUTBOUNDS, 'appliedList', 'appliedListStatus', idOf),
   on(ask.GET_INBOUNDS.REQUEST, (state, { data: { skip, status = '' } }) => {
     if (!skip) Object.assign(state, { receivedList: [], receivedStatus: status });
