@@ -4,7 +4,6 @@ import { type IncomingMessage, request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { text } from 'node:stream/consumers';
 import { io } from 'socket.io-client';
 import type { PushDelivery } from '../app/platform/pushDelivery';
 import { api } from '../app/services/api';
@@ -12,6 +11,7 @@ import { setUpHttp } from '../app/services/api/http';
 import type { NewMessage } from '../app/state/chat/chatRecords';
 import type { FeedItem } from '../app/state/feeds/feedItem';
 import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
+import { fetchForTests } from './fetchForTests';
 import { createServer } from './server';
 
 const dataFolder = mkdtempSync(join(tmpdir(), 'halvora-'));
@@ -38,7 +38,7 @@ let chen: string;
 let zhao: string;
 
 beforeAll(async () => {
-  global.fetch = send as typeof fetch;
+  global.fetch = fetchForTests as typeof fetch;
   await server.listen({ port: 0, host: '127.0.0.1' });
   address = `http://127.0.0.1:${(server.server.address() as AddressInfo).port}`;
   setUpHttp({
@@ -56,17 +56,6 @@ afterAll(async () => {
   await server.close();
   rmSync(dataFolder, { recursive: true });
 });
-
-/** Stands in for `fetch`, which jest takes away. */
-const send = (url: string, { method, headers, body }: { method?: string; headers?: object; body?: string } = {}) =>
-  new Promise<Response>((resolve, reject) => {
-    const sent = request(url, { method, headers: { ...headers } }, async (reply) => {
-      const content = await text(reply);
-      const status = reply.statusCode ?? 0;
-      resolve({ ok: status < 400, status, statusText: '', json: async () => JSON.parse(content) } as Response);
-    });
-    sent.on('error', reject).end(body);
-  });
 
 const idsOf = (items: FeedItem[]) => items.map(({ FeedItemId }) => FeedItemId);
 const post = (token: string, more: object = {}) => as(token).savePost({ Content: 'Who has a spare probe?', ...more });
@@ -207,7 +196,7 @@ it('pushes only to members who are signed in, and lets no page in a browser push
   expect(JSON.parse(body)).toEqual({ GroupId: 'halvora', Type: 'FeedItemCreated', FeedItemId });
 
   const trial = (headers: object) =>
-    send(`${address}/dev/push`, {
+    fetchForTests(`${address}/dev/push`, {
       method: 'POST',
       headers: { 'Content-Type': 'application/json', ...headers },
       body: JSON.stringify({ account: SAMPLE_ACCOUNT.phone, message: { Type: 'PointUpdated' } }),

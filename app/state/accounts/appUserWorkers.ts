@@ -11,7 +11,7 @@ import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { IsAndroid } from '../../platform/screen';
 import { showRootToast } from '../../utils/rootToast';
-import { action, latest } from '../requests';
+import { action, every, inTurn, latest } from '../requests';
 import { getOtherGroups, getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import * as account from './actions';
@@ -86,7 +86,7 @@ const checkStatusWorker = latest(account.CHECK_APP_STATUS, function* () {
   return { data: { AppReview } };
 });
 
-const blockPusherWorker = latest(account.SET_BLOCK_PUSHER, function* ({ blockPusher = false }) {
+const blockPusherWorker = inTurn(account.SET_BLOCK_PUSHER, function* ({ blockPusher = false }) {
   yield* call(api.setBlockPusher, { BlockPusher: blockPusher });
   return { blockPusher };
 });
@@ -110,11 +110,11 @@ const findUserWorker = latest(account.FIND_USER, function* () {
 });
 
 const searchHistoryWorkers = [
-  latest(account.SET_SEARCH_HISTORY, function* ({ term }) {
+  every(account.SET_SEARCH_HISTORY, function* ({ term }) {
     yield* call(api.saveSearchTerm, { SearchTerm: term, SearchType });
     return { term };
   }),
-  latest(account.DEL_SEARCH_HISTORY, function* ({ params = {} }) {
+  every(account.DEL_SEARCH_HISTORY, function* ({ params = {} }) {
     yield* call(api.deleteSearchTerm, { SearchType, ...params });
     return { term: params.SearchTerm };
   }),

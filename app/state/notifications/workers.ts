@@ -69,7 +69,7 @@ export const notificationCountWorkers = [
     return { data };
   }),
 
-  latest(count.ARCHIVE_BELL_ALERT_BY_TYPE, function* ({ payload }) {
+  every(count.ARCHIVE_BELL_ALERT_BY_TYPE, function* ({ payload }) {
     try {
       yield* call(api.archiveBellAlertByType, payload);
       return { EntityType: payload.EntityType };
