@@ -1,5 +1,6 @@
-import { all, call, put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { loadTogether } from '../../services/api/operations';
 import { isDecided } from '../../services/api/http';
 import { FEATURED } from '../../services/constants/featured';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from '../patientCare/careEnums';
@@ -17,6 +18,8 @@ const COUNTED = [
   { type: Phone, status: InProgress },
 ] as const;
 
+const countAll = () => loadTogether(() => Promise.all(COUNTED.map((which) => api.getCountMyConsultation(which))));
+
 export const chronicPainWorkers: Watcher[] = [
   latest(studio.GET_CHRONIC_PAIN_BANNER, function* () {
     return { bannerList: (yield* call(api.getEventsBySpotCode, { code: FEATURED.DoctorHandbook })) ?? [] };
@@ -24,7 +27,7 @@ export const chronicPainWorkers: Watcher[] = [
 
   latest(studio.GET_TO_LIST_ALL_NUMBER, function* () {
     try {
-      const replies = yield* all(COUNTED.map((which) => call(api.getCountMyConsultation, which)));
+      const replies = yield* call(countAll);
       const [waitingNumber, inProgressNumber, phoneWaitingNumber, phoneInProgressNumber] = replies.map(
         (reply) => reply?.Total ?? 0,
       );

@@ -18,6 +18,8 @@ interface ConnectionState {
   requestStatus: ListPageStatus;
   /** Accepted ones until the server has agreed, with their place in the list. */
   acceptedRequests: Record<string, { request?: FriendRequest; place: number }>;
+  /** The requests that were accepted in this run. */
+  accepted: string[];
 
   suggests: MemberSummary[];
   /** The `UserId` of each of them, for the server to leave out of the next page. */
@@ -59,6 +61,7 @@ const initialState: ConnectionState = {
   requestList: [],
   requestStatus: LIST_PAGE_STATUS.LOADING,
   acceptedRequests: {},
+  accepted: [],
   suggests: [],
   canLoadSuggest: null,
   suggestId: [],
@@ -146,8 +149,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
     state.acceptedRequests[requestId] = { request, place };
     countAccepted(state, 1);
   }),
-  on(connections.ACCETP_CONNECTION.SUCCESS, ({ acceptedRequests }, { requestId }) => {
+  on(connections.ACCETP_CONNECTION.SUCCESS, ({ acceptedRequests, accepted }, { requestId }) => {
     delete acceptedRequests[requestId];
+    accepted.push(requestId);
   }),
   on(connections.ACCETP_CONNECTION.FAILURE, (state, { requestId = '' }) => {
     const accepted = state.acceptedRequests[requestId];

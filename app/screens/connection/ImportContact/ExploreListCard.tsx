@@ -20,9 +20,6 @@ interface Props {
   member: MatchedMember;
   index: number;
   language: Language;
-  /** The member's request was accepted here. */
-  isAccepted: boolean;
-  onAccepted: (memberId: string) => void;
   onIgnore: (memberId: string) => void;
 }
 
@@ -38,7 +35,8 @@ export const ExploreListCard = memo(function ExploreListCard({ member, index, la
   const store = useStore<RootState>();
   const { MemberId, RequestId = '' } = member;
   const isAsked = useSelector(({ connection }: RootState) => connection.suggestId.includes(MemberId));
-  const known = props.isAccepted ? Active : statusOf(member.ConnectionStatus);
+  const isAccepted = useSelector(({ connection }: RootState) => connection.accepted.includes(RequestId));
+  const known = isAccepted ? Active : statusOf(member.ConnectionStatus);
   const status = known === None && isAsked ? Waiting : known;
 
   const [add] = useSending(() => {
@@ -46,9 +44,7 @@ export const ExploreListCard = memo(function ExploreListCard({ member, index, la
     if (!store.getState().users.IncompleteInfo) dispatch(addFriendNote(MemberId));
     return ask(dispatch, addFriend(MemberId));
   });
-  const [acceptRequest] = useSending(async () => {
-    if ((await ask(dispatch, accept(RequestId))) === 'done') props.onAccepted(MemberId);
-  });
+  const [acceptRequest] = useSending(() => ask(dispatch, accept(RequestId)));
 
   const actions = {
     [None]: <CardBtn data={member} btnText={strings('contact.add_friend')} onPressBtn={() => void add()} />,

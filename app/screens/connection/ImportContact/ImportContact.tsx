@@ -26,7 +26,6 @@ function ImportContact() {
   const [text, setText] = useState('');
   /** Pushed aside until the next search. */
   const [ignored, setIgnored] = useState<string[]>([]);
-  const [accepted, setAccepted] = useState<string[]>([]);
   const [invited, setInvited] = useState<string[]>([]);
 
   const shown = useMemo(
@@ -59,15 +58,13 @@ function ImportContact() {
         contentContainerStyle={!shown.length && styles.filled}
         ListHeaderComponent={header || undefined}
         ListEmptyComponent={<EmptyWithoutButton />}
-        extraData={[accepted, invited]}
+        extraData={invited}
         renderItem={({ item, index }) =>
           isMember(item) ? (
             <ExploreListCard
               member={item}
               index={index}
               language={language}
-              isAccepted={accepted.includes(item.MemberId)}
-              onAccepted={(id) => setAccepted((known) => [...known, id])}
               onIgnore={(id) => setIgnored((known) => [...known, id])}
             />
           ) : (
