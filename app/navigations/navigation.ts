@@ -66,20 +66,49 @@ export function popScene(count = 1): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) dispatch(StackActions.pop(count));
 }
 
-export const shownRoute = () => route()?.key;
-export const isShownRoute = (key?: string) => shownRoute() === key;
-
-/** Takes that scene out of the stack, whatever lies above it. */
-export function closeRoute(key?: string): void {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (state?.routes.some((opened) => opened.key === key)) {
-    dispatch({ ...StackActions.pop(), source: key, target: state.key });
-  }
-}
-
 /** The scenes in the stack, the oldest first. */
 const stack = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
 export const openScenes = (): string[] => stack().map((opened) => sceneOf(opened).scene);
+
+/** Names a scene as it was built: one that is built anew, for another record as a rule, is another scene. */
+export const idOf = (opened: { key: string; name: string; params?: object }) =>
+  `${opened.key} ${String(sceneOf(opened).given?.key)}`;
+export const shownRoute = () => {
+  const shown = route();
+  return shown && idOf(shown);
+};
+export const isShownRoute = (id?: string) => shownRoute() === id;
+
+/** Does something to that scene in the stack, whatever lies above it. */
+const dispatchAt = (id: string | undefined, action: Parameters<typeof navigationRef.dispatch>[0]) => {
+  const found = stack().find((opened) => idOf(opened) === id);
+  if (found) dispatch({ ...action, source: found.key, target: navigationRef.getRootState()?.key } as typeof action);
+};
+
+export const closeRoute = (id?: string) => dispatchAt(id, StackActions.pop());
+
+/** Closes a scene and those below it down to the newest one of that key, or the scene alone when there is none. */
+export function returnFrom(id: string | undefined, key: SceneKey): void {
+  const place = stack().findIndex((opened) => idOf(opened) === id);
+  const target = openScenes().slice(0, Math.max(place, 0)).lastIndexOf(key);
+  dispatchAt(id, StackActions.pop(target < 0 ? 1 : place - target));
+}
+
+/** Takes all scenes of these keys out of the stack. */
+export function closeScenes(keys: ReadonlySet<string>): void {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  const routes = state?.routes.filter((opened) => !keys.has(sceneOf(opened).scene)) ?? [];
+  if (state && routes.length) dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
+}
+
+/** Shows a scene in that one's place. */
+export function replaceRoute<Key extends SceneKey>(
+  id: string | undefined,
+  key: Key,
+  ...[given]: ParamArguments<SceneParams<Key>>
+): void {
+  dispatchAt(id, StackActions.replace(SCENE, allowed(key, given)));
+}
 
 const giveParams = (to: { key: string; name: string; params?: object }, params: Params) => {
   const given = { ...sceneOf(to).given, ...params };

@@ -1,26 +1,28 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
-import { closeRoute, isShownRoute, openScene, popToScene } from './navigation';
+import { closeRoute, idOf, isShownRoute, openScene, replaceRoute, returnFrom } from './navigation';
 import type { SceneKey } from './sceneTable';
 
 /**
- * What a screen does once an answer has come: by then the member may have gone on or back. `close` closes this scene
- * and no other one; `open` opens another and `returnTo` goes back to one, both only while this one is shown, which
- * `isShown` tells.
+ * What a screen does once an answer has come: by then the member may have gone on or back, and be with another patient.
+ * `close` closes this scene, `returnTo` closes it and those below it down to another, and `replace` shows another in its
+ * place, whatever lies above it. `open` opens another, and only while this one is shown, which `isShown` tells.
+ *
+ * What stands above all scenes, such as a sheet or a question, is in none: the screen hands it what it calls.
  */
 export function useScene() {
-  const key = useContext(NavigationRouteContext)?.key;
+  const route = useContext(NavigationRouteContext);
+  const id = route && idOf(route);
   return useMemo(
     () => ({
-      close: () => closeRoute(key),
-      returnTo: (scene: SceneKey) => {
-        if (isShownRoute(key)) popToScene(scene);
-      },
-      isShown: () => isShownRoute(key),
+      close: () => closeRoute(id),
+      returnTo: (scene: SceneKey) => returnFrom(id, scene),
+      replace: ((...given: Parameters<typeof openScene>) => replaceRoute(id, ...given)) as typeof openScene,
+      isShown: () => isShownRoute(id),
       open: ((...given: Parameters<typeof openScene>) => {
-        if (isShownRoute(key)) openScene(...given);
+        if (isShownRoute(id)) openScene(...given);
       }) as typeof openScene,
     }),
-    [key],
+    [id],
   );
 }

@@ -1,10 +1,14 @@
-import { openScene } from '../navigations/navigation';
+import type { openScene } from '../navigations/navigation';
 import { ANALYTICS_EVENT, analytics } from '../services/analytics';
 import { api } from '../services/api';
 import { showError } from './rootToast';
 
-/** Opens the chat with customer service. */
-export async function openHalvoraContact(language: 'en' | 'zh' = 'zh', attributes?: Record<string, string>) {
+/** Opens the chat with customer service from a scene, whose own `open` it takes. */
+export async function openHalvoraContact(
+  open: typeof openScene,
+  language: 'en' | 'zh' = 'zh',
+  attributes?: Record<string, string>,
+) {
   try {
     if (attributes) {
       const { eventId, eventLabel } = ANALYTICS_EVENT.tap_customer_service;
@@ -13,7 +17,7 @@ export async function openHalvoraContact(language: 'en' | 'zh' = 'zh', attribute
     const { AssistantMemberId, AssistantName } = (await api.getEnquiryAssistant()) ?? {};
     if (!AssistantMemberId) return;
     const session = await api.enterSessionByMemberIds({ IsEnquiryService: true, MemberIds: [AssistantMemberId] });
-    if (session) openScene('chatRoom', { data: session.SessionId, title: AssistantName?.[language] });
+    if (session) open('chatRoom', { data: session.SessionId, title: AssistantName?.[language] });
   } catch (error) {
     showError(error);
   }

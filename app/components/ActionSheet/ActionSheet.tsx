@@ -4,17 +4,23 @@ import { Sheet, type SheetControl, type SheetProps } from './Sheet';
 
 let newest = createRef<SheetControl>();
 
+export interface OpenSheet extends OverlayEntry {
+  /** Closes this sheet and no other, whenever that is. */
+  hide(): void;
+}
+
 /** The sheet that slides up from the bottom edge with a column of choices. */
 export const ActionSheet = {
-  show(sheet: SheetProps): OverlayEntry {
-    newest = createRef();
-    const entry: OverlayEntry = showOverlay(<Sheet {...sheet} ref={newest} onGone={() => entry.remove()} />, {
+  show(sheet: SheetProps): OpenSheet {
+    const control = createRef<SheetControl>();
+    newest = control;
+    const entry: OverlayEntry = showOverlay(<Sheet {...sheet} ref={control} onGone={() => entry.remove()} />, {
       onLeft: sheet.handleClose,
     });
-    return entry;
+    return { ...entry, hide: () => control.current?.dismiss() };
   },
 
-  /** Closes the sheet that was shown last, if it is still there. */
+  /** Closes the sheet that was shown last, if it is still there: for what a press on it does at once. */
   hide: () => newest.current?.dismiss(),
 
   /** Closes it quickly and calls the function once it has gone. */

@@ -18,7 +18,7 @@ export function PrescriptionReject(props: CardProps) {
     if (!patient) return;
     const { displayName, birthdate, gender, pid, pastHistory, allergies } = patient;
     const about = { displayName, birthdate, gender, pid, pastHistory, allergies };
-    openScene('createPrescription', { ...about, currentSessionId, pId: entityId });
+    openScene('createPrescription', { ...about, chat: { SessionId: currentSessionId, participants }, pId: entityId });
   };
   return (
     <Notice

@@ -64,7 +64,11 @@ test('a refused prescription is written anew for its patient, with what the doct
   show(PrescriptionReject, refused);
   fireEvent.press(screen.getByText('Resubmit'));
   const { uid: _uid, ...known } = patient;
-  const about = expect.objectContaining({ ...known, currentSessionId: 's1', pId: 'rx1' });
+  const about = expect.objectContaining({
+    ...known,
+    chat: { SessionId: 's1', participants: room.participants },
+    pId: 'rx1',
+  });
   expect(openScene).toHaveBeenCalledWith('createPrescription', about);
 
   show(PrescriptionReject, refused, { completed: true });

@@ -1,6 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
 import { useLanguage } from '../../context/useLanguage';
-import { currentScene, openScene, popToScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { VerifyStatusEnums } from '../../state/accounts/userEnums';
 import { accept, addFriend, addFriendNote, ignore, setfollowSummary } from '../../state/connection/actions';
@@ -18,6 +18,7 @@ export function useRelationshipActions(
 ) {
   const language = useLanguage();
   const dispatch = useDispatch();
+  const scene = useScene();
   const store = useStore<RootState>();
   const { MemberId = '', UserId = '', RequestId = '' } = data;
   /** Somebody whose account is not confirmed yet can try everything, but nothing changes. */
@@ -58,12 +59,10 @@ export function useRelationshipActions(
       const { messages, users } = store.getState();
       const others = messages.participants.filter(({ uid }) => uid !== users.userId);
       const isTheirChat = others.length === 1 && others[0].MemberId === MemberId;
-      if (messages.currentSessionId && isTheirChat) return popToScene('chatRoom');
-      const page = currentScene();
+      if (messages.currentSessionId && isTheirChat) return scene.returnTo('chatRoom');
       const session = await api.enterSessionByMemberIds({ MemberIds: [MemberId], Take: 1 });
-      // Whoever has gone on meanwhile is left there.
-      if (!session || currentScene() !== page) return;
-      openScene('chatRoom', { data: session.SessionId, title: inEitherLanguage(data.DisplayName, language) });
+      if (!session) return;
+      scene.open('chatRoom', { data: session.SessionId, title: inEitherLanguage(data.DisplayName, language) });
     },
   };
 }

@@ -2,7 +2,7 @@ import { memo, useCallback, useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
-import { openScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
@@ -13,6 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { date } from '../../utils/datePatterns';
 import { Placeholder, PlaceholderLine, PlaceholderRound } from '../CustomPlaceholder/Placeholder';
 import { showError } from '../../utils/rootToast';
+import { useSending } from '../../utils/useSending';
 import { GRID_COLUMNS, HomeGrid } from './HomeGrid';
 
 const PAGE = 2 * GRID_COLUMNS;
@@ -21,7 +22,8 @@ const PAGE = 2 * GRID_COLUMNS;
 function useMedicalToday() {
   /** The event found last: a failed check goes on with it. */
   const eventId = useRef<string>(undefined);
-  return useCallback(async () => {
+  const scene = useScene();
+  const [open] = useSending(async () => {
     try {
       eventId.current = (
         await api.getMedicineDetailByDate({ date: date.dateFormat(Date.now(), 'yyyy-MM-d') })
@@ -29,9 +31,10 @@ function useMedicalToday() {
     } catch (error) {
       showError(error);
     }
-    if (eventId.current) openScene('eventsDetail', { EventId: eventId.current });
-    else openScene('medicalToday');
-  }, []);
+    if (eventId.current) scene.open('eventsDetail', { EventId: eventId.current });
+    else scene.open('medicalToday');
+  });
+  return open;
 }
 
 /** The entries to the parts of the application, in pages to swipe along. */

@@ -8,7 +8,6 @@ import { ENTER_SESSION_BY_CONSULTATION_ID as ENTER } from '../../state/patientMe
 import { renderScreen } from '../../state/renderScreen';
 import { action } from '../../state/requests';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
-import { useOpenChat } from './useOpenChat';
 import { useSendSurvey } from './useSendSurvey';
 import { useSendToPatients } from './useSendToPatients';
 
@@ -27,18 +26,13 @@ function Article(target: { currentSessionId?: string; isFromChronicStudio?: bool
   return <Text onPress={() => sendArticle('knee')}>send</Text>;
 }
 
-test('an article goes into its chat, and its answer leads back only from the screen that sent it', async () => {
+test('an article goes into its chat, and its answer leads back there', async () => {
   renderScreen(<Article currentSessionId="wang" />);
   fireEvent.press(screen.getByText('send'));
   expect(api.shareFeedItemWithPatient).not.toHaveBeenCalled();
-  jest.mocked(navigation.isShownRoute).mockReturnValue(false);
   await confirm();
   expect(api.shareFeedItemWithPatient).toHaveBeenCalledWith({ FeedItemId: 'knee', SessionId: 'wang' });
-  expect(navigation.popToScene).not.toHaveBeenCalled();
-
-  jest.mocked(navigation.isShownRoute).mockReturnValue(true);
-  await confirm();
-  expect(navigation.popToScene).toHaveBeenCalledWith('patientChatRoom');
+  expect(navigation.returnFrom).toHaveBeenCalledWith(undefined, 'patientChatRoom');
 });
 
 test('from the studio the patients are picked', () => {
@@ -52,21 +46,18 @@ test('from the studio the patients are picked', () => {
 });
 
 const doctor = { uid: 'lin', displayName: { en: 'Lin Yue' } };
-const inChat = (session: string, name: string) => ({
-  currentSessionId: session,
-  participants: [{ uid: name, displayName: { en: name } }, doctor],
-});
+const wang = { SessionId: 'wang-chat', participants: [{ uid: 'wang', displayName: { en: 'Wang' } }, doctor] };
 const sleep = { kqvId: 'sleep', Title: { en: 'Sleep' } };
 
 function Surveys() {
-  const send = useSendSurvey(useOpenChat(), surveyTemplateList);
+  const send = useSendSurvey(wang, surveyTemplateList);
   return <Text onPress={() => send(sleep)}>send</Text>;
 }
 
 test('a survey goes to the patient above whose chat its list was opened, also when another chat is open by then', async () => {
   await translationsReady;
   const users = { userId: 'lin' };
-  const store = renderScreen(<Surveys />, { users, patientMessages: inChat('wang-chat', 'Wang') });
+  const store = renderScreen(<Surveys />, { users });
   act(() => {
     store.dispatch(action(ENTER.REQUEST, { id: 'other' }));
     store.dispatch(

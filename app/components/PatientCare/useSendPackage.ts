@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux';
+import { useScene } from '../../navigations/useScene';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
@@ -17,8 +18,11 @@ export function useSendPackage(
   place: '列表' | '详情',
 ) {
   const dispatch = useDispatch();
+  const scene = useScene();
   const [send, isSending] = useSending(async (EntityId: string) => {
-    if (SessionId) await ask(dispatch, addManagementPlan({ SessionId, EntityId, Type: MessageType.PainManagement }));
+    if (!SessionId) return;
+    const plan = addManagementPlan({ SessionId, EntityId, Type: MessageType.PainManagement });
+    if ((await ask(dispatch, plan)) === 'done') scene.returnTo('patientChatRoom');
   });
   const confirm = (EntityId: string, title: string) => {
     const { eventId, eventLabel } = ANALYTICS_EVENT.tap_chat_send_plan;

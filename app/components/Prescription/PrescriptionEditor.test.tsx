@@ -18,7 +18,11 @@ const answer = (does: 'onLeftPress' | 'onRightPress') => act(async () => dialog.
 let now = 0;
 jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
 
-const patient = { pid: 'wang', currentSessionId: 'wang-chat', displayName: { en: 'Wang' } };
+const patient = {
+  pid: 'wang',
+  displayName: { en: 'Wang' },
+  chat: { SessionId: 'wang-chat', participants: [{ uid: 'wang' }, { uid: 'lin' }] },
+};
 const knee = { TagId: 'knee', TagName: { zh: '膝痛' } };
 const tablet: MedicineLine = { DrugId: 'a', MedicineName: { en: 'Aspirin' }, Specification: '0.1g * 30片', Total: '1' };
 const syrup: MedicineLine = { DrugId: 'b', MedicineName: { zh: '糖浆' }, Specification: '100ml', Total: '1' };

@@ -72,12 +72,12 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   useTheme();
   const language = useLanguage();
   const { title, drugsTitle, searchScene, maxDrugs, enableDiagnosisCode } = KINDS[kind];
-  const { pid, currentSessionId } = patient;
+  const { pid, chat } = patient;
   const [hasChanged, setChanged] = useState(!copied);
   const [diagnosis, setDiagnosis] = useState<DiagnosisTag[]>(() => listOf(copied?.Diagnosis));
   const [medicines, setMedicines] = useState<MedicineLine[]>(() => listOf(copied?.Medicines));
   const [supplement, setSupplement] = useState(copied?.Supplement ?? '');
-  const [send, isSending] = usePrescriptionSending(kind, create);
+  const [send, isSending] = usePrescriptionSending(chat, kind, create);
   const canSubmit = hasChanged && Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !isSending;
   // What is on its way would be lost with the editor if it failed.
   useBackPress(() => true, isSending);
@@ -121,7 +121,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
     analytics.onEvent('num_rp_submit');
     const prescription: NewPrescription = {
       PatientId: pid,
-      SessionId: currentSessionId,
+      SessionId: chat.SessionId,
       Diagnosis: diagnosis,
       Medicines: medicines,
       ...(supplement && { Supplement: supplement }),

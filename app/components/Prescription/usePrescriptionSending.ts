@@ -9,13 +9,13 @@ import { diagnosisText, medicinesText } from '../../state/medicine/cardTexts';
 import type { NewPrescription } from '../../state/medicine/prescriptionRecords';
 import type { MessageType } from '../../state/messages/messageTypes';
 import { PRESCRIPTION_STATUS } from '../../state/patientCare/careEnums';
+import type { OpenChat } from '../../state/patientCare/sceneParams';
 import { addPrescription } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
 import { useSending } from '../../utils/useSending';
 import { timeUUID } from '../../utils/uuid';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
-import { useOpenChat } from '../PatientCare/useOpenChat';
 
 const NEWEST = 20;
 
@@ -36,12 +36,12 @@ const ask = (message: string) =>
  * before has arrived.
  */
 export function usePrescriptionSending(
+  chat: OpenChat,
   kind: typeof MessageType.Prescription | typeof MessageType.Pharmacy,
   create: (prescription: NewPrescription) => Promise<{ PrescriptionId: string } | null>,
 ) {
   const dispatch = useDispatch();
   const scene = useScene();
-  const chat = useOpenChat();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
   const unanswered = useRef<{ content: string; since: number }>(undefined);
 
@@ -62,7 +62,7 @@ export function usePrescriptionSending(
       entityId,
       text: medicinesText(Medicines, language),
       Diagnosis: diagnosisText(Diagnosis, language),
-      user: getLocalUser({ participants: chat?.participants, user: { userId } }),
+      user: getLocalUser({ participants: chat.participants, user: { userId } }),
       PrescriptionStatus: PRESCRIPTION_STATUS.PendingVerify,
     };
   };

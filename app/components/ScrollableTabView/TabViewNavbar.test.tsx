@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { type TabPageProps, TabViewNavbar } from './TabViewNavbar';
 
-const mockPopScene = jest.fn();
-jest.mock('../../navigations/navigation', () => ({ popScene: () => mockPopScene() }));
+const mockClose = jest.fn();
+jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose() }));
 
 const Page = ({ tabLabel, data, willClose }: TabPageProps<string>) => (
   <Text>{`${tabLabel} ${data}${willClose ? ' closing' : ''}`}</Text>
@@ -15,7 +15,7 @@ const types = [
 
 test('a tab is opened once, and the back button first tells every page', async () => {
   const onTabChange = jest.fn();
-  mockPopScene.mockImplementation(() => expect(screen.getAllByText(/closing/)).toHaveLength(2));
+  mockClose.mockImplementation(() => expect(screen.getAllByText(/closing/)).toHaveLength(2));
   render(<TabViewNavbar types={types} onTabChange={onTabChange} />);
   await screen.findByText('Notices two');
   fireEvent.press(screen.getByTestId('notices'));
@@ -23,5 +23,5 @@ test('a tab is opened once, and the back button first tells every page', async (
   expect(onTabChange.mock.calls).toEqual([[1]]);
 
   act(() => void fireEvent.press(screen.getByTestId('nav_bar_left_btn')));
-  expect(mockPopScene).toHaveBeenCalledTimes(1);
+  expect(mockClose).toHaveBeenCalledTimes(1);
 });

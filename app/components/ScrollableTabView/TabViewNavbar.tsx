@@ -1,7 +1,7 @@
 import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { popScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonNavBar, type CommonNavBarProps } from '../NavBar/CommonNavBar';
@@ -57,14 +57,15 @@ export function TabViewNavbar({
   onLeave,
 }: Props) {
   useTheme();
+  const scene = useScene();
   const [page, setPage] = useState(initialPage);
   const [willClose, setWillClose] = useState(false);
   // The page that shows first is drawn first.
   const drawsAll = useDeferredValue(true, false);
 
   useEffect(() => {
-    if (willClose) popScene();
-  }, [willClose]);
+    if (willClose) scene.close();
+  }, [willClose, scene]);
 
   const changePage = (next: number) => {
     if (next === page) return;

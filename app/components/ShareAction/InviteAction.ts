@@ -34,12 +34,12 @@ function sendToSms(invitation: Invitation) {
   Linking.openURL(`sms:&body=${encodeURIComponent(inviteText(invitation))}`).catch(showError);
 }
 
-async function sendToWeChat({ kqvId, CurrentUserName }: Invitation) {
+async function sendToWeChat({ kqvId, CurrentUserName }: Invitation, hideSheet: () => void) {
   analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_WeChat.eventId, kqvId);
   try {
     const link = (await api.getMyInviteUrl({}))?.Url;
     if (!link) throw new ShownError(strings('common.fetchError'));
-    ActionSheet.hide();
+    hideSheet();
     const card = {
       title: strings('contact.wechat_invite_title', { name: getObjProperty(CurrentUserName, getLanguage()) }),
       description: strings('contact.wechat_invite_desc'),
@@ -63,7 +63,7 @@ export const InviteAction = {
       text: strings('common.share_sms'),
       onPress: () => sendToSms(invitation),
     };
-    showWays(strings('contact.invite_join'), [
+    const sheet = showWays(strings('contact.invite_join'), [
       // Other phones have no composer that takes the text along.
       ...(Platform.OS === 'ios' ? [sms] : []),
       {
@@ -76,7 +76,7 @@ export const InviteAction = {
         type: 'sendToWeChat',
         icon: wechat_icon,
         text: strings('common.share_wechat'),
-        onPress: () => void sendToWeChat(invitation),
+        onPress: () => void sendToWeChat(invitation, sheet.hide),
       },
     ]);
   },

@@ -21,6 +21,7 @@ const PICTURE_TYPES = new Set<ShareType>([
   SHARE_TYPE.Badge,
   SHARE_TYPE.QuizImage,
 ]);
+const isPicture = ({ shareType }: Share) => PICTURE_TYPES.has(shareType);
 /** What WeChat's cards hold, Latin characters counting 1 and Chinese ones 2. */
 const CARD_TEXT_LENGTH = 150;
 
@@ -37,14 +38,14 @@ function cardOf({ data, shareType }: Share, shareID: ShareWay) {
 
 async function send(share: Share, way: ShareWay, Destination: ShareDestination) {
   const { data, shareType, shareSocial } = share;
-  const isPicture = PICTURE_TYPES.has(shareType);
-  if (!isPicture) ActionSheet.hide();
   if (!(await weChat.isInstalled())) {
     showRootToast(strings('common.not_installed_wechat'), true);
     return;
   }
   session.lastShareTime = Date.now();
-  const sent = isPicture ? weChat.sharePicture(data?.data ?? '', way) : weChat.shareLink(cardOf(share, way), way);
+  const sent = isPicture(share)
+    ? weChat.sharePicture(data?.data ?? '', way)
+    : weChat.shareLink(cardOf(share, way), way);
   sent.catch(showError);
   // WeChat does not tell reliably whether the member sent the card in the end.
   const id = getId(data, shareType);
@@ -52,6 +53,7 @@ async function send(share: Share, way: ShareWay, Destination: ShareDestination) 
 }
 
 const sender = (way: ShareWay, destination: ShareDestination, eventId: string) => (share: Share) => {
+  if (!isPicture(share)) ActionSheet.hide();
   void send(share, way, destination);
   analytics.onWrapperAttrEvent(eventId, getId(share.data, share.shareType));
 };

@@ -8,6 +8,7 @@ import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
 import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { useNewPassword } from '../../components/Auth/useNewPassword';
 import { openScenes, popToScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { emailResetPassword, setEmailPassword, setPassword } from '../../state/accounts/actions';
 import { TokenType } from '../../state/accounts/userEnums';
@@ -23,6 +24,7 @@ const leave = () => popToScene(openScenes().includes('emailLogin') ? 'emailLogin
 /** Asks for a new password, and sends it by the road that led here: a verified code, or the old password. */
 export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   const dispatch = useDispatch();
+  const scene = useScene();
   const tokenType = useSelector((state: RootState) => state.users.tokenType);
   const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
   const isReset = useSelector((state: RootState) => state.auth.isVisitor);
@@ -40,7 +42,8 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   };
   const [submit, isSending] = useSending(async () => {
     Keyboard.dismiss();
-    if (isConfirmed) await ask(dispatch, request());
+    const isMember = isLogin && !isReset;
+    if (isConfirmed && (await ask(dispatch, request())) === 'done' && isMember) scene.returnTo('accountSetting');
   });
 
   return (

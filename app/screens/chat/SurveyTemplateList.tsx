@@ -5,7 +5,6 @@ import { GlobalSearchEmpty } from '../../components/Empty/GlobalSearchEmpty';
 import { CommonList } from '../../components/List/CommonList';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
-import { useOpenChat } from '../../components/PatientCare/useOpenChat';
 import { useSendSurvey } from '../../components/PatientCare/useSendSurvey';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
@@ -17,15 +16,14 @@ import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { FEATURED } from '../../services/constants/featured';
 import { strings } from '../../services/translations';
 import type { SurveyTemplate } from '../../state/chronicPain/surveyRecords';
-import type { OpenChat } from '../../state/patientCare/sceneParams';
+import type { AboveChat } from '../../state/patientCare/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
 
 const PAGE_SIZE = 20;
 
-interface RowProps {
+interface RowProps extends AboveChat {
   template: SurveyTemplate;
-  chat?: OpenChat;
   onSend: (template: SurveyTemplate) => void;
 }
 
@@ -55,8 +53,7 @@ const TemplateRow = memo(function TemplateRow({ template, chat, onSend }: RowPro
   );
 });
 
-interface ListProps extends RelatedTagPageProps {
-  chat?: OpenChat;
+interface ListProps extends RelatedTagPageProps, AboveChat {
   onSend: (template: SurveyTemplate) => void;
 }
 
@@ -75,10 +72,9 @@ const SurveyList = ({ relatedId, chat, onSend }: ListProps) => (
 const TaggedLists = withRelatedTagBar(SurveyList);
 
 /** The surveys and scales that a doctor can send to patients. `actionHandler` is called once one is sent into a chat. */
-export default function SurveyTemplateList({ actionHandler }: { actionHandler?: () => void }) {
+export default function SurveyTemplateList({ chat, actionHandler }: AboveChat & { actionHandler?: () => void }) {
   useTheme();
   useLanguage();
-  const chat = useOpenChat();
   const send = useSendSurvey(chat, EVENT_DIALOG_DATA.Page.surveyTemplateList, actionHandler);
   const tags = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.SurveyTemplateTab }));
   return (

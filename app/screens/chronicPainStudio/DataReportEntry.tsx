@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
-import { replaceScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -11,11 +11,12 @@ export default function DataReportEntry({ initialIndex }: { initialIndex?: numbe
   useTheme();
   const isVisitor = useSelector(({ auth }: RootState) => Boolean(auth.isVisitor));
   const patientCareEnabled = useSelector(({ users }: RootState) => Boolean(users.patientCareEnabled));
+  const { replace } = useScene();
   useEffect(() => {
-    if (isVisitor) replaceScene('onboard');
-    else if (patientCareEnabled) replaceScene('dataReport', { initialIndex });
-    else replaceScene('serviceVerification');
-  }, [isVisitor, patientCareEnabled, initialIndex]);
+    if (isVisitor) replace('onboard');
+    else if (patientCareEnabled) replace('dataReport', { initialIndex });
+    else replace('serviceVerification');
+  }, [isVisitor, patientCareEnabled, initialIndex, replace]);
   return <View style={styles.page} />;
 }
 

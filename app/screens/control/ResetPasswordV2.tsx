@@ -9,6 +9,7 @@ import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
 import { useNewPassword } from '../../components/Auth/useNewPassword';
 import { useOldPassword } from '../../components/Auth/useOldPassword';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { resetUserPassword } from '../../state/profile/actions';
 import { ask } from '../../state/requests';
@@ -19,13 +20,16 @@ import { useSending } from '../../utils/useSending';
 /** Changes the password in one step: the old one and the new one are sent together. */
 export default function ResetPasswordV2() {
   const dispatch = useDispatch();
+  const scene = useScene();
   const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
   const old = useOldPassword();
   const { isConfirmed, passwords, fields } = useNewPassword();
   const isComplete = old.isValid && isConfirmed;
   const [submit, isSending] = useSending(async () => {
     Keyboard.dismiss();
-    if (isComplete) await ask(dispatch, resetUserPassword({ OldPassword: old.oldPassword, ...passwords, isLogin }));
+    if (!isComplete) return;
+    const outcome = await ask(dispatch, resetUserPassword({ OldPassword: old.oldPassword, ...passwords, isLogin }));
+    if (outcome === 'done') scene.returnTo('accountSetting');
   });
   return (
     <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>

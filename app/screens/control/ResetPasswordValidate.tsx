@@ -5,7 +5,7 @@ import { loginStyles } from '../../components/Auth/loginStyles';
 import { MarkedPassword } from '../../components/Auth/MarkedPassword';
 import { useOldPassword } from '../../components/Auth/useOldPassword';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
-import { openScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showError, showRootToast } from '../../utils/rootToast';
@@ -13,9 +13,10 @@ import { showError, showRootToast } from '../../utils/rootToast';
 /** The first half of a password change: the server checks the old password before a new one is asked for. */
 export default function ResetPasswordValidate() {
   const { oldPassword, isValid, field } = useOldPassword();
+  const scene = useScene();
   const next = async () => {
     try {
-      if (await api.verifyUserPassword({ Password: oldPassword })) openScene('setPassword', { oldPassword });
+      if (await api.verifyUserPassword({ Password: oldPassword })) scene.open('setPassword', { oldPassword });
       else showRootToast(strings('settings.invalid_pwd'), true);
     } catch (error) {
       showError(error);

@@ -50,7 +50,7 @@ export default function EditGroup({ gId }: { gId: string }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { isShown } = useScene();
+  const scene = useScene();
   const group = useOfGroup(gId, 'groupDetail');
   const [initial] = useState(() => toFields(group, language));
   const { values, change, over, ...form } = useKeptForm(`group.${gId}.${language}`, initial);
@@ -103,8 +103,7 @@ export default function EditGroup({ gId }: { gId: string }) {
     });
   const [pickSize] = useSending(async () => {
     const dataList = sizes.data ?? (await api.getEmployeeSize());
-    if (!isShown()) return;
-    openScene('pageSelect', {
+    scene.open('pageSelect', {
       dataList,
       pageTitle: strings('group.employeeSize'),
       testID: 'edit_group',

@@ -4,11 +4,12 @@ import * as navigation from '../../navigations/navigation';
 import AndroidPreLinkPage from './AndroidPreLinkPage';
 
 jest.mock('../../navigations/navigation');
-const { openNamedScene, openScene, replaceScene } = jest.mocked(navigation);
+const { isShownRoute, openNamedScene, openScene, replaceRoute } = jest.mocked(navigation);
 
 const dispatch = jest.fn();
 const show = (routeName: string, link: object, auth: { token: string | null; isVisitor: boolean }) => {
   jest.clearAllMocks();
+  isShownRoute.mockReturnValue(true);
   const store = { getState: () => ({ auth }), subscribe: () => () => undefined, dispatch } as never;
   render(
     <Provider store={store}>
@@ -22,13 +23,13 @@ const nobody = { token: null, isVisitor: false };
 
 test('a link leads to its scene, by way of the sign-in where that is for members only', () => {
   show('CourseLink', { cId: '42' }, member);
-  expect(replaceScene).toHaveBeenCalledWith('courseDetail', { cId: '42' });
+  expect(replaceRoute).toHaveBeenCalledWith(undefined, 'courseDetail', { cId: '42' });
   show('AuthenticationLink', {}, member);
-  expect(replaceScene).toHaveBeenCalledWith('authentication', { id: '' });
+  expect(replaceRoute).toHaveBeenCalledWith(undefined, 'authentication', { id: '' });
   for (const who of [visitor, nobody]) {
     show('CareChatLink', { data: '9' }, who);
     expect(openScene.mock.calls).toEqual([['initLogin']]);
-    expect(replaceScene).not.toHaveBeenCalled();
+    expect(replaceRoute).not.toHaveBeenCalled();
     expect(dispatch).not.toHaveBeenCalled();
   }
 });

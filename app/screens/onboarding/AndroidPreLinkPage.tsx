@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
-import { openNamedScene, openScene, replaceScene } from '../../navigations/navigation';
+import { openNamedScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
+import { useScene } from '../../navigations/useScene';
 import { visitorFirst } from '../../navigations/visitorFirst';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -37,13 +38,14 @@ interface Props extends Record<string, unknown> {
 /** An empty page that sends an incoming link on to its scene, by way of the sign-in where it is needed. */
 export default function AndroidPreLinkPage({ routeName, ...link }: Props) {
   const dispatch = useDispatch();
+  const { open, replace } = useScene();
   const { token, isVisitor } = useStore<RootState>().getState().auth;
 
   useEffect(() => {
     const { scene, parameter, membersOnly } = targets[routeName];
     const params = { [parameter]: link[parameter] ?? '' };
-    if (membersOnly && (!token || isVisitor)) openScene('initLogin');
-    else if (token) replaceScene(scene, params as never);
+    if (membersOnly && (!token || isVisitor)) open('initLogin');
+    else if (token) replace(scene, params as never);
     else dispatch(visitorFirst(() => openNamedScene(scene, params)));
     // The page decides once, whatever happens to the member later.
   }, []);

@@ -38,7 +38,7 @@ test("a patient's new disease is told of once it is saved, and one visit adds on
   await press('migraine');
   expect(actionHandler).toHaveBeenLastCalledWith(migraine);
   expect(showRootToast).toHaveBeenCalledWith('Saved');
-  expect(navigation.popToScene).toHaveBeenCalledWith('patientDetail');
+  expect(navigation.returnFrom).toHaveBeenCalledWith(undefined, 'patientDetail');
   await press('zoster');
   expect(actionHandler).toHaveBeenCalledTimes(2);
 });

@@ -4,7 +4,7 @@ import { FollowUpList } from '../../components/Chat/FollowUpList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { popScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -12,10 +12,11 @@ import { createStyles } from '../../theme/styleSheet';
 export default function FollowUpChatList() {
   useTheme();
   useLanguage();
+  const scene = useScene();
   const [willClose, setWillClose] = useState(false);
   useEffect(() => {
-    if (willClose) popScene();
-  }, [willClose]);
+    if (willClose) scene.close();
+  }, [willClose, scene]);
   return (
     <View style={styles.screen}>
       <CommonNavBar title={strings('patient.patientMsg')} onPressLeft={() => setWillClose(true)} />

@@ -8,9 +8,9 @@ import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { FollowUpPlanItem } from '../../components/PatientCare/FollowUpPlanItem';
 import { isOfStudy } from '../../components/PatientCare/pickPlanPatients';
-import { useOpenChat } from '../../components/PatientCare/useOpenChat';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { useScene } from '../../navigations/useScene';
 import { analytics } from '../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
@@ -33,11 +33,11 @@ const { Type, Page } = EVENT_DIALOG_DATA;
 const keyOf = ({ kqvId }: FollowUpPlanTemplate) => kqvId;
 
 /** The library of follow-up plans: from the studio patients are put on one, above a chat one is sent to its patient. */
-export default function FollowUpPlan({ pId, planId, isFromCareChat }: FollowUpPlanParams) {
+export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: FollowUpPlanParams) {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
   const dispatch = useDispatch();
-  const chat = useOpenChat();
+  const scene = useScene();
   const query = { pId, isFromCareChat };
   const { rows, status } = useSelector(
     ({ patientCare }: RootState) => patientCare.followUpPlanTemplates[templateListKey(query)] ?? emptyList,
@@ -50,7 +50,9 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat }: FollowUpPl
   });
 
   const [send, isSending] = useSending(async (followUpPlan: FollowUpPlanTemplate) => {
-    if (chat) await ask(dispatch, addFollowUpPlanMessage({ SessionId: chat.SessionId, followUpPlan }));
+    if (!chat) return;
+    const outcome = await ask(dispatch, addFollowUpPlanMessage({ SessionId: chat.SessionId, followUpPlan }));
+    if (outcome === 'done') scene.returnTo('patientChatRoom');
   });
   const confirm = useCallback(
     (template: FollowUpPlanTemplate) => {

@@ -4,7 +4,6 @@ import { CommonList } from '../../components/List/CommonList';
 import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { ManagementPlanCard } from '../../components/PatientCare/ManagementPlanCard';
-import { useOpenChat } from '../../components/PatientCare/useOpenChat';
 import { useSendPackage } from '../../components/PatientCare/useSendPackage';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -12,6 +11,7 @@ import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
 import type { ManagementPlanTemplate } from '../../state/patientCare/patientRecords';
+import type { AboveChat } from '../../state/patientCare/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { useNewest } from '../../utils/useNewest';
@@ -19,10 +19,10 @@ import { useNewest } from '../../utils/useNewest';
 const keyOf = ({ TemplateId }: ManagementPlanTemplate) => TemplateId;
 
 /** The packages that are recommended for the patient of the chat below. */
-export default function ManagementPlanList({ pId }: { pId: string }) {
+export default function ManagementPlanList({ pId, chat }: AboveChat & { pId: string }) {
   useTheme();
   const language = useLanguage();
-  const currentSessionId = useOpenChat()?.SessionId;
+  const currentSessionId = chat?.SessionId;
   const [send, isSending] = useSendPackage(currentSessionId, EVENT_DIALOG_DATA.Page.managementPlanList, '列表');
   const newest = useNewest(send);
 

@@ -2,6 +2,7 @@ import { ScrollView, Text } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
 import { useLanguage } from '../../context/useLanguage';
+import { useScene } from '../../navigations/useScene';
 import { strings, type TextKey } from '../../services/translations';
 import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
 import type { PracticeInfo as Practice, PracticeText } from '../../state/chronicPain/practiceInfo';
@@ -26,6 +27,7 @@ const texts: { field: PracticeText; title: TextKey; maxLength: number }[] = [
 export default function PracticeInfo() {
   const language = useLanguage();
   const dispatch = useDispatch();
+  const { open } = useScene();
 
   const saveText =
     ({ kqvId }: Practice, field: PracticeText) =>
@@ -58,7 +60,7 @@ export default function PracticeInfo() {
             <Text
               accessibilityRole="link"
               style={styles.link}
-              onPress={() => void openHalvoraContact(language, { Page: '服务设置' })}
+              onPress={() => void openHalvoraContact(open, language, { Page: '服务设置' })}
             >
               {strings('patient.contact_service')}
             </Text>

@@ -1,5 +1,5 @@
-import { call, delay, put, select, spawn } from 'typed-redux-saga';
-import { isShownRoute, openScene, openScenes, popScene, popToScene, shownRoute } from '../../navigations/navigation';
+import { call, put, select, spawn } from 'typed-redux-saga';
+import { isShownRoute, openScene, shownRoute } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
@@ -9,7 +9,7 @@ import * as account from './actions';
 import type { BindReply } from './bindReply';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
-import { askForAccount, handleLoginSuccess } from './signedIn';
+import { askForAccount, closeSignInScenes, handleLoginSuccess } from './signedIn';
 import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType } from './userEnums';
 import { ShownError } from '../../utils/shownError';
 
@@ -106,19 +106,8 @@ const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ p
   yield* handleLoginSuccess(result);
 });
 
-function* returnFromReset({ isReset, isLogin }: account.NewPassword) {
-  if (isReset) {
-    yield* delay(RETURN_DELAY);
-    const signInScreen = (['onboard', 'initLogin'] as const).find((key) => openScenes().includes(key));
-    if (signInScreen) popToScene(signInScreen);
-    popScene();
-  } else if (isLogin) {
-    popToScene('accountSetting');
-  }
-}
-
 const emailResetPasswordWorker = latest(account.EMAIL_RESET_PASSWORD, function* ({ password }) {
-  const { Password1, Password2 } = password;
+  const { Password1, Password2, isReset } = password;
   const result = yield* askForAccount(api.emailResetPassword, {
     UserName: yield* select(getPasswordOwner),
     ActionTokenId: yield* select(getActionTokenId),
@@ -129,7 +118,7 @@ const emailResetPasswordWorker = latest(account.EMAIL_RESET_PASSWORD, function* 
   yield* put(action(account.EMAIL_RESET_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result, true);
   showRootToast(strings('common.reset_password_success'));
-  yield* spawn(returnFromReset, password);
+  if (isReset) yield* spawn(closeSignInScenes, RETURN_DELAY);
 });
 
 type BindFamily = typeof account.THIRD_PARTY_BIND_PHONE | typeof account.THIRD_PARTY_BIND_EMAIL;

@@ -1,5 +1,5 @@
 import { all, call, cancel, delay, put, select, spawn } from 'typed-redux-saga';
-import { currentScene, openScene, popScene } from '../../navigations/navigation';
+import { closeScenes, openScene } from '../../navigations/navigation';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { config } from '../../services/config';
 import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
@@ -37,8 +37,6 @@ const SIGN_IN_SCENES = new Set([
   'setPassword',
   'resetPassword',
 ]);
-/** These stand one above the first sign-in screen, which closes with them. */
-const SECOND_SIGN_IN_SCENES = new Set(['phoneLogin', 'emailLogin', 'bindAccount']);
 const CLOSING_DELAY = 250;
 
 export const USER_NAME_KEY = 'UserName';
@@ -66,11 +64,10 @@ const isComplete = ({ UserName = '', IsVisitor }: LoginResult) =>
 const isNewcomer = ({ IncompleteInfo, UserName = '', IsVisitor }: LoginResult) =>
   !IsVisitor && Boolean(IncompleteInfo) && PHONE_REG.test(UserName);
 
-function* closeSignInScenes() {
-  yield* delay(CLOSING_DELAY);
-  // The tab bar may have been rebuilt meanwhile: then no sign-in scene is left to close.
-  const shown = currentScene();
-  if (SIGN_IN_SCENES.has(shown)) popScene(SECOND_SIGN_IN_SCENES.has(shown) ? 2 : 1);
+/** A visitor who signs in comes back to where that was asked for. */
+export function* closeSignInScenes(time = CLOSING_DELAY) {
+  yield* delay(time);
+  closeScenes(SIGN_IN_SCENES);
 }
 
 /**
@@ -94,6 +91,8 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
 
   if (!result.IsVisitor) yield* all([put(getProfile()), put(getCheckInPending()), put(getMyPoints())]);
   if (!isComplete(result)) {
+    // Whoever signs in is led on, wherever that was begun.
+    // oxlint-disable-next-line scenes/later
     openScene('bindAccount');
     return;
   }

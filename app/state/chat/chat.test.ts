@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import * as navigation from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
@@ -10,7 +9,6 @@ import type { ChatMessage } from './chatRecords';
 import { ids, later, message, messages, openStore, write } from './chatTestStore';
 
 jest.mock('../../services/api');
-jest.mock('../../navigations/navigation');
 jest.mock('../../utils/rootToast');
 jest.mock('../../platform/sealedText', () => ({ sealText: async (text: string) => text }));
 
@@ -223,19 +221,14 @@ describe('with patients', () => {
     expect((await give()).patientMessages.messages).toEqual([]);
   });
 
-  test('a package is sent once however often it is pressed, and brings nobody back from another screen', async () => {
+  test('a package is sent once however often it is pressed', async () => {
     const { give } = openStore();
     const sent = later<{ Message: ChatMessage }>();
     server.createCareChatMessage.mockReturnValueOnce(sent.promise);
-    let shown = 'packages for p1';
-    jest.mocked(navigation.shownRoute).mockImplementation(() => shown);
-    jest.mocked(navigation.isShownRoute).mockImplementation((route) => route === shown);
     const press = () => care.addManagementPlan({ SessionId: 's-p1', EntityId: 't1', Type: 'PainManagement' });
     await give(care.enterSession(['s-p1']), press(), press());
-    shown = 'packages for p2';
     sent.keep({ Message: message('m1', 's-p1') });
     expect((await give()).patientMessages.messages).toHaveLength(1);
     expect(server.createCareChatMessage).toHaveBeenCalledTimes(1);
-    expect(navigation.popToScene).not.toHaveBeenCalled();
   });
 });

@@ -1,5 +1,4 @@
 import { call, cancelled, put, select } from 'typed-redux-saga';
-import { popScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { repost } from '../../services/api/looks/feeds';
@@ -37,9 +36,8 @@ export const postWorkers = [
     }
   }),
 
-  /** The composer closes at once; a failure is told over the feed. */
+  /** The composer has closed; a failure is told over the feed. */
   every(feed.SHARE_POST, function* ({ share, preview }) {
-    popScene();
     yield* call(api.sharePost, share);
     // Should it not be found, the feeds show it when they are read next.
     const item = yield* call(() => repost(share).catch(() => undefined));

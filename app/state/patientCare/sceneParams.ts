@@ -47,7 +47,9 @@ export interface MultipleSelectPatientParams extends PickerTexts {
 }
 
 /** From a picker the search gets all that the picker has: it shares the ticks, and sends as the picker does. */
-export type SearchMyPatientsParams = { fromSelect?: false } | ({ fromSelect: true } & SelectPatientParams);
+export type SearchMyPatientsParams =
+  | { fromSelect?: false }
+  | ({ fromSelect: true; picker: string } & SelectPatientParams);
 
 export interface AddDiseaseListParams {
   /** These cannot be added once more. */
@@ -76,7 +78,20 @@ export interface SearchEduResourceParams extends EducationTarget {
   code: typeof FEATURED.ResourcesClassify | typeof FEATURED.PatientCourseCategory;
 }
 
-export interface FollowUpPlanParams {
+/** A chat with a patient, for the screens that send something into it. */
+export interface OpenChat {
+  SessionId: string;
+  participants: readonly ChatParticipant[];
+}
+/**
+ * The chat above which a screen is opened, and from the studio none. Another one can be open by the time it sends
+ * something: what the store holds is no answer.
+ */
+export interface AboveChat {
+  chat: OpenChat | undefined;
+}
+
+export interface FollowUpPlanParams extends AboveChat {
   pId?: string;
   planId?: string;
   isFromCareChat?: boolean;
@@ -94,12 +109,6 @@ export interface ManagementPlanDetailParams {
   isShowSend?: boolean;
   /** The chat that it is sent into. */
   currentSessionId?: string;
-}
-
-/** A chat with a patient, for the screens that send something into it. */
-export interface OpenChat {
-  SessionId: string;
-  participants: readonly ChatParticipant[];
 }
 
 /** A template by `tId`, or by `sId` what a patient has been sent. */

@@ -1,5 +1,4 @@
 import { call } from 'typed-redux-saga';
-import { shownRoute } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { present } from '../chat/entering';
 import { every } from '../requests';
@@ -28,16 +27,14 @@ export const sendingWorkers = [
   }),
   every(chat.ADD_FOLLOW_UP_PLAN_MESSAGE, function* (request) {
     const { SessionId, followUpPlan } = request.payload;
-    const from = shownRoute();
     yield* once(`${SessionId} ${followUpPlan.kqvId}`, function* () {
-      yield* (yield* call(sendings)).sendPlan(request, from);
+      yield* (yield* call(sendings)).sendPlan(request);
     });
   }),
   every(chat.ADD_MANAGEMENT_PLAN, function* (request) {
     const { SessionId, EntityId } = request.payload;
-    const from = shownRoute();
     yield* once(`${SessionId} ${EntityId}`, function* () {
-      yield* (yield* call(sendings)).sendPackage(request, from);
+      yield* (yield* call(sendings)).sendPackage(request);
     });
   }),
 

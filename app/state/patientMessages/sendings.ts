@@ -1,5 +1,4 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { isShownRoute, popToScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getLocalUser } from '../../utils/members';
@@ -14,7 +13,7 @@ import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 
-/** What doctors send to patients from the screens above a chat; `from` is the one that sends it. */
+/** What doctors send to patients from the screens above a chat. */
 
 const BEFORE_TEXT = 200;
 
@@ -34,12 +33,6 @@ function* sendCareChatText(SessionId: string, text: string) {
   yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
 }
 
-/** Tells the doctor, who returns to the chat unless another screen has been opened since. */
-function tellSent(from?: string) {
-  if (isShownRoute(from)) popToScene('patientChatRoom');
-  showRootToast(strings('common.sended'));
-}
-
 export function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   const { SurveyTitle, SurveyDescription, SurveyStatus } = message.falureMsg;
   const reply = present(yield* call(api.createCareChatMessage, message));
@@ -50,7 +43,7 @@ export function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   showRootToast(strings('common.sended'));
 }
 
-export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }, from?: string) {
+export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }) {
   const tId = followUpPlan.kqvId;
   const preViewId = timeUUID();
   const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
@@ -63,12 +56,12 @@ export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: c
   }
   yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
   yield* put(syncFupTemplateUserCount({ tId, count: 1 }));
-  tellSent(from);
+  showRootToast(strings('common.sended'));
 }
 
-export function* sendPackage({ payload }: { payload: chat.PackageToSend }, from?: string) {
+export function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
   const { Message } = present(yield* call(api.createCareChatMessage, payload));
   yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: Message }));
   yield* moveToTop(Message);
-  tellSent(from);
+  showRootToast(strings('common.sended'));
 }

@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { popToScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
@@ -35,7 +34,6 @@ const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ pas
   yield* put(action(CURRENT_USER.SUCCESS, { user: reply }));
   yield* put(action(own.RESET_USER_PASSWORD.SUCCESS, { resetPasswordLoading: false }));
   showRootToast(strings('common.reset_password_success'));
-  popToScene('accountSetting');
 });
 
 const suggestsWorker = latest(own.GET_SUGGESTS, function* () {

@@ -26,10 +26,19 @@ interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants'> {
 }
 
 /** What a doctor can send to a patient beside what is typed. */
-export default function CarePanel({ panel, panels, care, writing, onPressPhrase, ...chat }: Props) {
+export default function CarePanel({
+  panel,
+  panels,
+  care,
+  writing,
+  onPressPhrase,
+  currentSessionId,
+  participants,
+}: Props) {
   const dispatch = useDispatch();
   const language = useLanguage();
   const { practiceInfo, isConsultationChat } = care;
+  const chat = { SessionId: currentSessionId, participants };
 
   const openPhrases = () => {
     analytics.onEvent(ANALYTICS_EVENT.num_open_phrase.eventId);
@@ -76,7 +85,7 @@ export default function CarePanel({ panel, panels, care, writing, onPressPhrase,
     <>
       <ChatExtra
         {...writing}
-        {...careScenes(care, { ...chat, language })}
+        {...careScenes(care, chat)}
         patientCareEnabled={care.patientCareEnabled}
         isConsultationChat={isConsultationChat}
         isCareRegistration={!isConsultationChat}
@@ -84,12 +93,12 @@ export default function CarePanel({ panel, panels, care, writing, onPressPhrase,
         showPrescription={practiceInfo?.PrescriptionEnabled}
         showPharmacy={practiceInfo?.PharmacyEnabled}
         onPressPhraseBtn={openPhrases}
-        onEnterSurvey={() => openScene('surveyTemplateList', { actionHandler: panels.close })}
+        onEnterSurvey={() => openScene('surveyTemplateList', { chat, actionHandler: panels.close })}
         onSendConsultationCoupon={openCoupon}
       />
       <WrapperModal transparent animationType="slide" visible={isCouponShown} onRequestClose={() => showCoupon(false)}>
         <ConsultationCouponModal
-          currentSessionId={chat.currentSessionId}
+          currentSessionId={currentSessionId}
           onHideCoupon={() => showCoupon(false)}
           addCoupon={addCoupon}
         />

@@ -81,7 +81,7 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
     const patient = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient);
     dispatch(actions.getMessages(currentSessionId, chat.msgSkip, userId, patient?.pid));
   };
-  const addAdvice = care && careScenes(care, { currentSessionId, participants, language }).onAddAdvice;
+  const addAdvice = care && careScenes(care, { SessionId: currentSessionId, participants }).onAddAdvice;
 
   return (
     <AboveKeyboard>

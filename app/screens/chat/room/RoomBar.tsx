@@ -6,10 +6,12 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { inEitherLanguage } from '../../../utils/dataFetch';
+import { openHalvoraContact } from '../../../utils/halvoraContact';
 import { getUser } from '../../../utils/members';
 import { careScenes } from './careScenes';
 import type { RoomProps } from './roomProps';
@@ -20,6 +22,7 @@ type Props = Pick<RoomProps, 'title' | 'isOpen' | 'userId' | 'currentSessionId' 
 export function RoomBar({ title, isOpen, userId, currentSessionId, participants, care }: Props) {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
+  const { open } = useScene();
   if (!isOpen) return <CommonNavBar title={title} />;
   if (!care)
     return (
@@ -31,7 +34,12 @@ export function RoomBar({ title, isOpen, userId, currentSessionId, participants,
       />
     );
 
-  const { onContact, onPatient } = careScenes(care, { currentSessionId, participants, language });
+  const { onPatient } = careScenes(care, { SessionId: currentSessionId, participants });
+  const onContact = () =>
+    openHalvoraContact(open, language, {
+      Page: '医患聊天室',
+      ChatType: care.isConsultationChat ? '图文咨询' : '医患随访',
+    });
   const { chat } = Images;
   const icon = (label: string, source: typeof chat.icon_chat_contact_light, onPress: () => unknown) => (
     <PressableOpacity accessibilityLabel={label} style={styles.button} onPress={onPress}>

@@ -4,6 +4,7 @@ import { CommonArticleCard } from '../../../components/FeedCard/CommonArticleCar
 import { CommonFeedCard } from '../../../components/FeedCard/CommonFeedCard';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { useScene } from '../../../navigations/useScene';
 import { sharePost } from '../../../state/feeds/actions';
 import { FEED_IMAGE_GROUP_TYPE, FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -20,6 +21,7 @@ export function Repost({ item }: { item: FeedItem }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
+  const scene = useScene();
   const store = useStore<RootState>();
   const isOnline = useConnectionCheck();
   const FeedItemId = item.OriginalId || item.FeedItemId;
@@ -30,6 +32,7 @@ export function Repost({ item }: { item: FeedItem }) {
     if (!isOnline()) return;
     const share = { FeedItemId, Note };
     const preview = repostPreviewOf(store.getState(), item, share);
+    scene.close();
     void ask(dispatch, sharePost(share, preview)).then((outcome) => outcome === 'done' && forget(text));
   };
 

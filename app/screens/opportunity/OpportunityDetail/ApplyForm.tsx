@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -33,6 +33,7 @@ interface Props {
   id: string;
   data: OpportunityDetail;
   defaultEmail: string;
+  /** Closes the sheet, too. */
   callBack: (id: string, applicationId?: string) => void;
 }
 
@@ -61,13 +62,6 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
     if (field === 'Email') setEmailRight(Boolean(value));
   };
 
-  const isOpen = useRef(true);
-  useEffect(
-    () => () => {
-      isOpen.current = false;
-    },
-    [],
-  );
   const [submit, isSending] = useSending(async () => {
     if (!isEmail(Email ?? '')) {
       setEmailRight(false);
@@ -76,7 +70,6 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
     const form = { ...values, OpportunityId: id, IntentionInstitution: data.Institution?.Name?.[language] };
     const reply = await api.submitApplication(form);
     kept.forget();
-    if (isOpen.current) ActionSheet.hide();
     callBack(id, reply?.ApplicationId);
     showRootToast(strings('message.submit_success'));
   });

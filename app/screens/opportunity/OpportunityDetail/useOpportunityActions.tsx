@@ -42,7 +42,7 @@ export function useOpportunityActions(
   const apply = () => {
     if (!opportunity) return;
     const form = createRef<ApplyFormHandle>();
-    ActionSheet.show({
+    const sheet = ActionSheet.show({
       hideCancel: true,
       maskAutoHide: false,
       onTouchSheet() {},
@@ -57,6 +57,7 @@ export function useOpportunityActions(
             data={opportunity}
             defaultEmail={ownEmail(store.getState())}
             callBack={(_, ApplicationId) => {
+              sheet.hide();
               dispatch(submitApplication(oId));
               change({ ICanApply: false, IApplied: true, ApplicationId });
               analytics.onEvent('num_tap_apply_opportunity');

@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux';
-import { replaceScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
 import { setConsultationStatus } from '../../../state/patientCare/actions';
 import { CONSULTATION_STATUS } from '../../../state/patientCare/careEnums';
@@ -17,7 +16,7 @@ const LEAST_WAIT = 2000;
  */
 export function useDecision({ kqvId: id, Type }: ConsultationRecord, reload: () => void) {
   const dispatch = useDispatch();
-  const { isShown } = useScene();
+  const scene = useScene();
   const isPhoneConsultation = Type === 'Phone';
   return useSending(async (status: typeof InProgress | typeof Cancelled) => {
     const confirmedAt = performance.now();
@@ -26,6 +25,6 @@ export function useDecision({ kqvId: id, Type }: ConsultationRecord, reload: () 
     if (outcome === 'failed') reload();
     if (outcome !== 'done' || status !== InProgress || isPhoneConsultation) return;
     await new Promise((resolve) => setTimeout(resolve, LEAST_WAIT - (performance.now() - confirmedAt)));
-    if (isShown()) replaceScene('patientChatRoom', { consultationId: id });
+    scene.replace('patientChatRoom', { consultationId: id });
   });
 }

@@ -54,7 +54,7 @@ function PatientPage({ pId, hideButton }: Props) {
   );
   const patient = data && detail;
 
-  const onSelectType = async (type: PatientType) => {
+  const onSelectType = async (type: PatientType, hideSheet: () => void) => {
     try {
       await api.setMyPatientType({ PatientId: pId, PatientType: type });
       sync({ PatientType: type });
@@ -62,12 +62,14 @@ function PatientPage({ pId, hideButton }: Props) {
     } catch (error) {
       showError(error);
     }
-    ActionSheet.hide();
+    hideSheet();
   };
   const onOpen = () => {
     analytics.onEvent('num_edit_patient_type');
-    ActionSheet.show({
-      renderItems: () => <PatientTypeSelect selectedType={patient?.PatientType} onSelect={onSelectType} />,
+    const sheet = ActionSheet.show({
+      renderItems: () => (
+        <PatientTypeSelect selectedType={patient?.PatientType} onSelect={(type) => onSelectType(type, sheet.hide)} />
+      ),
       onTouchSheet: () => undefined,
     });
   };

@@ -6,7 +6,7 @@ import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { replaceScene } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
 import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from '../../../state/point/actions';
@@ -28,6 +28,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
+  const { replace } = useScene();
   const { width } = useWindowDimensions();
   const [isBarSolid, setBarSolid] = useState(false);
   const myPoints = useSelector((state: RootState) => state.profile.myPoints);
@@ -43,8 +44,8 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
     if (isAuthUser()) load(isAuto);
   });
   useEffect(() => {
-    if (!isAuthUser()) replaceScene('initLogin', { isVisitor: false });
-  }, []);
+    if (!isAuthUser()) replace('initLogin', { isVisitor: false });
+  }, [replace]);
   useReconnected(() => load());
 
   const checkIn = () => {

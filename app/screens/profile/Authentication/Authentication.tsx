@@ -7,7 +7,7 @@ import { WhenProfileLoaded } from '../../../components/Profile/WhenProfileLoaded
 import { TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { replaceScene } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
@@ -24,13 +24,14 @@ interface Props {
 export default function Authentication({ tabIndex = 0 }: Props) {
   useTheme();
   const language = useLanguage();
+  const scene = useScene();
   const isMember = useSelector(({ auth }: RootState) => Boolean(auth.token) && !auth.isVisitor);
   const [practiceChanged, setPracticeChanged] = useState(false);
   const [identityChanged, setIdentityChanged] = useState(false);
   const leave = useAskedLeave(practiceChanged || identityChanged);
 
   useBeforePaint(() => {
-    if (!isMember) replaceScene('initLogin', { isVisitor: false });
+    if (!isMember) scene.replace('initLogin', { isVisitor: false });
   });
   const tabs = useMemo(
     () => [
