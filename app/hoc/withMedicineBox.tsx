@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useMemo, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ItemSeparator } from '../components/Medicine/ItemSeparator';
@@ -13,6 +13,8 @@ import { ifIphoneX } from '../platform/screen';
 import { saveSelectedMedicine, selectMedicine } from '../state/medicine/actions';
 import { DOCTOR_ADVICE_ROUTE_TYPE } from '../state/medicine/medicineConstants';
 import type { SelectedMedicine } from '../state/medicine/medicineRecords';
+import type { InLibrary } from '../state/medicine/sceneParams';
+import { getSelectedMedicines } from '../state/medicine/selectors';
 import type { RootState } from '../state/rootReducer';
 import { createStyles } from '../theme/styleSheet';
 
@@ -25,20 +27,25 @@ export interface WithMedicineBox {
   selectMedicine: (medicine: SelectedMedicine) => void;
 }
 
-/** Lets a screen of the medicine library serve to choose medicines, with `showBox`. Without it the screen stands alone. */
-export const withMedicineBox = <Params extends { showBox?: boolean }>(
-  Screen: ComponentType<Params & WithMedicineBox>,
-) =>
+/** Lets a screen of the medicine library serve to choose medicines for the conclusion of a consultation. */
+export const withMedicineBox = <Params extends InLibrary>(Screen: ComponentType<Params & WithMedicineBox>) =>
   function BoxedScreen(params: Params) {
     const dispatch = useDispatch();
-    const selectedMedicineIds = useSelector(({ medicine }: RootState) => medicine.selectedMedicineIds);
-    const [select] = useState(() => (medicine: SelectedMedicine) => void dispatch(selectMedicine(medicine)));
-    const screen = <Screen {...params} selectedMedicineIds={selectedMedicineIds} selectMedicine={select} />;
-    if (!params.showBox) return screen;
+    const { consultationId } = params;
+    const medicines = useSelector((state: RootState) => getSelectedMedicines(state, consultationId));
+    const ids = useMemo(() => medicines.map(({ MedicineId }) => MedicineId), [medicines]);
+    const select = useCallback(
+      (medicine: SelectedMedicine) => {
+        if (consultationId) dispatch(selectMedicine(consultationId, medicine));
+      },
+      [dispatch, consultationId],
+    );
+    const screen = <Screen {...params} selectedMedicineIds={ids} selectMedicine={select} />;
+    if (!consultationId) return screen;
     return (
       <View style={styles.screen}>
         <View style={styles.above}>{screen}</View>
-        <Box ids={selectedMedicineIds} select={select} />
+        <Box {...{ consultationId, medicines, ids, select }} />
       </View>
     );
   };
@@ -59,19 +66,25 @@ function useInserting(count: number) {
   return isInserting;
 }
 
-function Box({ ids, select }: { ids: readonly string[]; select: WithMedicineBox['selectMedicine'] }) {
+interface BoxProps {
+  consultationId: string;
+  medicines: readonly SelectedMedicine[];
+  ids: readonly string[];
+  select: WithMedicineBox['selectMedicine'];
+}
+
+function Box({ consultationId, medicines, ids, select }: BoxProps) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
   const { returnTo } = useScene();
-  const medicines = useSelector(({ medicine }: RootState) => medicine.selectedMedicines);
   const [boxVisible, setBoxVisible] = useState(false);
   const showGif = useInserting(ids.length);
 
   const close = () => setBoxVisible(false);
   const confirm = () => {
     close();
-    dispatch(saveSelectedMedicine());
+    dispatch(saveSelectedMedicine(consultationId));
     returnTo(DOCTOR_ADVICE_ROUTE_TYPE);
   };
   const bar = (

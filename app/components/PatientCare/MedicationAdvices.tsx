@@ -13,14 +13,14 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 interface Props {
   data?: readonly SelectedMedicine[] | null;
   language: 'en' | 'zh';
-  /** The doctor can choose others from the medicine library. */
-  canEdit?: boolean;
+  /** For the conclusion of this consultation the doctor can choose others from the medicine library. */
+  consultationId?: string;
   /** Something has been pressed. */
   onPress?: () => void;
 }
 
 /** The medicines that a doctor recommends at the end of a consultation; each leads to its page. */
-export function MedicationAdvices({ data, language, canEdit, onPress }: Props) {
+export function MedicationAdvices({ data, language, consultationId, onPress }: Props) {
   useTheme();
   const medicines = Array.isArray(data) ? (data as SelectedMedicine[]) : [];
 
@@ -29,7 +29,7 @@ export function MedicationAdvices({ data, language, canEdit, onPress }: Props) {
     openScene('medicineDetail', { mId, title });
   };
   const choose = () => {
-    openScene('selectMedicine', { showBox: true });
+    openScene('selectMedicine', { consultationId });
     onPress?.();
   };
 
@@ -39,7 +39,7 @@ export function MedicationAdvices({ data, language, canEdit, onPress }: Props) {
         <Text accessibilityRole="header" style={styles.title}>
           {strings('patient.medication_advice')}
         </Text>
-        {canEdit && medicines.length > 0 ? (
+        {consultationId && medicines.length > 0 ? (
           <PressableOpacity accessibilityRole="button" style={styles.edit} onPress={choose}>
             <Picture source={Images.profile.icon_edit} style={styles.editIcon} />
             <Text style={styles.editText}>{strings('common.edit')}</Text>
@@ -61,12 +61,14 @@ export function MedicationAdvices({ data, language, canEdit, onPress }: Props) {
           </PressableOpacity>
         );
       })}
-      {!medicines.length && canEdit ? (
+      {!medicines.length && consultationId ? (
         <PressableOpacity accessibilityRole="button" style={styles.row} onPress={choose}>
           <Text style={styles.add}>+ {strings('patient.add_medications')}</Text>
         </PressableOpacity>
       ) : null}
-      {!medicines.length && !canEdit ? <Text style={styles.none}>{strings('patient.no_advice_item')}</Text> : null}
+      {!medicines.length && !consultationId ? (
+        <Text style={styles.none}>{strings('patient.no_advice_item')}</Text>
+      ) : null}
     </View>
   );
 }

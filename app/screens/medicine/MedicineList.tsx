@@ -16,7 +16,7 @@ function MedicineList({
   secondaryId,
   title,
   Pandect,
-  showBox,
+  consultationId,
   selectedMedicineIds,
   selectMedicine,
 }: MedicineListParams & WithMedicineBox) {
@@ -27,8 +27,8 @@ function MedicineList({
       <MedicineRows
         requestFunc={api.getMedicineByCategoryId}
         requestParams={{ primaryId, ...(secondaryId && { secondaryId }), pageSize: defaultTake }}
-        ListHeaderComponent={<CategoryPandect title={title} pandect={Pandect} disabled={showBox} />}
-        showBox={showBox}
+        ListHeaderComponent={<CategoryPandect title={title} pandect={Pandect} disabled={Boolean(consultationId)} />}
+        showBox={Boolean(consultationId)}
         selectedMedicineIds={selectedMedicineIds}
         selectMedicine={selectMedicine}
       />

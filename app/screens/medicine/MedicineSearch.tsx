@@ -7,12 +7,13 @@ import { withMedicineBox, type WithMedicineBox } from '../../hoc/withMedicineBox
 import { popScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import type { InLibrary } from '../../state/medicine/sceneParams';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { MedicineRows } from './MedicineRows';
 
 /** Looks for medicines by name, once the member submits one. */
-function MedicineSearch({ showBox, selectedMedicineIds, selectMedicine }: { showBox?: boolean } & WithMedicineBox) {
+function MedicineSearch({ consultationId, selectedMedicineIds, selectMedicine }: InLibrary & WithMedicineBox) {
   useTheme();
   const [st, setText] = useState('');
   const submit = (typed: string) => {
@@ -34,7 +35,7 @@ function MedicineSearch({ showBox, selectedMedicineIds, selectMedicine }: { show
           requestParams={{ st }}
           ListHeaderComponent={<View style={styles.gap} />}
           ListEmptyComponent={<GlobalSearchEmpty />}
-          showBox={showBox}
+          showBox={Boolean(consultationId)}
           selectedMedicineIds={selectedMedicineIds}
           selectMedicine={selectMedicine}
         />

@@ -15,11 +15,11 @@ import type { MedCategoryParams } from '../../state/medicine/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 
 /** What a primary category is divided into. */
-function SecondaryMedCategory({ primaryId, title, Pandect, showBox }: MedCategoryParams) {
+function SecondaryMedCategory({ primaryId, title, Pandect, consultationId }: MedCategoryParams) {
   useTheme();
   const open = (secondaryId: string, category: MedicineCategory) => {
     const { Title } = category;
-    openScene('medicineList', { primaryId, secondaryId, title: Title, Pandect: category.Pandect, showBox });
+    openScene('medicineList', { primaryId, secondaryId, title: Title, Pandect: category.Pandect, consultationId });
     analytics.onWrapperAttrEvent('tap_med_category_secondary', Title);
   };
   return (
@@ -32,7 +32,7 @@ function SecondaryMedCategory({ primaryId, title, Pandect, showBox }: MedCategor
         keyExtractor={(category, index) => `${categoryId(category)}${index}`}
         renderItem={({ item }) => <CategoryItem data={item} onPress={open} />}
         ItemSeparatorComponent={ItemSeparator}
-        ListHeaderComponent={<CategoryPandect title={title} pandect={Pandect} disabled={showBox} />}
+        ListHeaderComponent={<CategoryPandect title={title} pandect={Pandect} disabled={Boolean(consultationId)} />}
       />
     </View>
   );

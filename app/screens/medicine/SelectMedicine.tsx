@@ -29,7 +29,7 @@ import { useReconnected } from '../../utils/useReconnected';
 const { LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
 /** The medicine library, which begins with its primary categories. */
-function SelectMedicine({ title, showBox }: SelectMedicineParams) {
+function SelectMedicine({ title, consultationId }: SelectMedicineParams) {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
@@ -43,18 +43,23 @@ function SelectMedicine({ title, showBox }: SelectMedicineParams) {
   };
   useBeforePaint(() => {
     if (!categories.length) void load();
-    dispatch(setSelectedMedicine());
+    if (consultationId) dispatch(setSelectedMedicine(consultationId));
   });
   useReconnected(() => {
     if (status === FAILED) void load();
   });
 
   const search = () => {
-    openScene('medicineSearch', { showBox });
+    openScene('medicineSearch', { consultationId });
     analytics.onWrapperAttrEvent('tap_med_search_input', MEDICINE_SEARCH_PAGE);
   };
   const open = (primaryId: string, { Title, Pandect, HasSecondary }: MedicineCategory) => {
-    openScene(HasSecondary ? 'secondaryMedCategory' : 'medicineList', { primaryId, title: Title, Pandect, showBox });
+    openScene(HasSecondary ? 'secondaryMedCategory' : 'medicineList', {
+      primaryId,
+      title: Title,
+      Pandect,
+      consultationId,
+    });
     analytics.onWrapperAttrEvent('tap_med_category_primary', Title);
   };
 
@@ -74,7 +79,7 @@ function SelectMedicine({ title, showBox }: SelectMedicineParams) {
         keyExtractor={categoryId}
         renderItem={({ item }) => <CategoryItem data={item} onPress={open} />}
         ItemSeparatorComponent={ItemSeparator}
-        ListHeaderComponent={<PrefaceHeader showBox={showBox} />}
+        ListHeaderComponent={<PrefaceHeader showBox={Boolean(consultationId)} />}
         onRefresh={() => void load()}
       />
     </View>

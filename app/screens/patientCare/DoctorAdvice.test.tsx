@@ -17,9 +17,9 @@ test('medicines come into the conclusion that they were chosen for, and into no 
   const store = renderScreen(<DoctorAdvice consultationId="li" status="InProgress" />);
   const choose = async (consultationId: string, name: string) => {
     store.dispatch(initSelectedMedicine({ consultationId, medicines: [] }));
-    store.dispatch(selectMedicine({ MedicineId: name, MedicineName: { en: name, zh: name } }));
+    store.dispatch(selectMedicine(consultationId, { MedicineId: name, MedicineName: { en: name, zh: name } }));
     await settle();
-    store.dispatch(saveSelectedMedicine());
+    store.dispatch(saveSelectedMedicine(consultationId));
     act(() => mockComeBack());
   };
   await choose('li', 'Ibuprofen');

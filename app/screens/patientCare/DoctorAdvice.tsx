@@ -41,15 +41,15 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();
 
-  // The library serves one conclusion after the other: what was chosen for another one never comes into this.
-  useBeforePaint(() => void dispatch(initSelectedMedicine()));
+  // What was chosen for it at an earlier visit is forgotten.
+  useBeforePaint(() => void dispatch(initSelectedMedicine({ consultationId })));
   const beginChoosing = () => {
     Keyboard.dismiss();
     dispatch(initSelectedMedicine({ consultationId, medicines }));
   };
   useReturn(() => {
-    const { medicine } = getState();
-    if (medicine.consultationId === consultationId) change({ medicines: medicine.adviceMedicines });
+    const choice = getState().medicine.choices[consultationId];
+    if (choice) change({ medicines: choice.advised });
   });
 
   const confirm = (save: () => void) => {
@@ -117,7 +117,7 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
           onChangeText={(text) => change({ diagnosis: text })}
         />
       </View>
-      <MedicationAdvices canEdit data={medicines} language={language} onPress={beginChoosing} />
+      <MedicationAdvices consultationId={consultationId} data={medicines} language={language} onPress={beginChoosing} />
     </EditorPage>
   );
 }

@@ -1,11 +1,12 @@
 import type { ChatParticipant } from '../chat/chatRecords';
 import type { CareContent } from '../chat/messageContent';
 import type { ConsultationStatus } from '../patientCare/careEnums';
+import type { OpenChat } from '../patientCare/sceneParams';
 import type { Drug, MedicineLine } from './prescriptionRecords';
 
-/** With the box the library serves to choose medicines for the conclusion of a consultation. */
-interface InLibrary {
-  showBox?: boolean;
+export interface InLibrary {
+  /** With a consultation the library serves to choose medicines for its conclusion. */
+  consultationId?: string;
 }
 export interface SelectMedicineParams extends InLibrary {
   title?: string;
@@ -24,7 +25,7 @@ export interface CreateAdviceParams extends Pick<
   ChatParticipant,
   'pid' | 'displayName' | 'birthdate' | 'gender' | 'pastHistory' | 'allergies'
 > {
-  currentSessionId: string;
+  chat: OpenChat;
 }
 export interface CreatePrescriptionParams extends CreateAdviceParams {
   /** A refused prescription to begin with. */

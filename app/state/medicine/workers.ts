@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { every, latest, type Watcher } from '../requests';
-import { getSelectedMedicineIds } from './selectors';
+import { getSelectedMedicines } from './selectors';
 import * as medicines from './actions';
 import { LIMIT_CATEGORY_NUM, MAX_SELECT_MEDICINE_NUM } from './medicineConstants';
 
@@ -11,9 +11,10 @@ export const medicineWorkers: Watcher[] = [
   latest(medicines.GET_PRIMARY_MED_CATEGORY, function* () {
     return { data: (yield* call(api.getPrimaryMedCategory, { take: LIMIT_CATEGORY_NUM }))?.Categories };
   }),
-  every(medicines.SELECT_MEDICINE, function* ({ params }) {
-    const chosen = yield* select(getSelectedMedicineIds);
-    if (chosen.includes(params.MedicineId) || chosen.length < MAX_SELECT_MEDICINE_NUM) return { params };
+  every(medicines.SELECT_MEDICINE, function* ({ consultationId, params }) {
+    const chosen = yield* select(getSelectedMedicines, consultationId);
+    const isChosen = chosen.some(({ MedicineId }) => MedicineId === params.MedicineId);
+    if (isChosen || chosen.length < MAX_SELECT_MEDICINE_NUM) return { consultationId, params };
     showRootToast(strings('medicine.limit_num'), true);
   }),
 ];

@@ -19,10 +19,10 @@ export default function Medicines() {
   return (
     <>
       <Shown as="to choose, nothing chosen yet">
-        <MedicationAdvices language={language} canEdit />
+        <MedicationAdvices language={language} consultationId="kit" />
       </Shown>
       <Shown as="to choose others">
-        <MedicationAdvices data={medicines} language={language} canEdit />
+        <MedicationAdvices data={medicines} language={language} consultationId="kit" />
       </Shown>
       <Shown as="to read">
         <MedicationAdvices data={medicines.slice(0, 1)} language={language} />
