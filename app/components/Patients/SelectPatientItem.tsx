@@ -18,13 +18,20 @@ import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { DiseaseTagItem, PatientTypeTag } from './PatientTags';
 import { ageText, shortName, withLines } from './patientTexts';
 
-/** A patient to tick. The ticks are kept in the store, which a search above the picker shares. */
-export const SelectPatientItem = memo(function SelectPatientItem({ item }: { item: PatientRecord }) {
+interface Props {
+  item: PatientRecord;
+  picker: string;
+}
+
+/** A patient to tick in a picker. The ticks are kept in the store, which a search above the picker shares. */
+export const SelectPatientItem = memo(function SelectPatientItem({ item, picker }: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
   const { PatientId, Name, Gender, Birthdate, City, State, PatientType, DiseaseTags, AddedDate } = item;
-  const selected = useSelector(({ patientCare }: RootState) => patientCare.selectedPatientIds.includes(PatientId));
+  const selected = useSelector(({ patientCare }: RootState) =>
+    Boolean(patientCare.selectedPatientIds[picker]?.includes(PatientId)),
+  );
   const place = withLines(getAddress({ city: City, state: State, language }));
   return (
     <DimmingPressable
@@ -33,7 +40,7 @@ export const SelectPatientItem = memo(function SelectPatientItem({ item }: { ite
       aria-checked={selected}
       opacity={0.6}
       style={styles.card}
-      onPress={() => dispatch(selectPatient(PatientId))}
+      onPress={() => dispatch(selectPatient(picker, PatientId))}
     >
       <View style={styles.texts}>
         <View style={styles.line}>

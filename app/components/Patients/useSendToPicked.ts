@@ -5,7 +5,7 @@ import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
-import { getTemplates, selectPatient, syncFupTemplateUserCount } from '../../state/patientCare/actions';
+import { getTemplates, syncFupTemplateUserCount } from '../../state/patientCare/actions';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
@@ -26,19 +26,22 @@ const kindOf = (payload: object) => KINDS[Object.keys(payload)[0] as keyof typeo
 /** The doctor reads that it is sent before the picker closes. */
 const READING_TIME = 1000;
 
+const NOBODY: string[] = [];
+
 /** Sends what a picker was opened with to the patients ticked, from the picker or from the search above it. */
 export function useSendToPicked({
+  picker,
   payload,
   requestApi = api.sendSurveyToPatients,
   from,
   needConfirmDialog = true,
   dialogMessage,
   showRootToastText = strings('register.resend_success'),
-}: SelectPatientParams) {
+}: SelectPatientParams & { picker: string }) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
   const scene = useScene();
-  const number = useSelector(({ patientCare }: RootState) => patientCare.selectedPatientIds.length);
+  const PatientIds = useSelector(({ patientCare }: RootState) => patientCare.selectedPatientIds[picker] ?? NOBODY);
 
   const report = (count: number) => {
     const { event } = kindOf(payload);
@@ -53,19 +56,15 @@ export function useSendToPicked({
   };
 
   const [send, isSending] = useSending(async () => {
-    const PatientIds = getState().patientCare.selectedPatientIds;
     await requestApi({ ...payload, PatientIds } as never);
     showRootToast(showRootToastText);
     await new Promise((resolve) => setTimeout(resolve, READING_TIME));
-    if (scene.isShown()) scene.returnTo(from as SceneKey);
-    else scene.close();
-    // Should the picker still be there when the doctor comes back, nothing waits in it to be sent again.
-    dispatch(selectPatient());
+    scene.returnTo(from as SceneKey);
     report(PatientIds.length);
   });
 
   return {
-    number,
+    number: PatientIds.length,
     isSending,
     onPressSend() {
       if (isSending) return;

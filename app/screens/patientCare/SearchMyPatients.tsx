@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { BottomSelectButton } from '../../components/Patients/BottomSelectButton';
@@ -14,7 +15,6 @@ import { commonStyles } from '../../theme/commonStyles';
 
 type Row = { item: PatientRecord };
 const renderRow = ({ item }: Row) => <PatientsItem item={item} showButton={false} />;
-const renderCard = ({ item }: Row) => <SelectPatientItem item={item} />;
 
 const Found = ({
   getPatientRequest = api.getMyPatients,
@@ -32,8 +32,10 @@ const Found = ({
 );
 
 /** Finds patients for the picker below, and sends to all that are ticked there and here. */
-function SearchToSelect(params: SelectPatientParams) {
+function SearchToSelect(params: SelectPatientParams & { picker: string }) {
+  const { picker } = params;
   const { number, isSending, onPressSend } = useSendToPicked(params);
+  const renderCard = useCallback(({ item }: Row) => <SelectPatientItem item={item} picker={picker} />, [picker]);
   return (
     <View style={commonStyles.flex1}>
       <Found {...params} renderItem={renderCard} />

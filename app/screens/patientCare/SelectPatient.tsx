@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect, useId } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LoadingModal } from '../../components/Modal/LoadingModal';
@@ -17,15 +17,15 @@ import { countMyPatientsByTags, countMyPatientsByTypes, selectPatient } from '..
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { SelectPatientParams } from '../../state/patientCare/sceneParams';
 import { commonStyles } from '../../theme/commonStyles';
-import { useBeforePaint } from '../../utils/useBeforePaint';
 
 /** Picks the patients to whom an article, a video, a survey or a follow-up plan goes, and sends it. */
 export default function SelectPatient(params: SelectPatientParams) {
   const dispatch = useDispatch();
   const { payload, from, dialogMessage, btnText, showRootToastText, getPatientRequest, extraPayload } = params;
-  const { number, isSending, onPressSend } = useSendToPicked(params);
+  const picker = useId();
+  const { number, isSending, onPressSend } = useSendToPicked({ ...params, picker });
 
-  useBeforePaint(() => void dispatch(selectPatient()));
+  useEffect(() => () => void dispatch(selectPatient(picker)), [dispatch, picker]);
   const loadNumbers = () => {
     const query = countedFor(from, 'TemplateId' in payload ? payload.TemplateId : undefined);
     dispatch(countMyPatientsByTypes(query));
@@ -35,7 +35,10 @@ export default function SelectPatient(params: SelectPatientParams) {
     analytics.onEvent('num_multiple_select_patient');
     openScene('multipleSelectPatient', { ...payload, from, dialogMessage, btnText, showRootToastText });
   };
-  const renderItem = useCallback(({ item }: { item: PatientRecord }) => <SelectPatientItem item={item} />, []);
+  const renderItem = useCallback(
+    ({ item }: { item: PatientRecord }) => <SelectPatientItem item={item} picker={picker} />,
+    [picker],
+  );
 
   return (
     <View style={commonStyles.flex1}>
@@ -53,7 +56,7 @@ export default function SelectPatient(params: SelectPatientParams) {
         <StaticSearchInput
           testID="search_patients"
           placeholder={strings('patient.search_patient')}
-          onPress={() => openScene('searchMyPatients', { ...params, fromSelect: true })}
+          onPress={() => openScene('searchMyPatients', { ...params, fromSelect: true, picker })}
         />
       </BaseFilterPatient>
       <BottomSelectButton number={number} btnText={btnText} onSend={onPressSend} />

@@ -65,15 +65,15 @@ test('what is sent reaches the ticked patients once, and a failure keeps the tic
     [{ FeedItemId: 'knee', PatientIds: ['li', 'wang'] }],
     [{ FeedItemId: 'knee', PatientIds: ['li', 'wang'] }],
   ]);
-  expect(navigation.popToScene).not.toHaveBeenCalled();
+  expect(navigation.returnFrom).not.toHaveBeenCalled();
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  expect(navigation.popToScene).toHaveBeenCalledWith('feedItemDetail');
+  expect(navigation.returnFrom).toHaveBeenCalledWith(undefined, 'feedItemDetail');
   jest.useRealTimers();
 });
 
 test('the search above a picker sends to those who were ticked below as well', async () => {
-  renderScreen(<SearchMyPatients fromSelect {...article} needConfirmDialog={false} />, {
-    patientCare: { selectedPatientIds: ['li'] },
+  renderScreen(<SearchMyPatients fromSelect picker="article" {...article} needConfirmDialog={false} />, {
+    patientCare: { selectedPatientIds: { article: ['li'], survey: ['wang'] } },
   });
   await press('send_to_patients');
   expect(api.shareFeedItemWithPatients).toHaveBeenCalledWith({ FeedItemId: 'knee', PatientIds: ['li'] });

@@ -121,7 +121,7 @@ export const SYNC_PATIENT_DETAIL = createRequestTypes<{ params: PatientChange; i
   'SYNC_PATIENT_DETAIL',
 );
 export const CHANGE_DISEASE_GROUPS = createRequestTypes<DiseaseGroupChange>('CHANGE_DISEASE_GROUPS');
-export const SELECT_PATIENT = createRequestTypes<{ pId?: string }>('SELECT_PATIENT');
+export const SELECT_PATIENT = createRequestTypes<{ picker: string; pId?: string }>('SELECT_PATIENT');
 
 export const getMyPatients = (params: PatientQuery, requestApi?: PatientRequest) =>
   action(GET_MY_PATIENTS.REQUEST, { params, requestApi });
@@ -135,8 +135,8 @@ export const syncPatientDetail = (params: PatientChange, isWhole = false) =>
   action(SYNC_PATIENT_DETAIL.REQUEST, { params, isWhole });
 /** Takes a patient into a disease group of the doctor, or out of it. */
 export const changeDiseaseGroups = (change: DiseaseGroupChange) => action(CHANGE_DISEASE_GROUPS.REQUEST, change);
-/** Ticks a patient, or takes the tick away; without an id it takes away all. */
-export const selectPatient = (pId?: string) => action(SELECT_PATIENT.REQUEST, { pId });
+/** Ticks a patient in a picker, or takes the tick away; without a patient it takes away all. */
+export const selectPatient = (picker: string, pId?: string) => action(SELECT_PATIENT.REQUEST, { picker, pId });
 
 // Follow-up plans
 

@@ -137,12 +137,13 @@ test('messages in the open chat are read at once, whatever its list entry says',
   expect(store.getState().patientCare.consultations.InProgress.rows).toMatchObject([{ UnReadMessagCount: 0 }]);
 });
 
-test('ticks are kept in their order', () => {
+test('ticks are kept in their order, by picker', () => {
   const { dispatch, getState } = signedInStore();
-  for (const id of ['a', 'b', 'c', 'a']) dispatch(care.selectPatient(id));
-  expect(getState().patientCare.selectedPatientIds).toEqual(['b', 'c']);
-  dispatch(care.selectPatient());
-  expect(getState().patientCare.selectedPatientIds).toEqual([]);
+  for (const id of ['a', 'b', 'c', 'a']) dispatch(care.selectPatient('article', id));
+  dispatch(care.selectPatient('survey', 'a'));
+  expect(getState().patientCare.selectedPatientIds).toEqual({ article: ['b', 'c'], survey: ['a'] });
+  dispatch(care.selectPatient('article'));
+  expect(getState().patientCare.selectedPatientIds).toEqual({ survey: ['a'] });
 });
 
 test('a chat offers one page of follow-up plans, the studio all', async () => {

@@ -27,8 +27,8 @@ export interface PatientsState {
   countPatientTypes: CountByTypes;
   countPatientTags: CountByTags;
 
-  /** The patients ticked in a picker, in that order. */
-  selectedPatientIds: string[];
+  /** The patients ticked in each picker, in that order: while one is open, a notification can lead to another one. */
+  selectedPatientIds: Record<string, string[]>;
 
   /** By `templateListKey`. */
   followUpPlanTemplates: Record<string, PagedList<FollowUpPlanTemplate>>;
@@ -45,7 +45,7 @@ export const noPatients: PatientsState = {
   loadingApplyingPatientsStatus: LIST_PAGE_STATUS.LOADING,
   countPatientTypes: {},
   countPatientTags: {},
-  selectedPatientIds: [],
+  selectedPatientIds: {},
   followUpPlanTemplates: {},
   followUpPlanDetail: {},
 };
@@ -77,10 +77,11 @@ export const patientHandlers: Handler<PatientsState>[] = [
     state.countPatientTags = result;
   }),
 
-  on(care.SELECT_PATIENT.REQUEST, (state, { pId }) => {
-    const others = pId ? state.selectedPatientIds.filter((id) => id !== pId) : [];
-    const isNew = pId && others.length === state.selectedPatientIds.length;
-    state.selectedPatientIds = isNew ? [...others, pId] : others;
+  on(care.SELECT_PATIENT.REQUEST, ({ selectedPatientIds }, { picker, pId }) => {
+    const ticked = selectedPatientIds[picker] ?? [];
+    if (!pId) delete selectedPatientIds[picker];
+    else if (ticked.includes(pId)) selectedPatientIds[picker] = ticked.filter((id) => id !== pId);
+    else selectedPatientIds[picker] = [...ticked, pId];
   }),
 
   ...recordsById<PatientsState, PagedList<FollowUpPlanTemplate>>(
