@@ -41,7 +41,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   articleList: { tagIds: ['pain-medicine'] },
   authCode: { phone: '13800000001' },
   chatSearch: { routeKey: 'chatRoom' },
-  chatSetting: { currentSessionId: 'chat-lin-yue-chen-wei', userId: 'lin-yue' },
+  chatSetting: { currentSessionId: 'chat-lin-yue-chen-wei', userId: 'lin-yue', participants: [{}], muted: false },
   chatRoom: { data: 'chat-lin-yue-chen-wei' },
   circleDetail: { cId: 'pain-clinic' },
   consultationDetail: { id: 'text-knee' },

@@ -68,7 +68,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
     const { isShown } = useScene();
     const { token, userId, memberId } = useSelector(({ users }: RootState) => users);
     const chat = useSelector(({ messages }: RootState) => messages);
-    const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip } = chat;
+    const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip, muted } = chat;
     const sessionIds = [data].flat();
 
     const isHeld = (state: RootState) => sessionIds.includes(state.messages.currentSessionId);
@@ -105,7 +105,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
         isOpen={isOpen}
         enterAgain={chat.hasEntryFailed ? enterAgain : undefined}
         userId={userId ?? ''}
-        {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip }}
+        {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip, muted }}
         actions={chatActions}
       />
     );

@@ -3,7 +3,7 @@ import { useContext, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '../state/rootReducer';
 import { getNavReducer } from '../state/shell/selectors';
-import { navigationRef, sceneOf } from './navigation';
+import { navigationRef, sceneOf, type SceneRoute } from './navigation';
 
 interface Route {
   name: string;
@@ -13,15 +13,18 @@ interface Route {
   state?: { index?: number; routes: { name: string }[] };
 }
 
-/** The scene that the present one was opened from, as it was then. */
-export function useOpenedFrom(): string | undefined {
+/** The scene that the present one was opened from, as it was then, with what that was opened with. */
+export function useSceneBelow(): Partial<SceneRoute> {
   const route = useContext(NavigationRouteContext);
   const { getState } = useStore<RootState>();
-  const [openedFrom] = useState(() => {
+  const [below] = useState((): Partial<SceneRoute> => {
     const routes = (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []) as Route[];
-    const below = routes[routes.findIndex(({ key }) => key === route?.key) - 1];
-    if (!below) return getNavReducer(getState())[0];
-    return below.state?.routes[below.state.index ?? 0].name ?? sceneOf(below).scene;
+    const opener = routes[routes.findIndex(({ key }) => key === route?.key) - 1];
+    if (!opener) return { scene: getNavReducer(getState())[0] };
+    const tab = opener.state?.routes[opener.state.index ?? 0].name;
+    return tab ? { scene: tab } : sceneOf(opener);
   });
-  return openedFrom;
+  return below;
 }
+
+export const useOpenedFrom = () => useSceneBelow().scene;

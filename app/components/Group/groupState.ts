@@ -1,7 +1,6 @@
-import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { setCurrentGroup } from '../../state/group/actions';
+import { useSelector } from 'react-redux';
+import { useSceneBelow } from '../../navigations/useOpenedFrom';
+import { CURRENT_SCENES } from '../../services/constants/scenes';
 import { emptyGroupPage, type GroupPage } from '../../state/group/groupPage';
 import type { RootState } from '../../state/rootReducer';
 
@@ -9,13 +8,14 @@ import type { RootState } from '../../state/rootReducer';
 export const useOfGroup = <Field extends keyof GroupPage>(gId: string, field: Field): GroupPage[Field] =>
   useSelector(({ group: { pages } }: RootState) => (pages[gId] ?? emptyGroupPage)[field]);
 
-/** Whenever the scene is in front, comments and posts are written from the page of this institution. */
-export function useAsCurrentGroup(gId: string) {
-  const dispatch = useDispatch();
-  const scene = useContext(NavigationContext);
-  useEffect(() => {
-    const tell = () => void dispatch(setCurrentGroup(gId));
-    if (!scene || scene.isFocused()) tell();
-    return scene?.addListener('focus', tell);
-  }, [dispatch, scene, gId]);
+const GROUP_SCENES = new Set<unknown>([
+  CURRENT_SCENES.groupDetail,
+  CURRENT_SCENES.groupActivitiesList,
+  CURRENT_SCENES.groupNotification,
+]);
+
+/** The institution from one of whose pages the present scene was opened. */
+export function useGroupBelow(): string | undefined {
+  const { scene, given: { gId, rgId } = {} } = useSceneBelow();
+  return GROUP_SCENES.has(scene) ? ((gId ?? rgId) as string | undefined) : undefined;
 }

@@ -8,7 +8,7 @@ import { addMyOtherGroupsNum, currentUser } from '../../state/accounts/actions';
 import { getToDoListAllNumber } from '../../state/chronicPain/actions';
 import { getRecentContacts, getSummary } from '../../state/connection/actions';
 import {
-  addJoinAssociationNum,
+  countJoinAssociationApplications,
   getUserInstitutionsSummary,
   noModeratorAuth,
   setModeratorAuth,
@@ -143,7 +143,16 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.MEMBER_APPLICATION_DENIED, newAlert],
   [MESSAGE_TYPE.REMOVE_ASSOCIATION_MEMBER, newAlert],
   [MESSAGE_TYPE.LIKE_COMMENT_INSTITUTION_FEEDITEM, () => [count.addInstitutionNewNum()]],
-  [MESSAGE_TYPE.JOIN_ASSOCIATION, () => [addJoinAssociationNum(), count.addInstitutionNewNum()]],
+  [
+    MESSAGE_TYPE.JOIN_ASSOCIATION,
+    // The server does not say which association somebody wants to join.
+    (_, { group: { pages } }) => [
+      ...Object.keys(pages)
+        .filter((id) => pages[id].groupDetail.CanDoList?.Maintain)
+        .map(countJoinAssociationApplications),
+      count.addInstitutionNewNum(),
+    ],
+  ],
 
   [MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR, () => [getCountConsultationMessages(), getToDoListAllNumber()]],
   [MESSAGE_TYPE.PATIENT_REGISTER, () => [getPendingPatientNumber(), countTodayNewPatients()]],

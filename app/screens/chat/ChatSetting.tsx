@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { AvatarGroup } from '../../components/AvatarGroup';
 import { ThemeSwitch } from '../../components/button/ThemeSwitch';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -11,24 +11,23 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { APP_REPORT_TYPE } from '../../services/constants/content';
 import { strings } from '../../services/translations';
+import type { ChatParticipant } from '../../state/chat/chatRecords';
 import { chatActions } from '../../state/messages/actions';
-import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 
 interface Props {
   currentSessionId: string;
   userId: string;
+  participants: readonly ChatParticipant[];
+  muted: boolean;
 }
 
 /** Who takes part in a chat between members, whether it may notify, and the way to report it. */
-export default function ChatSetting({ currentSessionId, userId }: Props) {
+export default function ChatSetting({ currentSessionId, userId, participants, muted }: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { getState } = useStore<RootState>();
-  // Kept: from the page of a member another chat can be opened, whose people the store then holds.
-  const [{ participants, muted }] = useState(() => getState().messages);
   const [isMuted, setMuted] = useState(muted);
 
   const others = participants.flatMap(({ UserId, ...member }) =>

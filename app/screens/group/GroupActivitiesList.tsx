@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { CustomArticleFeedCard } from '../../components/FeedCard/CustomArticleFeedCard';
-import { useAsCurrentGroup, useOfGroup } from '../../components/Group/groupState';
+import { useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
@@ -20,7 +20,6 @@ export default function GroupActivitiesList({ gId }: { gId: string }) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const status = useOfGroup(gId, 'groupActivitiesStatus');
-  useAsCurrentGroup(gId);
 
   const load = (skip?: number) => void dispatch(getGroupNewsFeed({ gId, skip }));
   useBeforePaint(() => load(0), gId);

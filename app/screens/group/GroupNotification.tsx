@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
-import { useAsCurrentGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { openApplicationOf } from '../../components/Notification/openApplicationOf';
@@ -32,7 +31,6 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
   const alerts = useSelector(({ notification }: RootState) => notification.groupAlertList);
   const status = useSelector(({ notification }: RootState) => notification.groupAlertStatus);
   const { getState } = useStore<RootState>();
-  useAsCurrentGroup(rgId);
 
   const load = (skip?: number) => void dispatch(getInstitutionBellAlerts({ rgId, skip }));
   useBeforePaint(() => load(0), rgId);

@@ -4,7 +4,7 @@ import type { FeedItem, LikeRecord } from '../feeds/feedItem';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PageFamily } from '../pagedList';
 import type { Paging } from '../paging';
-import { action, actionType, createRequestTypes } from '../requests';
+import { action, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { GroupChanges, GroupDetail, GroupMember, JoinApplication, UserInstitutions } from './groupDetail';
 import type { SuggestedInstitution } from './institution';
@@ -16,8 +16,6 @@ type CandidatesQuery = Paging & { rgId: string; st?: string };
 // The institution's page
 
 export const GET_GROUP = createRequestTypes<{ gId: string }, { gId: string; groupDetail: GroupDetail }>('GET_GROUP');
-/** Tells whose page is in front. */
-export const SET_CURRENT_GROUP = actionType<{ gId: string }>('SET_CURRENT_GROUP');
 export const GET_GROUP_NEWSFEED: PageFamily<{ data: GroupPaging }, FeedItem> = createRequestTypes('GET_GROUP_NEWSFEED');
 export const GET_GROUP_OPPORTUNITY: PageFamily<{ data: GroupPaging }, OpportunitySummary> =
   createRequestTypes('GET_GROUP_OPPORTUNITY');
@@ -40,7 +38,6 @@ export const SUPPRESS_CLAIM_ALERT = createRequestTypes('SUPPRESS_CLAIM_ALERT');
 export const SUPPRESS_VERIFY_ALERT = createRequestTypes('SUPPRESS_VERIFY_ALERT');
 
 export const getGroup = (gId: string) => action(GET_GROUP.REQUEST, { gId });
-export const setCurrentGroup = (gId: string) => action(SET_CURRENT_GROUP, { gId });
 export const getGroupNewsFeed = (data: GroupPaging) => action(GET_GROUP_NEWSFEED.REQUEST, { data });
 export const getGroupOpportunity = (data: GroupPaging) => action(GET_GROUP_OPPORTUNITY.REQUEST, { data });
 export const getAssociationMembers = (data: MembersQuery) => action(GET_ASSOCIATION_MEMBERS.REQUEST, { data });
@@ -89,7 +86,13 @@ export const setModeratorAuth = (rgId?: string) => action(SET_MODERATOR_AUTH.REQ
 // Looking after an institution
 
 export const UPDATE_INFO = createRequestTypes<{ params: GroupChanges }, { params: GroupChanges }>('UPDATE_INFO');
-export const UPDATE_LOGO = createRequestTypes<{ source: FormData }, { result: { LogoVersion: number } }>('UPDATE_LOGO');
+/** These name no institution: the server takes the one that the member works for. */
+interface OfOwnGroup {
+  groupId: string;
+}
+export const UPDATE_LOGO = createRequestTypes<{ source: FormData }, OfOwnGroup & { result: { LogoVersion: number } }>(
+  'UPDATE_LOGO',
+);
 export interface StoredLogo {
   logoVersion: string | number;
   filename: string;
@@ -121,12 +124,14 @@ export const QUIT_MODERATORS = createRequestTypes<
 export const GET_MODERATORS_CANDIDATES: PageFamily<{ params: CandidatesQuery }, GroupMember> =
   createRequestTypes('GET_MODERATORS_CANDIDATES');
 type Appointed = { userItem: GroupMember; UserId: string };
-export const APPOINT_MODERATOR = createRequestTypes<{ params: { MemberId: string; userItem: GroupMember } }, Appointed>(
-  'APPOINT_MODERATOR',
-);
-export const DISMISS_MODERATOR = createRequestTypes<{ params: Appointed & { MemberId: string } }, Appointed>(
-  'DISMISS_MODERATOR',
-);
+export const APPOINT_MODERATOR = createRequestTypes<
+  { params: { MemberId: string; userItem: GroupMember } },
+  OfOwnGroup & Appointed
+>('APPOINT_MODERATOR');
+export const DISMISS_MODERATOR = createRequestTypes<
+  { params: Appointed & { MemberId: string } },
+  OfOwnGroup & Appointed
+>('DISMISS_MODERATOR');
 
 export const updateInfo = (params: GroupChanges) => action(UPDATE_INFO.REQUEST, { params });
 export const updateLogo = (source: FormData) => action(UPDATE_LOGO.REQUEST, { source });

@@ -44,7 +44,6 @@ test('pages that lie one over the other keep their own record, whatever comes la
   const saving = later<void>();
   jest.mocked(api.uploadGroupInfo).mockReturnValue(saving.reply);
   store.dispatch(groups.updateInfo({ Id: 'below', RepGroupId: 'below', Website: 'b.example', Intro: { en: 'Intro' } }));
-  store.dispatch(groups.setCurrentGroup('above'));
   store.dispatch(groups.claimGroup('above'));
   store.dispatch(groups.unFollowGroup('below'));
   await saving.arrive();

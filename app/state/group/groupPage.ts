@@ -117,6 +117,9 @@ export const pageHandlers = {
   ],
 
   aId: [
+    on(groups.ADD_JOIN_ASSOCIATION_NUM.REQUEST, (page) => {
+      page.joinAssociationNum += 1;
+    }),
     on(groups.COUNT_JOIN_ASSOCIATION_APPLICATIONS.SUCCESS, (page, { count }) => {
       page.joinAssociationNum = count;
     }),

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { currentUser } from '../accounts/actions';
@@ -9,6 +10,7 @@ import { every, latestPer } from '../requests';
 import * as groups from './actions';
 import { DefaultTake } from './groupConstants';
 
+const ownGroup = () => session.auth.currentGroupId ?? '';
 const addedModerator = () => showRootToast(strings('group.add_moderator_success'));
 
 /** What those who look after an institution do. */
@@ -24,7 +26,7 @@ export const moderationWorkers = [
   every(groups.UPDATE_LOGO, async ({ source }) => {
     await api.uploadLogo(source);
     showRootToast(strings('group.upload_success'));
-    return { result: { LogoVersion: Date.now() } };
+    return { groupId: ownGroup(), result: { LogoVersion: Date.now() } };
   }),
 
   latestPer(
@@ -60,11 +62,11 @@ export const moderationWorkers = [
   every(groups.APPOINT_MODERATOR, async ({ params: { MemberId, userItem } }) => {
     await api.appointModerator({ MemberIdToAppoint: MemberId });
     addedModerator();
-    return { userItem, UserId: userItem.UserId };
+    return { groupId: ownGroup(), userItem, UserId: userItem.UserId };
   }),
   every(groups.DISMISS_MODERATOR, async ({ params: { MemberId, userItem, UserId } }) => {
     await api.dismissModerator({ MemberIdToDismiss: MemberId });
-    return { userItem, UserId };
+    return { groupId: ownGroup(), userItem, UserId };
   }),
 
   latestPer(

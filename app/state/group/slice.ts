@@ -15,8 +15,6 @@ import { emptyGroupPage, type GroupPage, pageHandlers } from './groupPage';
 
 export interface GroupState {
   pages: Record<string, GroupPage>;
-  /** The institution whose page is in front. */
-  currentGroupId: string;
   /** The institutions followed in this run, the latest last. */
   groupFollowList: string[];
 
@@ -30,7 +28,6 @@ export interface GroupState {
 
 const initialState: GroupState = {
   pages: {},
-  currentGroupId: '',
   groupFollowList: [],
   userInstitutions: { Institution: {}, Associations: [] },
   canLoadInstitutions: true,
@@ -60,9 +57,6 @@ const pagesBy = (idOf: (fields: never) => string | undefined, handlers: Handler<
 type Named = Partial<Record<'rgId' | 'repGroupId' | 'RepGroupId', string>>;
 
 export const group = createReducer<GroupState>(initialState, [
-  on(groups.SET_CURRENT_GROUP, (state, { gId }) => {
-    state.currentGroupId = gId;
-  }),
   ...pagesBy(({ gId }: { gId?: string }) => gId, pageHandlers.gId),
   ...pagesBy(({ rgId }: { rgId?: string }) => rgId, pageHandlers.rgId),
   ...pagesBy(({ aId }: { aId?: string }) => aId, pageHandlers.aId),
@@ -89,11 +83,6 @@ export const group = createReducer<GroupState>(initialState, [
   ...mirrorOpportunities<GroupState>(({ pages }) =>
     Object.values(pages).map(({ groupOpportunity }) => groupOpportunity),
   ),
-  // The server does not say which association somebody wants to join.
-  on(groups.ADD_JOIN_ASSOCIATION_NUM.REQUEST, ({ pages, currentGroupId }) => {
-    const page = pages[currentGroupId];
-    if (page) page.joinAssociationNum += 1;
-  }),
 
   // A follow shows at once; when the server refuses, the list turns back.
   on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (state, { gId }) => {
@@ -124,21 +113,21 @@ export const group = createReducer<GroupState>(initialState, [
     setMaintain(state, rgId, false);
     state.allNums[rgId] = 0;
   }),
-  on(groups.APPOINT_MODERATOR.SUCCESS, ({ pages, currentGroupId }, { userItem, UserId }) => {
-    const page = pages[currentGroupId];
+  on(groups.APPOINT_MODERATOR.SUCCESS, ({ pages }, { groupId, userItem, UserId }) => {
+    const page = pages[groupId];
     if (!page) return;
     page.moderatorList.push(userItem);
     page.moderatorCandidates = page.moderatorCandidates.filter((candidate) => candidate.UserId !== UserId);
   }),
-  on(groups.DISMISS_MODERATOR.SUCCESS, ({ pages, currentGroupId }, { UserId }) => {
-    const page = pages[currentGroupId];
+  on(groups.DISMISS_MODERATOR.SUCCESS, ({ pages }, { groupId, UserId }) => {
+    const page = pages[groupId];
     if (page) page.moderatorList = page.moderatorList.filter((moderator) => moderator.UserId !== UserId);
   }),
   on(groups.QUIT_MODERATORS.SUCCESS, (state, { params }) => setMaintain(state, params.RepGroupId, false)),
-  on(groups.UPDATE_LOGO.SUCCESS, (state, { result }) => {
+  on(groups.UPDATE_LOGO.SUCCESS, (state, { result, groupId }) => {
     const logo = { LogoVersion: String(result.LogoVersion) };
-    changeOwn(state, state.currentGroupId, logo);
-    Object.assign(state.pages[state.currentGroupId]?.groupDetail ?? {}, logo);
+    changeOwn(state, groupId, logo);
+    Object.assign(state.pages[groupId]?.groupDetail ?? {}, logo);
   }),
   on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) => {
     const logo = { LogoVersion: String(result.logoVersion), LogoFilename: result.filename };

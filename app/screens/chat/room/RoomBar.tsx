@@ -16,10 +16,10 @@ import { getUser } from '../../../utils/members';
 import { careScenes } from './careScenes';
 import type { RoomProps } from './roomProps';
 
-type Props = Pick<RoomProps, 'title' | 'isOpen' | 'userId' | 'currentSessionId' | 'participants' | 'care'>;
+type Props = Pick<RoomProps, 'title' | 'isOpen' | 'userId' | 'currentSessionId' | 'participants' | 'muted' | 'care'>;
 
 /** The bar of a room. What leads on from the chat is there once the chat is. */
-export function RoomBar({ title, isOpen, userId, currentSessionId, participants, care }: Props) {
+export function RoomBar({ title, isOpen, userId, currentSessionId, participants, muted = false, care }: Props) {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
   const { open } = useScene();
@@ -30,7 +30,7 @@ export function RoomBar({ title, isOpen, userId, currentSessionId, participants,
         title={enteredRoomTitle(title, participants)}
         imageSourceRight={Images.nav.more}
         rightLabel={strings('message.chat_setting')}
-        onPressRight={() => openScene('chatSetting', { currentSessionId, userId })}
+        onPressRight={() => openScene('chatSetting', { currentSessionId, userId, participants, muted })}
       />
     );
 

@@ -36,6 +36,8 @@ export interface RoomProps {
   currentSessionId: string;
   messages: ChatMessage[];
   participants: ChatParticipant[];
+  /** Between members: the own chat may not notify. */
+  muted?: boolean;
   loadEarlierMsg: boolean;
   loadingMessages: boolean;
   /** Where the next page of earlier messages begins; in chats with patients behind those that are held. */

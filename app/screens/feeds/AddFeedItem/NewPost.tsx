@@ -6,6 +6,7 @@ import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
 import { TagView } from '../../../components/AddFeed/TagView';
 import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
+import { useGroupBelow } from '../../../components/Group/groupState';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { TextInputHandle } from '../../../components/TextInput/TextInput';
 import { UpdatePreviewPics } from '../../../components/UpdatePreviewPics';
@@ -15,10 +16,8 @@ import { useLanguage } from '../../../context/useLanguage';
 import { withKeyboardStatus } from '../../../hoc/withKeyboardStatus';
 import { openScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
-import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { ifIphoneX, IsAndroid, isIOS } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
-import { CURRENT_SCENES } from '../../../services/constants/scenes';
 import { IMAGE_PICKER_OPTION } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
 import { UploadAction } from '../../../state/accounts/userEnums';
@@ -46,13 +45,6 @@ const Foot = withKeyboardStatus<{ keyboardStatus: boolean; children: React.React
   ({ keyboardStatus, children }) => <View style={!keyboardStatus && styles.aboveHomeBar}>{children}</View>,
 );
 
-/** The institution in whose name the member posts: the one whose page the composer was opened from. */
-function useRepGroup(group?: Partial<GroupDetail>) {
-  const isInstitution = useOpenedFrom() === CURRENT_SCENES.groupDetail;
-  const currentGroupId = useSelector((state: RootState) => state.group.currentGroupId);
-  return { isInstitution, repGroupId: isInstitution ? group?.kqvId || currentGroupId : undefined };
-}
-
 /** A post of the member's own: a text with pictures or a link, tags, and who may see it. */
 export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> }) {
   useTheme();
@@ -61,7 +53,8 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
   const isOnline = useConnectionCheck();
   const uptodateEnabled = useSelector(({ auth }: RootState) => auth.uptodateEnabled);
   const permissions = useSelector(({ users }: RootState) => users.permissions);
-  const { isInstitution, repGroupId } = useRepGroup(groupDetail);
+  /** The institution in whose name the member posts: the one whose page the composer was opened from. */
+  const repGroupId = useGroupBelow();
   const { draft, failed, text, offered, ...edit } = useDraft(repGroupId);
   const { pictures, url, preview, postText, area } = draft;
   const { copied, forget } = useCopiedLink(isIOS);
@@ -91,7 +84,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     if (!isOpen.current) return;
     const state = store.getState();
     const next = toPost({ ...draft, postText: Content }, state.users.CurrentGroupId);
-    const own = previewOf(state, next.data, isInstitution ? groupDetail : undefined);
+    const own = previewOf(state, next.data, repGroupId ? groupDetail : undefined);
     close();
     Keyboard.dismiss();
     // Its pictures keep their names: should it have arrived, it is known by them.
@@ -132,11 +125,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
   const selectArea = () => {
     field.current?.blur();
     chooseArea({
-      areas: [
-        FeedArea.public,
-        ...(isInstitution ? [FeedArea.member] : []),
-        ...(mayPostToAll ? [FeedArea.topNews] : []),
-      ],
+      areas: [FeedArea.public, ...(repGroupId ? [FeedArea.member] : []), ...(mayPostToAll ? [FeedArea.topNews] : [])],
       chosen: area,
       onChoose: edit.setArea,
       onClose: focus,

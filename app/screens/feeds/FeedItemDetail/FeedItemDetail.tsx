@@ -58,7 +58,6 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
   const writer = useCommentWriter({
     item,
     language,
-    openedFrom: shown.openedFrom,
     onSend(CommentCount) {
       params.actionHandler?.({ FeedItemId, CommentCount });
       scroll.showLastComment();

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { useGroupBelow } from '../../../components/Group/groupState';
 import { authDecorator } from '../../../navigations/authDecorator';
 import type { Language } from '../../../services/constants/locale';
 import { analytics } from '../../../services/analytics';
-import { CURRENT_SCENES } from '../../../services/constants/scenes';
 import { strings } from '../../../services/translations';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import { addComment } from '../../../state/feeds/actions';
@@ -11,16 +11,9 @@ import type { FeedComment } from '../../../state/feeds/feedComment';
 import { CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { groupCommentPost } from '../../../state/group/actions';
-import { getCurrentGroup } from '../../../state/group/currentGroup';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import type { RootState } from '../../../state/rootReducer';
 import { inEitherLanguage } from '../../../utils/dataFetch';
-
-const GROUP_SCENES: unknown[] = [
-  CURRENT_SCENES.groupDetail,
-  CURRENT_SCENES.groupActivitiesList,
-  CURRENT_SCENES.groupNotification,
-];
 
 /** The comment as it will be, for the time until the server has answered. */
 function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, group?: Partial<GroupDetail>) {
@@ -51,19 +44,18 @@ const SECOND_TAP_TIME = 400;
 interface Options {
   item: FeedItem;
   language: Language;
-  openedFrom?: string;
   onSend: (CommentCount: number) => void;
 }
 
 /** The bar in which the member comments on the item, or answers a comment. */
-export function useCommentWriter({ item, language, openedFrom, onSend }: Options) {
+export function useCommentWriter({ item, language, onSend }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
   const [answered, setAnswered] = useState<FeedComment>();
-  // Another institution's page may open above this one before the comment is sent.
+  const gId = useGroupBelow();
   const [group] = useState(() => {
-    const shown = GROUP_SCENES.includes(openedFrom) ? getCurrentGroup(store.getState()) : undefined;
-    return shown?.CanDoList?.Maintain ? shown : undefined;
+    const below = gId ? store.getState().group.pages[gId]?.groupDetail : undefined;
+    return below?.CanDoList?.Maintain ? below : undefined;
   });
   const inGroupsName = Boolean(group);
   const sentAt = useRef(-Infinity);

@@ -150,7 +150,6 @@ export function useFeedItem(params: DetailParams, language: string) {
     refresh,
     isRefreshing,
     sendBookmark,
-    openedFrom,
     noteTranslation,
     translateNote: (_id: string, LangCode: string) => void translateNote(item.ActivityId, LangCode),
   };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useAsCurrentGroup, useOfGroup } from '../../../components/Group/groupState';
+import { useOfGroup } from '../../../components/Group/groupState';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
@@ -39,7 +39,6 @@ export default function GroupDetail({ gId }: { gId: string }) {
   const [isOpened, setOpened] = useState(false);
   const [asked, setAsked] = useState<VerifyOrClaimMode>();
   const bar = useFadingBar();
-  useAsCurrentGroup(gId);
 
   const count = () => {
     dispatch(getUserGroupNewAlertNumber(gId));
