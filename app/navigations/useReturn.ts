@@ -7,7 +7,8 @@ export function useReturn(onReturn: () => void) {
   const handle = useEffectEvent(onReturn);
 
   useEffect(() => {
-    let wasCovered = false;
+    // What takes the place of another scene can be built below a third one.
+    let wasCovered = scene?.isFocused() === false;
     const stops = [
       scene?.addListener('blur', () => {
         wasCovered = true;

@@ -1,7 +1,17 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useMemo } from 'react';
-import { closeRoute, idOf, isShownRoute, openScene, replaceRoute, returnFrom } from './navigation';
+import { closeRoute, idOf, isShownRoute, openScene, replaceRoute, returnFrom, shownRoute } from './navigation';
 import type { SceneKey } from './sceneTable';
+
+const movesOf = (id?: string) => ({
+  close: () => closeRoute(id),
+  returnTo: (scene: SceneKey) => returnFrom(id, scene),
+  replace: ((...given: Parameters<typeof openScene>) => replaceRoute(id, ...given)) as typeof openScene,
+  isShown: () => isShownRoute(id),
+  open: ((...given: Parameters<typeof openScene>) => {
+    if (isShownRoute(id)) openScene(...given);
+  }) as typeof openScene,
+});
 
 /**
  * What a screen does once an answer has come: by then the member may have gone on or back, and be with another patient.
@@ -13,16 +23,8 @@ import type { SceneKey } from './sceneTable';
 export function useScene() {
   const route = useContext(NavigationRouteContext);
   const id = route && idOf(route);
-  return useMemo(
-    () => ({
-      close: () => closeRoute(id),
-      returnTo: (scene: SceneKey) => returnFrom(id, scene),
-      replace: ((...given: Parameters<typeof openScene>) => replaceRoute(id, ...given)) as typeof openScene,
-      isShown: () => isShownRoute(id),
-      open: ((...given: Parameters<typeof openScene>) => {
-        if (isShownRoute(id)) openScene(...given);
-      }) as typeof openScene,
-    }),
-    [id],
-  );
+  return useMemo(() => movesOf(id), [id]);
 }
+
+/** The same of the scene that is shown now, for what a tap begins outside of its screen. */
+export const shownScene = () => movesOf(shownRoute());

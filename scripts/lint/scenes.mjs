@@ -1,4 +1,4 @@
-/** What moves whichever scene is shown, or closes whichever sheet is open. */
+/** What means whichever scene is shown, or closes whichever sheet is open. */
 const MOVES = new Set([
   'openScene',
   'openNamedScene',
@@ -10,6 +10,7 @@ const MOVES = new Set([
   'jumpToScene',
   'navigate',
   'goBack',
+  'shownScene',
 ]);
 /** Whoever is handed a function by these calls it later. */
 const CALLERS = new Set([

@@ -1,4 +1,5 @@
 import { openScene } from '../../navigations/navigation';
+import { shownScene } from '../../navigations/useScene';
 import { requestAndroidStoragePermission } from '../../platform/androidPermissions';
 import { writePicture } from '../../platform/pictureFile';
 import { IsAndroid } from '../../platform/screen';
@@ -26,13 +27,13 @@ const targets: Partial<Record<ShareType, [shareKey: string, fn: string]>> = {
   event: ['MessageId', 'shareImageToChatSessions'],
 };
 
-function pickChats(data: object, shareType: ShareType) {
+function pickChats(data: object, shareType: ShareType, open = openScene) {
   const target = targets[shareType];
-  if (target) openScene('selectChat', { data, shareKey: target[0], fn: target[1], shareType });
+  if (target) open('selectChat', { data, shareKey: target[0], fn: target[1], shareType });
 }
 
 /** A captured picture is stored first, and the chats are sent its name. */
-async function sendPicture({ data = '' }: SharedItem) {
+async function sendPicture({ data = '' }: SharedItem, open: typeof openScene) {
   try {
     if (IsAndroid() && !(await requestAndroidStoragePermission())) return;
     const name = timeUUID();
@@ -45,7 +46,7 @@ async function sendPicture({ data = '' }: SharedItem) {
       Extension: '.png',
       DateBucket: '',
     };
-    pickChats(message, SHARE_TYPE.Event);
+    pickChats(message, SHARE_TYPE.Event, open);
   } catch (error) {
     showError(error);
   }
@@ -56,6 +57,6 @@ export function sendToChats(data: SharedItem = {}, shareType: ShareType) {
   if (shareType === SHARE_TYPE.Activity) {
     analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_ToHalvoraFriend.eventId, data.FeedItemId ?? data.UserId);
   }
-  if (shareType === SHARE_TYPE.Event) void sendPicture(data);
+  if (shareType === SHARE_TYPE.Event) void sendPicture(data, shownScene().open);
   else pickChats(data, shareType);
 }

@@ -1,5 +1,5 @@
 import { useDispatch, useStore } from 'react-redux';
-import { openScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { fromProfileToContact } from '../../state/connection/actions';
 import type { RootState } from '../../state/rootReducer';
 
@@ -7,8 +7,9 @@ import type { RootState } from '../../state/rootReducer';
 export function useImportContact() {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
+  const { open } = useScene();
   return () => {
     dispatch(fromProfileToContact(false));
-    openScene(store.getState().users.contactImported ? 'importContact' : 'importContactStart');
+    open(store.getState().users.contactImported ? 'importContact' : 'importContactStart');
   };
 }

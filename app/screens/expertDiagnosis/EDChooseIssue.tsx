@@ -53,7 +53,7 @@ export default function EDChooseIssue() {
       return;
     }
     await api.saveConsultation(booking);
-    scene.open('edChooseSuccess');
+    scene.replace('edChooseSuccess');
   });
 
   return (

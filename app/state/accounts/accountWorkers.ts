@@ -1,5 +1,5 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
-import { isShownRoute, openScene, shownRoute } from '../../navigations/navigation';
+import { shownScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
@@ -18,10 +18,8 @@ const THROW_AWAY_LENGTH = 16;
 
 /** Leads on from the form that is shown now, unless it has been left by the time the server answers. */
 function stepsFromHere() {
-  const form = shownRoute();
-  return (next: 'authCodeEmail' | 'setPassword') => {
-    if (isShownRoute(form)) openScene(next);
-  };
+  const { open } = shownScene();
+  return (next: 'authCodeEmail' | 'setPassword') => open(next);
 }
 
 const tellCodeSent = (phone: string) => showRootToast(`${strings('register.has_send_code')} ${phone}`);

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { useFollowedCourse } from '../../../components/Course/useFollowedCourse';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { authDecorator } from '../../../navigations/authDecorator';
+import { useScene } from '../../../navigations/useScene';
 import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { syncCourseSubscribe, syncCourseView } from '../../../state/academy/actions';
@@ -15,12 +16,14 @@ const QUIETLY = { isQuiet: true };
 /** The course of a page with what is read for it, and its seats while it is a broadcast to come. */
 export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe }: CourseDetailParams) {
   const dispatch = useDispatch();
+  const { isShown } = useScene();
   const request = useApiRequest(
     async () => {
       const read = await api.browse({ cId });
       if (!read) return read;
       const { kqvId, ViewCount = 0 } = read;
-      onPress?.(cId, ViewCount);
+      // What an editor has placed behind the course opens from its page alone.
+      if (isShown()) onPress?.(cId, ViewCount);
       updateCount?.(ViewCount);
       dispatch(syncCourseView({ kqvId, ViewCount }));
       return read;

@@ -39,7 +39,8 @@ export function useRoomVisit(visit: Visit) {
   const newestEnterAgain = useNewest(enterAgain);
   // Not before the screen is painted: a room that this one takes the place of has to leave first.
   useEffect(() => {
-    newest.current.enter();
+    // Built below another room, this one waits until it is shown.
+    if (scene.isShown()) newest.current.enter();
     let wasAway = false;
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'active' && wasAway) newestEnterAgain.current();
@@ -49,6 +50,6 @@ export function useRoomVisit(visit: Visit) {
       listener.remove();
       newest.current.leave(hasEntered.current);
     };
-  }, [newest, newestEnterAgain]);
+  }, [newest, newestEnterAgain, scene]);
   return { isOpen, enterAgain };
 }

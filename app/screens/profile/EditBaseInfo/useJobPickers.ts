@@ -2,8 +2,8 @@ import { useDispatch, useStore } from 'react-redux';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useLanguage } from '../../../context/useLanguage';
-import { closeRoute, openScene, shownRoute } from '../../../navigations/navigation';
-import { useScene } from '../../../navigations/useScene';
+import { openScene } from '../../../navigations/navigation';
+import { shownScene, useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
 import { UserTypeEnums } from '../../../state/accounts/userEnums';
 import { getUserInstitutions } from '../../../state/group/actions';
@@ -26,23 +26,22 @@ export function useJobPickers() {
   const loadedList = useLoadedList();
 
   /** The page on which it was chosen closes once it is saved; what has failed is still there. */
-  const savePlace = async (data: AffiliationChange) => {
-    const page = shownRoute();
+  const savePlace = async (page: ReturnType<typeof shownScene>, data: AffiliationChange) => {
     if ((await ask(dispatch, updateMyAffiliation(data))) !== 'done') return;
     dispatch(getUserInstitutions());
-    closeRoute(page);
+    page.close();
   };
 
   /** Whoever looks after the page of a hospital cannot do so from another one. */
   const changeHospital = (group: Choice) => {
     const { kqvId, IsModerator, GroupName } = getState().group.userInstitutions.Institution;
-    const save = () => savePlace({ Affiliation: group });
+    const page = shownScene();
+    const save = () => savePlace(page, { Affiliation: group });
     if (!kqvId || group.Id === kqvId || !IsModerator) return save();
-    const page = shownRoute();
     ShowConfirmDialog.show({
       title: strings('common.alert'),
       message: strings('profile.change_job_claim_msg', { group: inEitherLanguage(GroupName, language) }),
-      onLeftPress: () => closeRoute(page),
+      onLeftPress: page.close,
       onRightPress: () => void save(),
     });
     return undefined;
@@ -54,7 +53,7 @@ export function useJobPickers() {
         title: strings('userInfo.school'),
         placeholder: strings('profile.input_school_placeholder'),
         selectedData: current().Education as Choice,
-        onSelected: (group) => savePlace({ Education: group }),
+        onSelected: (group) => savePlace(shownScene(), { Education: group }),
       }),
     hospital: () => {
       const isPhysician = current().UserType === UserTypeEnums.Physician;
