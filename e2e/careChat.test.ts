@@ -145,6 +145,28 @@ it('takes a question about one patient away before the chat of another opens', a
   assert.equal(await question.count(), 0);
 });
 
+it('sends a plan to the patient in whose chat it was begun, whoever else has written meanwhile', async () => {
+  const code = signal();
+  await page.route('**/FollowUpPlan-*.js', async (route) => {
+    await code.given;
+    await route.continue();
+  });
+  await shown('chat_more').click();
+  const asked = page.waitForRequest('**/FollowUpPlan-*.js');
+  await shown('extra_followUpPlan').click();
+  await asked;
+  await tapNotice(EMMA);
+  await seeChat(EMMA);
+  code.give();
+
+  await goBack();
+  const sending = page.waitForRequest('**/CareChat/CreateMessage');
+  await shown('plan_button_plan-sleep').click();
+  await page.getByTestId('dialog_right_btn').click();
+  assert.equal((await sending).postDataJSON().SessionId, ALEXANDRA.SessionId);
+  await seeChat(ALEXANDRA);
+});
+
 it('goes from the chat of a consultation to the patient whose notification was tapped', async () => {
   await goBack();
   await page.getByText('To the consultation').click();

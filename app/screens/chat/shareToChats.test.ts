@@ -1,5 +1,5 @@
 import { sendToChats } from '../../components/ShareAction/sendToChats';
-import { openScene } from '../../navigations/navigation';
+import { isShownRoute, openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import type { ShareType } from '../../services/constants/share';
 import type { SelectChatParams } from '../../state/chat/sceneParams';
@@ -32,6 +32,7 @@ const kinds: [ShareType, object, (typeof api)[keyof typeof api], (typeof api)[ke
 ];
 
 test.each(kinds)('%s goes from the share sheet into chats and to friends, once', async (kind, item, chats, friends) => {
+  jest.mocked(isShownRoute).mockReturnValue(true);
   const store = signedInStore();
   sendToChats(shared, kind);
   await settle();
