@@ -43,16 +43,6 @@ test("a patient's new disease is told of once it is saved, and one visit adds on
   expect(actionHandler).toHaveBeenCalledTimes(2);
 });
 
-test('whoever was led elsewhere while a disease was saved can add another one here', async () => {
-  const actionHandler = jest.fn(async () => true);
-  await open({ actionHandler });
-  jest.mocked(navigation.isShownRoute).mockReturnValue(false);
-  await press('zoster');
-  expect(navigation.popToScene).not.toHaveBeenCalled();
-  await press('migraine');
-  expect(actionHandler).toHaveBeenCalledTimes(2);
-});
-
 test('a prescription gets its diagnosis, and only the search closes', async () => {
   const actionHandler = jest.fn();
   await open({ actionHandler, fromPrescription: true, enableDiagnosisCode: true });

@@ -34,8 +34,7 @@ export default function AddDiseaseList({
       if (isAdding.current) return;
       isAdding.current = true;
       const isSaved = (await actionHandler(disease)) !== false;
-      // What has been opened above it meanwhile leads back here.
-      isAdding.current = isSaved && scene.isShown();
+      isAdding.current = isSaved;
       if (fromPrescription) return scene.close();
       if (!isSaved) return;
       showRootToast(strings('patient.save_success'));
