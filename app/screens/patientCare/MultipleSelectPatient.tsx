@@ -12,6 +12,7 @@ import { SelectCardWrapped } from '../../components/Patients/SelectCardWrapped';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { useTheme } from '../../context/ThemeManager';
 import type { SceneKey } from '../../navigations/sceneTable';
+import { useReturn } from '../../navigations/useReturn';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import type { AllPatients } from '../../services/api/endpoints/patients';
@@ -84,6 +85,7 @@ export default function MultipleSelectPatient({
     setStatus(outcomes.every((outcome) => outcome === 'done') ? FINISH : FAILED);
   };
   useBeforePaint(() => void load());
+  useReturn(() => void load());
   useReconnected(() => {
     if (status === FAILED) void load();
   });
