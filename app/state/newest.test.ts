@@ -123,9 +123,9 @@ describe.each(Object.entries(pairs))('what was read before stays away when %s', 
     let release = () => {};
     barrier = { [side]: new Promise<void>((resolve) => (release = resolve)) };
     store.dispatch({ ...late });
+    while (!running) await new Promise(setImmediate);
     barrier = {};
     const held = running;
-    expect(held).toBeGreaterThan(0);
     store.dispatch({ ...other });
     await settle(held);
     release();
