@@ -49,7 +49,6 @@ const cardsOf = (store: ReturnType<typeof renderScreen>) =>
 beforeAll(() => translationsReady);
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [] });
   jest.mocked(navigation.isShownRoute).mockReturnValue(true);
 });
 
@@ -60,26 +59,17 @@ function writeOne() {
   addDrug(tablet);
   return store;
 }
-const arrivedLate = {
-  _id: 'm',
-  MessageType: 'Prescription',
-  entityId: 'first',
-  createdAt: Date.now() + 60_000,
-} as const;
 
-test('what a failure leaves is sent again, unless the chat tells that it has arrived', async () => {
+test('what a failure leaves can be sent again', async () => {
   const store = writeOne();
-  jest.mocked(api.createPrescription).mockRejectedValue(new Error('Network Error'));
+  jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
   screen.getByText('Aspirin');
-  await submit();
-  expect(api.createPrescription).toHaveBeenCalledTimes(2);
   expect(navigation.closeRoute).not.toHaveBeenCalled();
 
-  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [arrivedLate] });
+  jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'first' });
   await submit();
-  expect(api.createPrescription).toHaveBeenCalledTimes(2);
-  expect(cardsOf(store)).toMatchObject([{ message: { ...arrivedLate, SessionId: 'wang-chat' } }]);
+  expect(cardsOf(store)).toMatchObject([{ message: { entityId: 'first', SessionId: 'wang-chat' } }]);
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
 });
 
@@ -87,15 +77,16 @@ test('a prescription changed after one that has arrived unnoticed goes out only 
   const store = writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
+  const [sent] = jest.mocked(api.createPrescription).mock.lastCall!;
   addDrug(syrup);
-  jest.mocked(api.getCareChatMessages).mockResolvedValue({ Messages: [arrivedLate] });
+  jest.mocked(api.createPrescription.findUnchanged).mockResolvedValueOnce({ sent, reply: { PrescriptionId: 'first' } });
   jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
   await submit();
   expect(api.createPrescription).toHaveBeenCalledTimes(1);
   expect(dialog.mock.lastCall?.[0].message).toMatch('already has this');
   await answer('onRightPress');
   expect(cardsOf(store)).toMatchObject([
-    { message: arrivedLate },
+    { message: { entityId: 'first', text: 'Aspirin 0.1g * 30片' } },
     {
       message: {
         entityId: 'second',

@@ -10,6 +10,7 @@ import { strings } from '../../services/translations';
 import type {
   DiagnosisTag,
   MedicineLine,
+  NewPharmacyPrescription,
   NewPrescription,
   Prescription,
 } from '../../state/medicine/prescriptionRecords';
@@ -55,7 +56,8 @@ interface Props {
   patient: CreateAdviceParams;
   /** A refused prescription to begin with: it is not sent again as it was. */
   copied?: Prescription;
-  create: (prescription: NewPrescription) => Promise<{ PrescriptionId: string } | null>;
+  /** Adds what only this kind tells. */
+  complete?: (prescription: NewPrescription) => NewPharmacyPrescription;
   keyboardStatus: boolean;
 }
 
@@ -66,7 +68,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   kind,
   patient,
   copied,
-  create,
+  complete = (prescription) => prescription,
   keyboardStatus,
 }: Props) {
   useTheme();
@@ -77,7 +79,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   const [diagnosis, setDiagnosis] = useState<DiagnosisTag[]>(() => listOf(copied?.Diagnosis));
   const [medicines, setMedicines] = useState<MedicineLine[]>(() => listOf(copied?.Medicines));
   const [supplement, setSupplement] = useState(copied?.Supplement ?? '');
-  const [send, isSending] = usePrescriptionSending(chat, kind, create);
+  const [send, isSending] = usePrescriptionSending(chat, kind);
   const canSubmit = hasChanged && Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !isSending;
   // What is on its way would be lost with the editor if it failed.
   useBackPress(() => true, isSending);
@@ -128,7 +130,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
     };
     ShowConfirmDialog.show({
       message: strings('prescription.submit_checked'),
-      onRightPress: () => void send(prescription),
+      onRightPress: () => void send(complete(prescription)),
     });
   };
 

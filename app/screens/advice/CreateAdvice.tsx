@@ -1,5 +1,4 @@
 import { PrescriptionEditor } from '../../components/Prescription/PrescriptionEditor';
-import { api } from '../../services/api';
 import { inWords } from '../../state/medicine/medicineLines';
 import type { CreateAdviceParams } from '../../state/medicine/sceneParams';
 
@@ -10,14 +9,12 @@ export default function CreateAdvice(patient: CreateAdviceParams) {
     <PrescriptionEditor
       kind="Pharmacy"
       patient={patient}
-      create={(advice) =>
-        api.createPharmacyPrescription({
-          ...advice,
-          Medicines: advice.Medicines.map(inWords),
-          ...(pastHistory && { PastHistory: pastHistory }),
-          ...(allergies && { Allergies: allergies }),
-        })
-      }
+      complete={(advice) => ({
+        ...advice,
+        Medicines: advice.Medicines.map(inWords),
+        ...(pastHistory && { PastHistory: pastHistory }),
+        ...(allergies && { Allergies: allergies }),
+      })}
     />
   );
 }

@@ -1,9 +1,9 @@
-import { ActivityIndicator, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { Picture } from '../../components/Picture/Picture';
 import { askAndPickPictures, type PictureAction } from '../../components/PicturePicker/pickPictures';
-import { DimmingPressable, PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { goBack, openScene } from '../../navigations/navigation';
 import { TapShield } from '../../navigations/TapShield';
 import { pickDocuments } from '../../platform/documentPicker';
@@ -14,12 +14,11 @@ import { updateFiles } from '../../state/edChoose/actions';
 import { without } from '../../state/edChoose/bookingRules';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
-import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { fileNameOf } from '../../utils/pickedFile';
 import { showError } from '../../utils/rootToast';
 import { NothingChosen, RecordRow } from './bookingParts';
 import { headingStyles } from './headingStyles';
+import { CloseButton, RecordUploads } from './RecordUploads';
 import { StepButton, StepPage } from './StepPage';
 import { useRecordUploads } from './useRecordUploads';
 
@@ -34,17 +33,11 @@ const DOCUMENTS = [
   'application/vnd.openxmlformats-officedocument.presentationml.presentation',
 ];
 
-const CloseButton = ({ testID, onPress }: { testID: string; onPress: () => void }) => (
-  <DimmingPressable testID={testID} accessibilityLabel="删除" style={styles.close} onPress={onPress}>
-    <Picture source={Images.nav.close} style={styles.closeIcon} />
-  </DimmingPressable>
-);
-
 /** The records that the experts will read. The confirmation opens this step once more, with `isEdit`. */
 export default function EDChooseFile({ isEdit }: { isEdit?: boolean }) {
   const dispatch = useDispatch();
   const Files = useSelector(({ edChoose }: RootState) => edChoose.Files);
-  const { uploads, upload, send, remove } = useRecordUploads();
+  const { uploads, upload } = useRecordUploads();
 
   const pickPicture = (action: PictureAction) => askAndPickPictures(action, IMAGE_PICKER_OPTION, upload);
   const pickDocument = () => pickDocuments(DOCUMENTS).then(upload, showError);
@@ -80,20 +73,7 @@ export default function EDChooseFile({ isEdit }: { isEdit?: boolean }) {
             <CloseButton testID={`ed_remove_file_${place}`} onPress={() => removeFileAction(place)} />
           </RecordRow>
         ))}
-        {uploads.map(({ file, hasFailed }, place) => (
-          <RecordRow key={place} file={{ OriginalName: fileNameOf(file) }}>
-            {hasFailed ? (
-              <>
-                <PressableOpacity testID="ed_retry_file" style={styles.retry} onPress={() => void send(file)}>
-                  <Text style={styles.retryText}>重新上传</Text>
-                </PressableOpacity>
-                <CloseButton testID="ed_drop_file" onPress={() => remove(file)} />
-              </>
-            ) : (
-              <ActivityIndicator accessibilityLabel="上传中" color={ThemeColors.theme} style={styles.close} />
-            )}
-          </RecordRow>
-        ))}
+        <RecordUploads />
         {/* The row below a removed record comes under the finger. */}
         <TapShield key={Files.length} />
       </View>
@@ -110,10 +90,6 @@ export default function EDChooseFile({ isEdit }: { isEdit?: boolean }) {
 
 const styles = createStyles({
   records: { gap: 8 },
-  close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -12 },
-  closeIcon: { width: 16, height: 16 },
-  retry: { justifyContent: 'center', height: 44, paddingHorizontal: 4 },
-  retryText: { fontSize: 13, color: '$btnTheme' },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
 import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -17,7 +18,9 @@ import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
 import { BookedTime, ExpertFaces, RecordRow } from './bookingParts';
 import { headingStyles } from './headingStyles';
+import { RecordUploads } from './RecordUploads';
 import { StepButton, StepPage } from './StepPage';
+import { useRecordUploads } from './useRecordUploads';
 
 interface SectionProps {
   title: string;
@@ -44,15 +47,19 @@ const EditLink = ({ to }: { to: 'edChooseExpert' | 'edChooseCalendar' | 'edChoos
 export default function EDChooseIssue() {
   const scene = useScene();
   const booking = useSelector(({ edChoose }: RootState) => edChoose);
+  const { uploads } = useRecordUploads();
   const { PatientId, Specialists, SpeciaInfolists, ConsultationDates, Files, agree } = booking;
 
   const [chooseIssueAction, isSending] = useSending(async () => {
-    const fault = bookingFault(booking) ?? overFault(booking);
+    const fault = uploads.length ? '会诊资料尚未全部上传' : (bookingFault(booking) ?? overFault(booking));
     if (fault) {
       showRootToast(fault, true);
       return;
     }
-    await api.saveConsultation(booking);
+    const before = await api.saveConsultation.findUnchanged(booking, 'PatientId');
+    const isWanted = !before || (await askYesOrNo('修改前的会诊申请已发送给患者，是否将修改后的申请也发送给患者？'));
+    if (isWanted === undefined) return;
+    if (isWanted) await api.saveConsultation(booking);
     scene.replace('edChooseSuccess');
   });
 
@@ -81,6 +88,7 @@ export default function EDChooseIssue() {
         {Files.map((file) => (
           <RecordRow key={file.FileName} file={file} />
         ))}
+        <RecordUploads />
       </Section>
       <Section
         title="知情同意书"

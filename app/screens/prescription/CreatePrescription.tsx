@@ -35,5 +35,5 @@ export default function CreatePrescription({ pId, ...patient }: CreatePrescripti
         <LoadingView />
       </View>
     );
-  return <PrescriptionEditor kind="Prescription" patient={patient} copied={copied} create={api.createPrescription} />;
+  return <PrescriptionEditor kind="Prescription" patient={patient} copied={copied} />;
 }

@@ -215,6 +215,26 @@ describe('what was sent arrives once', () => {
     expect(await sending).toBe('failed: Network Error');
   });
 
+  it('finds what was changed since it arrived unnoticed, once, and nothing else', async () => {
+    const toMember = once<{ To: string; ItemId: string }, string>('/Give', async () => look);
+    const sent = { To: 'lin', ItemId: 'cup' };
+    const lost = ended(toMember(sent));
+    await lose('/Give');
+    await lost;
+
+    const other = jest.fn(async () => 'other');
+    await once<typeof sent, string>('/Take', async () => other).findUnchanged({ ...sent, ItemId: 'pen' }, 'To');
+    expect(other).not.toHaveBeenCalled();
+    const find = (changes: Partial<typeof sent>) => toMember.findUnchanged({ ...sent, ...changes }, 'To');
+    expect(await find({ ItemId: 'pen' })).toBeUndefined();
+
+    hasArrived('gift 1');
+    expect(await find({})).toBeUndefined();
+    expect(await find({ To: 'wang' })).toBeUndefined();
+    expect(await find({ ItemId: 'pen' })).toEqual({ sent, reply: 'gift 1' });
+    expect(await find({ ItemId: 'pen' })).toBeUndefined();
+  });
+
   it('takes no second press while the first is on its way', async () => {
     const first = ended(order({ ItemId: 'cup' }));
     expect(await ended(order({ ItemId: 'cup' }))).toBe('failed: still sending');

@@ -34,6 +34,8 @@ const newMember = () => ({
   /** What is being sent once, and since when what was sent is without an answer. */
   sending: new Set<string>(),
   unanswered: undefined as ReturnType<typeof openUnanswered> | undefined,
+  /** What that was, as long as the application runs. */
+  tries: new Map<string, { path: string; sent: object }>(),
 });
 let member = newMember();
 onSignOut(() => {
@@ -165,41 +167,71 @@ const unlessUnreachable = (error: Partial<RequestError>) => {
  * Adds something, which must not be there twice: what got no answer is looked for before anybody is told of a failure,
  * and before the same is sent again.
  */
-export const once = <Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) =>
-  entry<Params, Reply>(path, 'POST', async (params) => {
+export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
+  const find = (sent: Params, since: number) => untilSignOut(fetchLook().then((look) => look(sent, since)));
+
+  const sendOnce = entry<Params, Reply>(path, 'POST', async (params) => {
     const own = member;
-    const name = nameOf(path, params);
+    const sent = params as Params;
+    const name = nameOf(path, sent);
     if (own.sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
     own.sending.add(name);
 
-    const find = (since: number) => untilSignOut(fetchLook().then((look) => look(params as Params, since)));
     // In a browser its code has to be there before the connection breaks.
     void fetchLook().catch(() => undefined);
     const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
     const lost = unanswered.since(name);
     const since = lost ?? serverTime();
+    const isAnswered = () => {
+      unanswered.note(name);
+      own.tries.delete(name);
+    };
     const sendNow = async () => {
       unanswered.note(name, since);
+      own.tries.set(name, { path, sent });
       try {
-        return await untilSignOut(change(send('POST', path, params), { path }));
+        return await untilSignOut(change(send('POST', path, sent), { path }));
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
-        const arrived = await untilSignOut(Promise.race([find(since), pause(LOOK_WAIT)]).catch(() => undefined));
+        const arrived = await untilSignOut(Promise.race([find(sent, since), pause(LOOK_WAIT)]).catch(() => undefined));
         if (arrived) return arrived;
         throw error;
       }
     };
     try {
-      const reply = (lost !== undefined && (await find(lost).catch(unlessUnreachable))) || (await sendNow());
-      unanswered.note(name);
+      const reply = (lost !== undefined && (await find(sent, lost).catch(unlessUnreachable))) || (await sendNow());
+      isAnswered();
       return reply;
     } catch (error) {
-      if (isDecided(error as RequestError)) unanswered.note(name);
+      if (isDecided(error as RequestError)) isAnswered();
       throw error;
     } finally {
       own.sending.delete(name);
     }
   });
+
+  /**
+   * Before something is sent that was changed since its last try: what has arrived of it as it was, although no answer
+   * came. Both agree in `field`.
+   */
+  async function findUnchanged(params: Params, field: keyof Params) {
+    const { tries, sending } = member;
+    const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
+    for (const [name, earlier] of tries) {
+      const sent = earlier.sent as Params;
+      const since = unanswered.since(name);
+      const isOther = earlier.path !== path || sent[field] !== params[field] || name === nameOf(path, params);
+      if (isOther || since === undefined || sending.has(name)) continue;
+      const reply = await find(sent, since).catch(unlessUnreachable);
+      if (!reply) continue;
+      unanswered.note(name);
+      tries.delete(name);
+      return { sent, reply: reply as Reply };
+    }
+    return undefined;
+  }
+  return Object.assign(sendOnce, { findUnchanged });
+}
 
 /** Names one of the looks of an area, which are fetched with the first sending that may need them. */
 export const seen =

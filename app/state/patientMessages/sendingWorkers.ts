@@ -7,35 +7,16 @@ import * as chat from './actions';
 /** Fetched when the first one is sent. */
 const sendings = () => import('./sendings');
 
-/** What is being sent already: a second press would charge the patient twice. */
-const running = new Set<string>();
-
-function* once(name: string, send: () => Generator<unknown, void>) {
-  if (running.has(name)) return;
-  running.add(name);
-  try {
-    yield* send();
-  } finally {
-    running.delete(name);
-  }
-}
-
 /** What doctors send to patients beside texts and pictures. */
 export const sendingWorkers = [
   every(chat.ADD_SURVEY, function* (request) {
     yield* (yield* call(sendings)).sendSurvey(request);
   }),
   every(chat.ADD_FOLLOW_UP_PLAN_MESSAGE, function* (request) {
-    const { SessionId, followUpPlan } = request.payload;
-    yield* once(`${SessionId} ${followUpPlan.kqvId}`, function* () {
-      yield* (yield* call(sendings)).sendPlan(request);
-    });
+    yield* (yield* call(sendings)).sendPlan(request);
   }),
   every(chat.ADD_MANAGEMENT_PLAN, function* (request) {
-    const { SessionId, EntityId } = request.payload;
-    yield* once(`${SessionId} ${EntityId}`, function* () {
-      yield* (yield* call(sendings)).sendPackage(request);
-    });
+    yield* (yield* call(sendings)).sendPackage(request);
   }),
 
   every(chat.ADD_COUPON_MESSAGE, function* ({ params }) {

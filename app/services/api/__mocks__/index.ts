@@ -2,5 +2,9 @@ const operations: Record<string, jest.Mock> = {};
 
 /** Every operation of the server, answering nothing until a test says what. */
 export const api = new Proxy(operations, {
-  get: (_, name: string) => (operations[name] ??= jest.fn(async () => null)),
+  get: (_, name: string) =>
+    (operations[name] ??= Object.assign(
+      jest.fn(async () => null),
+      { findUnchanged: jest.fn(async () => undefined) },
+    )),
 });

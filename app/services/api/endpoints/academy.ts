@@ -12,10 +12,13 @@ import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecor
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
 import type { EduVideo } from '../../../state/patientCare/eduResources';
-import { get, nowhere, once, set, tell } from '../operations';
+import { get, once, seen, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
 import type { EduQuery } from './feeds';
 import type { AllPatients } from './patients';
+
+const careChatLooks = () => import('../looks/careChats');
+const patientLooks = () => import('../looks/patients');
 
 type Academy = { AcademyId: string };
 type Course = { CourseId: string };
@@ -67,11 +70,17 @@ export const academy = {
   shareCourseToChatSessions: intoChats<Course>('/Course/ShareToChatSessions'),
   shareCourseWithFriends: toFriends<Course>('/Course/ShareWithFriends'),
   getCourseByAllTagIds: get<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds', 'POST'),
-  shareCourseWithAllPatients: once<Course & AllPatients, void>('/Course/ShareCourseWithAllPatients', nowhere),
-  shareCourseWithPatients: once<Course & { PatientIds: string[] }, void>('/Course/ShareCourseWithPatients', nowhere),
+  shareCourseWithAllPatients: once<Course & AllPatients, void>(
+    '/Course/ShareCourseWithAllPatients',
+    seen(patientLooks, 'courses'),
+  ),
+  shareCourseWithPatients: once<Course & { PatientIds: string[] }, void>(
+    '/Course/ShareCourseWithPatients',
+    seen(patientLooks, 'courses'),
+  ),
   shareCourseWithPatient: once<Course & { SessionId: string }, { Message?: SessionMessage } | null>(
     '/Course/ShareCourseWithPatient',
-    nowhere,
+    seen(careChatLooks, 'course'),
   ),
 
   // Guide

@@ -23,8 +23,10 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
-import { get, nowhere, once, seen, set, tell, upload } from '../operations';
+import { get, once, seen, set, tell, upload } from '../operations';
 
+const careChatLooks = () => import('../looks/careChats');
+const looks = () => import('../looks/consultations');
 const keptLooks = () => import('../looks/kept');
 
 interface ConsultationQuery extends Paging {
@@ -59,7 +61,7 @@ export const consultations = {
   writeCareChatMessage: tell<NewCareMessage, NewMessage<CareChatSessionEntry> | null>('/CareChat/CreateMessage'),
   createCareChatMessage: once<NewCareMessage, NewMessage<CareChatSessionEntry> | null>(
     '/CareChat/CreateMessage',
-    nowhere,
+    seen(careChatLooks, 'message'),
   ),
   revokeCareChatMessage: set<OfSession & { MessageId: string }, void>('/CareChat/RevokeMessage'),
   clearCareChatHistory: set<OfSession, void>('/CareChat/ClearHistory'),
@@ -81,17 +83,17 @@ export const consultations = {
   getConsultationsByPIdAndDId: get<Paging & { pId: string }, ConsultationPage | null>(
     '/Consultation/GetConsultationsByPIdAndDId',
   ),
-  acceptConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Accept', nowhere),
-  rejectConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Reject', nowhere),
+  acceptConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Accept', seen(looks, 'accepted')),
+  rejectConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Reject', seen(looks, 'rejected')),
   saveDoctorAdvice: once<OfConsultation & Conclusion, ConsultationRecord | null>(
     '/Consultation/SaveDoctorAdvice',
-    nowhere,
+    seen(looks, 'concluded'),
   ),
 
   // Coupon
   sendCouponByChat: once<OfSession & { Value: string }, { Message: ChatMessage } | null>(
     '/Coupon/SendCouponByChat',
-    nowhere,
+    seen(careChatLooks, 'coupon'),
   ),
 
   // CareOrder
@@ -113,5 +115,5 @@ export const consultations = {
     '/ExpertConsultation/GetConsultationInfo',
   ),
   ecUploadFile: upload<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
-  saveConsultation: once<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation', nowhere),
+  saveConsultation: once<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation', seen(looks, 'booking')),
 };

@@ -28,6 +28,8 @@ import type { AllPatients } from './patients';
 
 const looks = () => import('../looks/feeds');
 const keptLooks = () => import('../looks/kept');
+const careChatLooks = () => import('../looks/careChats');
+const patientLooks = () => import('../looks/patients');
 
 export interface TaggedFeedQuery extends Paging {
   tagId?: string;
@@ -128,15 +130,15 @@ export const feeds = {
   getNewsFeedByAllTagIds: get<AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds', 'POST'),
   shareFeedItemWithPatient: once<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
     '/FeedItem/ShareFeedItemWithPatient',
-    nowhere,
+    seen(careChatLooks, 'article'),
   ),
   shareFeedItemWithPatients: once<{ FeedItemId: string; PatientIds: string[] }, void>(
     '/FeedItem/ShareFeedItemWithPatients',
-    nowhere,
+    seen(patientLooks, 'articles'),
   ),
   shareFeedItemWithAllPatients: once<{ FeedItemId: string } & AllPatients, void>(
     '/FeedItem/ShareFeedItemWithAllPatients',
-    nowhere,
+    seen(patientLooks, 'articles'),
   ),
   submitFeedReport: once<Report, void>('/FeedItem/Report', nowhere),
   deleteItem: once<{ FeedItemId: string }, void>('/FeedItem/DeleteItem', seen(looks, 'removal')),

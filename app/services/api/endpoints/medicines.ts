@@ -7,7 +7,9 @@ import type {
   Prescription,
 } from '../../../state/medicine/prescriptionRecords';
 import type { Paging } from '../../../state/paging';
-import { get, nowhere, once } from '../operations';
+import { get, once, seen } from '../operations';
+
+const looks = () => import('../looks/careChats');
 
 type CategoryPage = { Categories?: MedicineCategory[] };
 type MedicinePage = { Medicines?: MedicineSummary[] };
@@ -29,7 +31,7 @@ export const medicines = {
   getPrescriptionDetail: get<{ pId: string }, Prescription | null>('/Prescription/GetPrescriptionDetail'),
   createPrescription: once<NewPrescription, { PrescriptionId: string } | null>(
     '/Prescription/CreatePrescription',
-    nowhere,
+    seen(looks, 'prescription'),
   ),
 
   // Pharmacy
@@ -39,6 +41,6 @@ export const medicines = {
   ),
   createPharmacyPrescription: once<NewPharmacyPrescription, { PrescriptionId: string } | null>(
     '/Pharmacy/CreatePrescription',
-    nowhere,
+    seen(looks, 'advice'),
   ),
 };

@@ -4,7 +4,9 @@ import type { Paging } from '../../../state/paging';
 import type { FollowUpPlanPatient, FollowUpPlanTemplate } from '../../../state/patientCare/followUpPlan';
 import type { PainLogFactors, PainLogMonthCount, PainLogRecord } from '../../../state/patientCare/painLog';
 import type * as care from '../../../state/patientCare/patientRecords';
-import { get, nowhere, once, set } from '../operations';
+import { get, once, seen, set } from '../operations';
+
+const looks = () => import('../looks/patients');
 
 /** Of a patient. */
 type ById = { pId: string };
@@ -40,7 +42,7 @@ export interface AllPatients {
   /** Spelled as the server reads it. */
   DiseaseUnTaged?: string;
 }
-interface ChosenPatients {
+export interface ChosenPatients {
   PatientIds: string[];
 }
 
@@ -105,8 +107,11 @@ export const patients = {
   getPlanById: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanById'),
   /** Nothing for a patient without a running plan. */
   getPlanByPatientId: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanByPatientId'),
-  addPatients: once<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients', nowhere),
-  addPatientsByFilter: once<{ TemplateId: string } & AllPatients, void>('/FollowUpPlan/AddPatientsByFilter', nowhere),
+  addPatients: once<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients', seen(looks, 'planned')),
+  addPatientsByFilter: once<{ TemplateId: string } & AllPatients, void>(
+    '/FollowUpPlan/AddPatientsByFilter',
+    seen(looks, 'planned'),
+  ),
   stopPlan: set<{ PlanId: string }, void>('/FollowUpPlan/StopPlan'),
 
   // CareSurvey
@@ -120,18 +125,18 @@ export const patients = {
   ),
   sendSurveyToAllPatients: once<{ SurveyTemplateId: string } & AllPatients, void>(
     '/CareSurvey/SendSurveyToAllPatients',
-    nowhere,
+    seen(looks, 'surveys'),
   ),
   submitSurvey: set<{ QnA: SurveyAnswerItem[]; SurveyId: string; pId: string }, { message?: string } | null>(
     '/CareSurvey/UpdateSubmit',
   ),
   updateSubmitVerify: once<{ SurveyId: string }, { message?: string } | null>(
     '/CareSurvey/UpdateSubmitVerify',
-    nowhere,
+    seen(looks, 'surveyVerified'),
   ),
   sendSurveyToPatients: once<{ SurveyTemplateId: string } & ChosenPatients, void>(
     '/CareSurvey/SendSurveyToPatients',
-    nowhere,
+    seen(looks, 'surveys'),
   ),
 
   // CareReport

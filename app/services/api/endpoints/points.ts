@@ -1,7 +1,7 @@
 import type { Paging } from '../../../state/paging';
 import type * as point from '../../../state/point/pointTypes';
 import type { PointsBalance } from '../../../state/profile/userProfile';
-import { get, nowhere, once, seen } from '../operations';
+import { get, once, seen } from '../operations';
 
 const looks = () => import('../looks/points');
 
@@ -14,7 +14,10 @@ export const points = {
   // Order
   getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | null>('/Order/GetMyOrders'),
   placeOrder: once<{ ItemId: string }, void>('/Order/PlaceOrder', seen(looks, 'giftOrder')),
-  redeemVirtuelItem: once<{ ItemId: string; EntityType: string }, void>('/Order/RedeemVirtuelItem', nowhere),
+  redeemVirtuelItem: once<{ ItemId: string; EntityType: string }, void>(
+    '/Order/RedeemVirtuelItem',
+    seen(looks, 'redeemed'),
+  ),
 
   // Store
   getAvailableStoreItems: get<object, { StoreItems?: point.GiftItem[] } | null>('/Store/GetAvailableStoreItems'),

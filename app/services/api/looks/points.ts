@@ -12,3 +12,8 @@ export async function giftOrder({ ItemId }: { ItemId: string }, since: number): 
 }
 
 export const checkIn = async (): Promise<boolean> => (await api.getCheckInPending())?.Pending === false;
+
+export async function redeemed({ ItemId }: { ItemId: string }): Promise<boolean> {
+  const guide = await api.getGuide({ GuideId: ItemId });
+  return Boolean(guide) && !guide?.NeedRedeem;
+}

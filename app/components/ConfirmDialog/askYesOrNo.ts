@@ -1,0 +1,12 @@
+import { ShowConfirmDialog } from './ShowConfirmDialog';
+
+/** Undefined when the member has gone elsewhere without an answer. */
+export const askYesOrNo = (message: string) =>
+  new Promise<boolean | undefined>((resolve) => {
+    ShowConfirmDialog.show({
+      message,
+      onLeftPress: () => resolve(false),
+      onRightPress: () => resolve(true),
+      onLeft: () => resolve(undefined),
+    });
+  });

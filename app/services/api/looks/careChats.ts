@@ -1,0 +1,93 @@
+import { api } from '..';
+import { DefaultTakeMsg } from '../../../state/chat/chatConstants';
+import type { ChatMessage, OfSession, SessionMessage } from '../../../state/chat/chatRecords';
+import type {
+  NewPharmacyPrescription,
+  NewPrescription,
+  Prescription,
+} from '../../../state/medicine/prescriptionRecords';
+import { MessageType } from '../../../state/messages/messageTypes';
+import { FOLLOW_UP_STATUS } from '../../../state/patientCare/careEnums';
+import type { NewCareMessage } from '../../../state/patientMessages/serverRequests';
+import { session } from '../../session';
+import { holds } from './holds';
+
+/** What patients have been sent stands in their chats. */
+
+export type Card = Partial<ChatMessage>;
+
+export const isSince = (since: number, { createdAt = 0 }: Card) => createdAt >= since;
+export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== 'Revoked';
+
+/** The doctor's messages in a chat since then, the newest first. */
+async function ownMessages(SessionId: string, since: number) {
+  const reply = await api.getCareChatMessages({ sId: SessionId, skip: 0, take: DefaultTakeMsg });
+  return reply?.Messages?.filter((message) => isSince(since, message) && isOwn(message)) ?? [];
+}
+
+export async function messageIn(SessionId: string, since: number, card?: Card) {
+  const found = (await ownMessages(SessionId, since)).find((message) => holds(message, card));
+  return found && { Message: { ...found, SessionId } };
+}
+
+/** The card of a survey tells its title only. */
+export async function surveyCard(tId: string): Promise<Card | undefined> {
+  const SurveyTitle = (await api.getSurveyTemplateById({ tId }))?.Title;
+  return SurveyTitle && { MessageType: MessageType.SurveyRequest, SurveyTitle };
+}
+
+/** A plan that was stopped since then has been taken back. */
+async function planMessage(SessionId: string, since: number, templateId: string) {
+  const newest = await messageIn(SessionId, since, { MessageType: MessageType.FollowUpPlan });
+  const plan = newest && (await api.getPlanById({ pId: newest.Message.entityId ?? '' }));
+  return plan?.Template?.kqvId === templateId && plan.Status !== FOLLOW_UP_STATUS.Stopped ? newest : undefined;
+}
+
+type Arrived = { Message: SessionMessage } | undefined;
+
+export async function message(sent: NewCareMessage, since: number): Promise<Arrived> {
+  const { SessionId } = sent;
+  switch (sent.Type) {
+    case MessageType.SurveyRequest:
+      return messageIn(SessionId, since, await surveyCard(sent.EntityId));
+    case MessageType.FollowUpPlan:
+      return planMessage(SessionId, since, sent.EntityId);
+    case MessageType.PainManagement:
+      return messageIn(SessionId, since, { entityId: sent.EntityId });
+    case MessageType.Image:
+      return messageIn(SessionId, since, { image: sent.PictureFileName });
+    case MessageType.Audio:
+      return messageIn(SessionId, since, { voice: sent.AudioFileName });
+    default:
+      return undefined;
+  }
+}
+
+export const coupon = ({ SessionId, Value }: OfSession & { Value: string }, since: number): Promise<Arrived> =>
+  messageIn(SessionId, since, { MessageType: MessageType.ConsultationCouponGift, Value: Number(Value) });
+
+export const article = (
+  { FeedItemId, SessionId }: OfSession & { FeedItemId: string },
+  since: number,
+): Promise<Arrived> => messageIn(SessionId, since, { entityId: FeedItemId });
+export const course = ({ CourseId, SessionId }: OfSession & { CourseId: string }, since: number): Promise<Arrived> =>
+  messageIn(SessionId, since, { entityId: CourseId });
+
+/** The card tells the names of the drugs, not how they are to be taken. */
+const prescriptionOf =
+  (kind: MessageType, read: (pId: string) => Promise<Prescription | null | undefined>) =>
+  async (
+    { SessionId, Diagnosis, Medicines, Supplement }: NewPrescription,
+    since: number,
+  ): Promise<{ PrescriptionId: string } | undefined> => {
+    const sent = { Diagnosis: Diagnosis.map(({ TagId }) => ({ TagId })), Medicines, Supplement };
+    for (const { MessageType: held, entityId = '' } of await ownMessages(SessionId, since))
+      if (held === kind && holds(await read(entityId), sent)) return { PrescriptionId: entityId };
+    return undefined;
+  };
+export const prescription = prescriptionOf(MessageType.Prescription, (pId) => api.getPrescriptionDetail({ pId }));
+export const advice: (sent: NewPharmacyPrescription, since: number) => Promise<{ PrescriptionId: string } | undefined> =
+  prescriptionOf(
+    MessageType.Pharmacy,
+    async (pId) => (await api.getPharmacyPrescriptionDetail({ pId }))?.Prescriptions?.[0],
+  );

@@ -1,0 +1,50 @@
+import { api } from '..';
+import type { DiagnosisBooking } from '../../../state/edChoose/expertDiagnosis';
+import { CONSULTATION_STATUS, type ConsultationStatus } from '../../../state/patientCare/careEnums';
+import type { Conclusion, ConsultationRecord } from '../../../state/patientCare/consultationRecord';
+import { holds } from './holds';
+
+interface OfConsultation {
+  ConsultationId: string;
+}
+type Found = ConsultationRecord | undefined;
+
+const withStatus =
+  (status: ConsultationStatus) =>
+  async ({ ConsultationId }: OfConsultation): Promise<Found> => {
+    const consultation = await api.getConsultationById({ cId: ConsultationId });
+    return consultation?.Status === status ? consultation : undefined;
+  };
+export const accepted = withStatus(CONSULTATION_STATUS.InProgress);
+export const rejected = withStatus(CONSULTATION_STATUS.Cancelled);
+
+const completed = withStatus(CONSULTATION_STATUS.Complete);
+export async function concluded(sent: OfConsultation & Conclusion): Promise<Found> {
+  const { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray = [] } = sent;
+  const medicines = MedicineArray.map(({ MedicineId }) => ({ MedicineId }));
+  const found = await completed(sent);
+  const conclusion = { DoctorAdvice, Diagnosis, MedicationRecommendation, MedicineArray: medicines };
+  return holds(found, conclusion) ? found : undefined;
+}
+
+const OPEN: unknown[] = ['Init', 'Pending'];
+
+/** Orders tell no time. Nobody books the same experts for the same hour twice. */
+export async function booking(sent: DiagnosisBooking): Promise<boolean> {
+  const [patient, ongoing] = await Promise.all([
+    api.getPatientDetails({ pId: sent.PatientId }),
+    api.getOngoingConsultationList(),
+  ]);
+  const names: unknown[] = Object.values(patient?.Name ?? {});
+  const ConsultationDates = sent.ConsultationDates.map(({ Day, StartTime, EndTime }) => ({ Day, StartTime, EndTime }));
+  const Files = sent.Files.map(({ OriginalName }) => ({ OriginalName }));
+  const alike = ongoing?.List?.filter(
+    (order) =>
+      OPEN.includes(order.Status) && names.includes(order.PatientName) && holds(order, { ConsultationDates, Files }),
+  );
+  for (const { kqvId } of alike ?? []) {
+    const experts = (await api.getConsultationInfo({ ConsultationId: kqvId }))?.Doctors ?? [];
+    if (holds(experts.map((expert) => expert.kqvId).sort(), [...sent.Specialists].sort())) return true;
+  }
+  return false;
+}

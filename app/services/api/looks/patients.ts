@@ -1,0 +1,60 @@
+import { api } from '..';
+import { DefaultTakeMsg } from '../../../state/chat/chatConstants';
+import { FOLLOW_UP_STATUS, REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
+import { PATIENTTYPE } from '../../constants/content';
+import type { AllPatients, ChosenPatients } from '../endpoints/patients';
+import { type Card, isOwn, isSince, messageIn, surveyCard } from './careChats';
+import { holds } from './holds';
+
+type Receivers = ChosenPatients | AllPatients;
+
+/** As many as the server gives at a time. */
+const MANY = 1000;
+
+/** Nobody, where the server does not tell them all. */
+async function idsOf(receivers: Receivers) {
+  if ('PatientIds' in receivers) return receivers.PatientIds;
+  const { PatientType: patientType, TagId: tId, DiseaseUnTaged } = receivers;
+  const query = { patientType, tId, unTagged: DiseaseUnTaged ? true : undefined, status: REGISTRATION_STATUS.Active };
+  const { Patients = [], Total } = (await api.getMyPatients({ ...query, skip: 0, take: MANY })) ?? {};
+  return Patients.length === Total ? Patients.map(({ PatientId }) => PatientId) : [];
+}
+
+/** Whether it has reached them all: some may have been sent the same alone. */
+async function haveAll(receivers: Receivers, since: number, card?: Card) {
+  const ids = await idsOf(receivers);
+  const query = { sType: PATIENTTYPE.FOLLOWUP, skip: 0, take: ids.length + DefaultTakeMsg };
+  const sessions = (await api.getPatientSessions(query))?.Sessions ?? [];
+  const chats = new Map(sessions.map((chat) => [chat.patient?.pid, chat]));
+  const changed = ids.flatMap((id) => chats.get(id) ?? []).filter(({ last = {} }) => isSince(since, last));
+  if (!ids.length || changed.length < ids.length) return false;
+  const found = changed.map(
+    ({ SessionId, last = {} }) => (isOwn(last) && holds(last, card)) || messageIn(SessionId, since, card),
+  );
+  return (await Promise.all(found)).every(Boolean);
+}
+
+export const articles = (sent: Receivers & { FeedItemId: string }, since: number): Promise<boolean> =>
+  haveAll(sent, since, { entityId: sent.FeedItemId });
+export const courses = (sent: Receivers & { CourseId: string }, since: number): Promise<boolean> =>
+  haveAll(sent, since, { entityId: sent.CourseId });
+export const surveys = async (sent: Receivers & { SurveyTemplateId: string }, since: number): Promise<boolean> =>
+  haveAll(sent, since, await surveyCard(sent.SurveyTemplateId));
+
+const RUNNING: unknown[] = [FOLLOW_UP_STATUS.InProgress, FOLLOW_UP_STATUS.Pending];
+
+/** Only who does not follow a plan yet is put on it, so that it does not matter since when they do. */
+export async function planned(sent: Receivers & { TemplateId: string }): Promise<boolean> {
+  const [ids, reply] = await Promise.all([
+    idsOf(sent),
+    api.getPatientsByTemplateId({ tId: sent.TemplateId, skip: 0, take: MANY }),
+  ]);
+  const running = reply?.Patients?.filter(({ PlanStatus }) => RUNNING.includes(PlanStatus));
+  const following = new Set(running?.map(({ PatientId }) => PatientId));
+  return ids.length > 0 && ids.every((id) => following.has(id));
+}
+
+export async function surveyVerified({ SurveyId }: { SurveyId: string }): Promise<object | undefined> {
+  const survey = await api.getSurveyById({ sId: SurveyId });
+  return survey && survey.DoctorVerifyStatus !== 'Pending' ? {} : undefined;
+}
