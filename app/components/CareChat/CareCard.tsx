@@ -5,6 +5,7 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { BaseMessageAvatar } from '../Chat/BaseMessageAvatar';
+import { ReSend } from '../Chat/ReSend';
 import type { CardProps } from '../Chat/rowProps';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -24,22 +25,27 @@ export function CareCard({ children, onPress, canHold = true, above, below, card
   useTheme();
   const hold = canHold ? () => row.onBubbleLongPress(row.currentMessage) : undefined;
   const style = [cardLook.box, styles.card, cardStyle];
+  // What is still being sent has no page yet.
+  const open = row.currentMessage.preView ? undefined : onPress;
   return (
     <BaseMessageAvatar {...row}>
       {above}
-      {onPress || hold ? (
-        <PressableOpacity
-          accessibilityRole={onPress ? 'button' : 'none'}
-          opacity={onPress ? 0.8 : 1}
-          style={style}
-          onPress={onPress}
-          onLongPress={hold}
-        >
-          {children}
-        </PressableOpacity>
-      ) : (
-        <View style={style}>{children}</View>
-      )}
+      <View>
+        {open || hold ? (
+          <PressableOpacity
+            accessibilityRole={open ? 'button' : 'none'}
+            opacity={open ? 0.8 : 1}
+            style={style}
+            onPress={open}
+            onLongPress={hold}
+          >
+            {children}
+          </PressableOpacity>
+        ) : (
+          <View style={style}>{children}</View>
+        )}
+        <ReSend {...row} />
+      </View>
       {below}
     </BaseMessageAvatar>
   );

@@ -11,10 +11,15 @@ import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { CareCard, CardGround } from './CareCard';
 
-const isUsable = ({ Count, EndDate = 0 }: ChatMessage, now = Date.now()) => Boolean(Count) && EndDate > now;
+/** One that is still being sent has no last day yet. */
+const isUsable = ({ preView, Count, EndDate = 0 }: ChatMessage, now = Date.now()) =>
+  preView || (Boolean(Count) && EndDate > now);
 
 /** The price it leaves and its name; several at once also tell how many. */
-function couponHeading({ Value, text, Count = 0 }: ChatMessage, language: 'en' | 'zh') {
+function couponHeading(
+  { Value, text = Value ? '元图文咨询卡' : '免费图文咨询卡', Count = 0 }: ChatMessage,
+  language: 'en' | 'zh',
+) {
   const name = `${Value || ''}${inEitherLanguage(text, language)}`;
   return Count > 1 ? `${name}${Count}${strings('chronicPain.zhang')}` : name;
 }

@@ -221,14 +221,32 @@ describe('with patients', () => {
     expect((await give()).patientMessages.messages).toEqual([]);
   });
 
-  test('a package is sent once however often it is pressed', async () => {
+  test('a survey and a coupon show in their chat while they are sent, and go when that has failed', async () => {
     const { give } = openStore();
-    const sent = later<{ Message: ChatMessage }>();
-    server.createCareChatMessage.mockReturnValueOnce(sent.promise);
-    const press = () => care.addManagementPlan({ SessionId: 's-p1', EntityId: 't1', Type: 'PainManagement' });
-    await give(care.enterSession(['s-p1']), press(), press());
-    sent.keep({ Message: message('m1', 's-p1') });
-    expect((await give()).patientMessages.messages).toHaveLength(1);
-    expect(server.createCareChatMessage).toHaveBeenCalledTimes(1);
+    const shown = async () =>
+      (await give()).patientMessages.messages.map(({ MessageType, preView }) => [MessageType, preView]);
+    await give(care.enterSession(['s-p1']));
+    const preview = message('p1', 's-p1', { MessageType: 'SurveyRequest', preView: true });
+    const survey = {
+      SessionId: 's-p1',
+      EntityId: 'pain',
+      Type: 'SurveyRequest',
+      falureMsg: preview,
+      preViewId: 'p1',
+    } as const;
+    const [answer, coupon] = [later<{ Message: ChatMessage }>(), later<{ Message: ChatMessage }>()];
+    server.createCareChatMessage.mockReturnValueOnce(answer.promise);
+    server.sendCouponByChat.mockReturnValueOnce(coupon.promise);
+    await give(care.addSurvey(survey), care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
+    await waitFor(async () =>
+      expect(await shown()).toEqual([
+        ['ConsultationCouponGift', true],
+        ['SurveyRequest', true],
+      ]),
+    );
+
+    answer.fail(new Error('offline'));
+    coupon.keep({ Message: message('m2', 's-p1', { MessageType: 'ConsultationCouponGift' }) });
+    expect(await shown()).toEqual([['ConsultationCouponGift', undefined]]);
   });
 });

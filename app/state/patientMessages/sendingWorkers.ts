@@ -1,6 +1,4 @@
 import { call } from 'typed-redux-saga';
-import { api } from '../../services/api';
-import { present } from '../chat/entering';
 import { every } from '../requests';
 import * as chat from './actions';
 
@@ -18,8 +16,7 @@ export const sendingWorkers = [
   every(chat.ADD_MANAGEMENT_PLAN, function* (request) {
     yield* (yield* call(sendings)).sendPackage(request);
   }),
-
-  every(chat.ADD_COUPON_MESSAGE, function* ({ params }) {
-    return { data: present(yield* call(api.sendCouponByChat, params)).Message };
+  every(chat.ADD_COUPON_MESSAGE, function* (request) {
+    return yield* (yield* call(sendings)).sendCoupon(request);
   }),
 ];

@@ -4,13 +4,14 @@ import { strings } from '../../services/translations';
 import { getLocalUser } from '../../utils/members';
 import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
-import type { SessionMessage } from '../chat/chatRecords';
+import type { NewMessage, SessionMessage } from '../chat/chatRecords';
 import { present } from '../chat/entering';
 import { MessageType } from '../messages/messageTypes';
 import { syncFupTemplateUserCount } from '../patientCare/actions';
 import { action } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
+import type { CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 
 /** What doctors send to patients from the screens above a chat. */
@@ -33,14 +34,37 @@ function* sendCareChatText(SessionId: string, text: string) {
   yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
 }
 
+/** Shows it in its chat while it is on its way. When that fails it goes again, and the doctor is told. */
+function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<CareChatSessionEntry> | null>) {
+  const { preAddMessage, giveUpMessage } = chat.patientChatActions;
+  yield* put(preAddMessage(preview));
+  try {
+    const newMsg = present(yield* call(send));
+    yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
+    return newMsg.Message;
+  } catch (error) {
+    yield* put(giveUpMessage(preview._id));
+    throw error;
+  }
+}
+
 export function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   const { SurveyTitle, SurveyDescription, SurveyStatus } = message.falureMsg;
-  const reply = present(yield* call(api.createCareChatMessage, message));
-  const Message = { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus };
-  yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg: { ...reply, Message }, preViewId: message.preViewId }));
+  yield* sendShown(message.falureMsg, async () => {
+    const reply = present(await api.createCareChatMessage(message));
+    return { ...reply, Message: { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus } };
+  });
   yield* delay(BEFORE_TEXT);
   yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'));
   showRootToast(strings('common.sended'));
+}
+
+export function* sendCoupon({ params }: { params: chat.CouponToSend }) {
+  const id = timeUUID();
+  const { SessionId, Value } = params;
+  const content = { MessageType: MessageType.ConsultationCouponGift, Value: Number(Value), Count: 1 };
+  const preview = { ...content, _id: id, preViewId: id, preView: true, SessionId, user: yield* readAuthor() };
+  return { data: yield* sendShown(preview, () => api.sendCouponByChat(params)) };
 }
 
 export function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }) {

@@ -54,10 +54,7 @@ export async function message(sent: NewCareMessage, since: number): Promise<Arri
       return planMessage(SessionId, since, sent.EntityId);
     case MessageType.PainManagement:
       return messageIn(SessionId, since, { entityId: sent.EntityId });
-    case MessageType.Image:
-      return messageIn(SessionId, since, { image: sent.PictureFileName });
-    case MessageType.Audio:
-      return messageIn(SessionId, since, { voice: sent.AudioFileName });
+    // Chats look for what is written and spoken by themselves.
     default:
       return undefined;
   }
