@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pauseBetweenPresses, see, signedIn } from './application';
+import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, pressAgain, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -76,20 +76,24 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_accept');
   await see(page, '已同意');
 
-  // The server has it, but its answer is lost.
-  await page.route('**/SaveConsultation', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  // The server has it, but nobody can tell.
+  await page.route('**/SaveConsultation', loseAnswer);
+  await page.route('**/GetOngoingConsultationList', (route) => route.abort());
   await press('ed_confirm');
   await page.getByTestId('loading_modal').waitFor({ state: 'detached' });
-  await page.unroute('**/SaveConsultation');
-  await pauseBetweenPresses(page);
-  await page.getByTestId('ed_confirm').dblclick();
+  await page.unrouteAll();
+  // Changed, it would be another one.
+  await press('ed_edit_edChooseExpert');
+  await press('ed_expert_gu-mingzhe');
+  await press('ed_expert_gu-mingzhe');
+  await press('ed_next_expert');
+  await pressAgain(page, 'ed_confirm');
+  await see(page, '修改前的会诊申请已发送给患者');
+  await press('dialog_left_btn');
   await see(page, '您的会诊申请已经发送给患者');
-  assert.equal(bookings.length, 2);
-  assert.equal(bookings[1].PatientId, 'zhou-guoqiang');
-  const sent = bookings[1].Files as { OriginalName: string }[];
+  assert.equal(bookings.length, 1);
+  assert.equal(bookings[0].PatientId, 'zhou-guoqiang');
+  const sent = bookings[0].Files as { OriginalName: string }[];
   assert.deepEqual(sent.map(({ OriginalName }) => OriginalName).sort(), ['scan.pdf', 'zhou.pdf']);
 
   await press('ed_to_studio');

@@ -71,6 +71,36 @@ it('takes the points for a gift once, also when the answer to the order is lost'
   assert.equal(await page.getByText('Pending', { exact: true }).filter({ visible: true }).count(), 3);
 });
 
+it('takes no second order for a gift while the first is on its way, also when the store was left meanwhile', async () => {
+  const openStore = async () => {
+    await press('giftStore');
+    await shown('store_balance').waitFor();
+  };
+  const order = async () => {
+    await press('order_gift-notebook-pen');
+    await confirm();
+  };
+  await page.goto(server.address);
+  await press('tab_profile');
+  await openStore();
+  let orders = 0;
+  let arrive = () => undefined as void;
+  const isSlow = new Promise<void>((resolve) => (arrive = resolve));
+  await page.route('**/Order/PlaceOrder', async (route) => {
+    orders += 1;
+    await isSlow;
+    await route.continue();
+  });
+  await order();
+  await page.goBack();
+  await openStore();
+  await order();
+  await see(page, 'It is still being sent');
+  arrive();
+  await see(page, 'Order Submitted');
+  assert.equal(orders, 1);
+});
+
 it('makes a picture of an earned medal to keep', async () => {
   await page.goto(server.address);
   await press('tab_profile');

@@ -3,6 +3,7 @@ import { before, it } from 'node:test';
 import {
   agree,
   journeyServer,
+  loseAnswer,
   type Page,
   Phone,
   pickFromPanel,
@@ -93,6 +94,41 @@ it('sends a plan, an article and a package once each, into the chat below', asyn
       ['ShareFeedItemWithPatient', 'article-handout-sleep', SessionId],
       ['CreateMessage', 'package-back', SessionId],
     ],
+  );
+});
+
+it('brings a survey and a package once, although the doctor has to send them again', async () => {
+  /** Neither the answer comes through, nor can anybody look whether it has arrived. */
+  const withoutAnswer = async (send: () => Promise<void>) => {
+    await page.route('**/CareChat/CreateMessage', loseAnswer);
+    await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
+    await send();
+    await see(page, 'Please check your network connection and try again');
+    await page.unrouteAll();
+  };
+  const messages = page.getByTestId('chat_messages').filter({ visible: true });
+  const sendSurvey = async () => {
+    await pickFromPanel(page, 'survey');
+    await page.getByTestId('survey_send_survey-mood').click();
+    await page.getByTestId('dialog_right_btn').click();
+  };
+  const sendPackage = async () => {
+    await pressAgain(page, 'package_send');
+    await page.getByTestId('dialog_right_btn').click();
+  };
+  sent = [];
+  await withoutAnswer(sendSurvey);
+  await sendSurvey();
+  await messages.getByText('Hello, please fill in').waitFor();
+
+  await pickFromPanel(page, 'managementPlanList');
+  await page.getByText('Headache under control').click();
+  await withoutAnswer(sendPackage);
+  await sendPackage();
+  await messages.getByText('Headache under control').waitFor();
+  assert.deepEqual(
+    sent.map(([, body]) => body.EntityId ?? body.Type),
+    ['survey-mood', 'Default', 'package-headache'],
   );
 });
 

@@ -44,7 +44,7 @@ export function ConsultationCouponCard(props: CardProps) {
         </Text>
       </CardGround>
       <View style={styles.footer}>
-        <Text style={[styles.date, muted]}>{`有效期至：${date.dateFormat(EndDate, 'yyyy-MM-dd')}`}</Text>
+        <Text style={[styles.date, muted]}>{EndDate ? `有效期至：${date.dateFormat(EndDate, 'yyyy-MM-dd')}` : ''}</Text>
         {!usable && (
           <View style={styles.status}>
             <Picture source={Images.chat.icon_expire} style={styles.icon} />

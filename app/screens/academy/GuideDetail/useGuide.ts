@@ -42,7 +42,7 @@ export function useGuide(GuideId: string) {
   };
 
   const [redeem, isRedeeming] = useSending(async () => {
-    // It may be paid for already: on another page or phone, or by a request whose answer was lost.
+    // It may be paid for already, on another phone.
     let read = await api.getGuide({ GuideId });
     if (read?.NeedRedeem) {
       await api.redeemVirtuelItem({ ItemId: GuideId, EntityType: 'Guide' });
