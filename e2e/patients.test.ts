@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { journeyServer, loseAnswer, type Page, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -90,6 +90,7 @@ it('sends a survey to the patients ticked in the list and in the search, once ea
   page.on('request', (request) => {
     if (request.url().includes('SendSurveyToPatients')) sent.push(request.postDataJSON());
   });
+  await page.route('**/SendSurveyToPatients', loseAnswer);
   await press('studio_surveyTemplate');
   await press('survey_send_survey-mood');
   await press('pick_gao-fei');

@@ -138,6 +138,7 @@ it('puts the picked patients on a plan, and counts them', async () => {
   await page.getByTestId('plan_button_plan-medicines').click();
   await page.getByTestId('pick_li-min').click();
   await page.getByTestId('pick_sun-hao').click();
+  await page.route('**/AddPatients', loseAnswer);
   await page.getByTestId('send_to_patients').click();
   await page.getByTestId('dialog_right_btn').click();
   await page.getByTestId('plan_plan-medicines').getByText('2 人').waitFor();
