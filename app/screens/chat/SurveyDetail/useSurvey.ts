@@ -55,14 +55,13 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
     if (!survey?.Template || !sId || !canSubmit) return;
     // The box that is left shows its answer as it is sent.
     Keyboard.dismiss();
-    const readAnew = () => overNewest(api.getSurveyById({ sId }), (newest) => newest);
     const close = () => {
       setVerified(true);
       return request.run();
     };
     const saves = !verifies || hasChanged;
     if (saves) {
-      const newest = await readAnew();
+      const newest = await overNewest(api.getSurveyById({ sId }), (read) => read);
       // It takes no corrections any more, as the server then tells.
       if (newest.DoctorVerifyStatus !== OPEN) await close();
       const corrected = rules.correct(cardsOf(newest), corrections);
@@ -77,10 +76,7 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
       if (!verifies) showRootToast(reply?.message || SAVED);
     }
     if (!verifies) return;
-    const reply = await api.updateSubmitVerify({ SurveyId: sId }).catch(async (error) => {
-      // Perhaps only the answer was lost.
-      if ((await readAnew()).DoctorVerifyStatus === OPEN) throw error;
-    });
+    const reply = await api.updateSubmitVerify({ SurveyId: sId });
     if (saves && reply?.message) showRootToast(reply.message);
     await close();
   });
