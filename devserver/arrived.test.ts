@@ -201,6 +201,101 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
       ];
     },
   ],
+  'messages to a patient': [
+    0,
+    async () => {
+      const [{ SessionId }, { SessionId: other }] = (await api.getPatientSessions({ skip: 0, take: 2 }))!.Sessions!;
+      const elsewhere = { SessionId: other };
+      const from = (Type: 'SurveyRequest' | 'FollowUpPlan' | 'PainManagement', EntityId: string) => ({
+        SessionId,
+        Type,
+        EntityId,
+      });
+      return [
+        [
+          'createCareChatMessage',
+          from('SurveyRequest', 'survey-mood'),
+          [AGAIN, { EntityId: 'survey-snoring' }, elsewhere],
+        ],
+        [
+          'createCareChatMessage',
+          from('FollowUpPlan', 'plan-sleep'),
+          [AGAIN, { EntityId: 'plan-medicines' }, elsewhere],
+        ],
+        ['createCareChatMessage', from('PainManagement', 'package-back'), [AGAIN, { EntityId: 'package-headache' }]],
+        ['sendCouponByChat', { SessionId, Value: '5' }, [AGAIN, { Value: '9' }, elsewhere]],
+        ['shareFeedItemWithPatient', { SessionId, FeedItemId: 'article-handout-sleep' }, [AGAIN, elsewhere]],
+      ];
+    },
+  ],
+  prescriptions: [
+    0,
+    async () => {
+      const [{ SessionId, patient }] = (await api.getPatientSessions({ skip: 0, take: 1 }))!.Sessions!;
+      const { Drugs = [] } = (await api.getDrugs({ st: 'ibuprofen', skip: 0, take: 1 }))!;
+      const drug = { DrugId: Drugs[0].kqvId, MedicineName: Drugs[0].MedicineName, Specification: '1', Dosage: '2' };
+      const sent = { PatientId: patient!.pid, SessionId, Diagnosis: [{ TagId: 'x' }], Medicines: [drug] };
+      const others = [AGAIN, { Medicines: [{ ...drug, Dosage: '3' }] }, { Diagnosis: [{ TagId: 'y' }] }];
+      return [
+        ['createPrescription', { ...sent, Supplement: 'At night' }, [...others, { Supplement: undefined }]],
+        ['createPharmacyPrescription', sent, others],
+      ];
+    },
+  ],
+  'what goes to several patients': [
+    0,
+    async () => {
+      const [one, two, three] = (await api.getMyPatients({ skip: 0 }))!.Patients!.map(({ PatientId }) => PatientId);
+      const sent = { SurveyTemplateId: 'survey-mood', PatientIds: [one, two] };
+      const others = [AGAIN, { PatientIds: [two, three] }];
+      const plan = { TemplateId: 'plan-medicines', PatientIds: [one, two] };
+      return [
+        ['sendSurveyToPatients', sent, [...others, { SurveyTemplateId: 'survey-snoring' }]],
+        ['shareFeedItemWithPatients', { FeedItemId: 'article-handout-sleep', PatientIds: [one, two] }, others],
+        ['addPatients', plan, [{ PatientIds: [two, three] }, { TemplateId: 'plan-sleep' }]],
+        [
+          'sendSurveyToAllPatients',
+          { SurveyTemplateId: 'survey-mood' },
+          [AGAIN, { SurveyTemplateId: 'survey-snoring' }],
+        ],
+      ];
+    },
+  ],
+  'decisions about patients': [
+    0,
+    async () => {
+      const waiting = await api.getMyConsultations({ status: 'WaitingDoctor', skip: 0 });
+      const [one, two] = waiting!.Consultations!.map(({ kqvId }) => ({ ConsultationId: kqvId }));
+      const conclusion = { DoctorAdvice: 'Rest', Diagnosis: '', MedicineArray: [{ MedicineId: 'a' }] };
+      const date = { Day: '2099-09-01', StartTime: '12:30', EndTime: '13:00' };
+      const booking = {
+        PatientId: 'wang-xiuying',
+        Specialists: ['gu-mingzhe', 'shen-ruolan'],
+        SpeciaInfolists: [],
+        ConsultationDates: [date],
+        Files: [{ FileName: '1.pdf', OriginalName: 'scan.pdf' }],
+        agree: true,
+      };
+      return [
+        ['acceptConsultation', one, [two]],
+        ['saveDoctorAdvice', { ...one, ...conclusion }, [{ DoctorAdvice: 'Walk' }, { MedicineArray: [] }]],
+        ['rejectConsultation', two, [one]],
+        [
+          'saveConsultation',
+          booking,
+          [{ PatientId: 'zhou-guoqiang' }, { ConsultationDates: [{ ...date, Day: '2099-09-02' }] }],
+        ],
+        ['updateSubmitVerify', { SurveyId: 'sent-first-visit' }, []],
+      ];
+    },
+  ],
+  'what points are paid for': [
+    0,
+    async () => [
+      ['placeOrder', { ItemId: 'gift-notebook-pen' }, [AGAIN]],
+      ['redeemVirtuelItem', { ItemId: 'guide-first-visit', EntityType: 'Guide' }, [{ ItemId: 'guide-neuropathic' }]],
+    ],
+  ],
   colleagues: [
     100,
     async () => {
