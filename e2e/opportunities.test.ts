@@ -48,6 +48,7 @@ it('finds an opportunity by its kind, and keeps two pages one above the other ap
 it('applies once: what was typed outlives a failure, and the institution hears of it', async () => {
   await page.route('**/Application/Submit', (route) => route.abort(), { times: 1 });
   await shown('opportunity_action').click();
+  await page.getByTestId('applicant_email').hover();
   await page.keyboard.press('Escape');
   await see(page, 'Confirm Exit?');
   await page.getByText('Cancel', { exact: true }).click();
