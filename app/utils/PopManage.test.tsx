@@ -4,7 +4,7 @@ import { currentScene } from '../navigations/navigation';
 import { api } from '../services/api';
 import { session } from '../services/session';
 import { translationsReady } from '../services/translations';
-import { clearMemberData } from '../state/signOut';
+import { clearMemberData, endMembersWork } from '../state/signOut';
 import { PopManage } from './PopManage';
 import { ShownError } from './shownError';
 import { MINUTE } from './timeSpans';
@@ -117,4 +117,22 @@ it('greets the next member although a sign-out has cut a check short', async () 
   manager.lastCheckTimeStamp = 0;
   await run();
   expect(asked).toContain('getLandingProfile');
+});
+
+it('greets nobody in the name of a member who has signed out meanwhile', async () => {
+  jest.mocked(api.getLandingProfile).mockRestore();
+  const reply = { data: { ...landing, IncompleteInfo: true } };
+  let answerNow = () => {};
+  global.fetch = () =>
+    new Promise((resolve) => {
+      answerNow = () => resolve({ ok: true, status: 200, statusText: '', json: async () => reply } as Response);
+    });
+  const onWelcome = jest.fn();
+  void manager.checkWelcomeModal(onWelcome);
+  await pass(0);
+  endMembersWork();
+  answerNow();
+  await pass(0);
+  expect(onWelcome).not.toHaveBeenCalled();
+  expect(screen.toJSON()).toHaveProperty('children', null);
 });

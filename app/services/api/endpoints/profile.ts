@@ -62,7 +62,7 @@ export const profile = {
   thirdPartyBindPhone: account<PhoneBinding, BindReply>('/Profile/ThirdpartyBindPhone'),
   thirdPartyBindEmail: account<EmailBinding, BindReply>('/Profile/ThirdpartyBindEmail'),
   changeWechat: set('/Profile/ChangeWechat'),
-  getLandingProfile: account<object, LoginResult>('/Profile/LandingProfile'),
+  getLandingProfile: get<object, LoginResult>('/Profile/LandingProfile', 'POST'),
   updateMyProfile: set<Partial<UserProfile>, Partial<UserProfile> | null>('/Profile/UpdateMyInfo'),
   updateName: set<ask.NameChange, Partial<UserProfile> | null>('/Profile/UpdateMyName'),
   updateUserType: set('/Profile/SetMyUserType'),
