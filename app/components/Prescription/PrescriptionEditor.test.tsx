@@ -79,7 +79,9 @@ test('a prescription changed after one that has arrived unnoticed goes out only 
   await submit();
   const [sent] = jest.mocked(api.createPrescription).mock.lastCall!;
   addDrug(syrup);
-  jest.mocked(api.createPrescription.findUnchanged).mockResolvedValueOnce({ sent, reply: { PrescriptionId: 'first' } });
+  jest
+    .mocked(api.createPrescription.findEarlierTry)
+    .mockResolvedValueOnce({ sent, reply: { PrescriptionId: 'first' } });
   jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
   await submit();
   expect(api.createPrescription).toHaveBeenCalledTimes(1);

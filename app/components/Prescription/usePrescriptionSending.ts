@@ -46,7 +46,7 @@ export function usePrescriptionSending(
   };
 
   return useSending(async (prescription: NewPharmacyPrescription) => {
-    const before = await create.findUnchanged(prescription, 'SessionId');
+    const before = await create.findEarlierTry(prescription, 'SessionId');
     if (before) {
       show(before.sent, before.reply);
       // Above the chat of another patient the question would be about that one.

@@ -56,7 +56,7 @@ export default function EDChooseIssue() {
       showRootToast(fault, true);
       return;
     }
-    const before = await api.saveConsultation.findUnchanged(booking, 'PatientId');
+    const before = await api.saveConsultation.findEarlierTry(booking, 'PatientId');
     const isWanted = !before || (await askYesOrNo('修改前的会诊申请已发送给患者，是否将修改后的申请也发送给患者？'));
     if (isWanted === undefined) return;
     if (isWanted) await api.saveConsultation(booking);

@@ -1,5 +1,5 @@
 import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
-import { setUpHttp } from './http';
+import { RequestError, setUpHttp } from './http';
 import { account, get, loadTogether, newPassword, once, set, tell } from './operations';
 
 /** A server that holds its answers back: each `arrive` lets the oldest request in, and its answer out. */
@@ -184,9 +184,21 @@ describe('what was sent arrives once', () => {
     const sending = ended(order({ ItemId: 'cup' }));
     await lose('/Order');
     await sending;
-    look.mockRejectedValue(new TypeError('offline'));
+    look.mockRejectedValue(new RequestError('offline'));
     expect(await ended(order({ ItemId: 'cup' }))).toBe('failed: offline');
     expect(requests).toEqual([]);
+  });
+
+  it('sends again when the look is refused, or stumbles over an odd answer', async () => {
+    for (const failure of [new RequestError('no such chat', 200), new TypeError('rows.find is not a function')]) {
+      const sending = ended(order({ ItemId: 'cup' }));
+      await lose('/Order');
+      await sending;
+      look.mockRejectedValueOnce(failure);
+      const again = ended(order({ ItemId: 'cup' }));
+      await answer('/Order', 'order 1');
+      expect(await again).toBe('order 1');
+    }
   });
 
   it('knows again what an expired session or the end of the application has cut short, unless the member signs out', async () => {
@@ -223,9 +235,9 @@ describe('what was sent arrives once', () => {
     await lost;
 
     const other = jest.fn(async () => 'other');
-    await once<typeof sent, string>('/Take', async () => other).findUnchanged({ ...sent, ItemId: 'pen' }, 'To');
+    await once<typeof sent, string>('/Take', async () => other).findEarlierTry({ ...sent, ItemId: 'pen' }, 'To');
     expect(other).not.toHaveBeenCalled();
-    const find = (changes: Partial<typeof sent>) => toMember.findUnchanged({ ...sent, ...changes }, 'To');
+    const find = (changes: Partial<typeof sent>) => toMember.findEarlierTry({ ...sent, ...changes }, 'To');
     expect(await find({ ItemId: 'pen' })).toBeUndefined();
 
     hasArrived('gift 1');

@@ -158,9 +158,10 @@ export type Look<Params, Reply> = (
 const nameOf = (path: string, params?: object) =>
   path + JSON.stringify({ ...params, falureMsg: undefined, preViewId: undefined, resend: undefined });
 
-/** A look that the server refuses finds nothing. Without a connection it would not be sent either. */
-const unlessUnreachable = (error: Partial<RequestError>) => {
-  if (!error.status) throw error;
+/** A look that is refused, or stumbles over an odd answer, finds nothing. Without a connection nobody can tell. */
+const unlessUnreachable = (error: unknown) => {
+  if (error instanceof RequestError && !error.status) throw error;
+  return undefined;
 };
 
 /**
@@ -168,7 +169,8 @@ const unlessUnreachable = (error: Partial<RequestError>) => {
  * and before the same is sent again.
  */
 export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
-  const find = (sent: Params, since: number) => untilSignOut(fetchLook().then((look) => look(sent, since)));
+  const find = (sent: Params, since: number) =>
+    untilSignOut(fetchLook().then((look) => look(sent, since).catch(unlessUnreachable)));
 
   const sendOnce = entry<Params, Reply>(path, 'POST', async (params) => {
     const own = member;
@@ -199,7 +201,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
       }
     };
     try {
-      const reply = (lost !== undefined && (await find(sent, lost).catch(unlessUnreachable))) || (await sendNow());
+      const reply = (lost !== undefined && (await find(sent, lost))) || (await sendNow());
       isAnswered();
       return reply;
     } catch (error) {
@@ -214,7 +216,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
    * Before something is sent that was changed since its last try: what has arrived of it as it was, although no answer
    * came. Both agree in `field`.
    */
-  async function findUnchanged(params: Params, field: keyof Params) {
+  async function findEarlierTry(params: Params, field: keyof Params) {
     const { tries, sending } = member;
     const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
     for (const [name, earlier] of tries) {
@@ -222,7 +224,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
       const since = unanswered.since(name);
       const isOther = earlier.path !== path || sent[field] !== params[field] || name === nameOf(path, params);
       if (isOther || since === undefined || sending.has(name)) continue;
-      const reply = await find(sent, since).catch(unlessUnreachable);
+      const reply = await find(sent, since);
       if (!reply) continue;
       unanswered.note(name);
       tries.delete(name);
@@ -230,7 +232,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
     }
     return undefined;
   }
-  return Object.assign(sendOnce, { findUnchanged });
+  return Object.assign(sendOnce, { findEarlierTry });
 }
 
 /** Names one of the looks of an area, which are fetched with the first sending that may need them. */
