@@ -27,13 +27,11 @@ function followed<Row>(handlers: Handler<Held<Row>>[]) {
   const mirrored = createReducer<Held<Row>>({ rows: [] }, handlers);
   const { tell, follow } = createListeners<[Mirror<Row>]>();
   const types = new Set(handlers.flatMap((handler) => handler.types));
-  const after = (rows: readonly Row[], done: Action) => mirrored({ rows: rows as Row[] }, done).rows;
   return {
     types,
-    after,
     follow,
     tell(action: Action) {
-      if (types.has(action.type)) tell((rows) => after(rows, action));
+      if (types.has(action.type)) tell((rows) => mirrored({ rows: rows as Row[] }, action).rows);
     },
   };
 }
@@ -51,9 +49,6 @@ export type FollowedKind = keyof typeof kinds;
 /** Tells of each change that the store's own lists of such records follow. */
 export const followRecords = <Row>(kind: FollowedKind, listener: Listener<Row>) =>
   (kinds[kind].follow as unknown as (listener: Listener<Row>) => () => void)(listener);
-
-/** Feed items as they are once that was done to one of them. */
-export const itemsAfter = kinds.FeedItem.after;
 
 export const followedRecordsWatcher: Watcher = Object.assign(
   function* () {

@@ -12,7 +12,7 @@ import { session } from '../services/session';
 import { getUserAwards, removeAward } from './achievement/actions';
 import { getHotCircleFeedItems } from './circle/actions';
 import { delFriend, getAndSearchFriends, getFriendsRequest, ignore } from './connection/actions';
-import { like } from './feeds/actions';
+import { deleteItem, getFollowFeedList, getUserCreatedNewsFeeds, like } from './feeds/actions';
 import { archiveBellAlert, getBellAlerts } from './notifications/actions';
 import { getMyOpportunities, recycleOpportunity } from './opportunity/actions';
 import { StatusType } from './opportunity/opportunityTypes';
@@ -99,6 +99,16 @@ const pairs: Record<
     getFriendsRequest(first),
     ({ connection }) => ignore(connection.requestList[0].RequestId),
     ({ connection }) => [connection.totalRequest, connection.requestList.length],
+  ],
+  'a post of those one follows is liked': [
+    getFollowFeedList(first),
+    (state) => like(state.feeds.followFeedList.find(({ ILiked }) => !ILiked)!.FeedItemId),
+    (state) => state.feeds.followFeedList.map(({ ILiked, LikeCount }) => [ILiked, LikeCount]),
+  ],
+  'an own post is deleted': [
+    getUserCreatedNewsFeeds(first),
+    (state) => deleteItem(state.feeds.userCreatedFeeds[0].FeedItemId),
+    (state) => state.feeds.userCreatedFeeds.map(({ FeedItemId }) => FeedItemId),
   ],
   'a post of a circle is liked': [
     getHotCircleFeedItems(first),

@@ -34,8 +34,8 @@ interface Source<Request, Row> {
   read: (window: Required<Paging>, request: Request) => Promise<Answer<Row>>;
   /** How many rows of the server's list are held. */
   held: (state: RootState, request: Request) => number;
-  /** Does something before or after the reading. A page that it does not return is not shown. */
-  around?: (readPage: () => SagaGenerator<Page<Row>>) => SagaGenerator<Page<Row> | undefined>;
+  /** Does something before or after the reading. */
+  around?: (readPage: () => SagaGenerator<Page<Row>>) => SagaGenerator<Page<Row>>;
   /** Names the list, where one family serves several. */
   listOf?: (request: Request) => unknown;
   /** Nothing follows the first page. */
@@ -70,7 +70,7 @@ export const readPages = <Request extends PageRequest, Row>(
         const isEnd = rows.length < window.take || skip + rows.length >= (total ?? Infinity);
         return { rows, skip, isLast: isEnd || isSinglePage(request), total };
       });
-      if (page) return { ...request, ...page };
+      return { ...request, ...page };
     },
     (request) => !isFirst(request),
   );

@@ -46,26 +46,6 @@ test('a page of the main feed starts below what is held and what was announced',
   expect(store.getState().notification.newMainFeedCount).toBe(3);
 });
 
-test('a page that was on its way knows of what was done to its items meanwhile', async () => {
-  const store = signedInStore();
-  const feedRead = answerByHand('getMyFeed');
-  store.dispatch(feed.getFollowFeedList({ skip: 0 }));
-  jest.mocked(api.likePost).mockResolvedValueOnce({ EntityId: 'item0' });
-  store.dispatch(feed.like('item0'));
-  store.dispatch(feed.deleteItem('item1'));
-  await settle();
-  await feedRead[0].reply([{ FeedItemId: 'item0', ILiked: false, LikeCount: 3 }, ...items(3).slice(1)]);
-  expect(store.getState().feeds).toMatchObject({
-    followFeedList: [{ FeedItemId: 'item0', ILiked: true, LikeCount: 4 }, { FeedItemId: 'item2' }],
-    ownLikes: {},
-  });
-
-  // What another phone took back since shows with the next reading.
-  store.dispatch(feed.getFollowFeedList({ skip: 0 }));
-  await feedRead[1].reply([{ FeedItemId: 'item0', ILiked: false, LikeCount: 3 }]);
-  expect(store.getState().feeds.followFeedList).toMatchObject([{ ILiked: false, LikeCount: 3 }]);
-});
-
 test('an empty payload counts as an empty list', async () => {
   const store = signedInStore();
   store.dispatch(feed.getFeeds());
@@ -83,9 +63,7 @@ test('a feed that arrives after the sign-out is nobody’s', async () => {
   const calls = answerByHand('getMainFeed');
   store.dispatch(feed.getFeeds({ skip: 0 }));
   store.dispatch(logout());
-  store.dispatch(feed.getFeeds({ skip: 0 }));
-  for (const { reply } of calls) await reply(items(3));
-  expect(calls).toHaveLength(2);
+  await calls[0].reply(items(3));
   expect(store.getState().feeds.dataList).toEqual([]);
 });
 
@@ -95,7 +73,9 @@ test('likes of different items do not drop each other, repeated ones of an item 
   const calls = answerByHand('likePost');
   for (const id of ['item0', 'item1', 'item1']) store.dispatch(feed.like(id));
   for (const { params, reply } of calls) await reply({ EntityId: (params as { FeedItemId: string }).FeedItemId });
-  expect(store.getState().feeds.dataList).toMatchObject([{ LikeCount: 1 }, { LikeCount: 1 }]);
+  const { dataList, ownLikes } = store.getState().feeds;
+  expect(dataList).toMatchObject([{ LikeCount: 1 }, { LikeCount: 1 }]);
+  expect(ownLikes).toEqual({});
 });
 
 describe('posting', () => {
