@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { authDecorator } from '../navigations/authDecorator';
 import { api } from '../services/api';
 import { academyType } from '../state/academy/contentTypes';
 import { bookmarkChanges } from './bookmarkChanges';
-import { showError } from './rootToast';
+import { useSending } from './useSending';
 import type { ValueOf } from './valueOf';
 
 interface Options {
@@ -24,8 +24,6 @@ export function useBookmark(
   id: string | undefined,
   { BookmarkId = '', forPatients, onChange }: Options = {},
 ) {
-  const [isBusy, setBusy] = useState(false);
-  const isSending = useRef(false);
   /** What was done here, or on another page of the same thing, counts until the record is read anew. */
   const [changed, setChanged] = useState({ id, from: BookmarkId, to: BookmarkId });
   const current = changed.id === id && changed.from === BookmarkId ? changed.to : BookmarkId;
@@ -36,25 +34,17 @@ export function useBookmark(
     [id, forPatients],
   );
 
-  const send = async () => {
-    if (!id || isSending.current) return;
-    isSending.current = true;
-    setBusy(true);
+  const [send, isBusy] = useSending(async () => {
+    if (!id) return;
     const where = forPatients && { PatientResource: true };
     // Only where an opportunity is given up, the server is told the kind as well.
     const what = kind === academyType.Opportunity && { EntityType: kind };
-    try {
-      const added = current
-        ? await api.unbookmark({ BookmarkId: current, ...what, ...where })
-        : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
-      setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
-      if (!forPatients) bookmarkChanges.tell({ EntityId: id, BookmarkId: added?.kqvId ?? '' });
-      onChange?.(!current);
-    } catch (error) {
-      showError(error);
-    }
-    isSending.current = false;
-    setBusy(false);
-  };
+    const added = current
+      ? await api.unbookmark({ BookmarkId: current, ...what, ...where })
+      : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
+    setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
+    if (!forPatients) bookmarkChanges.tell({ EntityId: id, BookmarkId: added?.kqvId ?? '' });
+    onChange?.(!current);
+  });
   return { isBookmarked: Boolean(current), isBusy, press: () => void authDecorator(send)() };
 }
