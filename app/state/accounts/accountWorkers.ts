@@ -79,44 +79,33 @@ const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code 
   else goOn('setPassword');
 });
 
-const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password: { Password1, Password2 } }) {
+/** A password for whoever has entered the code. */
+function* passwordByCode({ Password1, Password2 }: account.NewPassword) {
+  const UserName = yield* select(getPasswordOwner);
+  return { UserName, ActionTokenId: yield* select(getActionTokenId), Password1, Password2, ...deviceIds() };
+}
+
+const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password }) {
   const result = yield* askForAccount(api.registerNewUser, {
-    UserName: yield* select(getPasswordOwner),
-    ActionTokenId: yield* select(getActionTokenId),
-    Password1,
-    Password2,
-    ...deviceIds(),
+    ...(yield* passwordByCode(password)),
     ...(yield* call(deviceRecord)),
   });
   yield* handleLoginSuccess(result);
   return {};
 });
 
-const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password: { Password1, Password2 } }) {
-  const result = yield* askForAccount(api.setPassword, {
-    UserName: yield* select(getPasswordOwner),
-    ActionTokenId: yield* select(getActionTokenId),
-    Password1,
-    Password2,
-    ...deviceIds(),
-  });
+const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password }) {
+  const result = yield* askForAccount(api.setPassword, yield* passwordByCode(password));
   yield* put(action(account.SET_EMAIL_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result);
 });
 
 const emailResetPasswordWorker = latest(account.EMAIL_RESET_PASSWORD, function* ({ password }) {
-  const { Password1, Password2, isReset } = password;
-  const result = yield* askForAccount(api.emailResetPassword, {
-    UserName: yield* select(getPasswordOwner),
-    ActionTokenId: yield* select(getActionTokenId),
-    Password1,
-    Password2,
-    ...deviceIds(),
-  });
+  const result = yield* askForAccount(api.emailResetPassword, yield* passwordByCode(password));
   yield* put(action(account.EMAIL_RESET_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result, true);
   showRootToast(strings('common.reset_password_success'));
-  if (isReset) yield* spawn(closeSignInScenes, RETURN_DELAY);
+  if (password.isReset) yield* spawn(closeSignInScenes, RETURN_DELAY);
 });
 
 type BindFamily = typeof account.THIRD_PARTY_BIND_PHONE | typeof account.THIRD_PARTY_BIND_EMAIL;
