@@ -4,7 +4,7 @@ import { Sheet, type SheetControl, type SheetProps } from './Sheet';
 
 let newest = createRef<SheetControl>();
 
-export interface OpenSheet extends OverlayEntry {
+interface OpenSheet extends OverlayEntry {
   /** Closes this sheet and no other, whenever that is. */
   hide(): void;
 }

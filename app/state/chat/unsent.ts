@@ -16,7 +16,7 @@ const isOnItsWay = ({ preView, failure }: ChatMessage) => Boolean(preView && !fa
 export const rowsOf = <Row>(list: Row[]): Row[] => (isDraft(list) ? (original<object>(list) as Row[]) : list);
 
 /** Puts a message where its time belongs. What is on its way stays in front: the server will have it last. */
-export function insert(messages: ChatMessage[], message: ChatMessage) {
+function insert(messages: ChatMessage[], message: ChatMessage) {
   if (isOnItsWay(message)) return [message, ...messages];
   const { createdAt = Infinity } = message;
   const older = messages.findIndex((held) => !isOnItsWay(held) && (held.createdAt ?? 0) <= createdAt);

@@ -12,7 +12,7 @@ import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecor
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
 import type { EduVideo } from '../../../state/patientCare/eduResources';
-import { get, once, seen, set, tell } from '../operations';
+import { get, nowhere, once, seen, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
 import type { EduQuery } from './feeds';
 import type { AllPatients } from './patients';
@@ -66,7 +66,7 @@ export const academy = {
   shareCourseSocial: tell<Course & SocialShare, void>('/Course/ShareSocial'),
   play: tell<Course & Partial<PlayPosition> & { Password?: string }, void>('/Course/Play'),
   stop: tell<Course & PlayPosition, void>('/Course/Stop', 'POST', { keepalive: true }),
-  commentCourse: set('/Course/Comment'),
+  commentCourse: once('/Course/Comment', nowhere),
   shareCourseToChatSessions: intoChats<Course>('/Course/ShareToChatSessions'),
   shareCourseWithFriends: toFriends<Course>('/Course/ShareWithFriends'),
   getCourseByAllTagIds: get<AllTagsQuery, CoursePage | null>('/Course/GetCourseByAllTagIds', 'POST'),

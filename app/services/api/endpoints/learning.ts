@@ -15,7 +15,7 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, set, tell } from '../operations';
+import { get, nowhere, once, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
 
 type Summary = { SummaryId: string };
@@ -74,5 +74,5 @@ export const learning = {
   shareSummaryToChatSessions: intoChats<Summary>('/Learn/ShareToChatSessions'),
   shareSummaryWithFriends: toFriends<Summary>('/Learn/ShareWithFriends'),
   shareSummarySocial: tell<Summary & SocialShare, void>('/Learn/ShareSocial'),
-  readUtd: tell<{ Url: string }, void>('/Learn/ReadUtd'),
+  readUtd: once<{ Url: string }, void>('/Learn/ReadUtd', nowhere),
 };
