@@ -20,7 +20,7 @@ function* startAll(watchers: Watcher[]) {
 }
 
 /** Signing out drops what still runs for the member, so that no late reply reaches the next one. */
-function* untilSignOut(watchers: Watcher[]) {
+function* startForMember(watchers: Watcher[]) {
   while (true) {
     const running: Task = yield fork(startAll, watchers);
     yield take(LOGOUT_USER.REQUEST);
@@ -43,7 +43,7 @@ function* startAreas(fetchAreas: typeof importAreas) {
   yield take(LOAD_AREAS.REQUEST);
   const { areaSlices, areaWorkers } = (yield call(fetchAreas)) as Areas;
   addSlices(areaSlices);
-  for (const workers of areaWorkers) yield spawn(untilSignOut, workers);
+  for (const workers of areaWorkers) yield spawn(startForMember, workers);
   yield spawn(areasAnswer);
 
   const actions: Action[] = yield flush(early);
@@ -61,5 +61,5 @@ export function* rootWorker(fetchAreas = importAreas) {
   yield spawn(failureWatcher);
   yield spawn(startAreas, fetchAreas);
   yield spawn(startAll, authWorkers);
-  for (const workers of firstWorkers) yield spawn(untilSignOut, workers);
+  for (const workers of firstWorkers) yield spawn(startForMember, workers);
 }

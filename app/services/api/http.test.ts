@@ -39,8 +39,11 @@ test('nothing arrives as null, however deep in an answer, and odd answers are to
   const data = { items: [null, { pictures: ['a', null], note: null }, null, 0], list: [null] };
   expect(await answer({ data })).toEqual({ items: [{ pictures: ['a'], note: undefined }, 0], list: [] });
   expect(await answer({ data: null })).toBeNull();
-  for (const odd of [null, 5, 'text', { error: { message: { en: 'no' } } }, { error: true }])
-    await expect(answer(odd)).rejects.toThrow('bad reply');
+  for (const odd of [{ error: { message: { en: 'no' } } }, { error: true }])
+    await expect(answer(odd)).rejects.toMatchObject({ message: 'bad reply', status: 200 });
+  // Nobody has said whether it was done.
+  for (const odd of [null, 5, 'text'])
+    await expect(answer(odd)).rejects.toMatchObject({ message: 'bad reply', status: 0 });
 });
 
 test('what is refused while the password changes waits for the new token', async () => {

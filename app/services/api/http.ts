@@ -102,7 +102,8 @@ function clearNulls(value: unknown) {
 
 const readReply = async (response: Response) => {
   const reply = await response.json();
-  clearNulls(reply?.data);
+  if (reply === null || typeof reply !== 'object') throw new TypeError('No record');
+  clearNulls(reply.data);
   return reply;
 };
 
@@ -165,13 +166,12 @@ export async function send(
       if (response.ok) status = 0;
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
     });
-    const refusal = reply?.[settings.errorKey];
+    const refusal = reply[settings.errorKey];
     if (refusal) {
       if (isTokenRefused(refusal) && renewal?.path !== path) await renewal?.end;
       throw new RequestError(reasonOf(refusal, token), status);
     }
-    if (!response.ok || reply === null || typeof reply !== 'object')
-      throw new RequestError(settings.describeBadReply(), status);
+    if (!response.ok) throw new RequestError(settings.describeBadReply(), status);
     return reply.data;
   } catch (error) {
     settings.failedCallBack(status, url, statusText, (error as Error).message);

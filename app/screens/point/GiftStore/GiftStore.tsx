@@ -1,4 +1,3 @@
-import { api } from '../../../services/api';
 import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -12,6 +11,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { weChat } from '../../../platform/weChat';
+import { api } from '../../../services/api';
 import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { getAvailableStoreItems } from '../../../state/point/actions';
