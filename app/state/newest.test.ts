@@ -147,4 +147,21 @@ describe.each(Object.entries(pairs))('what was read before stays away when %s', 
     expect(kept).toEqual(see());
     expect(kept).not.toEqual(old);
   });
+
+  it('a second press comes before the answer', async () => {
+    const store = signedInStore();
+    const see = () => shown(store.getState());
+    store.dispatch({ ...read });
+    await settle();
+    const [old, changing] = [see(), change(store.getState())];
+    let release = () => {};
+    barrier = { after: new Promise<void>((resolve) => (release = resolve)) };
+    store.dispatch({ ...changing });
+    store.dispatch({ ...changing });
+    await settle(2);
+    release();
+    barrier = {};
+    await settle();
+    expect(see()).not.toEqual(old);
+  });
 });

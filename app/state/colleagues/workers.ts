@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { readPages } from '../pagedList';
-import { latest, latestPer, type Watcher } from '../requests';
+import { every, latest, type Watcher } from '../requests';
 import * as ask from './actions';
 
 /** The size of all pages here. */
@@ -13,16 +13,12 @@ export const colleaguesWorkers: Watcher[] = [
   latest(ask.GET_OFFBOARD_COLLEAGUES_REASONS, function* () {
     return { list: (yield* call(api.getOffBoardMemberReasons)) ?? [] };
   }),
-  latestPer(
-    ask.OFFBOARD_COLLEAGUES,
-    ({ data }) => data.item.MemberId,
-    function* ({ data }) {
-      const { item, ...reason } = data;
-      yield* call(api.offboardMember, { MemberIdToOffboard: item.MemberId, ...reason });
-      showRootToast(strings('colleagues.offboard_success_tip'));
-      return { data };
-    },
-  ),
+  every(ask.OFFBOARD_COLLEAGUES, function* ({ data }) {
+    const { item, ...reason } = data;
+    yield* call(api.offboardMember, { MemberIdToOffboard: item.MemberId, ...reason });
+    showRootToast(strings('colleagues.offboard_success_tip'));
+    return { data };
+  }),
 
   readPages(ask.GET_COLLEAGUES, {
     take,

@@ -34,7 +34,7 @@ const shareWorker = <Params extends { FeedItemId: string }>(
   send: (params: Params) => Promise<unknown>,
   confirm?: () => void,
 ) =>
-  latestPer(family, itemIn, function* ({ params }) {
+  every(family, function* ({ params }) {
     yield* call(send, params);
     yield* put(action(feed.UPDATE_ITEM_SHARE_COUNT.REQUEST, { FeedItemId: params.FeedItemId }));
     confirm?.();
@@ -45,11 +45,11 @@ export const reactionWorkers = [
   likeWorker(feed.LIKE_POST, true, api.likePost, SYNC_GROUP_FEED_LIKE),
   likeWorker(feed.UN_LIKE_POST, false, api.unLikePost, SYNC_GROUP_FEED_UNLIKE),
 
-  latestPer(feed.DELETE_FEED, item, function* ({ feedItemId }) {
+  every(feed.DELETE_FEED, function* ({ feedItemId }) {
     yield* call(api.deleteItem, { FeedItemId: feedItemId });
     return { feedItemId };
   }),
-  latestPer(feed.UN_SHARE_FEED, item, function* ({ feedItemId }) {
+  every(feed.UN_SHARE_FEED, function* ({ feedItemId }) {
     yield* call(api.unshareItem, { FeedItemId: feedItemId });
     return { feedItemId };
   }),

@@ -51,7 +51,7 @@ const pageWorkers = [
       return { rgId, num: (yield* call(api.getUserGroupNewAlertNumber, { rgId })) ?? 0 };
     },
   ),
-  latestPer(groups.CLAIM_GROUP, group, function* ({ gId }) {
+  every(groups.CLAIM_GROUP, function* ({ gId }) {
     yield* call(api.claimGroup, { GroupIdToClaim: gId });
     showRootToast(strings('group.apply_successful'));
     return { gId };

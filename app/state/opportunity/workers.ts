@@ -31,7 +31,7 @@ export const opportunityWorkers = [
     data: await api.createGlobalOpportunity(opportunity),
     Publish: opportunity.Publish,
   })),
-  latestPer(ask.PUBLISH_OPPORTUNITY, byOpportunity, async ({ oId }) => {
+  every(ask.PUBLISH_OPPORTUNITY, async ({ oId }) => {
     const data = await api.publishOpportunity({ OpportunityId: oId });
     showRootToast(strings('control.published'));
     return { data, oId };

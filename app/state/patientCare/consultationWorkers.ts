@@ -50,34 +50,26 @@ export const consultationWorkers = [
     },
   ),
 
-  latestPer(
-    care.SET_CONSULTATION_STATUS,
-    ({ params }) => params.id,
-    function* ({ params: { id, status, isPhoneConsultation, callback } }) {
-      const isAccepted = status === InProgress;
-      const detail = yield* call(isAccepted ? api.acceptConsultation : api.rejectConsultation, { ConsultationId: id });
-      const [accepted, rejected] = isPhoneConsultation
-        ? [OPERATE.AcceptPhoneConsultation, OPERATE.RejectPhoneConsultation]
-        : [OPERATE.AcceptConsultation, OPERATE.RejectConsultation];
-      yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isAccepted ? accepted : rejected }));
-      yield* put(action(care.SET_CONSULTATION_STATUS.SUCCESS, { id, status, isPhoneConsultation, detail }));
-      callback?.();
-      if (!isPhoneConsultation) yield* put(care.getCountConsultationMessages());
-    },
-  ),
+  every(care.SET_CONSULTATION_STATUS, function* ({ params: { id, status, isPhoneConsultation, callback } }) {
+    const isAccepted = status === InProgress;
+    const detail = yield* call(isAccepted ? api.acceptConsultation : api.rejectConsultation, { ConsultationId: id });
+    const [accepted, rejected] = isPhoneConsultation
+      ? [OPERATE.AcceptPhoneConsultation, OPERATE.RejectPhoneConsultation]
+      : [OPERATE.AcceptConsultation, OPERATE.RejectConsultation];
+    yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isAccepted ? accepted : rejected }));
+    yield* put(action(care.SET_CONSULTATION_STATUS.SUCCESS, { id, status, isPhoneConsultation, detail }));
+    callback?.();
+    if (!isPhoneConsultation) yield* put(care.getCountConsultationMessages());
+  }),
 
-  latestPer(
-    care.SAVE_DOCTOR_ADVICE,
-    ({ params }) => params.ConsultationId,
-    function* ({ params: { status, type, ...advice } }) {
-      const id = advice.ConsultationId;
-      const data = yield* call(api.saveDoctorAdvice, advice);
-      const isPhone = (data?.Type ?? type) === Phone;
-      if (status === InProgress) {
-        yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isPhone ? OPERATE.PhoneComplete : OPERATE.Complete }));
-      }
-      if (!isPhone) return { id, data, userId: yield* select(getCurrentUserId) };
-      yield* put(action(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, { id, data }));
-    },
-  ),
+  every(care.SAVE_DOCTOR_ADVICE, function* ({ params: { status, type, ...advice } }) {
+    const id = advice.ConsultationId;
+    const data = yield* call(api.saveDoctorAdvice, advice);
+    const isPhone = (data?.Type ?? type) === Phone;
+    if (status === InProgress) {
+      yield* put(action(SYNC_RECEIVE_PATIENT_NUMS, { operate: isPhone ? OPERATE.PhoneComplete : OPERATE.Complete }));
+    }
+    if (!isPhone) return { id, data, userId: yield* select(getCurrentUserId) };
+    yield* put(action(care.SAVE_PHONE_DOCTOR_ADVICE.SUCCESS, { id, data }));
+  }),
 ];
