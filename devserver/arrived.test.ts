@@ -1,14 +1,13 @@
 /** @jest-environment node */
 import { mkdtempSync, rmSync } from 'node:fs';
-import { request } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { text } from 'node:stream/consumers';
 import { api } from '../app/services/api';
 import { setUpHttp } from '../app/services/api/http';
 import { session } from '../app/services/session';
 import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
+import { fetchForTests } from './fetchForTests';
 import { createServer } from './server';
 
 jest.mock('../app/services/errorReporting', () => ({ catchNetworkMessage: jest.fn() }));
@@ -26,18 +25,14 @@ global.setTimeout = ((...timer: Parameters<typeof startTimer>) => startTimer(...
 beforeAll(async () => {
   await server.listen({ port: 0, host: '127.0.0.1' });
   const { port } = server.server.address() as AddressInfo;
-  global.fetch = ((url: string, { method, headers, body }: { method: string; headers: object; body?: string }) =>
-    new Promise((resolve, reject) => {
-      const met = method === 'POST' ? fault : undefined;
-      if (met) fault = undefined;
-      if (met === 'never leaves') return reject(new TypeError());
-      const sent = request(url, { method, headers: { ...headers } }, async (reply) => {
-        const content = await text(reply);
-        if (met && !JSON.parse(content).error) return reject(new TypeError());
-        resolve({ ok: true, status: reply.statusCode, json: async () => JSON.parse(content) });
-      });
-      sent.on('error', reject).end(body);
-    })) as unknown as typeof fetch;
+  global.fetch = (async (...request: Parameters<typeof fetchForTests>) => {
+    const met = request[1]?.method === 'POST' ? fault : undefined;
+    if (met) fault = undefined;
+    if (met === 'never leaves') throw new TypeError();
+    const reply = await fetchForTests(...request);
+    if (met && !(await reply.json()).error) throw new TypeError();
+    return reply;
+  }) as typeof fetch;
   setUpHttp({
     basePath: `http://127.0.0.1:${port}/mbl`,
     errorKey: 'error',
