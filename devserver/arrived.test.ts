@@ -137,10 +137,12 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
     async () => {
       const form = { Type: 'Speech', Title: 'Sleep', Content: 'An hour', SpecialtyIds: ['x'], RepGroupId: NETWORK };
       const { kqvId } = await api.createOpportunity(form);
+      const { kqvId: draft } = await api.createOpportunity({ ...form, Title: 'Rest' });
       return [
         ['createOpportunity', form, [AGAIN, { Content: 'Two hours' }, { Publish: true }]],
         ['createOpportunity', { ...form, Publish: true }, [AGAIN, { Title: 'Pain' }]],
         ['createOpportunity', { ...form, kqvId, Publish: true }, []],
+        ['publishOpportunity', { OpportunityId: draft }, [{ OpportunityId: 'opportunity-leaflets' }]],
       ];
     },
   ],
@@ -166,12 +168,14 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
     async () => {
       const [course, other] = (await api.getBroadCastCourses({ skip: 0, take: 2 })).Courses!;
       const { FeedItemId } = (await api.getMainFeed({ skip: 0 })).find(({ EntityType }) => EntityType === 'Article')!;
+      const [one, two] = (await api.getPhrases({ skip: 0, take: 2 }))!.Phrases!;
       const seat = { EntityId: course.kqvId, Type: 'Course' } as const;
       const forPatients = { EntityId: FeedItemId, EntityType: 'Article', PatientResource: true };
       return [
         ['subscribeCourse', seat, [{ EntityId: other.kqvId }]],
         ['addBookmark', { EntityId: course.kqvId, EntityType: 'Course' }, [{ EntityId: other.kqvId }]],
         ['addBookmark', forPatients, [{ EntityId: 'pain-note-9' }]],
+        ['removePhrase', { PhraseId: one.kqvId }, [{ PhraseId: two.kqvId }]],
         ['addPhrase', { Text: { en: 'Well done' } }, [{ Text: { en: 'Well' } }]],
       ];
     },
@@ -287,6 +291,7 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
   'what points are paid for': [
     0,
     async () => [
+      ['profileCheckIn', {}, []],
       ['placeOrder', { ItemId: 'gift-notebook-pen' }, [AGAIN]],
       ['redeemVirtuelItem', { ItemId: 'guide-first-visit', EntityType: 'Guide' }, [{ ItemId: 'guide-neuropathic' }]],
     ],
@@ -297,6 +302,13 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
       const [, one, two] = (await api.getColleagues({ skip: 0, take: 3 }))!.Colleagues!;
       const leaving = { MemberIdToOffboard: one.MemberId, OffBoardReason: 'Other', OffBoardNote: '' };
       return [['offboardMember', leaving, [{ MemberIdToOffboard: two.MemberId }]]];
+    },
+  ],
+  'looking after an institution': [
+    1,
+    async () => {
+      const { kqvId = '' } = (await api.getUserInstitutions())!.Institution!;
+      return [['claimGroup', { GroupIdToClaim: kqvId }, []]];
     },
   ],
   papers: [
