@@ -35,13 +35,13 @@ const route = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() :
 /** What a route of the navigator stands for: a scene above the tab bar, or a tab. */
 export const sceneOf = ({ name, params }: { name: string; params?: object }): SceneRoute =>
   name === SCENE ? (params as SceneRoute) : { scene: name, given: params as Params | undefined };
-const shownScene = () => {
+const sceneInFront = () => {
   const shown = route();
   return shown && sceneOf(shown);
 };
 
-export const currentScene = (): string => shownScene()?.scene ?? '';
-export const currentParams = (): Params => shownScene()?.given ?? {};
+export const currentScene = (): string => sceneInFront()?.scene ?? '';
+export const currentParams = (): Params => sceneInFront()?.given ?? {};
 
 /** The wanted scene, or the sign-in screen for whoever may not see it. */
 const allowed = (scene: string, given?: Params): SceneRoute =>

@@ -17,10 +17,7 @@ const RETURN_DELAY = 350;
 const THROW_AWAY_LENGTH = 16;
 
 /** Leads on from the form that is shown now, unless it has been left by the time the server answers. */
-function stepsFromHere() {
-  const { open } = shownScene();
-  return (next: 'authCodeEmail' | 'setPassword') => open(next);
-}
+const stepsFromHere = () => shownScene().open;
 
 const tellCodeSent = (phone: string) => showRootToast(`${strings('register.has_send_code')} ${phone}`);
 
