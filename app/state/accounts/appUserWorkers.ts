@@ -58,7 +58,7 @@ function* applyCurrentUser(user: LoginResult) {
 const currentUserWorker = latest(account.CURRENT_USER, function* () {
   const token = yield* select(getToken);
   const reply = soundAccount(yield* call(api.getLandingProfile, yield* call(deviceRecord)));
-  // The member signed out, or somebody else in, while the reply was on its way; or an unfinished account asked.
+  // A visitor has signed in while the reply was on its way, or an unfinished account asked.
   if (!token || token !== (yield* select(getToken)) || token !== session.auth.token) return;
   yield* applyCurrentUser({ ...reply, UserToken: reply.UserToken || token });
 });
