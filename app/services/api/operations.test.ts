@@ -91,6 +91,16 @@ describe('what is newer stays', () => {
     expect(await shown).toBe('third');
   });
 
+  it('waits no more for a change that hangs since the connection was gone', async () => {
+    void save();
+    await next('/Save');
+    await jest.advanceTimersByTimeAsync(5000);
+    const shown = price();
+    await answer('/Price', 'as it is');
+    expect(requests).toEqual([]);
+    expect(await shown).toBe('as it is');
+  });
+
   it.each([
     ['a further page', () => price({ skip: 20 }), () => save()],
     ['what is only told', () => price(), () => tell('/Count')()],

@@ -7,6 +7,8 @@ import { openUnanswered } from './unanswered';
 const UPLOAD_TIMEOUT = 300_000;
 /** How long a read waits for a change that may be missing in its answer. */
 const CHANGE_WAIT = 1000;
+/** A change that takes longer hangs, as a rule since the connection was gone, and holds up no read any more. */
+const CHANGE_LIMIT = 5000;
 /** How long a member waits to hear whether what got no answer has arrived all the same. */
 const LOOK_WAIT = 5000;
 
@@ -26,7 +28,7 @@ const entry = <Params, Reply>(path: string, method: Method, ask: (params?: objec
 /** What one member's requests know of each other. */
 const newMember = () => ({
   /** Changes on their way with what they are about, and how many have ended. */
-  changes: new Map<Promise<unknown>, { path: string; about?: string }>(),
+  changes: new Map<Promise<unknown>, { path: string; about?: string; since: number }>(),
   changed: 0,
   /** How many reads have been answered, and how many of them before the last change. */
   answered: 0,
@@ -44,6 +46,9 @@ onSignOut(() => {
 
 const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
+const freshChanges = () =>
+  [...member.changes].flatMap(([request, { since }]) => (performance.now() - since < CHANGE_LIMIT ? request : []));
+
 /**
  * Only asks. What was changed while the answer was on its way may be missing in it: then the server is asked anew. A
  * further page is not, since it has to follow the rows that are held.
@@ -51,11 +56,12 @@ const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(r
 export const get = <Params = object, Reply = unknown>(path: string, method: Method = 'GET') =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
     const ask = () => untilSignOut(send(method, path, params));
-    const { changes } = member;
     let before = member.changed;
     let reply = await ask();
-    for (let left = params.skip ? 0 : 2; left && (changes.size || before !== member.changed); left--) {
-      await untilSignOut(Promise.race([Promise.allSettled(changes.keys()), pause(CHANGE_WAIT)]));
+    for (let left = params.skip ? 0 : 2; left; left--) {
+      const running = freshChanges();
+      if (!running.length && before === member.changed) break;
+      await untilSignOut(Promise.race([Promise.allSettled(running), pause(CHANGE_WAIT)]));
       before = member.changed;
       reply = await ask().catch(() => reply);
     }
@@ -80,7 +86,7 @@ function change<Reply>(request: Promise<Reply>, name?: { path: string; about?: s
     own.changed += 1;
     own.outdated = own.answered;
   };
-  if (name) own.changes.set(request, name);
+  if (name) own.changes.set(request, { ...name, since: performance.now() });
   request.then(end, end);
   return request;
 }
