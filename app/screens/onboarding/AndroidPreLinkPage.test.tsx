@@ -4,12 +4,11 @@ import * as navigation from '../../navigations/navigation';
 import AndroidPreLinkPage from './AndroidPreLinkPage';
 
 jest.mock('../../navigations/navigation');
-const { isShownRoute, openNamedScene, openScene, replaceRoute } = jest.mocked(navigation);
+const { openNamedScene, replaceRoute } = jest.mocked(navigation);
 
 const dispatch = jest.fn();
 const show = (routeName: string, link: object, auth: { token: string | null; isVisitor: boolean }) => {
   jest.clearAllMocks();
-  isShownRoute.mockReturnValue(true);
   const store = { getState: () => ({ auth }), subscribe: () => () => undefined, dispatch } as never;
   render(
     <Provider store={store}>
@@ -28,8 +27,7 @@ test('a link leads to its scene, by way of the sign-in where that is for members
   expect(replaceRoute).toHaveBeenCalledWith(undefined, 'authentication', { id: '' });
   for (const who of [visitor, nobody]) {
     show('CareChatLink', { data: '9' }, who);
-    expect(openScene.mock.calls).toEqual([['initLogin']]);
-    expect(replaceRoute).not.toHaveBeenCalled();
+    expect(replaceRoute.mock.calls).toEqual([[undefined, 'initLogin']]);
     expect(dispatch).not.toHaveBeenCalled();
   }
 });

@@ -38,13 +38,14 @@ interface Props extends Record<string, unknown> {
 /** An empty page that sends an incoming link on to its scene, by way of the sign-in where it is needed. */
 export default function AndroidPreLinkPage({ routeName, ...link }: Props) {
   const dispatch = useDispatch();
-  const { open, replace } = useScene();
+  const { replace } = useScene();
   const { token, isVisitor } = useStore<RootState>().getState().auth;
 
   useEffect(() => {
     const { scene, parameter, membersOnly } = targets[routeName];
     const params = { [parameter]: link[parameter] ?? '' };
-    if (membersOnly && (!token || isVisitor)) open('initLogin');
+    // Left below the sign-in, this page would be where the member comes back to.
+    if (membersOnly && (!token || isVisitor)) replace('initLogin');
     else if (token) replace(scene, params as never);
     else dispatch(visitorFirst(() => openNamedScene(scene, params)));
     // The page decides once, whatever happens to the member later.
