@@ -110,10 +110,8 @@ export function replaceRoute<Key extends SceneKey>(
   dispatchAt(id, StackActions.replace(SCENE, allowed(key, given)));
 }
 
-const giveParams = (to: { key: string; name: string; params?: object }, params: Params) => {
-  const given = { ...sceneOf(to).given, ...params };
+const giveParams = (to: { key: string; name: string }, given: Params) =>
   dispatch({ ...CommonActions.setParams(to.name === SCENE ? { given } : given), source: to.key });
-};
 
 /** Goes back to the newest open scene of that key, or one scene back when there is none. */
 export function popToScene(key: SceneKey, params?: Params): void {
@@ -122,7 +120,7 @@ export function popToScene(key: SceneKey, params?: Params): void {
   const above = opened.length - 1 - position;
   if (position < 0) popScene();
   else if (above) popScene(above);
-  if (position >= 0 && params) giveParams(opened[position], params);
+  if (position >= 0 && params) giveParams(opened[position], { ...sceneOf(opened[position]).given, ...params });
 }
 
 /** Shows a scene in place of the present one. */
@@ -130,7 +128,10 @@ export function replaceScene<Key extends SceneKey>(key: Key, ...[given]: ParamAr
   dispatch(StackActions.replace(SCENE, allowed(key, given)));
 }
 
-/** Gives the present scene further parameters; with a fresh `key` among them it is built anew. */
+/**
+ * Gives the present scene other parameters; with a fresh `key` among them it is built anew. None of the former ones stay:
+ * they were about another record.
+ */
 export const refreshScene = (params: Params): void => {
   const shown = route();
   if (shown) giveParams(shown, params);

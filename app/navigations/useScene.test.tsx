@@ -1,7 +1,16 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
-import { closeScenes, navigationRef, openScene, openScenes, refreshScene, SCENE, type SceneRoute } from './navigation';
+import {
+  closeScenes,
+  currentParams,
+  navigationRef,
+  openScene,
+  openScenes,
+  refreshScene,
+  SCENE,
+  type SceneRoute,
+} from './navigation';
 import { useScene } from './useScene';
 
 const Stack = createNativeStackNavigator<{ [SCENE]: SceneRoute }>();
@@ -62,4 +71,10 @@ test.each(moves)('a scene that %s does so no more once it has been built anew fo
   expect(openScenes()).toEqual(['message', ...PLANS]);
   act(() => newestScene().close());
   expect(openScenes()).toEqual(['message', CHAT, 'followUpPlan']);
+});
+
+test('a scene that is shown anew for another record has nothing left of the former one', () => {
+  act(() => openScene('patientChatRoom', { consultationId: 'former', title: 'Former' }));
+  act(() => refreshScene({ data: 'next', key: 'anew' }));
+  expect(currentParams()).toEqual({ data: 'next', key: 'anew' });
 });

@@ -93,13 +93,6 @@ test('a tapped notification opens its screen, or shows the open one what it is a
   expect(refreshScene).toHaveBeenCalledWith({ FeedItemId: 'two', refresh: true, key: expect.any(Number) });
 });
 
-test('a message of another patient takes the open room away from its consultation', () => {
-  currentScene.mockReturnValue('patientChatRoom');
-  tap({ Type: 'NewCareChatMessage', SessionId: 's2' });
-  const [[params]] = refreshScene.mock.calls;
-  expect({ data: 's1', consultationId: 'c1', ...params }).toMatchObject({ data: 's2', consultationId: undefined });
-});
-
 test('a chat opens under the name in the interface language, and without one when the names cannot be read', () => {
   const names = [{ en: 'Chen Wei' }, '{"en":"Chen Wei"}', '{broken', undefined];
   for (const DisplayName of names) tap({ Type: 'NewChatMessage', SessionId: 's1', DisplayName });

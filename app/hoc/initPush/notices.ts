@@ -101,8 +101,7 @@ const openers = new Map<unknown, Opener>([
     ({ SessionId }, { dispatch }) => {
       const room = { data: SessionId, isSession: true };
       if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getPatientSessions());
-      // What the open room was given of another patient would stay.
-      openOrRefresh('patientChatRoom', room, { isNoticeOpen: true, consultationId: undefined, title: undefined });
+      openOrRefresh('patientChatRoom', room, { isNoticeOpen: true });
     },
   ],
 
