@@ -1,8 +1,9 @@
 /** What means whichever scene is shown, or closes whichever sheet is open. */
-const MOVES = new Set([
+const MOVES = [
   'openScene',
   'openNamedScene',
   'openEntity',
+  'openWebPage',
   'replaceScene',
   'refreshScene',
   'popScene',
@@ -11,13 +12,18 @@ const MOVES = new Set([
   'navigate',
   'goBack',
   'shownScene',
-]);
+];
 /** Whoever is handed a function by these calls it later. */
 const CALLERS = new Set([
   'then',
   'catch',
   'finally',
   'setTimeout',
+  'setInterval',
+  'requestAnimationFrame',
+  'later',
+  'addEventListener',
+  'addListener',
   'useEffect',
   'useLayoutEffect',
   'useBeforePaint',
@@ -25,17 +31,20 @@ const CALLERS = new Set([
 ]);
 
 const nameOf = ({ name, property }) => name ?? property?.name;
-const isMove = (node) =>
-  node.type === 'Identifier'
-    ? MOVES.has(node.name)
-    : node.type === 'MemberExpression' && node.object.name === 'ActionSheet' && nameOf(node).startsWith('hide');
 const isCalledLater = ({ type, callee }) => type === 'CallExpression' && CALLERS.has(nameOf(callee));
 const isFunction = ({ type }) => type.includes('Function');
 
-function runsLater(node) {
+function functionAround(node) {
   let around = node.parent;
   while (around && !isFunction(around)) around = around.parent;
-  return Boolean(around) && (around.async || around.generator || isCalledLater(around.parent));
+  return around;
+}
+const runsLater = (around) => around && (around.async || around.generator || isCalledLater(around.parent));
+
+/** What the rest of the file calls a function by, also when a hook keeps it. */
+function ownName({ id, parent }) {
+  const holder = parent.type === 'CallExpression' ? parent.parent : parent;
+  return id?.name ?? (holder.type === 'VariableDeclarator' ? holder.id.name : undefined);
 }
 
 const message =
@@ -44,13 +53,32 @@ const message =
 
 /** Code that runs later must not move the scene that happens to be shown by then. */
 const later = {
-  create: (context) => ({
-    CallExpression(node) {
-      const handedOn = isCalledLater(node) ? node.arguments.filter(isMove) : [];
-      const called = isMove(node.callee) && runsLater(node) ? [node] : [];
-      for (const found of [...handedOn, ...called]) context.report({ node: found, message });
-    },
-  }),
+  create(context) {
+    const moves = new Set(MOVES);
+    const isMove = (node) =>
+      node.type === 'Identifier'
+        ? moves.has(node.name)
+        : node.type === 'MemberExpression' && node.object.name === 'ActionSheet' && nameOf(node).startsWith('hide');
+    const calls = [];
+    return {
+      CallExpression: (node) => void calls.push({ node, around: functionAround(node) }),
+      'Program:exit'() {
+        // A function of the file that moves the shown scene counts as well, and so does one that calls it. One that notes
+        // which scene that is now moves no other one later.
+        for (let known = 0; known !== moves.size;) {
+          known = moves.size;
+          for (const { node, around } of calls)
+            if (around && !runsLater(around) && isMove(node.callee) && node.callee.name !== 'shownScene')
+              moves.add(ownName(around));
+        }
+        for (const { node, around } of calls) {
+          const handedOn = isCalledLater(node) ? node.arguments.filter(isMove) : [];
+          const called = isMove(node.callee) && runsLater(around) ? [node] : [];
+          for (const found of [...handedOn, ...called]) context.report({ node: found, message });
+        }
+      },
+    };
+  },
 };
 
 export default { meta: { name: 'scenes' }, rules: { later } };

@@ -22,6 +22,22 @@ const fixture = `
   setTimeout(ActionSheet.hide, 300); // later
   const choose = () => ActionSheet.hideWithCallback(() => openScene('plans'));
   window.navigate('plans');
+
+  const leave = () => popScene();
+  const finish = useCallback(() => leave(), []);
+  const save = async () => {
+    await answer();
+    finish(); // later
+  };
+  useEffect(leave, []); // later
+  const { close } = shownScene();
+  const noteHere = () => shownScene().close;
+  const publish = async () => {
+    const goOn = noteHere();
+    await answer();
+    goOn();
+    close();
+  };
 `;
 
 test('what runs later may not move the scene that is shown by then', () => {
