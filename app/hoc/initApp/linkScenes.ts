@@ -15,14 +15,7 @@ type Open = (id: string, parameter: (name: string) => string) => void;
 const memberScenes = new Map<string, Open>([
   [SHARE_TYPE.PointCenterLink, () => openScene('pointCenter')],
   [SHARE_TYPE.AuthenticationLink, () => openScene('authentication')],
-  [
-    SHARE_TYPE.CareChatLink,
-    (id) => {
-      // They would be read as questions about this patient.
-      leaveQuestions();
-      openScene('patientChatRoom', { data: id });
-    },
-  ],
+  [SHARE_TYPE.CareChatLink, (id) => openScene('patientChatRoom', { data: id })],
 ]);
 
 const page =
@@ -76,6 +69,8 @@ export function openLink(path: string, params = '') {
   const [kind = '', id] = piecesOf(path);
   const parameter = (name: string) => getQueryStringParameter(name, params);
 
+  // They would be read as questions about the patient that the link leads to.
+  leaveQuestions();
   if (kind === SHARE_TYPE['covid-19']) {
     openScene('customAcademy', { type: 'Coronavirus' });
   } else if (NeedLoginPathList.includes(kind)) {
@@ -110,5 +105,7 @@ export function matchScene(path: string) {
 /** Android's way: the link opens a scene of its own, which decides whether the member must sign in first. */
 export function openLinkScene(path: string) {
   const match = matchScene(path);
-  if (match) openNamedScene(match.key, match.params);
+  if (!match) return;
+  leaveQuestions();
+  openNamedScene(match.key, match.params);
 }

@@ -1,7 +1,8 @@
+import { showOverlay } from '../../components/Overlay/overlay';
 import * as navigation from '../../navigations/navigation';
 import { session } from '../../services/session';
 import { pathOf } from './links';
-import { matchScene, openLink } from './linkScenes';
+import { matchScene, openLink, openLinkScene } from './linkScenes';
 
 jest.mock('../../navigations/navigation');
 const { jumpToScene, openScene } = jest.mocked(navigation);
@@ -69,4 +70,15 @@ test.each([
 
 test('on Android other links open nothing', () => {
   expect(['/', '/activity/42', '/courseLink'].map(matchScene)).toEqual([undefined, undefined, undefined]);
+});
+
+test.each([
+  ['a chat', openLink, '/careChatLink/99'],
+  ['a consultation', openLink, '/consultationDetailLink/99'],
+  ['a chat on Android', openLinkScene, '/careChatLink/99'],
+])('what is asked about one patient goes before a link opens %s', (_what, open, path) => {
+  const onLeft = jest.fn();
+  showOverlay(null, { onLeft });
+  open(path);
+  expect(onLeft).toHaveBeenCalledTimes(1);
 });
