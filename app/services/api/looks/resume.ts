@@ -11,14 +11,20 @@ import type {
 const MANY = 100;
 const WHOLE_LIST = { skip: 0, take: MANY };
 
-/** A text comes back in every language, a kind with more than its name. */
+/** What was picked from a list is known by its name, whatever else the list told of it. */
+const textOf = (value: unknown): unknown => {
+  if (typeof value === 'string') return value.trim();
+  return value && typeof value === 'object' && 'Name' in value ? textOf(value.Name) : value || '';
+};
+
+/** A text comes back in every language. */
 function isAsSent(held: unknown, sent: unknown): boolean {
-  if (sent && typeof sent === 'object') {
-    const fields = (held ?? {}) as Record<string, unknown>;
-    return Object.entries(sent).every(([field, value]) => !value || isAsSent(fields[field], value));
-  }
-  if (held && typeof held === 'object') return Object.values(held).some((value) => (value || '') === (sent || ''));
-  return (held || '') === (sent || '');
+  const [there, text] = [textOf(held), textOf(sent)];
+  if (typeof there !== 'object') return there === text;
+  const texts = there as Record<string, unknown>;
+  if (typeof text === 'object') return Object.entries(text!).every(([name, one]) => !one || isAsSent(texts[name], one));
+  const isText = (one: unknown) => textOf(one) === text;
+  return text ? Object.values(texts).some(isText) : Object.values(texts).every(isText);
 }
 
 /** Entries do not tell since when they are there: nobody means to have the same one twice. */
