@@ -2,6 +2,7 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getAwardSummary } from '../profile/actions';
+import { saveEntry } from '../profile/resumeRows';
 import { inTurn } from '../requests';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 
@@ -10,11 +11,15 @@ export const achievementWorkers = [
     held: ({ achievement }) => achievement.next.awardsList ?? 0,
     read: (window, { data }) => api.getUserAwards({ ...data, ...window }),
   }),
-  inTurn(SAVE_AWARD, function* ({ award }) {
-    const data = yield* call(api.saveAward, award);
-    yield* put(getAwardSummary(undefined, true));
-    if (data) return { data, isModify: award.kqvId };
-  }),
+  saveEntry(
+    SAVE_AWARD,
+    ({ award }) => award,
+    function* ({ award }) {
+      const data = yield* call(api.saveAward, award);
+      yield* put(getAwardSummary(undefined, true));
+      if (data) return { data, isModify: award.kqvId };
+    },
+  ),
   inTurn(REMOVE_AWARD, function* ({ id }) {
     yield* call(api.removeAward, id);
     yield* put(getAwardSummary(undefined, true));

@@ -2,7 +2,7 @@ import { api } from '../../services/api';
 import { getUserAwards, removeAward, saveAward } from '../achievement/actions';
 import { ask } from '../requests';
 import { settle, signedInStore } from '../testStore';
-import { getUserProfessions, removePublication, saveProfession } from './actions';
+import { getUserProfessions, removePublication, saveProfession, savePublication } from './actions';
 
 jest.mock('../../services/api');
 
@@ -70,4 +70,19 @@ test('what could not be removed is back where it was, and counts again', async (
   await ask(store.dispatch, removePublication('p', paper));
   const { experience, profile } = store.getState();
   expect([experience.publications, profile.publicationTotal]).toEqual([[paper], 1]);
+});
+
+test('changes of one entry arrive in their order, and nothing waits to be added once more', async () => {
+  const store = signedInStore();
+  const sent = jest.mocked(api.savePublication);
+  let answer = () => {};
+  for (const kqvId of ['1', undefined]) {
+    sent.mockClear().mockReturnValueOnce(new Promise((resolve) => (answer = () => resolve(null))));
+    for (const Info of ['first', 'second']) store.dispatch(savePublication({ kqvId, Info }));
+    await settle();
+    expect(sent).toHaveBeenCalledTimes(kqvId ? 1 : 2);
+    answer();
+    await settle();
+    expect(sent).toHaveBeenCalledTimes(2);
+  }
 });
