@@ -288,8 +288,8 @@ it('signs in with a new password whose answer was lost, at once or at the next t
   await lose('/Password');
   await lose('/Login/li');
   expect(await offline).toBe('Network Error');
+  // The code is used up, and the token may have ended.
   const again = ended();
-  await refuse('/Password', 'the code has expired');
   await answer('/Login/li', 'session 2');
   expect(await again).toBe('session 2');
 

@@ -127,18 +127,25 @@ export const newPassword = <Params extends { UserName: string }, Reply>(
   signIn: (params: Params) => Promise<Reply>,
 ) => {
   let isUnanswered = false;
-  const setPassword = async (params: Params) => {
-    const reply = await send('POST', path, { ...params, UserName: undefined }).catch(async (error: RequestError) => {
-      isUnanswered ||= !isDecided(error);
-      if (!isUnanswered) throw error;
-      const signedIn = await Promise.race([signIn(params), pause(LOOK_WAIT)]).catch((refusal: RequestError) => {
-        isUnanswered = !isDecided(refusal);
-      });
-      if (!signedIn) throw error;
+  const findArrived = async (params: Params) => {
+    try {
+      const signedIn = await Promise.race([signIn(params), pause(LOOK_WAIT)]);
+      isUnanswered = !signedIn;
       return signedIn;
+    } catch (refusal) {
+      isUnanswered = !isDecided(refusal as RequestError);
+      return undefined;
+    }
+  };
+  const setPassword = async (params: Params) => {
+    // It may have ended the present token: whoever asks with that again is signed out.
+    const arrived = isUnanswered && (await findArrived(params));
+    if (arrived) return arrived;
+    return send('POST', path, { ...params, UserName: undefined }).catch(async (error: RequestError) => {
+      const reply = isDecided(error) ? undefined : await findArrived(params);
+      if (!reply) throw error;
+      return reply;
     });
-    isUnanswered = false;
-    return reply;
   };
   return entry<Params, Reply>(path, 'POST', (params) => {
     const reply = setPassword(params as Params);
