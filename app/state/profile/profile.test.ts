@@ -1,8 +1,17 @@
 import { api } from '../../services/api';
+import { RequestError } from '../../services/api/http';
 import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { signedInStore } from '../testStore';
-import { changeMyPoint, deleteMyExpertise, GET_AWARD_SUMMARY, GET_MY_POINTS, updateProfile } from './actions';
+import {
+  changeMyPoint,
+  deleteMyExpertise,
+  GET_AWARD_SUMMARY,
+  GET_MY_POINTS,
+  RESET_USER_PASSWORD,
+  resetUserPassword,
+  updateProfile,
+} from './actions';
 
 jest.mock('../../services/api');
 
@@ -39,4 +48,16 @@ test('two quick changes are both kept, and a text that could not be deleted is b
   expect(store.getState().profile.currentProfile.Expertise).toEqual({});
   expect(await outcome).toBe('failed');
   expect(store.getState().profile.currentProfile).toEqual({ City, Position, Expertise });
+});
+
+test.each([
+  [0, /may already be valid/],
+  [400, /^The old password is not correct$/],
+])('a changed password that fails with status %s says whether it may count', async (status, said) => {
+  const store = signedInStore();
+  const password = { OldPassword: 'Halvora#1', Password1: 'Halvora#2', Password2: 'Halvora#2', isLogin: true };
+  jest.mocked(api.resetUserPassword).mockRejectedValueOnce(new RequestError('The old password is not correct', status));
+  await ask(store.dispatch, resetUserPassword(password));
+  const failure = store.given.find(({ type }) => type === RESET_USER_PASSWORD.FAILURE);
+  expect(failure).toMatchObject({ error: { message: expect.stringMatching(said) } });
 });

@@ -1,8 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { isDecided, type RequestError } from '../../services/api/http';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
+import { ShownError } from '../../utils/shownError';
 import { CURRENT_USER, LOGIN_USER } from '../accounts/actions';
 import { deviceIds } from '../accounts/requestBodies';
 import { getPasswordOwner } from '../accounts/selectors';
@@ -15,16 +17,22 @@ import { profileChangeWorkers } from './changeWorkers';
 
 const SUGGESTS_TAKE = 5;
 
+/** Should the session turn out to have ended with the old password, only the new one signs in. */
+function tellUnanswered(error: RequestError): never {
+  throw isDecided(error) ? error : new ShownError(strings('settings.password_unanswered'));
+}
+
 /** The server answers a changed password with a fresh sign-in, whose token replaces the old one. */
 const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ password }) {
   const { OldPassword, Password1, Password2 } = password;
-  const reply = yield* call(api.resetUserPassword, {
+  const change = {
     UserName: yield* select(getPasswordOwner),
     OldPassword,
     Password1,
     Password2,
     ...deviceIds(),
-  });
+  };
+  const reply = yield* call(() => api.resetUserPassword(change).catch(tellUnanswered));
   // The residency features wait for the next refresh of the member.
   const user = { ...reply, UserContext: { ...reply.UserContext, ShowResidency: undefined } };
   session.UserData = reply;

@@ -9,6 +9,8 @@ export const settings = {
   password_requirement: '{{min}}-{{max}} letters、numbers and symbols',
   password_error: 'Please type {{min}}-{{max}} letters、numbers and symbols',
   invalid_pwd: 'Invalid password',
+  password_unanswered:
+    'No answer came. Check your network connection and try again. The new password may already be valid.',
   about: 'About',
   privacy: 'Privacy Policy',
   agreement: 'User Agreement',

@@ -9,6 +9,7 @@ export const settings = {
   password_requirement: '{{min}}-{{max}}位字符并包含大小写字母，数字和特殊字符',
   password_error: '请输入：{{min}}-{{max}}字符并包含大小写字母，数字和特殊字符',
   invalid_pwd: '密码错误',
+  password_unanswered: '未收到回复，请检查网络后重试。新密码可能已经生效。',
   about: '关于我们',
   privacy: '隐私声明',
   agreement: '用户服务协议',
