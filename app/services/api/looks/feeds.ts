@@ -49,10 +49,14 @@ export async function comment(
   { FeedItemId: fId, Text, CommentId, RepGroupId }: NewComment & { RepGroupId?: string },
   since: number,
 ): Promise<FeedComment | undefined> {
-  const { Total = 0 } = (await api.getComments({ fId, skip: 0, take: 1 })) ?? {};
-  const skip = Math.max(0, Total - MANY_COMMENTS);
-  const { Comments = [] } = (await api.getComments({ fId, skip, take: MANY_COMMENTS })) ?? {};
-  const answered = Comments.find(({ kqvId }) => kqvId === CommentId);
+  const read = async (skip: number, take: number) => (await api.getComments({ fId, skip, take })) ?? {};
+  const { Total = 0 } = await read(0, 1);
+  const earlier = Math.max(0, Total - MANY_COMMENTS);
+  const { Comments = [] } = await read(earlier, MANY_COMMENTS);
+  const isAnswered = ({ kqvId }: FeedComment) => kqvId === CommentId;
+  const answered = CommentId
+    ? (Comments.find(isAnswered) ?? (await read(0, earlier)).Comments?.find(isAnswered))
+    : undefined;
   if (CommentId && !answered) return;
   return Comments.find(
     (one) =>
