@@ -1,4 +1,5 @@
 /** Texts as they are written: some operations of the server leave out the blanks around them. */
 export const isSameText = (held = '', sent = '') => held.trim() === sent.trim();
 
-export const isSince = (time: string | undefined, since: number) => Date.parse(time ?? '') >= since;
+/** The server writes some of its times as texts and some in milliseconds. */
+export const isSince = (time: string | number | undefined, since: number) => Number(new Date(time ?? NaN)) >= since;

@@ -1,6 +1,7 @@
 import { api } from '..';
+import type { FeedItem } from '../../../state/feeds/feedItem';
 import { session } from '../../session';
-import { comment } from './feeds';
+import { comment, post } from './feeds';
 
 jest.mock('..');
 
@@ -27,4 +28,11 @@ test('an answer is found below hundreds of comments, whichever of them it answer
     undefined,
     undefined,
   ]);
+});
+
+test.each([[new Date(5).toISOString()], [5]])('an own post from %s is known by its time', async (CreatedDate) => {
+  const held = { FeedItemId: 'own', ContentSummary: 'Hello', CreatedDate } as FeedItem;
+  jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValue([held]);
+  const isFound = async (since: number) => Boolean(await post({ Content: 'Hello ' }, since));
+  expect([await isFound(5), await isFound(6)]).toEqual([true, false]);
 });

@@ -3,6 +3,7 @@ import type { ChatMessage } from '../../../state/chat/chatRecords';
 import { MessageType } from '../../../state/messages/messageTypes';
 import type { ToMembers, ToSessions } from '../../../state/shares';
 import { session } from '../../session';
+import { isSince } from './compare';
 
 /** As what a chat shows it, by the name under which its id is sent. */
 const KINDS: Record<string, unknown[] | undefined> = {
@@ -30,7 +31,7 @@ function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessag
 export async function inChats({ SessionIds, ...shared }: ToSessions, since: number): Promise<boolean> {
   const chats = await Promise.all(SessionIds.map((sId) => api.getMessages({ sId, skip: 0, take: NEWEST })));
   const isMeant = (message: ChatMessage) =>
-    message.user?._id === session.auth.currentUserId && Number(message.createdAt) >= since && isOf(shared, message);
+    message.user?._id === session.auth.currentUserId && isSince(message.createdAt, since) && isOf(shared, message);
   return chats.every((messages) => messages?.some(isMeant));
 }
 
