@@ -211,6 +211,16 @@ describe('what was sent arrives once', () => {
     }
   });
 
+  it('fails at once in a browser without a connection, which has yet to fetch the code of the look', async () => {
+    const invite = once<object, string>('/Invite', () => new Promise(() => {}));
+    Object.assign(global, { navigator: { onLine: false } });
+    const first = ended(invite({}));
+    await lose('/Invite');
+    expect(await first).toBe('failed: Network Error');
+    expect(await ended(invite({}))).toBe('failed: Network Error');
+    Object.assign(global, { navigator: undefined });
+  });
+
   it('knows again what an expired session or the end of the application has cut short, unless the member signs out', async () => {
     for (const isExpired of [true, false]) {
       void order({ ItemId: `cup ${isExpired}` });

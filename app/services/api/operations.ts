@@ -1,5 +1,15 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
-import { isDecided, type Method, type Options, RequestError, renewsToken, send, serverTime, settings } from './http';
+import {
+  isDecided,
+  type Method,
+  NETWORK_ERROR,
+  type Options,
+  RequestError,
+  renewsToken,
+  send,
+  serverTime,
+  settings,
+} from './http';
 import { openUnanswered } from './unanswered';
 
 /** What the rows of the endpoint table are. Each kind keeps the promises that belong to it, whoever calls it. */
@@ -182,8 +192,11 @@ const unlessUnreachable = (error: unknown) => {
  * and before the same is sent again.
  */
 export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
-  const find = (sent: Params, since: number) =>
-    untilSignOut(fetchLook().then((look) => look(sent, since).catch(unlessUnreachable)));
+  const find = async (sent: Params, since: number) => {
+    // A browser that has no connection would wait for the code of the look until there is one.
+    if (globalThis.navigator?.onLine === false) throw new RequestError(NETWORK_ERROR);
+    return untilSignOut(fetchLook().then((look) => look(sent, since).catch(unlessUnreachable)));
+  };
 
   const sendOnce = entry<Params, Reply>(path, 'POST', async (params) => {
     const own = member;
