@@ -3,6 +3,7 @@ import { PHRASE_TAKE } from '../../../state/chat/chatConstants';
 import type { QuickPhrase } from '../../../state/patientMessages/careChat';
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { NewBookmark } from '../endpoints/feeds';
+import { holds } from './holds';
 
 /** What a member keeps is there once. */
 
@@ -27,10 +28,8 @@ export const seat = async ({ EntityId }: { EntityId: string }): Promise<boolean 
 
 const phrases = async () => (await api.getPhrases({ skip: 0, take: PHRASE_TAKE }))?.Phrases;
 
-export async function phrase({ Text }: { Text: NameByLanguage }): Promise<QuickPhrase | undefined> {
-  const isMeant = ({ Text: held }: QuickPhrase) => JSON.stringify(held) === JSON.stringify(Text);
-  return (await phrases())?.find(isMeant);
-}
+export const phrase = async (sent: { Text: NameByLanguage }): Promise<QuickPhrase | undefined> =>
+  (await phrases())?.find((held) => holds(held, sent));
 /** The own ones come first. */
 export const removedPhrase = async ({ PhraseId }: { PhraseId: string }): Promise<boolean | undefined> =>
   (await phrases())?.every(({ kqvId }) => kqvId !== PhraseId);
