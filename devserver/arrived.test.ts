@@ -65,6 +65,7 @@ type Operation = {
 const AGAIN = {};
 
 const NETWORK = 'pain-network';
+const ACADEMY = '00000000-0000-4000-8000-000000000001';
 const APPLICATION = 'application-20';
 
 const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]> = {
@@ -104,6 +105,8 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
     async () => {
       const [one, two, three] = (await api.getSessions({ skip: 0, take: 3 }))!.Sessions!.map((chat) => chat.SessionId);
       const [{ FeedItemId }] = await api.getMainFeed({ skip: 0 });
+      const [course] = (await api.getBroadCastCourses({ skip: 0, take: 1 })).Courses!;
+      const [word] = (await api.getMedWordModule()).MedWords!;
       const picture = { MessageId: 'm', PictureFileName: 'day.png', Extension: 'png', DateBucket: '2026-1-1' };
       const others = [AGAIN, { SessionIds: [two, three] }];
       const toOthers = [AGAIN, { MemberIds: ['chen-wei', 'zhao-lei'] }];
@@ -111,6 +114,14 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
         ['shareToChatSessions', { FeedItemId, SessionIds: [one, two] }, others],
         ['shareProfileToChatSessions', { MemberId: 'claire-moreau', SessionIds: [one, two] }, others],
         ['shareGroupToChatSessions', { GroupId: NETWORK, SessionIds: [one, two] }, others],
+        ['shareTagToChatSessions', { TagId: 'headache', SessionIds: [one] }, [AGAIN, { SessionIds: [two] }]],
+        ['shareMeetupToChatSessions', { MeetupId: 'meetup-walk', SessionIds: [one] }, [{ MeetupId: 'meetup-night' }]],
+        ['shareGuideToChatSessions', { GuideId: 'guide-first-visit', SessionIds: [one] }, [AGAIN]],
+        ['shareCourseToChatSessions', { CourseId: course.kqvId, SessionIds: [one] }, [AGAIN]],
+        ['shareOpportunityToChatSessions', { OpportunityId: 'opportunity-leaflets', SessionIds: [one] }, [AGAIN]],
+        ['shareSummaryToChatSessions', { SummaryId: 'summary-1', SessionIds: [one] }, [AGAIN]],
+        ['shareAcademyToChatSessions', { AcademyId: ACADEMY, SessionIds: [one] }, [AGAIN]],
+        ['shareMedWordToChatSessions', { MedWordId: word.kqvId, SessionIds: [one] }, [AGAIN]],
         ['shareImageToChatSessions', { ...picture, SessionIds: [one] }, [AGAIN, { PictureFileName: 'other.png' }]],
         ['shareGroupWithFriends', { GroupId: NETWORK, MemberIds: ['chen-wei', 'gu-mingzhe'] }, toOthers],
       ];
