@@ -77,6 +77,13 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
       return [
         ['savePost', { Content: 'Who has a probe? ' }, [AGAIN, { Content: 'Who?' }, { RepGroupId: NETWORK }]],
         ['savePost', { Content: 'Who has a probe?', RepGroupId: NETWORK }, [AGAIN, { RepGroupId: undefined }]],
+        ['savePost', { Content: 'For us', RepGroupId: NETWORK, IsRestrictedToInstitution: true }, [AGAIN]],
+        [
+          'savePost',
+          { Content: 'For all', GroupWidePost: true, PictureFileNames: ['a.png'] },
+          [{ PictureFileNames: [] }],
+        ],
+        ['savePost', { Content: 'See', Url: 'https://example.com/a' }, [AGAIN, { Url: 'https://example.com/b' }]],
         ['sharePost', { FeedItemId, Note: 'Look' }, [AGAIN, { Note: '' }, { FeedItemId: other }]],
         ['deleteItem', { FeedItemId: own }, [{ FeedItemId: other }]],
       ];
