@@ -190,6 +190,16 @@ describe('what was sent arrives once', () => {
     expect(await third).toBe('order 3');
   });
 
+  it('knows a group again in whatever order it is picked', async () => {
+    const give = once<{ To: string[] }, string>('/Give', async () => look);
+    const sending = ended(give({ To: ['li', 'wang'] }));
+    await lose('/Give');
+    await sending;
+    hasArrived('gift 1');
+    expect(await ended(give({ To: ['wang', 'li'] }))).toBe('gift 1');
+    expect(requests).toEqual([]);
+  });
+
   it('sends nothing again as long as nobody can tell whether it has arrived', async () => {
     const sending = ended(order({ ItemId: 'cup' }));
     await lose('/Order');

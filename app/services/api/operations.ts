@@ -177,9 +177,12 @@ export type Look<Params, Reply> = (
   since: number,
 ) => Promise<([Reply] extends [void] ? unknown : Reply) | undefined>;
 
+/** A group is the same in whatever order it was picked. */
+const inOneOrder = (_field: string, value: unknown) => (Array.isArray(value) ? [...value].sort() : value);
+
 /** What a message looks like until it has been sent is not part of what is sent. */
 const nameOf = (path: string, params?: object) =>
-  path + JSON.stringify({ ...params, falureMsg: undefined, preViewId: undefined, resend: undefined });
+  path + JSON.stringify({ ...params, falureMsg: undefined, preViewId: undefined, resend: undefined }, inOneOrder);
 
 /** A look that is refused, or stumbles over an odd answer, finds nothing. Without a connection nobody can tell. */
 const unlessUnreachable = (error: unknown) => {
