@@ -288,7 +288,7 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
       const booking = {
         PatientId: 'wang-xiuying',
         Specialists: ['gu-mingzhe', 'shen-ruolan'],
-        SpeciaInfolists: [],
+        SpeciaInfolists: [{ name: '顾明哲' }, { name: '沈若岚' }],
         ConsultationDates: [date],
         Files: [{ FileName: '1.pdf', OriginalName: 'scan.pdf' }],
         agree: true,

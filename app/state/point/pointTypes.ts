@@ -35,8 +35,8 @@ export interface GiftItem {
 }
 export interface GiftOrder {
   kqvId: string;
-  /** In milliseconds, as are all dates here. */
-  CreatedDate: number;
+  /** In milliseconds, as are all dates here, or as a text. */
+  CreatedDate: number | string;
   StatusText?: NameByLanguage;
   ItemInfo?: Pick<GiftItem, 'Name' | 'PointCost'>;
 }

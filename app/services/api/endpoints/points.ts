@@ -12,7 +12,9 @@ export const points = {
   getMyPoints: get<object, PointsBalance | null>('/Point/GetMyPoints', 'POST'),
 
   // Order
-  getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | null>('/Order/GetMyOrders'),
+  getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | point.GiftOrder[] | null>(
+    '/Order/GetMyOrders',
+  ),
   placeOrder: once<{ ItemId: string }, void>('/Order/PlaceOrder', seen(looks, 'giftOrder')),
   redeemVirtuelItem: once<{ ItemId: string; EntityType: string }, void>(
     '/Order/RedeemVirtuelItem',

@@ -10,19 +10,19 @@ import { MessageType } from '../../../state/messages/messageTypes';
 import { FOLLOW_UP_STATUS } from '../../../state/patientCare/careEnums';
 import type { NewCareMessage } from '../../../state/patientMessages/serverRequests';
 import { session } from '../../session';
+import { isSince } from './compare';
 import { holds } from './holds';
 
 /** What patients have been sent stands in their chats. */
 
 export type Card = Partial<ChatMessage>;
 
-export const isSince = (since: number, { createdAt = 0 }: Card) => createdAt >= since;
 export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== 'Revoked';
 
 /** The doctor's messages in a chat since then, the newest first. */
 async function ownMessages(SessionId: string, since: number) {
   const reply = await api.getCareChatMessages({ sId: SessionId, skip: 0, take: DefaultTakeMsg });
-  return reply?.Messages?.filter((message) => isSince(since, message) && isOwn(message)) ?? [];
+  return reply?.Messages?.filter((message) => isSince(message.createdAt, since) && isOwn(message)) ?? [];
 }
 
 export async function messageIn(SessionId: string, since: number, card?: Card) {

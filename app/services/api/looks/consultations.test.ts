@@ -11,7 +11,7 @@ const time = { Day: '2026-09-01', StartTime: '12:30', EndTime: '13:00' };
 const sent: DiagnosisBooking = {
   PatientId: 'wang',
   Specialists: ['gu', 'shen'],
-  SpeciaInfolists: [],
+  SpeciaInfolists: [{ name: '顾' }, { name: '沈' }],
   ConsultationDates: [{ ...time, index: 0 }],
   Files: [{ FileName: '1.pdf', OriginalName: 'scan.pdf' }],
   agree: true,
@@ -25,17 +25,19 @@ const order: DiagnosisOrder = {
 };
 
 it.each<[string, Partial<DiagnosisOrder>, string[], boolean]>([
-  ['the same', {}, ['shen', 'gu'], true],
-  ['another patient', { PatientName: '李静' }, ['gu', 'shen'], false],
-  ['other experts', {}, ['gu', 'chen'], false],
-  ['one expert more', {}, ['gu', 'shen', 'chen'], false],
-  ['another time', { ConsultationDates: [{ ...time, StartTime: '19:30' }] }, ['gu', 'shen'], false],
-  ['other records', { Files: [{ OriginalName: 'scan.pdf' }, { OriginalName: 'new.pdf' }] }, ['gu', 'shen'], false],
-  ['cancelled', { Status: 'Canceled' }, ['gu', 'shen'], false],
+  ['the same', {}, ['沈', '顾'], true],
+  ['another patient', { PatientName: '李静' }, ['顾', '沈'], false],
+  ['other experts', {}, ['顾', '陈'], false],
+  ['one expert more', {}, ['顾', '沈', '陈'], false],
+  ['another time', { ConsultationDates: [{ ...time, StartTime: '19:30' }] }, ['顾', '沈'], false],
+  ['other records', { Files: [{ OriginalName: 'scan.pdf' }, { OriginalName: 'new.pdf' }] }, ['顾', '沈'], false],
+  ['cancelled', { Status: 'Canceled' }, ['顾', '沈'], false],
 ])('compares a booking with the orders: %s', async (_case, changes, experts, isFound) => {
   server.getPatientDetails.mockResolvedValue({ PatientId: 'wang', Name: { en: 'Wang Xiuying', zh: '王秀英' } });
   server.getOngoingConsultationList.mockResolvedValue({ List: [{ ...order, ...changes }] });
-  server.getConsultationInfo.mockResolvedValue({ Doctors: experts.map((kqvId) => ({ kqvId })) });
+  server.getConsultationInfo.mockResolvedValue({
+    Doctors: experts.map((zh, place) => ({ kqvId: `${place}`, DisplayName: { zh } })),
+  });
   expect(await booking(sent)).toBe(isFound);
 });
 

@@ -2,6 +2,7 @@ import { api } from '..';
 import type { DiagnosisBooking } from '../../../state/edChoose/expertDiagnosis';
 import { CONSULTATION_STATUS, type ConsultationStatus } from '../../../state/patientCare/careEnums';
 import type { Conclusion, ConsultationRecord } from '../../../state/patientCare/consultationRecord';
+import { inEitherLanguage } from '../../../utils/dataFetch';
 import { holds } from './holds';
 
 interface OfConsultation {
@@ -29,7 +30,10 @@ export async function concluded(sent: OfConsultation & Conclusion): Promise<Foun
 
 const OPEN: unknown[] = ['Init', 'Pending'];
 
-/** Orders tell no time. Nobody books the same experts for the same hour twice. */
+/**
+ * Orders tell no time. Nobody books the same experts for the same hour twice. They are known by their names: the ids in an
+ * order need not be those that experts are booked by.
+ */
 export async function booking(sent: DiagnosisBooking): Promise<boolean> {
   const [patient, ongoing] = await Promise.all([
     api.getPatientDetails({ pId: sent.PatientId }),
@@ -38,13 +42,14 @@ export async function booking(sent: DiagnosisBooking): Promise<boolean> {
   const names: unknown[] = Object.values(patient?.Name ?? {});
   const ConsultationDates = sent.ConsultationDates.map(({ Day, StartTime, EndTime }) => ({ Day, StartTime, EndTime }));
   const Files = sent.Files.map(({ OriginalName }) => ({ OriginalName }));
+  const experts = sent.SpeciaInfolists.map(({ name }) => name).sort();
   const alike = ongoing?.List?.filter(
     (order) =>
       OPEN.includes(order.Status) && names.includes(order.PatientName) && holds(order, { ConsultationDates, Files }),
   );
   for (const { kqvId } of alike ?? []) {
-    const experts = (await api.getConsultationInfo({ ConsultationId: kqvId }))?.Doctors ?? [];
-    if (holds(experts.map((expert) => expert.kqvId).sort(), [...sent.Specialists].sort())) return true;
+    const booked = (await api.getConsultationInfo({ ConsultationId: kqvId }))?.Doctors ?? [];
+    if (holds(booked.map(({ DisplayName }) => inEitherLanguage(DisplayName, 'zh')).sort(), experts)) return true;
   }
   return false;
 }

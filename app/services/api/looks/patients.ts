@@ -3,7 +3,8 @@ import { DefaultTakeMsg } from '../../../state/chat/chatConstants';
 import { FOLLOW_UP_STATUS, REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
 import { PATIENTTYPE } from '../../constants/content';
 import type { AllPatients, ChosenPatients } from '../endpoints/patients';
-import { type Card, isOwn, isSince, messageIn, surveyCard } from './careChats';
+import { type Card, isOwn, messageIn, surveyCard } from './careChats';
+import { isSince } from './compare';
 import { holds } from './holds';
 
 type Receivers = ChosenPatients | AllPatients;
@@ -26,7 +27,7 @@ async function haveAll(receivers: Receivers, since: number, card?: Card) {
   const query = { sType: PATIENTTYPE.FOLLOWUP, skip: 0, take: ids.length + DefaultTakeMsg };
   const sessions = (await api.getPatientSessions(query))?.Sessions ?? [];
   const chats = new Map(sessions.map((chat) => [chat.patient?.pid, chat]));
-  const changed = ids.flatMap((id) => chats.get(id) ?? []).filter(({ last = {} }) => isSince(since, last));
+  const changed = ids.flatMap((id) => chats.get(id) ?? []).filter(({ last = {} }) => isSince(last.createdAt, since));
   if (!ids.length || changed.length < ids.length) return false;
   const found = changed.map(
     ({ SessionId, last = {} }) => (isOwn(last) && holds(last, card)) || messageIn(SessionId, since, card),
