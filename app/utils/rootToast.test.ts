@@ -32,8 +32,11 @@ test('a failure is told in words for the member, and not again and again', () =>
   [new ShownError('Too many'), 'Too many', 'Too long'].forEach(showError);
   jest.advanceTimersByTime(5001);
   showError('Too long');
+  // Who sends again waits to hear of it again.
+  const unsent = Object.assign(new ShownError('Too long'), { isAwaited: true });
+  [unsent, new ShownError('Too long'), unsent].forEach(showError);
   const told = show.mock.calls.map(([text]) => text);
-  expect(told).toEqual(['common.fetchError', 'Too many', 'Too long', 'Too long']);
+  expect(told).toEqual(['common.fetchError', 'Too many', 'Too long', 'Too long', 'Too long', 'Too long']);
   jest.useRealTimers();
 });
 

@@ -28,12 +28,16 @@ export function showRootToast(message: unknown, error = false, options?: ToastOp
 const SILENCE = 5000;
 let last = { text: '', time: -Infinity };
 
-/** Tells the member what something failed with; what fails for the same reason right after it is not told again. */
+/**
+ * Tells the member what something failed with; what fails for the same reason right after it is not told again, unless
+ * the member has sent it.
+ */
 export function showError(error: unknown) {
   const isReadable = typeof error === 'string' || error instanceof ShownError;
   const text = isReadable ? (typeof error === 'string' ? error : error.message) : strings('common.fetchError');
   const time = Date.now();
-  if (text === last.text && Math.abs(time - last.time) <= SILENCE) return;
+  const isAwaited = error instanceof ShownError && error.isAwaited;
+  if (!isAwaited && text === last.text && Math.abs(time - last.time) <= SILENCE) return;
   last = { text, time };
   showRootToast(text, true);
 }

@@ -170,9 +170,9 @@ describe('what was sent arrives once', () => {
   });
 
   it('looks again before the same is sent once more, and only then', async () => {
-    const sending = ended(order({ ItemId: 'cup', preViewId: 'a' }));
+    const sending = order({ ItemId: 'cup', preViewId: 'a' }).catch((error: Error) => error);
     await lose('/Order');
-    expect(await sending).toBe('failed: Network Error');
+    expect(await sending).toMatchObject({ message: 'Network Error', isAwaited: true });
 
     hasArrived('order 1');
     const other = ended(order({ ItemId: 'pen' }));

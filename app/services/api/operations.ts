@@ -235,7 +235,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
       return reply;
     } catch (error) {
       if (isDecided(error as RequestError)) isAnswered();
-      throw error;
+      throw Object.assign(error as RequestError, { isAwaited: true });
     } finally {
       own.sending.delete(name);
     }
