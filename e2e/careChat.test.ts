@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { Route } from 'playwright-core';
-import { journeyServer, type Page, Phone, SAMPLE, showTiles, signIn } from './application';
+import { journeyServer, type Page, Phone, pickFromPanel, SAMPLE, showTiles, signIn } from './application';
 
 // What belongs to one patient never shows, opens or is sent in the chat of another, however slowly the server answers.
 
@@ -145,15 +145,37 @@ it('takes a question about one patient away before the chat of another opens', a
   assert.equal(await question.count(), 0);
 });
 
+it('sends no coupon by itself later on, once the doctor has read that there is no connection', async () => {
+  const sent: string[] = [];
+  page.on('request', (request) => void (request.url().endsWith('/SendCouponByChat') && sent.push(request.url())));
+  const offer = async () => {
+    await pickFromPanel(page, 'coupon');
+    await shown('coupon_send').click();
+    await page.getByTestId('dialog_right_btn').waitFor();
+  };
+  await offer();
+  await page.context().setOffline(true);
+  await page.getByTestId('dialog_right_btn').click();
+  await page.getByText('Please check your network connection and try again', { exact: true }).waitFor();
+  await page.context().setOffline(false);
+  // What waits for the connection goes on by then.
+  await page.waitForTimeout(2500);
+  const before = sent.length;
+  await offer();
+  await page.getByTestId('dialog_right_btn').click();
+  await message('免费图文咨询卡').waitFor();
+  await page.waitForTimeout(500);
+  assert.deepEqual([sent.length - before, await message('免费图文咨询卡').count()], [1, 1]);
+});
+
 it('sends a plan to the patient in whose chat it was begun, whoever else has written meanwhile', async () => {
   const code = signal();
   await page.route('**/FollowUpPlan-*.js', async (route) => {
     await code.given;
     await route.continue();
   });
-  await shown('chat_more').click();
   const asked = page.waitForRequest('**/FollowUpPlan-*.js');
-  await shown('extra_followUpPlan').click();
+  await pickFromPanel(page, 'followUpPlan');
   await asked;
   await tapNotice(EMMA);
   await seeChat(EMMA);

@@ -1,22 +1,100 @@
-import { call } from 'typed-redux-saga';
-import { every } from '../requests';
+import { call, delay, put, select } from 'typed-redux-saga';
+import { api } from '../../services/api';
+import { strings } from '../../services/translations';
+import { getLocalUser } from '../../utils/members';
+import { showRootToast } from '../../utils/rootToast';
+import { timeUUID } from '../../utils/uuid';
+import type { NewMessage, SessionMessage } from '../chat/chatRecords';
+import { present } from '../chat/entering';
+import { MessageType } from '../messages/messageTypes';
+import { syncFupTemplateUserCount } from '../patientCare/actions';
+import { action, every } from '../requests';
+import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
+import type { CareChatSessionEntry } from './careChat';
+import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 
-/** Fetched when the first one is sent. */
-const sendings = () => import('./sendings');
+const BEFORE_TEXT = 200;
 
-/** What doctors send to patients beside texts and pictures. */
+/** The doctor as the author of what is sent. */
+function* readAuthor() {
+  const { participants } = yield* select(readCareChat);
+  return getLocalUser({ participants, user: { userId: (yield* select(getCurrentUserId)) ?? '' } });
+}
+
+/** Sends a text as if the doctor had written it. */
+function* sendCareChatText(SessionId: string, text: string) {
+  const id = timeUUID();
+  const user = yield* readAuthor();
+  const preview: SessionMessage = { _id: id, SessionId, text, user, preView: true, preViewId: id };
+  const message = { SessionId, Type: MessageType.Default, Content: text, preViewId: id, resend: false };
+  yield* put(chat.patientChatActions.preAddMessage(preview));
+  yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
+}
+
+/** Shows it in its chat while it is on its way. When that fails it goes again, and the doctor is told. */
+function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<CareChatSessionEntry> | null>) {
+  const { preAddMessage, giveUpMessage } = chat.patientChatActions;
+  yield* put(preAddMessage(preview));
+  try {
+    const newMsg = present(yield* call(send));
+    yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
+    return newMsg.Message;
+  } catch (error) {
+    yield* put(giveUpMessage(preview._id));
+    throw error;
+  }
+}
+
+function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
+  const { SurveyTitle, SurveyDescription, SurveyStatus } = message.falureMsg;
+  yield* sendShown(message.falureMsg, async () => {
+    const reply = present(await api.createCareChatMessage(message));
+    return { ...reply, Message: { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus } };
+  });
+  yield* delay(BEFORE_TEXT);
+  yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'));
+  showRootToast(strings('common.sended'));
+}
+
+function* sendCoupon({ params }: { params: chat.CouponToSend }) {
+  const id = timeUUID();
+  const { SessionId, Value } = params;
+  const content = { MessageType: MessageType.ConsultationCouponGift, Value: Number(Value), Count: 1 };
+  const preview = { ...content, _id: id, preViewId: id, preView: true, SessionId, user: yield* readAuthor() };
+  return { data: yield* sendShown(preview, () => api.sendCouponByChat(params)) };
+}
+
+function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }) {
+  const tId = followUpPlan.kqvId;
+  const preViewId = timeUUID();
+  const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
+  const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
+  const newMsg = present(yield* call(api.createCareChatMessage, request));
+  try {
+    yield* refreshPatientPlan();
+  } catch {
+    // The plan has been sent all the same.
+  }
+  yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
+  yield* put(syncFupTemplateUserCount({ tId, count: 1 }));
+  showRootToast(strings('common.sended'));
+}
+
+function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
+  const { Message } = present(yield* call(api.createCareChatMessage, payload));
+  yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: Message }));
+  yield* moveToTop(Message);
+  showRootToast(strings('common.sended'));
+}
+
+/**
+ * What doctors send to patients beside texts and pictures. Its code is there before the first one is sent: fetched then, it
+ * would come with the connection, and send what the doctor has given up by that time.
+ */
 export const sendingWorkers = [
-  every(chat.ADD_SURVEY, function* (request) {
-    yield* (yield* call(sendings)).sendSurvey(request);
-  }),
-  every(chat.ADD_FOLLOW_UP_PLAN_MESSAGE, function* (request) {
-    yield* (yield* call(sendings)).sendPlan(request);
-  }),
-  every(chat.ADD_MANAGEMENT_PLAN, function* (request) {
-    yield* (yield* call(sendings)).sendPackage(request);
-  }),
-  every(chat.ADD_COUPON_MESSAGE, function* (request) {
-    return yield* (yield* call(sendings)).sendCoupon(request);
-  }),
+  every(chat.ADD_SURVEY, sendSurvey),
+  every(chat.ADD_FOLLOW_UP_PLAN_MESSAGE, sendPlan),
+  every(chat.ADD_MANAGEMENT_PLAN, sendPackage),
+  every(chat.ADD_COUPON_MESSAGE, sendCoupon),
 ];
