@@ -221,13 +221,19 @@ describe('what was sent arrives once', () => {
     }
   });
 
-  it('fails at once in a browser without a connection, which has yet to fetch the code of the look', async () => {
+  it.each([
+    ['at once in a browser without a connection', false, 0],
+    ['soon over a bad connection', true, 5000],
+  ])('fails %s when the code of the look is yet to be fetched', async (_, onLine, wait) => {
+    Object.assign(global, { navigator: { onLine } });
     const invite = once<object, string>('/Invite', () => new Promise(() => {}));
-    Object.assign(global, { navigator: { onLine: false } });
-    const first = ended(invite({}));
-    await lose('/Invite');
-    expect(await first).toBe('failed: Network Error');
-    expect(await ended(invite({}))).toBe('failed: Network Error');
+    for (const isLost of [true, false]) {
+      const sending = ended(invite({}));
+      if (isLost) await lose('/Invite');
+      await jest.advanceTimersByTimeAsync(wait);
+      expect(await sending).toBe('failed: Network Error');
+    }
+    expect(requests).toEqual([]);
     Object.assign(global, { navigator: undefined });
   });
 

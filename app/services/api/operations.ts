@@ -190,16 +190,22 @@ const unlessUnreachable = (error: unknown) => {
   return undefined;
 };
 
+/** A browser without a connection asks for code again and again: nobody waits for that. */
+const inTime = <Code>(fetching: Promise<Code>) =>
+  Promise.race([
+    fetching,
+    pause(globalThis.navigator?.onLine === false ? 0 : LOOK_WAIT).then((): never => {
+      throw new RequestError(NETWORK_ERROR);
+    }),
+  ]);
+
 /**
  * Adds something, which must not be there twice: what got no answer is looked for before anybody is told of a failure,
  * and before the same is sent again.
  */
 export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
-  const find = async (sent: Params, since: number) => {
-    // A browser that has no connection would wait for the code of the look until there is one.
-    if (globalThis.navigator?.onLine === false) throw new RequestError(NETWORK_ERROR);
-    return untilSignOut(fetchLook().then((look) => look(sent, since).catch(unlessUnreachable)));
-  };
+  const find = (sent: Params, since: number) =>
+    untilSignOut(inTime(fetchLook()).then((look) => look(sent, since).catch(unlessUnreachable)));
 
   const sendOnce = entry<Params, Reply>(path, 'POST', async (params) => {
     const own = member;
