@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { SAMPLE_ACCOUNT } from '../../devserver/accounts/sampleAccounts';
+import { summaries } from '../../devserver/learning/summaries';
 import { createServer } from '../../devserver/server';
 import { fetchForTests } from '../../devserver/fetchForTests';
 import { api } from '../services/api';
@@ -164,4 +165,16 @@ describe.each(Object.entries(pairs))('what was read before stays away when %s', 
     await settle();
     expect(see()).not.toEqual(old);
   });
+});
+
+it('keeps what the server tells only once, although something was changed meanwhile', async () => {
+  summaries.put('weekly', { id: 'weekly', memberId: 'lin-yue', totalTime: 34, percentile: 0.6, isPending: true });
+  let release = () => {};
+  barrier = { after: new Promise<void>((resolve) => (release = resolve)) };
+  const told = api.getPendingSummaries({ st: 'UpToDate' });
+  while (!running) await new Promise(setImmediate);
+  barrier = {};
+  await api.likePost({ FeedItemId: 'post-1' });
+  release();
+  expect(await told).toHaveLength(1);
 });

@@ -119,7 +119,10 @@ export const upload = <Reply = unknown>(path: string) =>
     untilSignOut(change(send('POST', path, form, { timeout: UPLOAD_TIMEOUT }))),
   );
 
-/** Changes nothing that anybody reads anew: it is only counted, or shows in a chat by itself. */
+/**
+ * Changes nothing that anybody reads anew: it is only counted, or shows in a chat by itself. What the server tells a
+ * member only once is one, too: a second question would lose it.
+ */
 export const tell = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', options?: Options) =>
   entry<Params, Reply>(path, method, (params) => untilSignOut(send(method, path, params, options)));
 

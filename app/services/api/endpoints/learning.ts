@@ -34,7 +34,7 @@ export const learning = {
     '/Learn/GetGroupStandingsByTotalTime',
   ),
   getPendingReminders: get<{ rt: string }, PendingSummary[] | null>('/Learn/GetPendingReminders'),
-  getPendingSummaries: get<{ st: string }, PendingSummary[] | null>('/Learn/GetPendingSummaries'),
+  getPendingSummaries: tell<{ st: string }, PendingSummary[] | null>('/Learn/GetPendingSummaries', 'GET'),
   getSummaryById: get<{ sId: string }, ReadingSummary | null>('/Learn/GetSummaryById'),
   getLearningTargets: get<object, LearningCounts | null>('/Learn/GetLearningTargets'),
   getUTDOneWeekSummaryByMId: get('/Learn/GetUTDOneWeekSummaryByMId'),
