@@ -10,6 +10,7 @@ import { fetchForTests } from '../../devserver/fetchForTests';
 import { api } from '../services/api';
 import { settings } from '../services/api/http';
 import { session } from '../services/session';
+import { currentUser, LOGIN_USER, setBlockPusher } from './accounts/actions';
 import { getUserAwards, removeAward } from './achievement/actions';
 import { getHotCircleFeedItems } from './circle/actions';
 import { delFriend, getAndSearchFriends, getFriendsRequest, ignore } from './connection/actions';
@@ -19,7 +20,7 @@ import { getMyOpportunities, recycleOpportunity } from './opportunity/actions';
 import { StatusType } from './opportunity/opportunityTypes';
 import { getMyConsultations, setConsultationStatus } from './patientCare/actions';
 import { CONSULTATION_STATUS } from './patientCare/careEnums';
-import type { Action } from './requests';
+import { type Action, action } from './requests';
 import type { RootState } from './rootReducer';
 import { signedInStore } from './testStore';
 
@@ -111,6 +112,11 @@ const pairs: Record<
     (state) => deleteItem(state.feeds.userCreatedFeeds[0].FeedItemId),
     (state) => state.feeds.userCreatedFeeds.map(({ FeedItemId }) => FeedItemId),
   ],
+  'pushes are switched off or on': [
+    currentUser(),
+    ({ users }) => setBlockPusher(!users.blockPusher),
+    ({ users }) => users.blockPusher,
+  ],
   'a post of a circle is liked': [
     getHotCircleFeedItems(first),
     (state) => like(notLiked(state)[0].FeedItemId),
@@ -124,6 +130,7 @@ describe.each(Object.entries(pairs))('what was read before stays away when %s', 
     ['the change takes longer', 'before', 'change'],
   ] as const)('%s', async (_case, side, slow) => {
     const store = signedInStore();
+    store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: session.auth.token! }));
     const see = () => shown(store.getState());
     store.dispatch({ ...read });
     await settle();

@@ -119,7 +119,7 @@ export function enter(state: Chat, session: EnteredSession, before: readonly Cha
     currentSessionId: SessionId,
     messages: withUnsent([...newer, ...older], takeUp(state, SessionId, latestMessages)),
     participants: session.Participants ?? [],
-    muted: Boolean(Muted),
+    muted: isAgain ? state.muted : Boolean(Muted),
     newMessageNumberInSession: isAgain ? state.newMessageNumberInSession : NewMessageNumberInSession,
     loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(latestMessages),
     loadingMessages: false,

@@ -68,6 +68,16 @@ describe('between members', () => {
     expect(ids((await give()).messages.messages)).toBe(ids(messages(44, 21, 'a')));
   });
 
+  test('a chat that is muted while it is entered again stays so', async () => {
+    const { give } = openStore();
+    await give(chatActions.enterSession(['a']));
+    const again = later<EnteredSession>();
+    server.enterSessionById.mockReturnValueOnce(again.promise);
+    await give(chatActions.enterSession(['a']), chatActions.muteSession('a'));
+    again.keep({ SessionId: 'a', LatestMessages: [], Muted: false });
+    expect((await give()).messages.muted).toBe(true);
+  });
+
   test('a chat that could not be entered says so, until it is tried again', async () => {
     const { give } = openStore();
     server.enterSessionById.mockRejectedValueOnce(new Error('offline'));
