@@ -5,6 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { SAMPLE_ACCOUNT } from '../../devserver/accounts/sampleAccounts';
 import { summaries } from '../../devserver/learning/summaries';
+import { addAlert } from '../../devserver/notifications/alerts';
 import { createServer } from '../../devserver/server';
 import { fetchForTests } from '../../devserver/fetchForTests';
 import { api } from '../services/api';
@@ -174,11 +175,23 @@ describe.each(Object.entries(pairs))('what was read before stays away when %s', 
   });
 });
 
-it('keeps what the server tells only once, although something was changed meanwhile', async () => {
-  summaries.put('weekly', { id: 'weekly', memberId: 'lin-yue', totalTime: 34, percentile: 0.6, isPending: true });
+it.each([
+  [
+    'a learning summary',
+    () =>
+      summaries.put('weekly', { id: 'weekly', memberId: 'lin-yue', totalTime: 34, percentile: 0.6, isPending: true }),
+    () => api.getPendingSummaries({ st: 'UpToDate' }),
+  ],
+  [
+    'which alerts are new',
+    () => addAlert('lin-yue', { EntityType: 'System' }),
+    async () => (await api.getTiledBellAlerts(first)).filter(({ Status }) => Status === 'New'),
+  ],
+])('keeps what the server tells only once, although something was changed meanwhile: %s', async (_, happen, ask) => {
+  happen();
   let release = () => {};
   barrier = { after: new Promise<void>((resolve) => (release = resolve)) };
-  const told = api.getPendingSummaries({ st: 'UpToDate' });
+  const told = ask();
   while (!running) await new Promise(setImmediate);
   barrier = {};
   await api.likePost({ FeedItemId: 'post-1' });

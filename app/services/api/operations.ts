@@ -61,11 +61,15 @@ const freshChanges = () =>
 
 /**
  * Only asks. What was changed while the answer was on its way may be missing in it: then the server is asked anew. A
- * further page is not, since it has to follow the rows that are held.
+ * further page is not, since it has to follow the rows that are held. `join` keeps what only the first answer can tell.
  */
-export const get = <Params = object, Reply = unknown>(path: string, method: Method = 'GET') =>
+export const get = <Params = object, Reply = unknown>(
+  path: string,
+  method: Method = 'GET',
+  join = (_first: Reply, later: Reply) => later,
+) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
-    const ask = () => untilSignOut(send(method, path, params));
+    const ask = () => untilSignOut(send(method, path, params) as Promise<Reply>);
     let before = member.changed;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
@@ -73,7 +77,9 @@ export const get = <Params = object, Reply = unknown>(path: string, method: Meth
       if (!running.length && before === member.changed) break;
       await untilSignOut(Promise.race([Promise.allSettled(running), pause(CHANGE_WAIT)]));
       before = member.changed;
-      reply = await ask().catch(() => reply);
+      reply = await ask()
+        .then((later) => join(reply, later))
+        .catch(() => reply);
     }
     member.answered += 1;
     return reply;

@@ -2,6 +2,12 @@ import type { AlertPaging, FriendAndChatNumber, InitNumbers } from '../../../sta
 import type { BellAlert } from '../../../state/notifications/bellAlert';
 import { get, set, tell } from '../operations';
 
+/** Whoever has been handed an alert has seen it, so that only the first answer tells which ones are new. */
+const alerts = <Params = object>(path: string) =>
+  get<Params, BellAlert[]>(path, 'GET', (first, later) =>
+    later.map((alert) => first.find(({ kqvId }) => kqvId === alert.kqvId) ?? alert),
+  );
+
 export const notifications = {
   // Notification
   getAllInitNumbers: get<object, InitNumbers>('/Notification/GetNewInfoNumbers'),
@@ -10,14 +16,14 @@ export const notifications = {
   getFollowedNewFeedItemNumber: get<object, number>('/Notification/GetFollowedNewFeedItemNumber'),
   getNewBellAlertsNumber: get<object, number>('/Notification/GetNewBellAlertsNumber'),
   getNewOpportunityNumber: get<object, number>('/Notification/GetNewOpportunityNumber'),
-  getInstitutionBellAlerts: get<AlertPaging, BellAlert[]>('/Notification/GetInstitutionBellAlerts'),
+  getInstitutionBellAlerts: alerts<AlertPaging>('/Notification/GetInstitutionBellAlerts'),
   getInstitutionNewBellAlertsNumber: get<{ rgId?: string }, number>('/Notification/GetInstitutionNewBellAlertsNumber'),
   getUserGroupNewAlertNumber: get<{ rgId: string }, number | null>('/Notification/GetUserGroupNewAlertNumber'),
-  getFoldedBellAlerts: get<object, BellAlert[]>('/Notification/GetFoldedBellAlerts'),
-  getTiledBellAlerts: get<AlertPaging, BellAlert[]>('/Notification/GetTiledBellAlerts'),
-  getFeaturedBellAlerts: get('/Notification/GetFeaturedBellAlerts'),
-  getSummaryLearnAlerts: get('/Notification/GetSummaryLearnAlerts'),
-  getSubscriptionAlerts: get('/Notification/GetSubscriptionAlerts'),
+  getFoldedBellAlerts: alerts('/Notification/GetFoldedBellAlerts'),
+  getTiledBellAlerts: alerts<AlertPaging>('/Notification/GetTiledBellAlerts'),
+  getFeaturedBellAlerts: alerts('/Notification/GetFeaturedBellAlerts'),
+  getSummaryLearnAlerts: alerts('/Notification/GetSummaryLearnAlerts'),
+  getSubscriptionAlerts: alerts('/Notification/GetSubscriptionAlerts'),
   archiveBellAlert: set<{ AlertId: string }, void>('/Notification/ArchiveBellAlert'),
   getFriendAndChatNumber: get<object, FriendAndChatNumber>('/Notification/GetFriendAndChatNumber', 'POST'),
   archiveBellAlertByType: set<{ EntityType: string }, void>('/Notification/ArchiveBellAlertByType'),
