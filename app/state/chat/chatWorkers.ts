@@ -65,6 +65,23 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     return preview && arrivalOf(preview, newest);
   }
 
+  /** What the room shows of a sending that got no answer: others tell of new messages, too. */
+  function* findShown({ preViewId }: Preview) {
+    const { messages } = yield* select(readChat);
+    const preview = messages.find(({ _id }) => _id === preViewId);
+    return preview ? arrivalOf(preview, messages) : messages.find((held) => held.preViewId === preViewId);
+  }
+
+  function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
+    try {
+      return present(yield* call(send, message));
+    } catch (error) {
+      const Message = yield* findShown(message);
+      if (!Message) throw error;
+      return { Message };
+    }
+  }
+
   /** The session's entry follows wherever the member has gone meanwhile. */
   function* follow(newMsg: NewMessage<Session>) {
     yield* put(action(families.UPDATE_ACTIVE_SESSION.REQUEST, { message: newMsg }));
@@ -79,7 +96,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     every(family, function* ({ message, isReceived }) {
       yield* unsentTexts.keep();
       const arrived = message.resend ? yield* findArrived(message) : undefined;
-      const newMsg = arrived ? { Message: arrived } : present(yield* call(send, message));
+      const newMsg = arrived ? { Message: arrived } : yield* sendNow(message, send);
       yield* put(action(family.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
       yield* unsentTexts.keep();
       yield* follow(newMsg);

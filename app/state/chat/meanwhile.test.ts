@@ -4,6 +4,7 @@ import { chatActions } from '../messages/actions';
 import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
+import { showError } from '../../utils/rootToast';
 import { action } from '../requests';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
@@ -114,6 +115,7 @@ describe('between members', () => {
     // The server had the picture: only the answer is lost.
     picture.fail(new Error('offline'));
     expect(ids((await give()).messages.messages.slice(0, 4))).toBe('m43 m42 m41 m40');
+    expect(showError).not.toHaveBeenCalled();
   });
 
   test('a picture whose answer was lost is found by its name; one that has not arrived needs no second upload', async () => {

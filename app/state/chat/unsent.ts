@@ -82,14 +82,14 @@ export function notePreview(state: Draft<Chat>, id: string | undefined, news: Pa
   state.unsent = rowsOf(state.unsent).map(note);
 }
 
-/** A sending has failed, unless only its answer was lost. */
+/** A sending has failed, and makes way for what is still on its way. */
 export function failPreview(state: Draft<Chat>, id: string | undefined) {
   notePreview(state, id, { failure: true });
   const messages = rowsOf(state.messages);
   const failed = messages.find(({ _id }) => _id === id);
   if (!failed) return;
   const others = messages.filter((held) => held !== failed);
-  state.messages = arrivalOf(failed, others) ? others : insert(others, failed);
+  state.messages = insert(others, failed);
 }
 
 /** Gives up what could not be sent. */
