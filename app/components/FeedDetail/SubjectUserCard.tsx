@@ -48,13 +48,9 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
   useHandle(props.ref, () => ({ fetchProfile }));
 
   const toggleFollow = async () => {
-    try {
-      if (followed) await api.unfollow({ MemberIdToUnfollow: memberId });
-      else await api.follow({ MemberIdToFollow: memberId });
-      setFollowed(!followed);
-    } catch {
-      // The button still says how things stand.
-    }
+    if (followed) await api.unfollow({ MemberIdToUnfollow: memberId });
+    else await api.follow({ MemberIdToFollow: memberId });
+    setFollowed(!followed);
   };
 
   return (
@@ -74,7 +70,9 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
           <UserAvatar {...avatarOf(profile)} userStatus={profile.Status} avatarStyle={styles.avatar} />
           <UserDesc data={profile} language={language} numberOfLines={1} containerStyle={styles.texts} />
         </PressableOpacity>
-        {myUserId !== profile.UserId && <FollowAuthor followed={followed} onPress={toggleFollow} />}
+        {myUserId !== profile.UserId && (
+          <FollowAuthor followed={followed} onPress={() => void toggleFollow().catch(showError)} />
+        )}
       </View>
     </View>
   );
