@@ -1,8 +1,9 @@
 import { api } from '../../services/api';
+import { CREATE_PERSONAL_FEED } from '../feeds/actions';
 import { GET_FRIEND_AND_CHAT_NUMBER } from '../notifications/actions';
 import { action } from '../requests';
 import { settle, signedInStore } from '../testStore';
-import { accept, GET_REQUEST, GET_SUMMARY, ignore } from './actions';
+import { accept, GET_ACTIVITY, GET_REQUEST, GET_SUMMARY, ignore } from './actions';
 
 jest.mock('../../services/api');
 
@@ -32,4 +33,12 @@ test('a refused accept takes everything back, one that is agreed to counts once,
   store.dispatch(ignore('a'));
   await settle();
   expect(shown()).toEqual(['b', 1, 8, 1]);
+});
+
+test('an own post that was read before it was known to have arrived is listed once', () => {
+  const store = signedInStore();
+  const item = { FeedItemId: 'post' };
+  store.dispatch(action(GET_ACTIVITY.SUCCESS, { rows: [item], skip: 0, isLast: true }));
+  store.dispatch(action(CREATE_PERSONAL_FEED.SUCCESS, { item }));
+  expect(store.getState().connection.activityList).toEqual([item]);
 });

@@ -1,6 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
+import { putItem } from '../feeds/ownPosts';
 import { pagedList } from '../pagedList';
 import { addPage } from '../paging';
 import { createReducer, on } from '../requests';
@@ -112,7 +113,7 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on([DELETE_FEED.SUCCESS, UN_SHARE_FEED.SUCCESS], (state) => changeCount(state, 'FeedItemNum', -1)),
 
   ...pagedList<ConnectionState>(connections.GET_ACTIVITY, 'activityList', 'activityStatus'),
-  on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => void activityList.unshift(item)),
+  on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => putItem(activityList, item)),
 
   ...pagedList<ConnectionState>(connections.GET_RECENT_CONTACTS, 'recentContacts', 'recentContactsStatus', idOf),
 
