@@ -1,7 +1,7 @@
-import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { LoadingView } from '../../components/LoadingView';
-import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
+import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
 import { Picture } from '../../components/Picture/Picture';
 import { ListItemCard } from '../../components/Profile/ListItemCard';
 import { useAreaEditor } from '../../components/Profile/useAreaEditor';
@@ -14,19 +14,14 @@ import { getAchievementLabel } from '../../state/lookups/actions';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { useBeforePaint } from '../../utils/useBeforePaint';
-import { useReconnected } from '../../utils/useReconnected';
 
 /** The sections that a résumé can have, each of which leads to its editor. */
 export default function ProfileLabels() {
   const isDark = useTheme() === THEME_MODE.DARK;
   const language = useLanguage();
-  const dispatch = useDispatch();
   const labels = useSelector(({ commonData }: RootState) => commonData.achieveLabels);
+  const request = useStoreRequest(Object.keys(labels).length ? labels : null, getAchievementLabel);
   const writeArea = useAreaEditor();
-  const load = () => void dispatch(getAchievementLabel());
-  useBeforePaint(load);
-  useReconnected(load);
 
   const { profile } = Images;
   const sections = {
@@ -40,9 +35,10 @@ export default function ProfileLabels() {
   const known = Object.keys(labels).filter((key): key is keyof typeof sections => key in sections);
 
   return (
-    <View style={styles.page}>
-      <CommonNavBar title={strings('profile.addMore')} />
-      {Object.keys(labels).length ? (
+    <LoadedPage
+      title={strings('profile.addMore')}
+      request={request}
+      renderPage={() => (
         <ScrollView contentContainerStyle={styles.sections}>
           {known.map((key) => {
             const [light, dark, open] = sections[key];
@@ -58,15 +54,12 @@ export default function ProfileLabels() {
             );
           })}
         </ScrollView>
-      ) : (
-        <LoadingView />
       )}
-    </View>
+    />
   );
 }
 
 const styles = createStyles({
-  page: { flex: 1, backgroundColor: '$backgroundColor' },
   sections: { paddingBottom: 40 },
   add: { width: 22, height: 22 },
 });

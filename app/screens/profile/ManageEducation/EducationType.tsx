@@ -1,7 +1,7 @@
-import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { LoadingView } from '../../../components/LoadingView';
-import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
+import { useStoreRequest } from '../../../components/LoadedPage/useStoreRequest';
 import { choiceText } from '../../../components/Profile/choiceText';
 import { ListItemCard } from '../../../components/Profile/ListItemCard';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
@@ -12,9 +12,6 @@ import { getEduType, type NamedOption } from '../../../state/lookups/actions';
 import type { Choice } from '../../../state/lookups/sceneParams';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
-import { createStyles } from '../../../theme/styleSheet';
-import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { useReconnected } from '../../../utils/useReconnected';
 
 const { profile } = Images;
 const icons: Record<string, { light: typeof profile.education; dark: typeof profile.education }> = {
@@ -29,22 +26,17 @@ const icons: Record<string, { light: typeof profile.education; dark: typeof prof
 export function EducationType({ onPressItem }: { onPressItem: (kind: NamedOption) => void }) {
   const mode = checkIsDark(useTheme()) ? 'dark' : 'light';
   const language = useLanguage();
-  const dispatch = useDispatch();
   const kinds = useSelector(({ commonData }: RootState) => commonData.educationType);
-  const load = () => void dispatch(getEduType());
-  useBeforePaint(load);
-  useReconnected(load);
 
   return (
-    <View style={styles.page}>
-      <CommonNavBar
-        title={strings('profile.edu_exp')}
-        imageSource={Images.nav.close}
-        leftLabel={strings('common.close')}
-      />
-      {kinds.length ? (
+    <LoadedPage
+      title={strings('profile.edu_exp')}
+      imageSource={Images.nav.close}
+      leftLabel={strings('common.close')}
+      request={useStoreRequest(kinds.length ? kinds : null, getEduType)}
+      renderPage={(loaded) => (
         <ScrollView>
-          {kinds.map((kind) => (
+          {loaded.map((kind) => (
             <ListItemCard
               key={kind.Name}
               testID={`education_${kind.Name}`}
@@ -54,11 +46,7 @@ export function EducationType({ onPressItem }: { onPressItem: (kind: NamedOption
             />
           ))}
         </ScrollView>
-      ) : (
-        <LoadingView />
       )}
-    </View>
+    />
   );
 }
-
-const styles = createStyles({ page: { flex: 1, backgroundColor: '$backgroundColor' } });
