@@ -94,7 +94,7 @@ const effects = new Map<string, Effect>([
     ({ RequesteeMId }) => {
       // On anybody else's page the next press would meet the wrong member.
       const isTheirs = currentScene() === APP_PAGE.FRIEND_DETAIL && currentParams().id === RequesteeMId;
-      if (isTheirs) refreshShown({ alertFollowMsg: false });
+      if (isTheirs) refreshShown({ ...currentParams(), alertFollowMsg: false });
       return [getSummary()];
     },
   ],

@@ -1,7 +1,7 @@
 import { currentScene, openScene, refreshScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
 
-/** Builds the shown scene anew with further parameters. */
+/** Builds the shown scene anew with these parameters. */
 export const refreshShown = (params: object = {}) => refreshScene({ refresh: true, ...params, key: Math.random() });
 
 /** Opens a scene, or builds it anew for these parameters when it is the one shown. */
