@@ -1,19 +1,29 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { type Action, ask } from '../../state/requests';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import type { ApiRequest } from './useApiRequest';
 
-/** Asks for what the store will hold as `data`; like `useApiRequest`, which does so for what only one page needs. */
-export function useStoreRequest<Data>(data: Data | null, request: () => Action): ApiRequest<Data> {
+/** Asks for rows that the store will hold, all at once, and tells a list view how that stands. */
+export function useStoreRequest(request: () => Action) {
   const dispatch = useDispatch();
-  const [hasFailed, setHasFailed] = useState(false);
-  const run = async () => {
-    setHasFailed(false);
-    setHasFailed((await ask(dispatch, request())) === 'failed');
+  const [status, setStatus] = useState<ListPageStatus>(LIST_PAGE_STATUS.LOADING);
+  const load = async () => {
+    setStatus(LIST_PAGE_STATUS.LOADING);
+    const outcome = await ask(dispatch, request());
+    if (outcome !== 'dropped') setStatus(outcome === 'failed' ? LIST_PAGE_STATUS.FAILED : LIST_PAGE_STATUS.FINISH);
   };
-  useBeforePaint(() => void run());
-  useReconnected(() => void run());
-  return { data, loading: !hasFailed, error: null, run };
+  useBeforePaint(() => void load());
+  useReconnected(() => {
+    if (status === LIST_PAGE_STATUS.FAILED) void load();
+  });
+  return { status, load: () => void load() };
+}
+
+/** The same for a page, which shows it as `data` once the store holds it. */
+export function useStoredPage<Data>(data: Data | null, request: () => Action): ApiRequest<Data> {
+  const { status, load } = useStoreRequest(request);
+  return { data, loading: status === LIST_PAGE_STATUS.LOADING, error: null, run: async () => load() };
 }

@@ -7,6 +7,7 @@ import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import GroupListItem from '../../components/Group/GroupListItem';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Refresh } from '../../components/List/Refresh';
+import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture } from '../../components/Picture/Picture';
 import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
@@ -23,7 +24,6 @@ import type { RootState } from '../../state/rootReducer';
 import { commonStyles } from '../../theme/commonStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { useStoreRequest } from './useStoreRequest';
 
 /** Where the member works, and the associations that the member has joined. */
 function GroupListPage() {

@@ -5,6 +5,7 @@ import { ContactListCard } from '../../components/Connection/ContactListCard';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -22,7 +23,6 @@ import { ApplicationMemberStatus } from '../../state/group/groupConstants';
 import type { GroupMember, JoinApplication } from '../../state/group/groupDetail';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
-import { useStoreRequest } from './useStoreRequest';
 
 interface DecisionProps {
   gId: string;

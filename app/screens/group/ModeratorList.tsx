@@ -6,6 +6,7 @@ import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePl
 import { Empty } from '../../components/Empty/Empty';
 import { useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import type { SwipeRowHandle } from '../../components/SwipeComponent/SwipeableRow';
 import { useTheme } from '../../context/ThemeManager';
@@ -23,7 +24,6 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { inEitherLanguage } from '../../utils/dataFetch';
-import { useStoreRequest } from './useStoreRequest';
 
 const open = ({ PubMemberId, MemberId }: GroupMember) => openScene('friendDetail', { id: PubMemberId ?? MemberId });
 

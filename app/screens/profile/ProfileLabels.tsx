@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
-import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
+import { useStoredPage } from '../../components/LoadedPage/useStoreRequest';
 import { Picture } from '../../components/Picture/Picture';
 import { ListItemCard } from '../../components/Profile/ListItemCard';
 import { useAreaEditor } from '../../components/Profile/useAreaEditor';
@@ -20,7 +20,7 @@ export default function ProfileLabels() {
   const isDark = useTheme() === THEME_MODE.DARK;
   const language = useLanguage();
   const labels = useSelector(({ commonData }: RootState) => commonData.achieveLabels);
-  const request = useStoreRequest(Object.keys(labels).length ? labels : null, getAchievementLabel);
+  const request = useStoredPage(Object.keys(labels).length ? labels : null, getAchievementLabel);
   const writeArea = useAreaEditor();
 
   const { profile } = Images;

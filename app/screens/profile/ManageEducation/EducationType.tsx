@@ -1,7 +1,7 @@
 import { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
-import { useStoreRequest } from '../../../components/LoadedPage/useStoreRequest';
+import { useStoredPage } from '../../../components/LoadedPage/useStoreRequest';
 import { choiceText } from '../../../components/Profile/choiceText';
 import { ListItemCard } from '../../../components/Profile/ListItemCard';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
@@ -33,7 +33,7 @@ export function EducationType({ onPressItem }: { onPressItem: (kind: NamedOption
       title={strings('profile.edu_exp')}
       imageSource={Images.nav.close}
       leftLabel={strings('common.close')}
-      request={useStoreRequest(kinds.length ? kinds : null, getEduType)}
+      request={useStoredPage(kinds.length ? kinds : null, getEduType)}
       renderPage={(loaded) => (
         <ScrollView>
           {loaded.map((kind) => (
