@@ -1,18 +1,7 @@
 import { type Draft, produce } from 'immer';
 import type { Action as ReduxAction, Dispatch } from 'redux';
-import { buffers, type Channel, type Task } from 'redux-saga';
-import {
-  actionChannel,
-  call,
-  cancel,
-  cancelled,
-  fork,
-  join,
-  put,
-  take,
-  takeEvery,
-  takeLatest,
-} from 'redux-saga/effects';
+import type { Task } from 'redux-saga';
+import { cancel, cancelled, fork, join, put, take, takeEvery, takeLatest } from 'redux-saga/effects';
 
 /**
  * An action's type text that also knows the action's fields, so that creators, slices and workers need no annotation.
@@ -157,12 +146,15 @@ export const latestPer = <Request, Success>(
     }
   });
 
-/** Answers each request of a family, one after the other. */
+/** Answers each request of a family, or those for the same item, one after the other. What has no item yet waits for none. */
 export const inTurn = <Request, Success>(
   family: RequestTypes<Request, Success>,
   worker: Worker<Request, Success>,
+  itemOf: (request: Request) => unknown = () => family,
 ): Watcher =>
-  watcher(family, function* () {
-    const waiting = (yield actionChannel(family.REQUEST, buffers.expanding())) as never as Channel<Action>;
-    while (true) yield call(answer as never, family, worker, (yield take(waiting)) as never);
-  });
+  latestPer(
+    family,
+    (request) => itemOf(request) || request,
+    worker,
+    () => true,
+  );

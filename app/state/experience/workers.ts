@@ -2,7 +2,6 @@ import { call, put } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { readPages } from '../pagedList';
 import { getPublicationSummary, getUserInfoCompleteness } from '../profile/actions';
-import { saveEntry } from '../profile/resumeRows';
 import { inTurn } from '../requests';
 import * as resume from './actions';
 
@@ -20,42 +19,42 @@ export const experienceWorkers = [
     read: (window, { data }) => api.getUserPublications({ ...data, ...window }),
   }),
 
-  saveEntry(
+  inTurn(
     resume.SAVE_PROFESSION,
-    ({ exp }) => exp,
     function* ({ exp }) {
       const data = yield* call(api.saveProfession, exp);
       yield* put(getUserInfoCompleteness());
       if (data) return { data };
     },
+    ({ exp }) => exp.kqvId,
   ),
   inTurn(resume.REMOVE_PROFESSION, function* ({ id }) {
     yield* call(api.removeProfession, { ProfessionId: id });
     yield* put(getUserInfoCompleteness());
     return { id };
   }),
-  saveEntry(
+  inTurn(
     resume.SAVE_EDUCATION,
-    ({ exp }) => exp,
     function* ({ exp }) {
       const data = yield* call(api.saveEducation, exp);
       yield* put(getUserInfoCompleteness());
       if (data) return { data };
     },
+    ({ exp }) => exp.kqvId,
   ),
   inTurn(resume.REMOVE_EDUCATION, function* ({ id }) {
     yield* call(api.removeEducation, { EducationId: id });
     yield* put(getUserInfoCompleteness());
     return { id };
   }),
-  saveEntry(
+  inTurn(
     resume.SAVE_PUBLICATION,
-    ({ pub }) => pub,
     function* ({ pub }) {
       const data = yield* call(api.savePublication, pub);
       yield* put(getPublicationSummary(undefined, true));
       if (data) return { data, isModify: pub.kqvId };
     },
+    ({ pub }) => pub.kqvId,
   ),
   inTurn(resume.REMOVE_PUBLICATION, function* ({ id }) {
     yield* call(api.removePublication, { PublicationId: id });

@@ -1,5 +1,5 @@
 import { type Page, pagedList } from '../pagedList';
-import { latestPer, on, type RequestTypes } from '../requests';
+import { on, type RequestTypes } from '../requests';
 
 /** What the lists of the own résumé have in common. */
 interface Row {
@@ -22,22 +22,6 @@ export const resumeList = <State extends { next: NextPages<string> }>(
     next[list as string] = skip + rows.length;
   }),
 ];
-
-/**
- * Changes of one entry are saved one after the other. A new one waits for nothing: who saves it a second time meanwhile is
- * told that it is still being sent.
- */
-export const saveEntry = <Request, Success>(
-  family: RequestTypes<Request, Success>,
-  entryOf: (request: Request) => Row,
-  worker: Parameters<typeof latestPer<Request, Success>>[2],
-) =>
-  latestPer(
-    family,
-    (request) => entryOf(request).kqvId || request,
-    worker,
-    () => true,
-  );
 
 /** Takes the place of its former self, or comes first. */
 export function putRow<Entry extends Row>(rows: Entry[], saved: Entry) {
