@@ -7,7 +7,15 @@ export const TABBAR = 'tabbar';
 export const SCENE = 'scene';
 
 type Params = Record<string, unknown>;
-type ParamArguments<Given> = {} extends Given ? [params?: Given & Params] : [params: Given & Params];
+/** What the frame itself reads among the parameters of any scene. */
+type FrameParams = {
+  /** Shown from below. */
+  isModal?: boolean;
+  umengPageKey?: string;
+  /** A scene with another key is built anew. */
+  key?: string | number;
+};
+type ParamArguments<Given> = {} extends Given ? [params?: Given & FrameParams] : [params: Given & FrameParams];
 
 export interface SceneRoute {
   scene: string;

@@ -31,9 +31,10 @@ export interface Scene<Params> extends SceneRow {
 
 /** What the screen receives beside the parameters. */
 type Added = 'routeName';
+type ParamsOf<Props> = Props extends unknown ? Omit<Props, Added> : never;
 
 /** A row of the scene table: its screen is loaded when the scene is first opened, and names what that takes. */
 export const scene = <Props extends object = object>(
   load: () => Promise<{ default: (props: Props) => ReactNode }>,
   ...settings: SceneSettings[]
-): Scene<Omit<Props, Added>> => Object.assign({ Screen: fetchedLater(load) }, ...settings);
+): Scene<ParamsOf<Props>> => Object.assign({ Screen: fetchedLater(load) }, ...settings);

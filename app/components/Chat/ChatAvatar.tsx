@@ -6,15 +6,14 @@ import { createStyles } from '../../theme/styleSheet';
 import { UserAvatar } from '../UserAvatar';
 import type { MessageRowProps } from './rowProps';
 
-type Props = Pick<MessageRowProps, 'currentMessage' | 'user' | 'isCareChat' | 'isConsultationChat'>;
+type Props = Pick<MessageRowProps, 'currentMessage' | 'isCareChat' | 'isConsultationChat'>;
 
 /** The author's picture, which opens the author's page. */
-export function ChatAvatar({ currentMessage: { user: author = { _id: '' } }, user, ...chat }: Props) {
+export function ChatAvatar({ currentMessage: { user: author = { _id: '' } }, ...chat }: Props) {
   const isPatient = author.role === PARTICIPANTS_ROLE.Patient;
   const openPage = () => {
     if (isPatient && author.pid) openScene('patientDetail', { pId: author.pid, hideButton: true });
-    else if (!isPatient && author.memberId)
-      openScene('friendDetail', { id: author.memberId, isSelf: author.avatar === user._id });
+    else if (!isPatient && author.memberId) openScene('friendDetail', { id: author.memberId });
   };
   return (
     <UserAvatar

@@ -31,7 +31,6 @@ interface Props {
   pressDisabled?: boolean;
   avatarStyle?: UserAvatarProps['avatarStyle'];
   groupLogoStyle?: PictureProps['style'];
-  isSelf?: boolean;
   index?: number;
 }
 
@@ -47,12 +46,11 @@ export const FeedUser = memo(function FeedUser({
   pressDisabled,
   avatarStyle,
   groupLogoStyle,
-  isSelf,
   index,
 }: Props) {
   useTheme();
   const id = data?.MemberId;
-  const open = useGuardedPress(() => id && openScene('friendDetail', { id, isSelf }));
+  const open = useGuardedPress(() => id && openScene('friendDetail', { id }));
   // Whoever passes something on does so as a person.
   const isInstitution = activityType !== ActivitiesType.Share && creatorType === CreatorType.Institution;
   const hasMenu = showRightMenu && onPressRight;

@@ -44,7 +44,7 @@ export const UserListItem = memo(function UserListItem({
   const name = item.DisplayName?.[language];
   const { isKOL, IconFileName } = isKolUser(item.Identities);
   const isLast = index !== undefined && index + 1 === data?.length;
-  const open = () => openScene(Type === 'Staged' ? 'stagedUserDetail' : 'friendDetail', { id: Id, userType: Type });
+  const open = () => openScene(Type === 'Staged' ? 'stagedUserDetail' : 'friendDetail', { id: Id });
   return (
     <TouchableHighlightEx accessibilityLabel={name} onPress={open}>
       <View style={[styles.row, containerStyle]}>

@@ -62,7 +62,7 @@ const contentOf = {
 const openNextStep = (type: AppModalType, sId = '') => {
   if (type === APP_MODAL_TYPES.AUTH) openScene('authentication', { isModal: true });
   else if (type === APP_MODAL_TYPES.SUMMARY) openScene('utdSummary', { sId, ts: Date.now(), isModal: true });
-  else openScene('editBaseInfo', { initProfileData: true, isModal: true, required: true });
+  else openScene('editBaseInfo', { isModal: true, required: true });
 };
 
 /** A card that invites the member to a next step. Only its own buttons close it. */

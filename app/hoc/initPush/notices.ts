@@ -66,17 +66,29 @@ function titleOf({ DisplayName }: Notice): string {
   }
 }
 
+/** What a notification without its id is about cannot be opened. */
+const about =
+  (field: Exclude<keyof Notice, 'DisplayName'>, open: (id: string, notice: Notice) => void): Opener =>
+  (notice) => {
+    const id = notice[field];
+    if (id) open(id, notice);
+  };
+
 const verification =
-  (tabIndex: number): Opener =>
+  (tabIndex: 0 | 1): Opener =>
   (_notice, { dispatch }) => {
     dispatch(getProfile());
     openOrRefresh('authentication', { tabIndex });
   };
-const institution: Opener = ({ RepGroupId }) => openOrRefresh('groupDetail', { gId: RepGroupId });
-const offer: Opener = ({ ApplicationId, Type: notifyType }) =>
-  openOrRefresh('applyDetail', { applicantId: ApplicationId, notifyType });
-const feedItem: Opener = ({ FeedItemId }) => openOrRefresh('feedItemDetail', { FeedItemId });
-const course: Opener = ({ EntityId }) => EntityId && openScene('courseDetail', { cId: EntityId });
+const institution = about('RepGroupId', (gId) => openOrRefresh('groupDetail', { gId }));
+const offer = about('ApplicationId', (applicantId, { Type: notifyType }) =>
+  openOrRefresh('applyDetail', { applicantId, notifyType }),
+);
+const feedItem = about('FeedItemId', (FeedItemId) => openOrRefresh('feedItemDetail', { FeedItemId }));
+const course = about('EntityId', (cId) => openScene('courseDetail', { cId }));
+const openRoom = (key: 'chatRoom' | 'patientChatRoom', { SessionId: data }: Notice, title?: { title: string }) => {
+  if (data) openOrRefresh(key, { data, ...title, isSession: true, ...(isShown(key) && { isNoticeOpen: true }) });
+};
 const careSwitched: Opener = (_notice, { dispatch }) => {
   dispatch(currentUser());
   dispatch(getProfile());
@@ -89,23 +101,21 @@ const openers = new Map<unknown, Opener>([
   [
     MESSAGE_TYPE.NEW_CHAT,
     (notice, { dispatch }) => {
-      const room = { data: notice.SessionId, title: titleOf(notice), isSession: true };
       const isOpen = isShown(APP_PAGE.CHATROOM);
       if (!isOpen) dispatch(addMessageNumber());
       if (isOpen || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
-      openOrRefresh('chatRoom', room, { isNoticeOpen: true });
+      openRoom('chatRoom', notice, { title: titleOf(notice) });
     },
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
-    ({ SessionId }, { dispatch }) => {
-      const room = { data: SessionId, isSession: true };
+    (notice, { dispatch }) => {
       if (isShown(APP_PAGE.PATIENT_CHATROOM) || isShown(APP_PAGE.MESSAGE)) dispatch(getPatientSessions());
-      openOrRefresh('patientChatRoom', room, { isNoticeOpen: true });
+      openRoom('patientChatRoom', notice);
     },
   ],
 
-  [MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, ({ RequesteeMId }) => openOrRefresh('friendDetail', { id: RequesteeMId })],
+  [MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, about('RequesteeMId', (id) => openOrRefresh('friendDetail', { id }))],
   [MESSAGE_TYPE.FRIEND_REQUEST, () => openScene('connection')],
 
   [MESSAGE_TYPE.SERVICE_VERIFY_PASSED, verification(0)],
@@ -159,12 +169,7 @@ const openers = new Map<unknown, Opener>([
       if (page) openOrRefresh(page);
     },
   ],
-  [
-    MESSAGE_TYPE.USER_CANCEL_ORDER,
-    ({ ConsultationId }) => {
-      if (ConsultationId) openScene('consultationDetail', { id: ConsultationId });
-    },
-  ],
+  [MESSAGE_TYPE.USER_CANCEL_ORDER, about('ConsultationId', (id) => openScene('consultationDetail', { id }))],
   [MESSAGE_TYPE.NOTIFY_CARE_REPORT, () => openScene('dataReport', { initialIndex: 1 })],
   [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],
   [MESSAGE_TYPE.PATIENT_CARE_DISABLED, careSwitched],

@@ -40,7 +40,7 @@ export function AssociationMemberCard({ data, language, numberOfLines = 1, press
       testID="association_member"
       disabled={pressDisabled}
       style={styles.touch}
-      onPress={() => openScene('friendDetail', { userId: data.UserId, id })}
+      onPress={() => openScene('friendDetail', { id })}
     >
       <View style={styles.row}>
         <UserAvatar {...avatarOf(data)} avatarStyle={styles.avatar} />

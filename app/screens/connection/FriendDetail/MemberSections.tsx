@@ -29,7 +29,7 @@ export function MemberSections({ member, medals, isSelf, isPublic }: Props) {
   useTheme();
   const language = useLanguage();
   const { profile, professions, educations, activities } = member;
-  const { UserId, MemberId, DisplayName, Expertise, Area } = profile;
+  const { UserId, MemberId, Expertise, Area } = profile;
   const known = useSelector(({ profile: own }: RootState) =>
     isSelf ? own : (own.accomplishmentsOf[UserId] as Partial<Accomplishments> | undefined),
   );
@@ -44,10 +44,7 @@ export function MemberSections({ member, medals, isSelf, isPublic }: Props) {
     <>
       {!hasSections && hasNoAccomplishments && <Text style={styles.empty}>{strings('contact.noInfoTip')}</Text>}
       {!isPublic && activities.length > 0 && (hasSections || !hasNoAccomplishments) && (
-        <Activity
-          data={activities}
-          seeMore={() => openScene('activityList', { memberId: MemberId, userId: UserId, displayName: DisplayName })}
-        />
+        <Activity data={activities} seeMore={() => openScene('activityList', { memberId: MemberId, userId: UserId })} />
       )}
       {medals.length > 0 && <FriendBadgeEntry data={medals} onPress={() => openScene('myMedal', { mId: MemberId })} />}
       {professions.length > 0 && (

@@ -44,7 +44,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
     if (isAuthUser()) load(isAuto);
   });
   useEffect(() => {
-    if (!isAuthUser()) replace('initLogin', { isVisitor: false });
+    if (!isAuthUser()) replace('initLogin');
   }, [replace]);
   useReconnected(() => load());
 

@@ -31,7 +31,7 @@ export default function Authentication({ tabIndex = 0 }: Props) {
   const leave = useAskedLeave(practiceChanged || identityChanged);
 
   useBeforePaint(() => {
-    if (!isMember) scene.replace('initLogin', { isVisitor: false });
+    if (!isMember) scene.replace('initLogin');
   });
   const tabs = useMemo(
     () => [

@@ -40,7 +40,7 @@ function Profile() {
   const { isFeatured, refresh } = useOwnProfile(memberId, isPublic);
   const [isPictureShown, setPictureShown] = useState(false);
 
-  const { MemberId = '', UserId, AvatarVersion, DisplayName } = profile;
+  const { MemberId = '', UserId, AvatarVersion } = profile;
   const openMenu = () =>
     ActionSheet.show({
       itemTitles: [strings('common.share'), strings('common.copy_url')],
@@ -98,7 +98,7 @@ function Profile() {
         <Activity
           data={activityList}
           activityTitle={strings('colleagues.hospital_activity')}
-          seeMore={() => openScene('activityList', { memberId: MemberId, displayName: DisplayName })}
+          seeMore={() => openScene('activityList', { memberId: MemberId })}
         />
       )}
       {isFeatured && memberId && (
