@@ -13,6 +13,9 @@ const pages = {
   Meetup: (id, more) => openScene('conferenceDetail', { ...more, kqvId: id }),
   /** A member, by the `MemberId`. */
   User: (id, more) => openScene('friendDetail', { ...more, id }),
+  UpToDateSummary: (id, more) => openScene('utdSummary', { ...more, sId: id }),
+  Academy: (id, more) => openScene('customAcademy', { ...more, aId: id }),
+  Tag: (id, more) => openScene('tagPageList', { ...more, TagId: id }),
 } satisfies Record<string, Open>;
 
 export type EntityKind = keyof typeof pages;

@@ -1,7 +1,7 @@
 import { strings } from '../services/translations';
 import type { NameByLanguage } from '../services/translations/byLanguage';
 import { REVOKED } from '../state/chat/chatConstants';
-import { MessageType } from '../state/messages/messageTypes';
+import type { MessageType } from '../state/messages/messageTypes';
 
 interface LastMessage {
   Status?: string | null;
@@ -16,38 +16,57 @@ const bracketed = (kind: string) => `[${kind}]`;
 /** In place of a message that was taken back. Both texts are the same in either language. */
 export const revokedText = (isOwn: boolean) => (isOwn ? '你撤回了一条消息' : '对方撤回了一条消息');
 
+type Preview = (message: LastMessage) => string;
+
+const plain: Preview = ({ image, text }) => (image ? bracketed(strings('common.picture')) : (text ?? ''));
+const link: Preview = ({ image, text }) =>
+  image ? bracketed(strings('common.link')) : `${bracketed(strings('common.link'))} ${text ?? ''}`;
+const prescription: Preview = () => bracketed(strings('prescription.electroPrescription'));
+
+const previews: Record<MessageType, Preview> = {
+  Chat: plain,
+  Default: plain,
+  Image: () => bracketed(strings('common.picture')),
+  Audio: () => bracketed(strings('common.audio')),
+  DoctorAdvice: () => bracketed(strings('patient.doctor_advice')),
+  Rating: () => bracketed(strings('patient.finish_comment')),
+  // Surveys are written for patients, and have their title in Chinese only.
+  SurveyRequest: ({ SurveyTitle }) => SurveyTitle?.zh || bracketed(strings('chat.forms')),
+  SurveyResult: ({ text }) => text || bracketed(strings('chat.forms')),
+  Prescription: prescription,
+  PrescriptionFailVerify: prescription,
+  PrescriptionPassVerify: prescription,
+  ConsultationCouponGift: () => bracketed(strings('chronicPain.coupon')),
+  PainManagement: () => bracketed(strings('common.link')),
+  Post: link,
+  Article: link,
+  Profile: link,
+  Opportunity: link,
+  Guide: link,
+  Course: link,
+  ExternalLink: link,
+  UpToDateSummary: link,
+  Medicine: link,
+  Group: link,
+  Meetup: link,
+  MedWord: link,
+  Academy: link,
+  Tag: link,
+  Consultation: link,
+  ConsultationPatient: link,
+  FollowUpReminder: link,
+  PhoneFollowUpReminder: link,
+  Pharmacy: link,
+  FeedItem: link,
+  CareCourse: link,
+  FollowUpPlan: link,
+  ConsultationStart: link,
+  ConsultationEnd: link,
+};
+
 /** One line for a chat's last message. */
-export function getMsg({ MessageType: kind, image, text, SurveyTitle, Status }: LastMessage, isOwn = false) {
-  if (Status === REVOKED) return revokedText(isOwn);
-  switch (kind) {
-    case undefined:
-    case null:
-    case '':
-    case MessageType.Chat:
-    case MessageType.Default:
-      return image ? bracketed(strings('common.picture')) : (text ?? '');
-    case MessageType.DoctorAdvice:
-      return bracketed(strings('patient.doctor_advice'));
-    case MessageType.Rating:
-      return bracketed(strings('patient.finish_comment'));
-    case MessageType.Image:
-      return bracketed(strings('common.picture'));
-    case MessageType.Audio:
-      return bracketed(strings('common.audio'));
-    case MessageType.SurveyRequest:
-      // Surveys are written for patients, and have their title in Chinese only.
-      return SurveyTitle?.zh || bracketed(strings('chat.forms'));
-    case MessageType.SurveyResult:
-      return text || bracketed(strings('chat.forms'));
-    case MessageType.Prescription:
-    case MessageType.PrescriptionFailVerify:
-    case MessageType.PrescriptionPassVerify:
-      return bracketed(strings('prescription.electroPrescription'));
-    case MessageType.ConsultationCouponGift:
-      return bracketed(strings('chronicPain.coupon'));
-    case MessageType.PainManagement:
-      return bracketed(strings('common.link'));
-    default:
-      return image ? bracketed(strings('common.link')) : `${bracketed(strings('common.link'))} ${text ?? ''}`;
-  }
+export function getMsg(last: LastMessage, isOwn = false) {
+  if (last.Status === REVOKED) return revokedText(isOwn);
+  const preview = last.MessageType ? previews[last.MessageType as MessageType] : plain;
+  return (preview ?? link)(last);
 }

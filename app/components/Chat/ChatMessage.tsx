@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { REVOKED } from '../../state/chat/chatConstants';
 import type { ChatMessage as Message } from '../../state/chat/chatRecords';
-import { MessageType } from '../../state/messages/messageTypes';
+import type { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { revokedText } from '../../utils/messagePreview';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
@@ -10,11 +10,12 @@ import { ChatBubble } from './ChatBubble';
 import { messageRows } from './messageRows';
 import type { MessageRowProps } from './rowProps';
 
-const WITHOUT_AVATAR: unknown[] = [MessageType.PainManagement, MessageType.FollowUpPlan, MessageType.ConsultationStart];
+/** A server that is newer may send kinds that this version does not know. */
+const rowOf = ({ MessageType: kind }: Message) => messageRows[kind as MessageType];
 
 /** Rows without an avatar interrupt the run of an author's messages. */
 const interrupts = (previous?: Message) =>
-  previous?.Status === REVOKED || WITHOUT_AVATAR.includes(previous?.MessageType);
+  Boolean(previous && (previous.Status === REVOKED || rowOf(previous)?.interrupts));
 
 /** One message of a room, drawn by its kind. */
 export const ChatMessage = memo(function ChatMessage(props: MessageRowProps) {
@@ -23,7 +24,7 @@ export const ChatMessage = memo(function ChatMessage(props: MessageRowProps) {
     return <RevokeMessage text={revokedText(currentMessage.user?.id === user.id)} />;
 
   const frame = { ...props, showAvatarForEveryMessage: interrupts(previousMessage) };
-  const special = messageRows[currentMessage.MessageType ?? ''];
+  const special = rowOf(currentMessage);
   if (special) return <special.Row {...frame} containerStyle={styles.card} {...special.further} />;
   return (
     <BaseMessageAvatar {...frame}>

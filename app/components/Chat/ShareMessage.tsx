@@ -1,27 +1,26 @@
 import { Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
+import { type EntityKind, openEntity } from '../../navigations/openEntity';
 import { getGuideLinks } from '../../state/academy/actions';
-import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { ThemeColors } from '../../theme/palette';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
-import { sharedPages } from './openShared';
 import type { CardProps } from './rowProps';
 import { sharedCard } from './sharedCards';
 
 /** Something of the application that was shared into the chat. A tap opens it. */
-export function ShareMessage(props: CardProps) {
+export function ShareMessage({ kind, ...props }: CardProps & { kind: EntityKind }) {
   useTheme();
   const dispatch = useDispatch();
   const { currentMessage: message, language, position, user } = props;
-  const { entityId, MessageType: kind = '' } = message;
+  const { entityId } = message;
   const card = sharedCard({ message, language, groupId: user.CurrentGroupId });
   const open = () => {
     if (!entityId) return;
-    sharedPages[kind]?.(entityId);
-    if (kind === MessageType.Guide) dispatch(getGuideLinks({ GuideId: entityId, pushData: true }));
+    openEntity(kind, entityId);
+    if (kind === 'Guide') dispatch(getGuideLinks({ GuideId: entityId, pushData: true }));
   };
   return (
     <BaseMessageAvatar {...props}>

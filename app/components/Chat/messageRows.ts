@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import type { EntityKind } from '../../navigations/openEntity';
 import { MessageType } from '../../state/messages/messageTypes';
 import { AdviceMessage } from '../CareChat/AdviceMessage';
 import { CommentMessage } from '../CareChat/CommentMessage';
@@ -16,9 +17,15 @@ import { SurveyMessage } from '../CareChat/SurveyMessage';
 import { SurveyResultMessage } from '../CareChat/SurveyResultMessage';
 import { AudioMessage } from './AudioMessage';
 import { TipMsg } from './CentredLines';
-import { sharedPages } from './openShared';
 import type { CardProps } from './rowProps';
 import { ShareMessage } from './ShareMessage';
+
+export interface MessageRow {
+  Row: ComponentType<CardProps>;
+  further?: Partial<CardProps>;
+  /** It has no avatar, so the next message shows its author's anew. */
+  interrupts?: boolean;
+}
 
 /** The row of a kind of message, with what only this kind gets beside `CardProps`. */
 const row = <Further extends object>(
@@ -26,11 +33,33 @@ const row = <Further extends object>(
   ...[further]: object extends Further
     ? [further?: Further & Partial<CardProps>]
     : [further: Further & Partial<CardProps>]
-) => ({ Row: Row as ComponentType<CardProps>, further });
+): MessageRow => ({ Row: Row as ComponentType<CardProps>, further });
+const interrupting = (of: MessageRow): MessageRow => ({ ...of, interrupts: true });
 
-/** Kinds that are missing here are texts and pictures. */
-export const messageRows: Partial<Record<string, ReturnType<typeof row>>> = {
-  ...Object.fromEntries(Object.keys(sharedPages).map((kind) => [kind, row(ShareMessage)])),
+const shared = (kind: EntityKind) => row(ShareMessage, { kind });
+/** A text, a picture, or both. */
+const bubble = null;
+
+/** What draws each kind of message. */
+export const messageRows: Record<MessageType, MessageRow | typeof bubble> = {
+  [MessageType.Chat]: bubble,
+  [MessageType.Image]: bubble,
+  [MessageType.ExternalLink]: bubble,
+  [MessageType.Medicine]: bubble,
+  [MessageType.Consultation]: bubble,
+  [MessageType.Default]: bubble,
+  [MessageType.Post]: shared('FeedItem'),
+  [MessageType.Article]: shared('FeedItem'),
+  [MessageType.Profile]: shared('User'),
+  [MessageType.Opportunity]: shared('Opportunity'),
+  [MessageType.Guide]: shared('Guide'),
+  [MessageType.Course]: shared('Course'),
+  [MessageType.UpToDateSummary]: shared('UpToDateSummary'),
+  [MessageType.Group]: shared('Group'),
+  [MessageType.Meetup]: shared('Meetup'),
+  [MessageType.MedWord]: shared('MedWord'),
+  [MessageType.Academy]: shared('Academy'),
+  [MessageType.Tag]: shared('Tag'),
   [MessageType.ConsultationPatient]: row(ConsultationMessage),
   [MessageType.DoctorAdvice]: row(DoctorAdviceMessage),
   [MessageType.Rating]: row(CommentMessage),
@@ -46,8 +75,8 @@ export const messageRows: Partial<Record<string, ReturnType<typeof row>>> = {
   [MessageType.FeedItem]: row(PatientEduResourceMsgCard),
   [MessageType.CareCourse]: row(PatientEduResourceMsgCard, { isCourse: true }),
   [MessageType.ConsultationCouponGift]: row(ConsultationCouponCard),
-  [MessageType.FollowUpPlan]: row(FollowUpPlanMessage),
-  [MessageType.PainManagement]: row(PainManagementMsg),
-  [MessageType.ConsultationStart]: row(TipMsg, { start: true }),
+  [MessageType.FollowUpPlan]: interrupting(row(FollowUpPlanMessage)),
+  [MessageType.PainManagement]: interrupting(row(PainManagementMsg)),
+  [MessageType.ConsultationStart]: interrupting(row(TipMsg, { start: true })),
   [MessageType.ConsultationEnd]: row(TipMsg, { start: false }),
 };
