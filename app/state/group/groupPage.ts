@@ -67,102 +67,101 @@ const userOf = ({ UserId }: GroupMember) => UserId;
 const byDate = (one: JoinApplication, other: JoinApplication) =>
   Date.parse(other.CreatedDate ?? '') - Date.parse(one.CreatedDate ?? '');
 
-/** What becomes of the page of the institution that an action is about, by the way in which the action names it. */
-export const pageHandlers = {
-  gId: [
-    ...loadingFlag<GroupPage>(groups.GET_GROUP, 'groupDetailLoading'),
-    on(groups.GET_GROUP.SUCCESS, (page, { groupDetail }) => {
-      page.groupDetail = groupDetail;
-    }),
-    on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (page) => follow(page, true)),
-    on([groups.UNFOLLOW_GROUP.REQUEST, groups.FOLLOW_GROUP.FAILURE], (page) => follow(page, false)),
-    on(groups.CLAIM_GROUP.SUCCESS, ({ groupDetail }) => {
-      groupDetail.CanDoList = { ...groupDetail.CanDoList, Claim: false };
-    }),
+const NAMES = ['gId', 'rgId', 'aId', 'groupId', 'repGroupId', 'RepGroupId'] as const;
+type Named = Partial<Record<(typeof NAMES)[number], string>>;
 
-    ...loadingFlag<GroupPage>(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS, 'loadingApplyMember'),
-    on(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS.SUCCESS, (page, { Petitions }) => {
-      page.applyMemberList = Petitions;
-    }),
-    on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { pId }) =>
-      decide(page, pId, ApplicationMemberStatus.Approved),
-    ),
-    on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { pId }) =>
-      decide(page, pId, ApplicationMemberStatus.Pending),
-    ),
-    on(groups.DENY_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { objMsg }) =>
-      decide(page, objMsg.PetitionId, ApplicationMemberStatus.Denied),
-    ),
-    on(groups.DENY_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { objMsg }) =>
-      decide(page, objMsg?.PetitionId, ApplicationMemberStatus.Pending),
-    ),
-    on(groups.ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { item }) => {
-      page.applyMemberList = page.applyMemberList.filter(({ kqvId }) => kqvId !== item.kqvId);
-    }),
-    on(groups.ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { item }) => {
-      if (item) page.applyMemberList = [...page.applyMemberList, item].sort(byDate);
-    }),
-  ],
+/** The institution that an action is about: requests name it by several words, among their fields or one level below. */
+export const groupOf = ({ data, params, ...fields }: Named & { data?: Named; params?: Named }) =>
+  [fields, data, params].flatMap((place) => NAMES.map((name) => place?.[name])).find(Boolean);
 
-  rgId: [
-    on(groups.GET_USER_GROUP_ALERT_NUM.SUCCESS, (page, { num }) => {
-      page.groupAlertNum = num;
-    }),
-    on(groups.JOIN_ASSOCIATION.REQUEST, ({ groupDetail }) => {
-      groupDetail.IsPendingMember = true;
-    }),
-    on(groups.JOIN_ASSOCIATION.FAILURE, ({ groupDetail }) => {
-      groupDetail.IsPendingMember = false;
-    }),
-  ],
+/** What becomes of the page of the institution that an action is about. */
+export const pageHandlers: Handler<GroupPage>[] = [
+  ...loadingFlag<GroupPage>(groups.GET_GROUP, 'groupDetailLoading'),
+  on(groups.GET_GROUP.SUCCESS, (page, { groupDetail }) => {
+    page.groupDetail = groupDetail;
+  }),
+  on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (page) => follow(page, true)),
+  on([groups.UNFOLLOW_GROUP.REQUEST, groups.FOLLOW_GROUP.FAILURE], (page) => follow(page, false)),
+  on(groups.CLAIM_GROUP.SUCCESS, ({ groupDetail }) => {
+    groupDetail.CanDoList = { ...groupDetail.CanDoList, Claim: false };
+  }),
 
-  aId: [
-    on(groups.ADD_JOIN_ASSOCIATION_NUM.REQUEST, (page) => {
-      page.joinAssociationNum += 1;
-    }),
-    on(groups.COUNT_JOIN_ASSOCIATION_APPLICATIONS.SUCCESS, (page, { count }) => {
-      page.joinAssociationNum = count;
-    }),
-  ],
+  ...loadingFlag<GroupPage>(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS, 'loadingApplyMember'),
+  on(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS.SUCCESS, (page, { Petitions }) => {
+    page.applyMemberList = Petitions;
+  }),
+  on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { pId }) =>
+    decide(page, pId, ApplicationMemberStatus.Approved),
+  ),
+  on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { pId }) =>
+    decide(page, pId, ApplicationMemberStatus.Pending),
+  ),
+  on(groups.DENY_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { objMsg }) =>
+    decide(page, objMsg.PetitionId, ApplicationMemberStatus.Denied),
+  ),
+  on(groups.DENY_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { objMsg }) =>
+    decide(page, objMsg?.PetitionId, ApplicationMemberStatus.Pending),
+  ),
+  on(groups.ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { item }) => {
+    page.applyMemberList = page.applyMemberList.filter(({ kqvId }) => kqvId !== item.kqvId);
+  }),
+  on(groups.ARCHIVE_ASSOCIATION_MEMBER_APPLICATION.FAILURE, (page, { item }) => {
+    if (item) page.applyMemberList = [...page.applyMemberList, item].sort(byDate);
+  }),
 
-  data: [
-    ...pagedList<GroupPage>(
-      groups.GET_GROUP_NEWSFEED,
-      'groupActivities',
-      'groupActivitiesStatus',
-      ({ FeedItemId }: FeedItem) => FeedItemId,
-    ),
-    ...pagedList<GroupPage>(
-      groups.GET_GROUP_OPPORTUNITY,
-      'groupOpportunity',
-      'groupOpportunityStatus',
-      ({ kqvId }: OpportunitySummary) => kqvId,
-    ),
-    ...pagedList<GroupPage>(groups.GET_ASSOCIATION_MEMBERS, 'groupMembers', 'groupMembersStatus', userOf),
-  ],
+  on(groups.GET_USER_GROUP_ALERT_NUM.SUCCESS, (page, { num }) => {
+    page.groupAlertNum = num;
+  }),
+  on(groups.JOIN_ASSOCIATION.REQUEST, ({ groupDetail }) => {
+    groupDetail.IsPendingMember = true;
+  }),
+  on(groups.JOIN_ASSOCIATION.FAILURE, ({ groupDetail }) => {
+    groupDetail.IsPendingMember = false;
+  }),
 
-  params: [
-    ...pagedList<GroupPage>(
-      groups.GET_MODERATORS_CANDIDATES,
-      'moderatorCandidates',
-      'moderatorCandidatesStatus',
-      userOf,
-    ),
-    ...loadingFlag<GroupPage>(groups.GET_MODERATORS, 'loadingModeratorList'),
-    on(groups.GET_MODERATORS.SUCCESS, (page, { list, currentUserId }) => {
-      const isOwn = ({ UserId }: GroupMember) => UserId === currentUserId;
-      page.moderatorList = [...list.filter(isOwn), ...list.filter((moderator) => !isOwn(moderator))];
-    }),
-    on(groups.ADD_MODERATOR.SUCCESS, ({ moderatorList }, { userData }) => void moderatorList.push(userData)),
-    on([groups.REMOVE_MODERATORS.SUCCESS, groups.QUIT_MODERATORS.SUCCESS], (page, { userId }) => {
-      page.moderatorList = page.moderatorList.filter(({ UserId }) => UserId !== userId);
-    }),
-    on(groups.UPDATE_INFO.SUCCESS, (page, { params }) => {
-      const { selectEmployeeSize, Intro, ...others } = params;
-      Object.assign(page.groupDetail, others, {
-        EmployeeSize: selectEmployeeSize,
-        Intro: { ...page.groupDetail.Intro, ...Intro },
-      });
-    }),
-  ],
-} satisfies Record<string, Handler<GroupPage>[]>;
+  on(groups.ADD_JOIN_ASSOCIATION_NUM.REQUEST, (page) => {
+    page.joinAssociationNum += 1;
+  }),
+  on(groups.COUNT_JOIN_ASSOCIATION_APPLICATIONS.SUCCESS, (page, { count }) => {
+    page.joinAssociationNum = count;
+  }),
+
+  ...pagedList<GroupPage>(
+    groups.GET_GROUP_NEWSFEED,
+    'groupActivities',
+    'groupActivitiesStatus',
+    ({ FeedItemId }: FeedItem) => FeedItemId,
+  ),
+  ...pagedList<GroupPage>(
+    groups.GET_GROUP_OPPORTUNITY,
+    'groupOpportunity',
+    'groupOpportunityStatus',
+    ({ kqvId }: OpportunitySummary) => kqvId,
+  ),
+  ...pagedList<GroupPage>(groups.GET_ASSOCIATION_MEMBERS, 'groupMembers', 'groupMembersStatus', userOf),
+
+  ...pagedList<GroupPage>(groups.GET_MODERATORS_CANDIDATES, 'moderatorCandidates', 'moderatorCandidatesStatus', userOf),
+  ...loadingFlag<GroupPage>(groups.GET_MODERATORS, 'loadingModeratorList'),
+  on(groups.GET_MODERATORS.SUCCESS, (page, { list, currentUserId }) => {
+    const isOwn = ({ UserId }: GroupMember) => UserId === currentUserId;
+    page.moderatorList = [...list.filter(isOwn), ...list.filter((moderator) => !isOwn(moderator))];
+  }),
+  on(groups.ADD_MODERATOR.SUCCESS, ({ moderatorList }, { userData }) => void moderatorList.push(userData)),
+  on([groups.REMOVE_MODERATORS.SUCCESS, groups.QUIT_MODERATORS.SUCCESS], (page, { userId }) => {
+    page.moderatorList = page.moderatorList.filter(({ UserId }) => UserId !== userId);
+  }),
+  on(groups.UPDATE_INFO.SUCCESS, (page, { params }) => {
+    const { selectEmployeeSize, Intro, ...others } = params;
+    Object.assign(page.groupDetail, others, {
+      EmployeeSize: selectEmployeeSize,
+      Intro: { ...page.groupDetail.Intro, ...Intro },
+    });
+  }),
+  on(groups.APPOINT_MODERATOR.SUCCESS, (page, { userItem, UserId }) => {
+    page.moderatorList.push(userItem);
+    page.moderatorCandidates = page.moderatorCandidates.filter((candidate) => candidate.UserId !== UserId);
+  }),
+  on(groups.DISMISS_MODERATOR.SUCCESS, (page, { UserId }) => {
+    page.moderatorList = page.moderatorList.filter((moderator) => moderator.UserId !== UserId);
+  }),
+];

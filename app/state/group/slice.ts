@@ -6,12 +6,12 @@ import { putItem } from '../feeds/ownPosts';
 import { CREATE_GLOBAL_OPPORTUNITY, PUBLISH_OPPORTUNITY } from '../opportunity/actions';
 import { StatusType } from '../opportunity/opportunityTypes';
 import { mirrorOpportunities } from '../recordMirrors';
-import { createReducer, type Handler, on } from '../requests';
+import { createReducer, on } from '../requests';
 import { CREATE_OPPORTUNITY } from '../settings/actions';
 import { recordsById } from '../sliceHandlers';
 import * as groups from './actions';
 import type { OwnInstitution, UserInstitutions } from './groupDetail';
-import { emptyGroupPage, type GroupPage, pageHandlers } from './groupPage';
+import { emptyGroupPage, groupOf, type GroupPage, pageHandlers } from './groupPage';
 
 export interface GroupState {
   pages: Record<string, GroupPage>;
@@ -50,21 +50,9 @@ const setMaintain = (state: Draft<GroupState>, id: string, Maintain: boolean) =>
   if (page) page.groupDetail.CanDoList = { ...page.groupDetail.CanDoList, Maintain };
 };
 
-/** Pages can lie one over the other: whatever arrives goes to the page of the institution that it names. */
-const pagesBy = (idOf: (fields: never) => string | undefined, handlers: Handler<GroupPage>[]) =>
-  recordsById<GroupState, GroupPage>('pages', emptyGroupPage, idOf, handlers);
-
-type Named = Partial<Record<'rgId' | 'repGroupId' | 'RepGroupId', string>>;
-
 export const group = createReducer<GroupState>(initialState, [
-  ...pagesBy(({ gId }: { gId?: string }) => gId, pageHandlers.gId),
-  ...pagesBy(({ rgId }: { rgId?: string }) => rgId, pageHandlers.rgId),
-  ...pagesBy(({ aId }: { aId?: string }) => aId, pageHandlers.aId),
-  ...pagesBy(({ data }: { data?: { gId?: string; aId?: string } }) => data?.gId ?? data?.aId, pageHandlers.data),
-  ...pagesBy(
-    ({ params }: { params?: Named }) => params?.rgId ?? params?.repGroupId ?? params?.RepGroupId,
-    pageHandlers.params,
-  ),
+  // Pages can lie one over the other: whatever arrives goes to that of the institution it names.
+  ...recordsById<GroupState, GroupPage>('pages', emptyGroupPage, groupOf, pageHandlers),
 
   // What is published in an institution's name shows on its page at once.
   on(CREATE_POST.SUCCESS, ({ pages }, { item }) => {
@@ -112,16 +100,6 @@ export const group = createReducer<GroupState>(initialState, [
     if (!rgId) return;
     setMaintain(state, rgId, false);
     state.allNums[rgId] = 0;
-  }),
-  on(groups.APPOINT_MODERATOR.SUCCESS, ({ pages }, { groupId, userItem, UserId }) => {
-    const page = pages[groupId];
-    if (!page) return;
-    page.moderatorList.push(userItem);
-    page.moderatorCandidates = page.moderatorCandidates.filter((candidate) => candidate.UserId !== UserId);
-  }),
-  on(groups.DISMISS_MODERATOR.SUCCESS, ({ pages }, { groupId, UserId }) => {
-    const page = pages[groupId];
-    if (page) page.moderatorList = page.moderatorList.filter((moderator) => moderator.UserId !== UserId);
   }),
   on(groups.QUIT_MODERATORS.SUCCESS, (state, { params }) => setMaintain(state, params.RepGroupId, false)),
   on(groups.UPDATE_LOGO.SUCCESS, (state, { result, groupId }) => {
