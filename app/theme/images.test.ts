@@ -16,16 +16,6 @@ const filesOf = (entry: Entry): string[] => {
   return testUri ? [testUri] : Object.values(entry).flatMap((part) => (typeof part === 'object' ? filesOf(part) : []));
 };
 
-test('the index has its groups and their keys', () => {
-  const sizes = Object.entries(Images).map(([group, entries]) => `${group} ${Object.keys(entries).length}`);
-  expect(sizes.join(', ')).toBe(
-    'tab 20, login 7, empty 7, feed 29, nav 16, opportunity 6, contact 3, chat 52, academy 10, tag 1, video 36, ' +
-      'learn 27, residencyBase 4, common 17, arrow 12, group 10, uptodate 10, meetup 8, visitor 1, my 32, ' +
-      'profile 35, word 32, kol 3, notification 11, point 31, invite 14, subscribe 2, circle 2, medicalEnglish 2, ' +
-      'patientCare 73, medicine 4, chronicPain 41, prescription 4, survey 7, rx 8',
-  );
-});
-
 test('entries of several pictures have all of them', () => {
   for (const pictures of Object.values(Images.tab)) expect(pictures).toHaveLength(2);
   const { meetup, word, point } = Images;

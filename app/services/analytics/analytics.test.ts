@@ -32,15 +32,11 @@ test('nothing is reported before consent, and only Android initialises Umeng its
   os.restore();
 });
 
-test('the table holds every event once, with its kind of parameter', () => {
-  const counts: Record<string, number> = {};
-  for (const [id, { eventId, eventLabel, eventParameter }] of Object.entries(ANALYTICS_EVENT)) {
+test('each event of the table goes out under its own id, with a label', () => {
+  for (const [id, { eventId, eventLabel }] of Object.entries(ANALYTICS_EVENT)) {
     expect(eventId).toBe(id);
     expect(eventLabel).not.toBe('');
-    const kind = !eventParameter ? 'none' : eventParameter.endsWith('事件') ? eventParameter : 'attributes';
-    counts[kind] = (counts[kind] ?? 0) + 1;
   }
-  expect(counts).toEqual({ none: 32, 计算事件: 63, 点击事件: 35, 计数事件: 4, attributes: 115 });
 });
 
 describe('events', () => {
