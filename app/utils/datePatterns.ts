@@ -16,9 +16,9 @@ function dateFormat(time: Time | null | undefined, pattern: string) {
   });
 }
 
-/** The usual form of a date in a language. */
-const getFormatDate = (time: Time | null | undefined, language: string) =>
+/** The usual form of a date in a language, by the clock of the phone. */
+const localDate = (time: Time | null | undefined, language: string) =>
   language === 'en' ? dayjs(time ?? NaN).format('MMM DD, YYYY') : dateFormat(time, 'yyyy-MM-dd');
 
 /** Dates written by a pattern. The relative times of rows and cards are in `dates.ts`. */
-export const date = { dateFormat, getFormatDate };
+export const date = { dateFormat, localDate };

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Freeze } from 'react-freeze';
-import { FormItem, type FormItemHandle } from '../components/Profile/FormItem';
+import { PickerItem, type PickerItemHandle } from '../components/Profile/PickerItem';
 import { WebView } from '../platform/webView';
 import type { WebViewHandle } from '../platform/webViewProps';
 
@@ -14,11 +14,11 @@ jest.mock('react-native-webview', () => ({
 }));
 
 it('lets a scene further up report to one that is covered and frozen', () => {
-  const row = createRef<FormItemHandle>();
+  const row = createRef<PickerItemHandle>();
   const page = createRef<WebViewHandle>();
   const scene = (covered: boolean) => (
     <Freeze freeze={covered}>
-      <FormItem ref={row} itemNameText="Department" />
+      <PickerItem ref={row} itemNameText="Department" />
       <WebView ref={page} source={{ uri: 'https://halvora.example' }} />
     </Freeze>
   );

@@ -5,11 +5,10 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { APP_REPORT_TYPE } from '../../services/constants/content';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS, DEFAULT_TAKE } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { checkOriginal, commentTranslate, deleteComment, getComments } from '../../state/feeds/actions';
 import { type FeedComment, nextCommentSkip } from '../../state/feeds/feedComment';
-import { DefaultTake } from '../../state/feeds/feedEnums';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
@@ -49,9 +48,9 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
   const comments = status === LIST_PAGE_STATUS.LOADING && !read.length ? shown : read;
   if (comments !== shown) setShown(comments);
 
-  const load = (skip: number) => dispatch(getComments({ fId, take: DefaultTake, skip }));
+  const load = (skip: number) => dispatch(getComments({ fId, take: DEFAULT_TAKE, skip }));
   useEffect(() => {
-    dispatch(getComments({ fId, take: DefaultTake, skip: 0 }));
+    dispatch(getComments({ fId, take: DEFAULT_TAKE, skip: 0 }));
   }, [dispatch, fId]);
 
   const owner = useNewest({ onPressComment, setCanUpComment });

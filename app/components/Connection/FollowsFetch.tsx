@@ -4,7 +4,8 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { DefaultTake, FollowType } from '../../state/connection/connectionEnums';
+import { FollowType } from '../../state/connection/connectionEnums';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
 import type { FollowedMember } from '../../state/connection/serverRequests';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomFlatList } from '../List/CustomFlatList';
@@ -27,7 +28,7 @@ export function FollowsFetch({ followType, mId }: Props) {
   const language = useLanguage();
   const { list, toggle } = useFollowList<FollowedMember>({
     mId,
-    pageSize: DefaultTake,
+    pageSize: DEFAULT_TAKE,
     idOf: ({ Id }) => Id,
     read: (query) => api[followType](query),
     change: ({ Id }, follows) =>

@@ -79,7 +79,7 @@ export function MonthGrid({ first, last, chosen, marked, markStyle, ...props }: 
     return (
       <DimmingPressable
         testID={`day_${day}`}
-        accessibilityLabel={date.getFormatDate(day, language)}
+        accessibilityLabel={date.localDate(day, language)}
         aria-selected={isChosen}
         disabled={isOut || !props.onPressDay}
         style={styles.touch}

@@ -5,7 +5,7 @@ import type { ExperienceGroup } from '../../state/experience/records';
 import { getNameFromObj } from '../../utils/texts';
 import { WrapperModal } from '../Modal/WrapperModal';
 import { FillInfo } from '../Profile/FillInfo';
-import { FormItem } from '../Profile/FormItem';
+import { PickerItem } from '../Profile/PickerItem';
 
 interface Props {
   label: string;
@@ -22,7 +22,7 @@ export function GroupField({ label, group, modalType, onChange }: Props) {
   const close = () => setOpen(false);
   return (
     <>
-      <FormItem
+      <PickerItem
         required
         numberOfLines={2}
         itemNameText={label}

@@ -7,7 +7,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picker } from '../DatePicker/Picker';
 import { Picture } from '../Picture/Picture';
-import { FormItem } from '../Profile/FormItem';
+import { PickerItem } from '../Profile/PickerItem';
 import { PRESENT } from './months';
 
 interface Props {
@@ -33,7 +33,7 @@ export function MonthField({ label, month, first, canBePresent = false, noBorder
     <View style={[styles.row, noBorder && styles.noBorder]}>
       <Picture source={Images.learn.calendar} style={styles.icon} />
       <View style={styles.field}>
-        <FormItem noBorder itemNameText={label} contentText={shown} onPress={() => setOpen(true)} />
+        <PickerItem noBorder itemNameText={label} contentText={shown} onPress={() => setOpen(true)} />
       </View>
       {isOpen && (
         <Picker

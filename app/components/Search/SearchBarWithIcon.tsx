@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
-import { SearchBar, type SearchBarProps } from './SearchButton';
+import { SearchButton, type SearchButtonProps } from './SearchButton';
 
 interface Props extends Pick<
-  SearchBarProps,
+  SearchButtonProps,
   'onPress' | 'placeholder' | 'icon' | 'iconStyle' | 'placeholderStyle' | 'testID'
 > {
   /** Stands on the right. */
@@ -15,7 +15,7 @@ interface Props extends Pick<
 /** The row on top of a tab: the way to the search, and an icon beside it. */
 export const SearchBarWithIcon = ({ iconComponent, searchBarContainer, ...searchBar }: Props) => (
   <View style={styles.row}>
-    <SearchBar {...searchBar} containerStyle={[styles.bar, searchBarContainer]} />
+    <SearchButton {...searchBar} containerStyle={[styles.bar, searchBarContainer]} />
     {iconComponent}
   </View>
 );

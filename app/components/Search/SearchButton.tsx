@@ -6,7 +6,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
-export interface SearchBarProps {
+export interface SearchButtonProps {
   /** Opens the search. */
   onPress?: () => void;
   placeholder?: string;
@@ -19,7 +19,7 @@ export interface SearchBarProps {
 }
 
 /** Looks like a search field and is a button: what is searched for is typed on the screen that it opens. */
-export function SearchBar({
+export function SearchButton({
   onPress,
   placeholder,
   icon = Images.feed.searchIcon,
@@ -28,7 +28,7 @@ export function SearchBar({
   placeholderStyle,
   accessible = true,
   testID = 'search_bar',
-}: SearchBarProps) {
+}: SearchButtonProps) {
   useTheme();
   return (
     <PressableOpacity

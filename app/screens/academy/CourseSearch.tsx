@@ -9,7 +9,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { goBack } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { defaultTake } from '../../state/academy/contentTypes';
+import { LONG_TAKE } from '../../services/constants/lists';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { useFollowedRecords } from '../../state/followedRecords';
 import { adaptStyles } from '../../theme/adaptStyles';
@@ -20,7 +20,7 @@ import { useLater } from '../../utils/useLater';
 const TYPING_PAUSE = 500;
 
 async function findCourses(st: string, skip: number) {
-  const reply = await api.getCourses({ st, skip, take: defaultTake }).catch(() => null);
+  const reply = await api.getCourses({ st, skip, take: LONG_TAKE }).catch(() => null);
   if (!reply) throw new ShownError(strings('common.fetchError'));
   return reply.Courses ?? [];
 }
@@ -30,7 +30,7 @@ const keyOf = ({ kqvId }: CourseSummary, index: number) => `${kqvId}${index}`;
 export default function CourseSearch() {
   useTheme();
   const language = useLanguage();
-  const { rows, status, pages } = usePages<CourseSummary>({ pageSize: defaultTake, keepsRows: true });
+  const { rows, status, pages } = usePages<CourseSummary>({ pageSize: LONG_TAKE, keepsRows: true });
   useFollowedRecords(pages, rows && 'Course');
   const [hasTyped, setTyped] = useState(false);
   const later = useLater(TYPING_PAUSE);

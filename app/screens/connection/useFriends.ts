@@ -2,9 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rowsOf, usePages } from '../../components/List/usePages';
 import { api } from '../../services/api';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS, LONG_TAKE } from '../../services/constants/lists';
 import { getAndSearchFriends } from '../../state/connection/actions';
-import { DEFAULT_TAKE } from '../../state/connection/connectionEnums';
 import type { ListedMember } from '../../state/connection/memberSummary';
 import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -26,7 +25,7 @@ export function useFriends(mId?: string) {
     }),
     shallowEqual,
   );
-  const { rows, status, pages } = usePages<ListedMember>({ pageSize: DEFAULT_TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<ListedMember>({ pageSize: LONG_TAKE, keepsRows: true });
   const later = useLater(TYPING_PAUSE);
   /** What is looked for, and what the rows were found by. */
   const [term, setTerm] = useState('');
@@ -41,7 +40,7 @@ export function useFriends(mId?: string) {
       return;
     }
     pages.start(async (_, skip) => {
-      const found = await api.getAndSearchFriends({ mId, skip, take: DEFAULT_TAKE, ...(st && { st }) });
+      const found = await api.getAndSearchFriends({ mId, skip, take: LONG_TAKE, ...(st && { st }) });
       setFoundBy(st);
       return rowsOf<ListedMember>(found);
     }, true);

@@ -9,7 +9,7 @@ import { useOfGroup } from '../../components/Group/groupState';
 import { InstitutionLogo, type InstitutionLogoHandle } from '../../components/InstitutionLogo';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
-import { FormItem } from '../../components/Profile/FormItem';
+import { PickerItem } from '../../components/Profile/PickerItem';
 import { FloatingInput } from '../../components/TextInput/FloatingInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -137,12 +137,12 @@ export default function EditGroup({ gId }: { gId: string }) {
           />
           <FormArrow />
         </PressableOpacity>
-        <FormItem
+        <PickerItem
           itemNameText={strings('profile.region')}
           contentText={regionText(values.region, language)}
           onPress={pickRegion}
         />
-        <FormItem
+        <PickerItem
           itemNameText={strings('group.employeeSize')}
           contentText={values.size?.DisplayText?.[language] ?? ''}
           onPress={() => void pickSize()}
@@ -169,7 +169,7 @@ export default function EditGroup({ gId }: { gId: string }) {
           style={styles.field}
           onChangeText={(website) => change({ website: website.trim() })}
         />
-        <FormItem
+        <PickerItem
           noBorder
           numberOfLines={3}
           itemNameText={strings('group.intro')}

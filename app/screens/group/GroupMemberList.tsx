@@ -15,7 +15,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getCurrentUserId } from '../../state/accounts/selectors';
-import { DefaultTake as take } from '../../state/group/groupConstants';
+import { LONG_TAKE as take } from '../../services/constants/lists';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { SearchBar } from '../../components/FeedCard/SearchBar';
+import { SearchButton } from '../../components/Search/SearchButton';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CategoryItem, categoryId } from '../../components/Medicine/CategoryItem';
 import { IntroductionCard } from '../../components/Medicine/IntroductionCard';
@@ -66,7 +66,7 @@ function SelectMedicine({ title, consultationId }: SelectMedicineParams) {
   return (
     <View style={styles.screen}>
       <CommonNavBar title={title || strings('medicine.select_medicine')} showShadowStyle={false} />
-      <SearchBar
+      <SearchButton
         placeholder={strings('medicine.search_medicine_placeholder')}
         containerStyle={styles.search}
         onPress={search}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommonList } from '../../components/List/CommonList';
 import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
-import { DefaultTake } from '../../state/meetup/meetupConstants';
+import { LONG_TAKE } from '../../services/constants/lists';
 import type { Meetup } from '../../state/meetup/meetupRecord';
 import { MeetupItem } from './MeetupItem';
 
@@ -51,7 +51,7 @@ export function MeetupList({
       testID="meetup_list"
       requestFunc={requestFunc}
       requestParams={{
-        pageSize: DefaultTake,
+        pageSize: LONG_TAKE,
         ...(year && monthSpan(year, month)),
         ...(departmentIds?.length && { departmentIds: JSON.stringify(departmentIds) }),
         ...(searchValue && { st: searchValue }),

@@ -15,7 +15,7 @@ import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { RankedInstitution } from '../../state/group/groupDetail';
-import { DefaultTake20 } from '../../state/opportunity/opportunityTypes';
+import { LONG_TAKE } from '../../services/constants/lists';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { OpportunityPictures } from '../../theme/opportunityPictures';
@@ -66,9 +66,9 @@ const RankingRow = memo(function RankingRow({ item, language }: { item: RankedIn
 export default function GroupRankingList({ rankingType }: { rankingType: string }) {
   useTheme();
   const language = useLanguage();
-  const { rows, status, pages } = usePages<RankedInstitution>({ pageSize: DefaultTake20, keepsRows: true });
+  const { rows, status, pages } = usePages<RankedInstitution>({ pageSize: LONG_TAKE, keepsRows: true });
   const load = () =>
-    pages.start(async (_, skip) => (await api.getGroupRankings({ rankingType, skip, take: DefaultTake20 })) ?? []);
+    pages.start(async (_, skip) => (await api.getGroupRankings({ rankingType, skip, take: LONG_TAKE })) ?? []);
   useBeforePaint(load, rankingType);
   return (
     <View style={styles.page}>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { DateDialog } from '../../components/DatePicker/DateDialog';
 import { useKeptForm } from '../../components/Form/useKeptForm';
-import { FormItem } from '../../components/Profile/FormItem';
+import { PickerItem } from '../../components/Profile/PickerItem';
 import { newestEntry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
 import { useLanguage } from '../../context/useLanguage';
@@ -43,7 +43,7 @@ export default function ManageAwards(award: Award) {
   ) => {
     const text = getObjProperty(values[field], language);
     return (
-      <FormItem
+      <PickerItem
         required={field === 'AwardName'}
         numberOfLines={3}
         itemNameText={title}
@@ -78,7 +78,7 @@ export default function ManageAwards(award: Award) {
     >
       {textRow('AwardName', strings('profile.awardName'), strings('profile.awardName_text'))}
       {textRow('AwardInstitution', strings('profile.awardGroup'), strings('profile.awardGroup_text'))}
-      <FormItem itemNameText={strings('profile.awardDate')} contentText={day} onPress={() => setChoosingDay(true)} />
+      <PickerItem itemNameText={strings('profile.awardDate')} contentText={day} onPress={() => setChoosingDay(true)} />
       {isChoosingDay && (
         <DateDialog
           label={strings('profile.awardDate')}

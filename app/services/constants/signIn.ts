@@ -4,7 +4,6 @@ import type { ValueOf } from '../../utils/valueOf';
 export const AUTH_LENGTH = { Phone: 13, Code: 4, MinPwd: 6, Email: 60 } as const;
 
 export const LOGIN_TYPE = { PHONE: 'phone', EMAIL: 'email' } as const;
-export type LoginType = ValueOf<typeof LOGIN_TYPE>;
 
 /** The left button of the sign-in screens' bar: a close mark or a back arrow. */
 export const LOGIN_BACK_TYPE = { Close: 'close', Back: 'back' } as const;

@@ -15,9 +15,6 @@ export const academyType = {
 /** The operations that add and remove a bookmark. */
 export const BOOKMARK_SERVICE_TYPE = { AddBookMark: 'addBookmark', UnBookMark: 'unbookmark' } as const;
 
-/** A full page of the academy's lists and of the bookmarks. */
-export const defaultTake = 20;
-
 /** The keys of tabs in tab bars; `Desc` to `Translation` are those of a course. */
 export const TAB_TYPE = {
   All: 'All',

@@ -6,7 +6,7 @@ import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { loadingFlag } from '../sliceHandlers';
 import * as lessons from './actions';
-import { defaultTake } from './contentTypes';
+import { LONG_TAKE } from '../../services/constants/lists';
 import type { CourseSummary } from './courseSummary';
 import type { GuideDetail } from './guideSummary';
 
@@ -113,7 +113,7 @@ export const academy = createReducer<AcademyState>(initialState, [
   on(lessons.GET_ACADEMY_TOPICS.SUCCESS, (state, { list, skip }) => {
     addPage(state.academyTopics, list, skip === 0);
     state.topicSkip = skip + list.length;
-    state.canLoadMoreTopic = list.length >= defaultTake;
+    state.canLoadMoreTopic = list.length >= LONG_TAKE;
   }),
   ...loadingFlag<AcademyState>(lessons.GET_BROAD_CAST_COURSES, 'loadingBroadCast'),
   on(lessons.GET_BROAD_CAST_COURSES.SUCCESS, (state, { Courses }) => {
@@ -139,7 +139,7 @@ export const academy = createReducer<AcademyState>(initialState, [
   on(lessons.GET_GUIDE_GRIDS.SUCCESS, (state, { list }) => {
     state.guideGrids = list;
     state.guideGridSkip = list.length;
-    state.canLoadMoreGuideGrid = list.length >= defaultTake;
+    state.canLoadMoreGuideGrid = list.length >= LONG_TAKE;
   }),
   on(lessons.GET_GUIDE_LINKS.SUCCESS, ({ guideLinkList }, { GuideId, pushData }) => {
     if (pushData) guideLinkList.push(GuideId);

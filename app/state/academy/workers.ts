@@ -6,7 +6,7 @@ import type { Paging } from '../paging';
 import { every, latest } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as lessons from './actions';
-import { defaultTake } from './contentTypes';
+import { LONG_TAKE } from '../../services/constants/lists';
 
 const BANNER_TAKE = 3;
 const GRID_TAKE = 50;
@@ -38,7 +38,7 @@ export const academyWorkers = [
     data: (await api.getMedicalEnglishArticles({ skip: 0, take: WORD_TAKE }))?.FeedItems?.[0],
   })),
   latest(lessons.GET_ACADEMY_TOPICS, function* ({ payload }) {
-    const query = { skip: 0, take: defaultTake, code: FEATURED.AcademyTopic, ...payload };
+    const query = { skip: 0, take: LONG_TAKE, code: FEATURED.AcademyTopic, ...payload };
     return { list: (yield* call(api.getEventsBySpotCode, query)) ?? [], skip: query.skip };
   }),
   latest(lessons.GET_BROAD_CAST_COURSES, function* ({ params }) {

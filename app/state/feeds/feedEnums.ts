@@ -1,6 +1,5 @@
 import type { ValueOf } from '../../utils/valueOf';
 
-export { DEFAULT_TAKE as DefaultTake } from '../../services/constants/lists';
 export { CREATE_TYPE_ENUM as CreatorType } from '../../services/constants/share';
 export { BellAlertStatus, EntityType } from '../notifications/bellAlert';
 

@@ -3,9 +3,6 @@ import type { ValueOf } from '../../utils/valueOf';
 /** How many rows a block shows that leads on to the whole list. */
 export const SHOW_ITEM_COUNT = 3;
 
-/** A full page of the lists of an institution. */
-export const DefaultTake = 20;
-
 /** The most moderators that an institution can have. */
 export const ModeratorLength = 5;
 

@@ -10,7 +10,7 @@ import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as groups from './actions';
-import { DefaultTake } from './groupConstants';
+import { LONG_TAKE } from '../../services/constants/lists';
 import { moderationWorkers } from './moderationWorkers';
 
 const group = ({ gId }: { gId: string }) => gId;
@@ -27,13 +27,13 @@ const pageWorkers = [
     listOf,
     held: ({ group: { pages } }, { data }) => pages[data.gId]?.groupActivities.length ?? 0,
     read: async (window, { data }) => (await api.getGroupNewsFeed({ ...data, ...window }))?.Feeds,
-    take: DefaultTake,
+    take: LONG_TAKE,
   }),
   readPages(groups.GET_GROUP_OPPORTUNITY, {
     listOf,
     held: ({ group: { pages } }, { data }) => pages[data.gId]?.groupOpportunity.length ?? 0,
     read: async (window, { data }) => (await api.getGroupOpportunity({ ...data, ...window }))?.Opportunities,
-    take: DefaultTake,
+    take: LONG_TAKE,
   }),
   readPages(groups.GET_ASSOCIATION_MEMBERS, {
     listOf: ({ data }) => data.aId,
@@ -42,7 +42,7 @@ const pageWorkers = [
       const page = await api.getAssociationMembers({ st: '', ...data, ...window });
       return { rows: page?.Members, total: page?.Total };
     },
-    take: DefaultTake,
+    take: LONG_TAKE,
   }),
   latestPer(
     groups.GET_USER_GROUP_ALERT_NUM,

@@ -12,9 +12,5 @@ export type AudioPlayerImgType = ValueOf<typeof AUDIO_PLAYER_IMG_TYPE>;
 export const buildAudio = (fileName?: string) => `${config.staticAudioMedWord}${fileName}`;
 export const buildMedWordImg = (fileName?: string) => `${config.staticMedWordImg}${fileName}`;
 
-export const DEFAULT_TAKE = 10;
-/** The page size of the featured columns. */
-export const CARD_DEFAULT_TAKE = 10;
-
 /** The tags that hold the courses of the area, by their names on the server. */
 export const TAG_NAME_MAP = { ClinicalDialogue: '课堂-医学英语' } as const;

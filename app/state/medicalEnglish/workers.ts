@@ -5,7 +5,8 @@ import { action, every, inTurn, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import { idAs, sendShare, shareWorker } from '../shares';
 import * as english from './actions';
-import { CARD_DEFAULT_TAKE, DEFAULT_TAKE, TAG_NAME_MAP } from './medWordConstants';
+import { TAG_NAME_MAP } from './medWordConstants';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
 
 /** Rows that the server leaves out are none. */
 const rows = <Row>(list: Row[] | null | undefined): Row[] => (Array.isArray(list) ? list : []);
@@ -23,7 +24,7 @@ export const medicalEnglishWorkers = [
   }),
   latest(english.GET_FEATURED_COLUMNS_EVENTS_LIST, async () => ({
     featuredColumnsEventsList: rows(
-      await api.getMedicalEnglishEventsListByCode({ code: FEATURED.FeaturedColumns, take: CARD_DEFAULT_TAKE }),
+      await api.getMedicalEnglishEventsListByCode({ code: FEATURED.FeaturedColumns, take: DEFAULT_TAKE }),
     ),
   })),
   latest(english.GET_MED_WORD_EVENT_LIST, async () => ({

@@ -20,8 +20,6 @@ export const MEDICINE_REFERENCE = 'Reference';
 
 export const MAX_SELECT_MEDICINE_NUM = 10;
 export const LIMIT_CATEGORY_NUM = 100;
-/** The page size of a category's medicines. */
-export const defaultTake = 20;
 
 /** The scene that medicines are chosen for. */
 export const DOCTOR_ADVICE_ROUTE_TYPE = 'doctorAdvice';

@@ -2,9 +2,6 @@
 const thisYear = new Date().getFullYear();
 export const MEETING_YEARS = [thisYear, thisYear + 1, thisYear + 2] as const;
 
-/** A page of meetups. */
-export const DefaultTake = 20;
-
 export const MEETING_MONTHS = [
   { zh: '一月', en: 'Jan' },
   { zh: '二月', en: 'Feb' },

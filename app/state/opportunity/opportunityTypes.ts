@@ -46,10 +46,8 @@ export const STATUS_WITH_TAG: readonly string[] = [
   ApplyStatus.OfferDeclined,
 ];
 
-export const DefaultTake = 10;
-export const DefaultTake20 = 20;
 /** The most applications that an opportunity's page shows before "See More". */
-export const SHOW_ITEM_COUNT = 5;
+export const SHOWN_APPLICATIONS = 5;
 
 /** The opportunity was opened from the member's own application to it. */
 export const FROMAPPLICANT = 'ApplicantOpportCard';

@@ -4,7 +4,7 @@ import { Picker } from '../../../app/components/DatePicker/Picker';
 import { FormLabel } from '../../../app/components/Form/FormLabel';
 import { ValidatorFormControl } from '../../../app/components/Form/ValidatorFormControl';
 import { FormItem } from '../../../app/components/FormItem';
-import { FormItem as ProfileFormItem, type FormItemHandle } from '../../../app/components/Profile/FormItem';
+import { PickerItem as ProfileFormItem, type PickerItemHandle } from '../../../app/components/Profile/PickerItem';
 import { useLanguage } from '../../../app/context/useLanguage';
 import { strings } from '../../../app/services/translations';
 import { Shown } from '../Shown';
@@ -16,7 +16,7 @@ const sources = {
 
 export default function Forms() {
   const language = useLanguage();
-  const place = useRef<FormItemHandle>(null);
+  const place = useRef<PickerItemHandle>(null);
   const [open, setOpen] = useState(false);
   const [month, setMonth] = useState('2021-11');
   useEffect(() => {

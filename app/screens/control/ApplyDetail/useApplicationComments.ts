@@ -5,7 +5,7 @@ import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
 import { NEW_APPLICANT_COMMENT } from '../../../state/opportunity/actions';
 import type { ApplicationComment } from '../../../state/opportunity/application';
-import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
+import { DEFAULT_TAKE } from '../../../services/constants/lists';
 import { action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { showError } from '../../../utils/rootToast';
@@ -39,7 +39,7 @@ export function useApplicationComments(aId: string) {
     }
     setRunning((count) => count - 1);
   };
-  const readPage = () => read(() => api.getApplicantComments({ aId, skip: comments.length, take: DefaultTake }));
+  const readPage = () => read(() => api.getApplicantComments({ aId, skip: comments.length, take: DEFAULT_TAKE }));
   const readLatest = () => {
     // What arrives from now on raises the mark again.
     dispatch(action(NEW_APPLICANT_COMMENT.SUCCESS));

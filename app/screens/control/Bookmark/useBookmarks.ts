@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import type { SwipeRowHandle } from '../../../components/SwipeComponent/SwipeableRow';
 import { usePages } from '../../../components/List/usePages';
 import { api } from '../../../services/api';
-import { defaultTake } from '../../../state/academy/contentTypes';
+import { LONG_TAKE } from '../../../services/constants/lists';
 import type { Bookmark } from '../../../state/feeds/bookmark';
 import { useFollowedRecords } from '../../../state/followedRecords';
 import { bookmarkChanges } from '../../../utils/bookmarkChanges';
@@ -34,7 +34,7 @@ function mirrored(row: Bookmark, mirror: Mirror) {
  * list, and comes back to its place when the member thinks better of it.
  */
 export function useBookmarks(kind: BookmarkKind, academyId?: string) {
-  const { rows = [], pages, ...shown } = usePages<Bookmark>({ pageSize: defaultTake, keepsRows: true });
+  const { rows = [], pages, ...shown } = usePages<Bookmark>({ pageSize: LONG_TAKE, keepsRows: true });
   // Without an id a row waits to come back; the server no longer counts it.
   const bookmarks = useMemo(() => rows.filter(({ kqvId }) => kqvId), [rows]);
   const held = useNewest(bookmarks.length);
@@ -42,7 +42,7 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   const load = () =>
     pages.start(async (page) => {
       const skip = page === 1 ? 0 : held.current;
-      return (await api.getBookmarks({ et: kind, skip, take: defaultTake, aId: academyId })) ?? [];
+      return (await api.getBookmarks({ et: kind, skip, take: LONG_TAKE, aId: academyId })) ?? [];
     });
   useBeforePaint(load);
 

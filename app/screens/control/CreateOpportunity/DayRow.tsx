@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { DateDialog } from '../../../components/DatePicker/DateDialog';
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 
 interface Props {
   label: string;
@@ -13,7 +13,7 @@ export function DayRow({ label, day = '', onChange }: Props) {
   const close = () => setOpen(false);
   return (
     <>
-      <FormItem required itemNameText={label} contentText={day} onPress={() => setOpen(true)} />
+      <PickerItem required itemNameText={label} contentText={day} onPress={() => setOpen(true)} />
       {isOpen && (
         <DateDialog
           label={label}

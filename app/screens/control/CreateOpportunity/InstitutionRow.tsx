@@ -1,4 +1,4 @@
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
@@ -18,7 +18,8 @@ export function InstitutionRow({ institution, represented, isGlobal, isFixed, on
   const label = strings('control.institution');
   const name = getNameFromObj(institution, language) ?? '';
 
-  if (isFixed) return <FormItem textOnly noBorder disabled numberOfLines={3} itemNameText={label} contentText={name} />;
+  if (isFixed)
+    return <PickerItem textOnly noBorder disabled numberOfLines={3} itemNameText={label} contentText={name} />;
   if (isGlobal) return <GroupField label={label} modalType={ModalType.Group} group={institution} onChange={onChange} />;
   const pick = () =>
     openScene('pageSelect', {
@@ -34,7 +35,7 @@ export function InstitutionRow({ institution, represented, isGlobal, isFixed, on
       },
     });
   return (
-    <FormItem
+    <PickerItem
       required
       noBorder
       numberOfLines={3}

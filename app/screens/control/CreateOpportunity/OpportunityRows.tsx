@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAddress } from '../../../components/Address';
 import { useOpportunityTypes } from '../../../components/Opportunity/useOpportunityTypes';
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 import { choiceText } from '../../../components/Profile/choiceText';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useLanguage } from '../../../context/useLanguage';
@@ -91,20 +91,20 @@ export function OpportunityRows({ formKey, values, change, children }: Props) {
   const chosenSpecialties = specialties?.filter(({ kqvId }) => specialtyIds.includes(kqvId ?? '')) ?? [];
   return (
     <>
-      <FormItem
+      <PickerItem
         required
         itemNameText={strings('control.opportynity_type')}
         contentText={names[type ?? '']?.[language] ?? ''}
         onPress={() => void pickType()}
       />
-      <FormItem
+      <PickerItem
         required
         numberOfLines={3}
         itemNameText={strings('control.title')}
         contentText={title}
         onPress={write('title', strings('control.title'), LONGEST_TITLE)}
       />
-      <FormItem
+      <PickerItem
         required
         numberOfLines={3}
         itemNameText={strings('userInfo.specialty')}
@@ -123,7 +123,7 @@ export function OpportunityRows({ formKey, values, change, children }: Props) {
             day={endDate}
             onChange={(day) => changeDay({ endDate: day }, strings('userInfo.end_date_error'))}
           />
-          <FormItem
+          <PickerItem
             required
             numberOfLines={2}
             itemNameText={strings('control.location')}
@@ -133,7 +133,7 @@ export function OpportunityRows({ formKey, values, change, children }: Props) {
         </>
       )}
       {children}
-      <FormItem
+      <PickerItem
         required
         noBorder
         numberOfLines={6}

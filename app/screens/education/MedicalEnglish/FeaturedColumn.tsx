@@ -52,7 +52,7 @@ const bannerOf = ({ BannerFileName }: Column, language: Language) => ({
 const Updated = ({ item, language }: Pick<CardProps, 'item' | 'language'>) =>
   Boolean(item.LastUpdateDate) && (
     <Text numberOfLines={1} style={styles.quiet}>
-      {strings('academy.last_update') + date.getFormatDate(item.LastUpdateDate, language)}
+      {strings('academy.last_update') + date.localDate(item.LastUpdateDate, language)}
     </Text>
   );
 const Lessons = ({ item }: Pick<CardProps, 'item'>) => (

@@ -17,7 +17,8 @@ import { ifIphoneX } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { deleteItem, getComments, unshareItem } from '../../../state/feeds/actions';
-import { ActivitiesType, DefaultTake, FeedEntityType } from '../../../state/feeds/feedEnums';
+import { ActivitiesType, FeedEntityType } from '../../../state/feeds/feedEnums';
+import { DEFAULT_TAKE } from '../../../services/constants/lists';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { useNewest } from '../../../utils/useNewest';
@@ -80,7 +81,7 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
   };
   const refresh = () => {
     void shown.refresh();
-    dispatch(getComments({ fId: FeedItemId, skip: 0, take: DefaultTake }));
+    dispatch(getComments({ fId: FeedItemId, skip: 0, take: DEFAULT_TAKE }));
     if (item.SubjectUser?.MemberId) void subjectCard.current?.fetchProfile(item.SubjectUser.MemberId);
   };
 

@@ -7,7 +7,8 @@ import { loadTogether } from '../../../services/api/operations';
 import { BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
 import { syncFeed, syncFeedView, translate } from '../../../state/feeds/actions';
-import { ActivitiesType, DefaultTake, FeedEntityType } from '../../../state/feeds/feedEnums';
+import { ActivitiesType, FeedEntityType } from '../../../state/feeds/feedEnums';
+import { DEFAULT_TAKE } from '../../../services/constants/lists';
 import type { FeedItem, Liker } from '../../../state/feeds/feedItem';
 import { followRecords } from '../../../state/followedRecords';
 import type { BookmarkRemoval, NewBookmark } from '../../../services/api/endpoints/feeds';
@@ -47,7 +48,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   const loadLikers = async () => {
     const fId = params.item?.FeedItemId ?? FeedItemId;
     try {
-      const list = await api.getLikes({ fId, skip: 0, take: DefaultTake });
+      const list = await api.getLikes({ fId, skip: 0, take: DEFAULT_TAKE });
       if (isOpen.current) setLikers(list ?? []);
     } catch (error) {
       if (isOpen.current) showError(error);

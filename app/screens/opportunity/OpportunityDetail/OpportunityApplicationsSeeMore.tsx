@@ -6,7 +6,7 @@ import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import type { Application } from '../../../state/opportunity/application';
-import { SHOW_ITEM_COUNT } from '../../../state/opportunity/opportunityTypes';
+import { SHOWN_APPLICATIONS } from '../../../state/opportunity/opportunityTypes';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -23,12 +23,12 @@ const open = ({ kqvId }: Application) => openScene('applyDetail', { applicantId:
 export function OpportunityApplicationsSeeMore({ data, total, language, seeMore }: Props) {
   useTheme();
   return (
-    <SeeMoreContainer seeMore={total > SHOW_ITEM_COUNT ? seeMore : undefined}>
+    <SeeMoreContainer seeMore={total > SHOWN_APPLICATIONS ? seeMore : undefined}>
       <Text accessibilityRole="header" style={styles.title}>
         {strings('control.applications', { num: total })}
       </Text>
       <View>
-        {data.slice(0, SHOW_ITEM_COUNT).map((application) => (
+        {data.slice(0, SHOWN_APPLICATIONS).map((application) => (
           <OpportunityApplicationCard key={application.kqvId} data={application} language={language} pressCard={open} />
         ))}
       </View>

@@ -5,7 +5,7 @@ import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
 import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
-import { SHOW_ITEM_COUNT, StatusType } from '../../../state/opportunity/opportunityTypes';
+import { StatusType, SHOWN_APPLICATIONS } from '../../../state/opportunity/opportunityTypes';
 import type { RootState } from '../../../state/rootReducer';
 
 const { Active, Draft } = StatusType;
@@ -15,7 +15,7 @@ export function useOpportunity(oId: string) {
   const { close } = useScene();
   const record = useApiRequest(() => api.getOpportunityDetails({ oId }), oId);
   const related = useApiRequest(() => api.getRelatedOpportunities({ oId }), oId);
-  const applications = useApiRequest(() => api.getApplicationsByOpportunity({ oId, take: SHOW_ITEM_COUNT }), oId);
+  const applications = useApiRequest(() => api.getApplicationsByOpportunity({ oId, take: SHOWN_APPLICATIONS }), oId);
   const load = () => [record, related, applications].forEach(({ run }) => void run());
   useReturn(load);
 

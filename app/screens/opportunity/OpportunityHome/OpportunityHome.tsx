@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { SearchBar } from '../../../components/FeedCard/SearchBar';
+import { SearchButton } from '../../../components/Search/SearchButton';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { usePages } from '../../../components/List/usePages';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
@@ -13,12 +13,11 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { FEATURED } from '../../../services/constants/featured';
-import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
+import { LIST_PAGE_STATUS, DEFAULT_TAKE } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { useFollowedRecords } from '../../../state/followedRecords';
-import { DefaultTake } from '../../../state/opportunity/opportunityTypes';
 import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
 import { getProfile } from '../../../state/profile/actions';
 import { Images } from '../../../theme/images';
@@ -48,7 +47,7 @@ function OpportunityHome() {
   const groups = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.OpportunityGrid, take: GROUPS }));
   const featured = usePages<OpportunitySummary>({ keepsRows: true });
   useFollowedRecords(featured.pages, 'Opportunity');
-  const articles = usePages<FeedItem>({ pageSize: DefaultTake, keepsRows: true });
+  const articles = usePages<FeedItem>({ pageSize: DEFAULT_TAKE, keepsRows: true });
   const tagId = useRef<string>(undefined);
   const [isSearchPassed, setSearchPassed] = useState(false);
 
@@ -59,7 +58,7 @@ function OpportunityHome() {
     articles.pages.start(async (page, skip) => {
       if (page === 1) tagId.current = (await api.getTagDetailByName({ tagName: ARTICLES_TAG }))?.kqvId;
       if (!tagId.current) return [];
-      const query = { tagId: tagId.current, entityType: FeedEntityType.Article, skip, take: DefaultTake };
+      const query = { tagId: tagId.current, entityType: FeedEntityType.Article, skip, take: DEFAULT_TAKE };
       return (await api.getNewsFeedByTagId(query)) ?? [];
     });
   };
@@ -95,7 +94,7 @@ function OpportunityHome() {
         ListEmptyComponent={<View />}
         ListHeaderComponent={
           <View style={styles.header}>
-            <SearchBar
+            <SearchButton
               placeholder={strings('opportunity.search_opportunity')}
               containerStyle={styles.search}
               onPress={openSearch}

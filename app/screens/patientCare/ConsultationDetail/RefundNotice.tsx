@@ -36,7 +36,7 @@ const RefundList = ({ paymentHistory, language }: Required<Pick<Props, 'paymentH
         <Text style={styles.text}>
           {strings('patient.refund_history', {
             money: String(RefundFee ?? ''),
-            date: date.getFormatDate(CreatedDate, language),
+            date: date.localDate(CreatedDate, language),
             time: date.dateFormat(CreatedDate, 'hh:mm:ss'),
           })}
         </Text>

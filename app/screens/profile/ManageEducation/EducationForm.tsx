@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { useKeptForm } from '../../../components/Form/useKeptForm';
 import { choiceText } from '../../../components/Profile/choiceText';
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
@@ -73,7 +73,7 @@ export function EducationForm({ kind, data = {} }: Props) {
         onChange={(group) => change({ Group: group })}
       />
       {isSchool && (
-        <FormItem
+        <PickerItem
           required
           itemNameText={strings('profile.degree')}
           contentText={choiceText(values.Degree?.Name, language)}

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 import type { Language } from '../../../services/constants/locale';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useScene } from '../../../navigations/useScene';
@@ -38,7 +38,7 @@ export function DepartmentSelect({ department, subDepartment, language, required
       getSelectData: (picked) => (picked.subPage ? props.setSubDepartment : props.setDepartment)(picked),
     });
   return (
-    <FormItem
+    <PickerItem
       required={required}
       itemNameText={strings('userInfo.department')}
       contentText={getNameFromObj(subDepartment, language) || getNameFromObj(department, language) || ''}

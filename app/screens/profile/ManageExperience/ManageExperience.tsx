@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useKeptForm } from '../../../components/Form/useKeptForm';
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
 import { monthsOf, periodOf } from '../../../components/Resume/months';
@@ -105,7 +105,7 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
         />
       )}
       <PeriodFields title={strings('profile.work_time')} months={values} onChange={change} />
-      <FormItem
+      <PickerItem
         numberOfLines={3}
         itemNameText={strings('profile.responsibility')}
         contentText={values.Description}

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { FormItem } from '../../../components/Profile/FormItem';
+import { PickerItem } from '../../../components/Profile/PickerItem';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useScene } from '../../../navigations/useScene';
 import type { Language } from '../../../services/constants/locale';
@@ -31,5 +31,5 @@ export function PositionSelect({ position, contentText = '', setPosition, langua
       showOtherText: true,
       getSelectData: setPosition,
     });
-  return <FormItem itemNameText={strings('userInfo.position')} contentText={contentText} onPress={choose} />;
+  return <PickerItem itemNameText={strings('userInfo.position')} contentText={contentText} onPress={choose} />;
 }

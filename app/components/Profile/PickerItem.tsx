@@ -8,13 +8,13 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { pickedText, type PickerResult } from './pickedText';
 import { useHandle } from '../../utils/useHandle';
 
-export interface FormItemHandle {
+export interface PickerItemHandle {
   /** Shows what the picker that the row opened has returned. */
   backHandler: (result?: PickerResult) => void;
 }
 
 interface Props {
-  ref?: Ref<FormItemHandle>;
+  ref?: Ref<PickerItemHandle>;
   itemNameText?: string;
   contentText?: string | null;
   required?: boolean;
@@ -34,7 +34,7 @@ interface Props {
 }
 
 /** A form row that shows its label alone while empty, and above the chosen content once there is some. */
-export function FormItem({
+export function PickerItem({
   ref,
   itemNameText,
   contentText,
