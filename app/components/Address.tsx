@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import type { Language } from '../services/constants/locale';
 import { strings } from '../services/translations';
-import type { NameByLanguage } from '../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../services/translations/byLanguage';
 import { createStyles } from '../theme/styleSheet';
 
 type Part = NameByLanguage | null;
@@ -29,10 +29,10 @@ export function getAddress({ data, language, showNoAddressText, ...parts }: Plac
     District: parts.district,
   };
   const names = {
-    country: Country?.[language] ?? '',
-    state: State?.[language] ?? '',
-    city: City?.[language] ?? '',
-    district: District?.[language] ?? '',
+    country: inEitherLanguage(Country, language),
+    state: inEitherLanguage(State, language),
+    city: inEitherLanguage(City, language),
+    district: inEitherLanguage(District, language),
   };
   if (!Object.values(names).some(Boolean)) return showNoAddressText ? strings('profile.noLocationInfo') : '';
   return strings('common.addressFormat', names)

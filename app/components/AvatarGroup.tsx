@@ -2,9 +2,9 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { useTheme } from '../context/ThemeManager';
 import { openScene } from '../navigations/navigation';
 import type { Language } from '../services/constants/locale';
+import { inEitherLanguage } from '../services/translations/byLanguage';
 import { adaptStyles } from '../theme/adaptStyles';
 import { createStyles } from '../theme/styleSheet';
-import { inEitherLanguage } from '../utils/dataFetch';
 import { Picture, type PictureProps, type PictureSource } from './Picture/Picture';
 import { PressableOpacity } from './Pressable/PressableOpacity';
 import { UserAvatar } from './UserAvatar';

@@ -6,7 +6,7 @@ import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
 import { openAppStore } from '../platform/openAppStore';
 import { getLanguage, strings } from '../services/translations';
-import type { NameByLanguage } from '../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../services/translations/byLanguage';
 import { FontStyles } from '../theme/fonts';
 import { Pictures } from '../theme/morePictures';
 import { createStyles } from '../theme/styleSheet';
@@ -23,7 +23,7 @@ export function AppVersionUpdate({ modalVisible = false, immediateUpdate, update
   const [isOpen, setOpen] = useState(modalVisible);
   const [language] = useState(getLanguage);
   const lines = Array.isArray(updateDescription)
-    ? (updateDescription as NameByLanguage[]).map((line) => line?.[language])
+    ? (updateDescription as NameByLanguage[]).map((line) => inEitherLanguage(line, language))
     : [strings('common.update_desc')];
 
   const putOff = () => {

@@ -1,12 +1,5 @@
-import {
-  formatPhoneNumber,
-  getAge,
-  getAgeByTime,
-  getFileSize,
-  getObjProperty,
-  getQueryParams,
-  inEitherLanguage,
-} from './dataFetch';
+import { inEitherLanguage } from '../services/translations/byLanguage';
+import { formatPhoneNumber, getAge, getAgeByTime, getFileSize, getObjProperty, getQueryParams } from './dataFetch';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
 afterEach(() => jest.useRealTimers());

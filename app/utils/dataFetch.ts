@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Time } from './datePatterns';
 
-/** A name comes from the server either as one text or as a record of texts by language. */
+/** The text of one language alone, for fields in which it is edited; `inEitherLanguage` is for names that are shown. */
 export function getObjProperty(value: unknown, key: string): string {
   if (typeof value === 'string') return value;
   return (value as Record<string, string> | null | undefined)?.[key] ?? '';
@@ -21,10 +21,6 @@ export function getAge(birthday: Time | null | undefined) {
   const years = today.year() - born.year() - Number(isBirthdayAhead);
   return years < 0 ? null : years;
 }
-
-/** What has a name in one language only is shown by that: nobody may read a blank where a medicine is meant. */
-export const inEitherLanguage = (names: unknown, language: 'en' | 'zh') =>
-  getObjProperty(names, language) || getObjProperty(names, language === 'en' ? 'zh' : 'en');
 
 /** The same for a time in milliseconds; anything else has no age. */
 export const getAgeByTime = (time: unknown) => (typeof time === 'number' ? getAge(time) : null);

@@ -1,6 +1,7 @@
 import type { openScene } from '../navigations/navigation';
 import { ANALYTICS_EVENT, analytics } from '../services/analytics';
 import { api } from '../services/api';
+import { inEitherLanguage } from '../services/translations/byLanguage';
 import { showError } from './rootToast';
 
 /** Opens the chat with customer service from a scene, whose own `open` it takes. */
@@ -17,7 +18,7 @@ export async function openHalvoraContact(
     const { AssistantMemberId, AssistantName } = (await api.getEnquiryAssistant()) ?? {};
     if (!AssistantMemberId) return;
     const session = await api.enterSessionByMemberIds({ IsEnquiryService: true, MemberIds: [AssistantMemberId] });
-    if (session) open('chatRoom', { data: session.SessionId, title: AssistantName?.[language] });
+    if (session) open('chatRoom', { data: session.SessionId, title: inEitherLanguage(AssistantName, language) });
   } catch (error) {
     showError(error);
   }

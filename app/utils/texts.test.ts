@@ -1,4 +1,4 @@
-import { covertResponseToJSON, getByteSplitString, getNameFromObj, getSpecification, hashCode } from './texts';
+import { covertResponseToJSON, getByteSplitString, getSpecification, hashCode } from './texts';
 import { extractUrl, getQueryStringParameter } from './webAddresses';
 
 test('texts are cut to a width, never through a character', () => {
@@ -15,11 +15,7 @@ test('a text always gives the same digit', () => {
   expect(hashCode(undefined)).toBeNaN();
 });
 
-test('names, packs and answers', () => {
-  const names = [{ Name: { en: 'Heart' } }, { Name: 'Heart' }, {}, undefined].map((record) =>
-    getNameFromObj(record, 'en'),
-  );
-  expect(names).toEqual(['Heart', 'Heart', '', '']);
+test('packs and answers', () => {
   const drug = { Dosage: 0.5, DosageUnit: 'g', Amount: 12, AmountUnit: '片' };
   expect(getSpecification(drug)).toBe('0.5g * 12片');
   expect(getSpecification({ ...drug, PackNumber: 2, PackUnit: '盒' })).toBe('0.5g * 12片 * 2盒');

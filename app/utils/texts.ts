@@ -1,5 +1,3 @@
-import type { NameByLanguage } from '../services/translations/byLanguage';
-
 export const isChineseCharacter = (text: string) => /[\u4e00-\u9fa5]/.test(text);
 
 /**
@@ -17,14 +15,6 @@ export function getByteSplitString(text: unknown, limit = 60) {
   }
   return text;
 }
-
-export const getNameFromObj = (
-  record: { Name?: string | NameByLanguage | null } | null | undefined,
-  language: 'en' | 'zh',
-) => {
-  const name = record?.Name || '';
-  return typeof name === 'string' ? name : name[language];
-};
 
 /** A digit from 0 to 9 that is always the same for a text, and no number without one. */
 export function hashCode(text?: string | null) {

@@ -1,6 +1,6 @@
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
+import { inEitherLanguage } from '../../app/services/translations/byLanguage';
 import type { MatchedMember, PhoneContact } from '../../app/state/connection/serverRequests';
-import { getObjProperty } from '../../app/utils/dataFetch';
 import { type Account, accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
 import { clearHistory } from '../chat/chatRules';
@@ -130,7 +130,7 @@ export const friendHandlers: Handlers = {
       kqvId: Id,
       MemberId: Id,
       Specialty: Department,
-      Affiliation: getObjProperty(Affiliation?.Name, language),
+      Affiliation: inEitherLanguage(Affiliation?.Name, language),
       ...(classification && { Taxonomy1: { Classification: classification } }),
     };
   },

@@ -5,6 +5,7 @@ import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import type { CourseDetailParams } from '../../state/academy/sceneParams';
@@ -48,7 +49,7 @@ export const VideoCard = memo(function VideoCard({ item: listed, language, onPre
   const item = useFollowedCourse(listed);
   const status = statusOf(item);
   const { kqvId, ViewCount, LiveStartDate, Files } = item;
-  const title = item.Title?.[language];
+  const title = inEitherLanguage(item.Title, language);
   const hasClips = Boolean(Files?.length) && (status === Playback || status === Video);
 
   const open = () => {

@@ -15,7 +15,7 @@ interface Props {
   linkIsDisable: boolean;
   defaultTags: readonly TagLabel[];
   defaultTagsPress: (TagId: string) => void;
-  language: string;
+  language: 'en' | 'zh';
   uptodateEnabled?: boolean | null;
   /** The member may choose who sees the post. */
   isShowAreaSelect?: boolean;

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useState } from 'react';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { TagPager, type TagPagerHandle } from './TagPager';
 import type { RelatedTag } from './withRelatedTagBar';
@@ -32,7 +33,11 @@ export function TagTabs({ tags, fetchTags, renderList, tabTestID, ref }: Props) 
     { key: 'all', title: strings('feeds.all_type'), content: renderList() },
     ...tags.map(({ TagId, RouteData, Title, TagName }) => {
       const id = RouteData?.TagId || TagId || '';
-      return { key: `tag ${id}`, title: Title?.[language] || TagName?.[language] || '', content: renderList(id) };
+      return {
+        key: `tag ${id}`,
+        title: inEitherLanguage(Title, language) || inEitherLanguage(TagName, language),
+        content: renderList(id),
+      };
     }),
   ];
   return <TagPager ref={ref} pages={pages} hasPanel={tags.length > 0} tabTestID={tabTestID} />;

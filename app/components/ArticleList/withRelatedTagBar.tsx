@@ -2,7 +2,7 @@ import type { ComponentType, Ref } from 'react';
 import { useLanguage } from '../../context/useLanguage';
 import { analytics, type ANALYTICS_EVENT } from '../../services/analytics';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { TagPager, type TagPagerHandle } from './TagPager';
 
@@ -66,7 +66,7 @@ export function withRelatedTagBar<Props extends object>(List: ComponentType<Prop
       ...(showSecond ? [pageOf('second', secondLabel, { isMyEduResourcePage: true })] : []),
       ...relatedTags.map(({ TagId, TagName, Title, RouteData }) => {
         const relatedId = fromSpot ? RouteData?.TagId : TagId;
-        return pageOf(`tag ${relatedId}`, (fromSpot ? Title : TagName)?.[language] ?? '', { relatedId });
+        return pageOf(`tag ${relatedId}`, inEitherLanguage(fromSpot ? Title : TagName, language), { relatedId });
       }),
     ];
     return (

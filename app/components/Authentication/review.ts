@@ -1,7 +1,7 @@
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { DeclineReasonEnums, VerifyStatusEnums } from '../../state/accounts/userEnums';
 import type { RejectReason } from '../../state/profile/userProfile';
-import { getObjProperty } from '../../utils/dataFetch';
 
 const { Tentative, UnVerified, Registered, PendingVerify, Verified, Failed } = VerifyStatusEnums;
 
@@ -19,6 +19,6 @@ export const getProgressIndex = (status: string | undefined) =>
 
 /** Why a review was declined. The reason "other" is told by its note. */
 export function getVerifyReasonText({ DeclineReason, Note = '' }: RejectReason = {}, language: Language) {
-  const text = getObjProperty(DeclineReason?.DisplayText, language);
+  const text = inEitherLanguage(DeclineReason?.DisplayText, language);
   return text === DeclineReasonEnums.Other[language] ? Note : text;
 }

@@ -1,6 +1,7 @@
 import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { Picture, type PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -23,7 +24,7 @@ interface Props {
 
 export function BannerItem({ item, language, width, height, style, index, preLabel, ...props }: Props) {
   const { RouteType, RouteData, Title } = item;
-  const title = Title?.[language];
+  const title = inEitherLanguage(Title, language);
   const press = () => {
     if (!RouteType || !RouteData) return;
     openNamedScene(RouteType, { ...RouteData, title });

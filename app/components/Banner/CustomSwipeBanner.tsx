@@ -4,6 +4,7 @@ import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -51,7 +52,10 @@ export function CustomSwipeBanner({ data, language, imageStyle, swiperContainer,
   const press = ({ RouteType, RouteData, TagName, Title }: SpotEvent) => {
     if (!RouteType) return;
     if (eventId) analytics.onWrapperAttrEvent(eventId, academyName ? `${academyName} - ${RouteType}` : RouteType);
-    openNamedScene(RouteType, { ...RouteData, title: TagName?.[language] || Title?.[language] });
+    openNamedScene(RouteType, {
+      ...RouteData,
+      title: inEitherLanguage(TagName, language) || inEitherLanguage(Title, language),
+    });
   };
   return (
     <View style={[styles.strip, swiperContainer, { width, height }]}>
@@ -67,7 +71,7 @@ export function CustomSwipeBanner({ data, language, imageStyle, swiperContainer,
           <PressableOpacity
             testID={`data_report_banner_${isCopy ? -1 : index}`}
             accessible={!isCopy}
-            accessibilityLabel={item.Title?.[language]}
+            accessibilityLabel={inEitherLanguage(item.Title, language)}
             opacity={0.8}
             style={styles.page}
             onPress={() => press(item)}

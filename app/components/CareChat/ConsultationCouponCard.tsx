@@ -1,11 +1,11 @@
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ChatMessage } from '../../state/chat/chatRecords';
 import { COUPON_STATUS_THEME } from '../../state/patientCare/patientCareConstants';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import type { CardProps } from '../Chat/rowProps';
 import { CareCard } from './CareCard';
 

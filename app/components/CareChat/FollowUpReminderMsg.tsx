@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { openScene, refreshScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { MessageType } from '../../state/messages/messageTypes';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { timeUUID } from '../../utils/uuid';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';

@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { PRESCRIPTION_STATUS_THEME } from '../../state/patientCare/patientCareConstants';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { BottomStatus } from './BottomStatus';

@@ -1,9 +1,9 @@
 import { Text, View } from 'react-native';
 import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';

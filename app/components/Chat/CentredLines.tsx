@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
 import type { CardProps } from './rowProps';
 

@@ -1,8 +1,8 @@
 import { Pressable, Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { CustomHyperlink } from '../Translate/CustomHyperlink';
 import { ChatMessageImage } from './ChatMessageImage';
 import { ReSend } from './ReSend';
@@ -12,7 +12,7 @@ import type { MessageRowProps } from './rowProps';
 export function ChatBubble(props: MessageRowProps) {
   useTheme();
   const { currentMessage, position, language, onBubbleLongPress } = props;
-  const text = getObjProperty(currentMessage.text, language);
+  const text = inEitherLanguage(currentMessage.text, language);
   const isOwn = position === 'right';
   const textStyle = [styles.text, isOwn && styles.ownText];
   return (

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
 import { InfoCard } from '../Connection/InfoCard';
 import { DimmingPressable } from '../Pressable/PressableOpacity';

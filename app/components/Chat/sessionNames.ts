@@ -1,7 +1,6 @@
 import type { Language } from '../../services/constants/locale';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import type { ChatParticipant, ChatSession, SessionUser } from '../../state/chat/chatRecords';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** Everybody in a chat but the member. */
 export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>

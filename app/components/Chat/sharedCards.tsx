@@ -2,11 +2,11 @@ import type { ReactElement } from 'react';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import type { ChatMessage } from '../../state/chat/chatRecords';
 import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { getAddress } from '../Address';
 import { getUserDescText } from '../Connection/memberTexts';
 import { InstitutionLogo } from '../InstitutionLogo';
@@ -57,10 +57,10 @@ const ownPage = (name: string, text: string, picture: string): SharedCard => ({
 function post(shared: Shared): SharedCard {
   const { message, language } = shared;
   return {
-    title: getObjProperty(message.text, language),
+    title: inEitherLanguage(message.text, language),
     description: [
       { text: inEitherLanguage(message.EADisplayName, language), lines: 1 },
-      { text: getObjProperty(message.EAAffiliationName, language), lines: 1, isPale: true },
+      { text: inEitherLanguage(message.EAAffiliationName, language), lines: 1, isPale: true },
     ],
     picture: postPicture(shared),
   };
@@ -69,7 +69,7 @@ function post(shared: Shared): SharedCard {
 const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>> = {
   [MessageType.Article]: (shared) => ({
     title: shared.message.tlt,
-    description: [{ text: getObjProperty(shared.message.text, shared.language), lines: 2 }],
+    description: [{ text: inEitherLanguage(shared.message.text, shared.language), lines: 2 }],
     picture: postPicture(shared),
   }),
   [MessageType.Profile]: ({ message: { SharedProfile: member }, language }) =>
@@ -89,9 +89,9 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
     if (!opportunity) return undefined;
     const { Id, Name, LogoFilename, LogoVersion } = opportunity.Institution ?? {};
     return {
-      title: getObjProperty(opportunity.Title, language),
+      title: inEitherLanguage(opportunity.Title, language),
       titleLines: 1,
-      description: [{ text: getObjProperty(Name, language), lines: 2 }],
+      description: [{ text: inEitherLanguage(Name, language), lines: 2 }],
       picture: (
         <InstitutionLogo id={Id} logoFilename={LogoFilename} logoVersion={LogoVersion} logoStyle={styles.picture} />
       ),
@@ -99,12 +99,12 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
   },
   [MessageType.Guide]: ({ message: { Guide: guide }, language }) =>
     guide && {
-      title: getObjProperty(guide.NewTitle, language),
-      description: [{ text: getObjProperty(guide.NewSetter, language), lines: 2 }],
+      title: inEitherLanguage(guide.NewTitle, language),
+      description: [{ text: inEitherLanguage(guide.NewSetter, language), lines: 2 }],
     },
   [MessageType.Course]: ({ message: { Course: shared }, language }) =>
     shared && {
-      title: strings('academy.app_live') + getObjProperty(shared.Title, language),
+      title: strings('academy.app_live') + inEitherLanguage(shared.Title, language),
       description: [
         {
           text: course(shared, language).description,
@@ -115,7 +115,7 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
     },
   [MessageType.UpToDateSummary]: ({ message: { UtdSummary: summary }, language }) =>
     summary && {
-      title: getObjProperty(summary, language),
+      title: inEitherLanguage(summary, language),
       description: [{ text: appName(), lines: 2 }],
       picture: cover(''),
     },
@@ -137,18 +137,18 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
     },
   [MessageType.Meetup]: ({ message: { Meetup: meetup }, language }) =>
     meetup && {
-      title: getObjProperty(meetup.Title, language),
+      title: inEitherLanguage(meetup.Title, language),
       description: [{ text: meetupDescription(meetup, language), lines: 2 }],
       picture: cover(config.staticShare, 'meetup.png'),
     },
   [MessageType.MedWord]: ({ message: { MedWord: word } }) =>
     word && { title: medWordTitle(word), description: [{ text: strings('medWord.description'), lines: 2 }] },
   [MessageType.Academy]: ({ message: { Academy: academy }, language }) => {
-    const text = (value: unknown) => getObjProperty(value, language);
+    const text = (value: unknown) => inEitherLanguage(value, language);
     return academy && ownPage(text(academy.Name), text(academy.Description), text(academy.ShareImage));
   },
   [MessageType.Tag]: ({ message: { Tag: tag }, language }) => {
-    const text = (value: unknown) => getObjProperty(value, language);
+    const text = (value: unknown) => inEitherLanguage(value, language);
     return tag && ownPage(`#${text(tag.Name)}`, text(tag.Description), text(tag.IconFileNames));
   },
 };

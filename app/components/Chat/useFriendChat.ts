@@ -2,8 +2,8 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ListedMember } from '../../state/connection/memberSummary';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { ShownError } from '../../utils/shownError';
 import { useSending } from '../../utils/useSending';
 

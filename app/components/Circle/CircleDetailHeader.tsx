@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
@@ -34,7 +34,7 @@ export function CircleDetailHeader({ description, headerBgInfo, ...props }: Prop
       />
       <CircleInfo {...circle} containerStyle={styles.info} />
       <Text numberOfLines={2} style={styles.description}>
-        {description?.[circle.language]}
+        {inEitherLanguage(description, circle.language)}
       </Text>
     </LinearGradient>
   );

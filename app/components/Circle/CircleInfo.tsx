@@ -1,7 +1,7 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { config } from '../../services/config';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -30,7 +30,7 @@ export function CircleInfo({ icon, name, postCount, language, ...look }: Props) 
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={[styles.name, look.nameStyle]}>
-          {name?.[language]}
+          {inEitherLanguage(name, language)}
         </Text>
         <Text numberOfLines={1} style={[styles.activity, look.activityStyle]}>
           {postCount === undefined ? '' : `${postCount}  ${strings('profile.activity')}`}

@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { HotCircle as Circle } from '../../state/circle/circleTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { HorizontalList } from '../List/HorizontalList';
@@ -18,7 +19,7 @@ interface ItemProps {
 
 const CircleItem = memo(function CircleItem({ circle, index, language }: ItemProps) {
   useTheme();
-  const name = circle.CircleName?.[language];
+  const name = inEitherLanguage(circle.CircleName, language);
   const icon = circle.CircleIcon?.[language];
   const open = () => {
     openScene('circleDetail', {

@@ -1,9 +1,9 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { type Colleague, ColleaguesType } from '../../state/colleagues/colleague';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { ColleaguesDescInfo } from '../Connection/ColleaguesDescInfo';
 import { UserAvatar } from '../UserAvatar';
 import { Identity } from './Identity';

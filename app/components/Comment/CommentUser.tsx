@@ -3,11 +3,11 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FeedComment } from '../../state/feeds/feedComment';
 import { CreatorType } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
 import { dateFormat } from '../../utils/dates';
-import { getObjProperty } from '../../utils/dataFetch';
 import { UserName } from '../Connection/UserName';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { avatarOf, UserAvatar } from '../UserAvatar';
@@ -42,7 +42,7 @@ export function CommentUser({ data, language }: Props) {
       <View style={styles.texts}>
         {isInstitution ? (
           <Text numberOfLines={1} style={styles.name}>
-            {getObjProperty(Institution?.Name, language)}
+            {inEitherLanguage(Institution?.Name, language)}
           </Text>
         ) : (
           <UserName data={data} language={language} containerStyle={styles.nameLine} nameStyle={styles.name} />

@@ -5,11 +5,11 @@ import { openScene } from '../../navigations/navigation';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { COMMENT_TYPE, COMMENTOR_TYPE, FeedEntityType } from '../../state/feeds/feedEnums';
 import type { MemberComment } from '../../state/feeds/feedComment';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import { setOssImageSize } from '../../utils/setOssImageSize';
 import { Picture } from '../Picture/Picture';
@@ -67,7 +67,7 @@ export const UserComments = memo(function UserComments({ item, language, memberI
             {isReply && RepComment && (
               <PressableOpacity hitSlop={8} style={styles.answered} onPress={() => openAnswered(RepComment)}>
                 <Text numberOfLines={1} style={styles.name}>
-                  {getObjProperty(answeredName, language)}
+                  {inEitherLanguage(answeredName, language)}
                 </Text>
               </PressableOpacity>
             )}

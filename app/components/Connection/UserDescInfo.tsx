@@ -1,8 +1,8 @@
 import { type StyleProp, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { getNameFromObj } from '../../utils/texts';
 import { type DescribedMember, getUserDescText } from './memberTexts';
 
 interface Props {
@@ -19,7 +19,7 @@ export function UserDescInfo({ data, language, numberOfLines = 2, showInstitutio
   useTheme();
   if (!data) return null;
   const text = showInstitutionOnly
-    ? getNameFromObj(data.Affiliation?.Name ? data.Affiliation : data.Education, language)
+    ? inEitherLanguage((data.Affiliation?.Name ? data.Affiliation : data.Education)?.Name, language)
     : getUserDescText(data, language);
   return (
     <Text numberOfLines={numberOfLines} style={[styles.text, styled.customStyles?.descStyle ?? styled.descStyle]}>

@@ -1,9 +1,8 @@
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
-import { getNameFromObj } from '../../utils/texts';
 import type { DescribedMember } from './memberTexts';
 
 interface Props {
@@ -15,7 +14,7 @@ interface Props {
 /** A member's name and institution on one line. */
 export function UserNameWithGroup({ data, language, theme }: Props) {
   useTheme();
-  const institution = getNameFromObj(data.Affiliation, language);
+  const institution = inEitherLanguage(data.Affiliation?.Name, language);
   return (
     <Text numberOfLines={1} style={StyleSheet.compose(styles.text, theme?.fontColor2)}>
       {inEitherLanguage(data.DisplayName, language)}

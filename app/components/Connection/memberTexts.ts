@@ -1,9 +1,7 @@
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { UserTypeEnums } from '../../state/accounts/userEnums';
-import { getObjProperty } from '../../utils/dataFetch';
-import { getNameFromObj } from '../../utils/texts';
 
 type Named = { Name?: NameByLanguage | string | null } | null;
 
@@ -25,10 +23,10 @@ const isStudent = (member: Member) => member?.UserType === UserTypeEnums.Student
 
 /** Where the member works, or the school of a student. */
 export const GetInstitution = (member: Member, language: Language) =>
-  getNameFromObj(isStudent(member) ? member?.Education : member?.Affiliation, language) ?? '';
+  inEitherLanguage((isStudent(member) ? member?.Education : member?.Affiliation)?.Name, language);
 
 export const getUserDescParts = (member: Member, language: Language) => ({
-  preInfo: isStudent(member) ? strings('userInfo.student') : getObjProperty(member?.Position, language),
+  preInfo: isStudent(member) ? strings('userInfo.student') : inEitherLanguage(member?.Position, language),
   subInfo: GetInstitution(member, language),
 });
 
@@ -43,9 +41,9 @@ export const memberPositionText = (
   member: Pick<DescribedMember, 'Position'> & { Department?: Named; SubDepartment?: Named },
   language: Language,
 ) => ({
-  position: getObjProperty(member.Position, language),
-  department: getNameFromObj(member.Department, language) ?? '',
-  subDepartment: getNameFromObj(member.SubDepartment, language) ?? '',
+  position: inEitherLanguage(member.Position, language),
+  department: inEitherLanguage(member.Department?.Name, language),
+  subDepartment: inEitherLanguage(member.SubDepartment?.Name, language),
 });
 
 /** "Pain medicine / Headache · Attending", without the separators of parts that are missing. */

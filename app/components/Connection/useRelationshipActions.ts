@@ -2,13 +2,13 @@ import { useDispatch, useStore } from 'react-redux';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { VerifyStatusEnums } from '../../state/accounts/userEnums';
 import { accept, addFriend, addFriendNote, ignore, setfollowSummary } from '../../state/connection/actions';
 import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import type { ShownRelationship } from './relationshipButtons';
 
 /** What the member can do about another one. `change` is told at once what will be different, and keeps it. */

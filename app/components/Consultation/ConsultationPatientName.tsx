@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { GENDER_TEXT } from '../../services/constants/members';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getAgeByTime, inEitherLanguage } from '../../utils/dataFetch';
+import { getAgeByTime } from '../../utils/dataFetch';
 import { Picture } from '../Picture/Picture';
 
 interface Props {

@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
@@ -74,7 +75,7 @@ const CourseListItem = memo(function CourseListItem(props: Props) {
     : { EntityId: props.item.kqvId, Preview: props.item };
   const course = useFollowedCourse(listed);
   const open = () => openScene('courseDetail', { cId: id, row: course });
-  const title = course.Title?.[language];
+  const title = inEitherLanguage(course.Title, language);
   return (
     <TouchableHighlightEx accessibilityLabel={title} onPress={open}>
       <View style={[styles.row, index !== undefined && index + 1 === len && styles.last, containerStyle]}>

@@ -4,14 +4,13 @@ import { openScene } from '../../navigations/navigation';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { CreatorType, FeedEntityType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import { getObjProperty } from '../../utils/dataFetch';
 import { setOssImageSize } from '../../utils/setOssImageSize';
-import { getNameFromObj } from '../../utils/texts';
 import { Picture } from '../Picture/Picture';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import type { ActionHandler } from './cardProps';
@@ -27,7 +26,7 @@ interface Props {
 const isArticle = ({ EntityType }: Partial<FeedItem>) => EntityType === FeedEntityType.Article;
 
 const authorOf = ({ CreatorType: type, Author, Institution }: Partial<FeedItem>, language: Language) =>
-  type === CreatorType.Individual ? getObjProperty(Author, language) : getNameFromObj(Institution, language);
+  type === CreatorType.Individual ? inEitherLanguage(Author, language) : inEitherLanguage(Institution?.Name, language);
 
 function pictureOf(item: Partial<FeedItem>) {
   const { CoverImageFileName, PictureFileNames, GroupId, DateBucket } = item;
@@ -50,7 +49,7 @@ export function CustomArticleFeedCard({ data, language, actionHandler }: Props) 
       <View style={styles.row}>
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title}>
-            {getObjProperty(isArticle(data) ? data.Title : data.ContentSummary, language)}
+            {inEitherLanguage(isArticle(data) ? data.Title : data.ContentSummary, language)}
           </Text>
           <View style={styles.foot}>
             <Text numberOfLines={1} style={styles.author}>

@@ -5,13 +5,13 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import { config } from '../../services/config';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { Images } from '../../theme/images';
 import { ScreenMetrics } from '../../theme/metrics';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { checkCourseStatus } from '../../utils/courses';
-import { getObjProperty } from '../../utils/dataFetch';
 import { CourseLiveTips } from '../Course/CourseLiveTips';
 import { Picture } from '../Picture/Picture';
 import type { CardProps } from './cardProps';
@@ -31,7 +31,7 @@ export const EditChoiceCourse = memo(function EditChoiceCourse({ item, language,
   const start = milliseconds(item.StartDate);
   const isFeatured = Boolean(item.Protected && item.HasFile);
   const status = checkCourseStatus(item.BroadCastType, start, milliseconds(item.EndDate), isFeatured);
-  const title = getObjProperty(item.SyncTitle, language);
+  const title = inEitherLanguage(item.SyncTitle, language);
   return (
     <Pressable
       testID={`feed_course_${index}`}

@@ -1,19 +1,19 @@
 import { memo } from 'react';
 import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
-import { getObjProperty } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CardProps } from './cardProps';
 import { EditorsChoiceFrame } from './EditorsChoiceFrame';
 
 /** A clinical guideline that the editors recommend. */
 export const EditChoiceGuide = memo(function EditChoiceGuide({ item, language, index, style }: CardProps) {
-  const setter = getObjProperty(item.GuideSetter, language);
+  const setter = inEitherLanguage(item.GuideSetter, language);
   return (
     <EditorsChoiceFrame
       testID={`feed_guide_${index}`}
       language={language}
       style={style}
-      content={`${strings('control.guideBook')} | ${getObjProperty(item.SyncTitle, language)}`}
+      content={`${strings('control.guideBook')} | ${inEitherLanguage(item.SyncTitle, language)}`}
       extra={setter ? `${strings('academy.author')}: ${setter}` : undefined}
       onPress={() => item.EntityId && openScene('guideDetail', { GuideId: item.EntityId })}
     />

@@ -1,9 +1,8 @@
 import { memo } from 'react';
 import { openScene } from '../../navigations/navigation';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { CONFERENCE } from '../../state/opportunity/opportunityTypes';
 import { startEndDateFormat } from '../../utils/dates';
-import { getObjProperty } from '../../utils/dataFetch';
 import type { CardProps } from './cardProps';
 import { EditorsChoiceFrame } from './EditorsChoiceFrame';
 
@@ -23,7 +22,7 @@ export const EditorsChoice = memo(function EditorsChoice({ item, language, index
       testID={`feed_opportunity_${index}`}
       language={language}
       style={style}
-      content={type ? `${getObjProperty(type, language)} | ${getObjProperty(item.SyncTitle, language)}` : ''}
+      content={type ? `${inEitherLanguage(type, language)} | ${inEitherLanguage(item.SyncTitle, language)}` : ''}
       extra={OpportunityType === CONFERENCE ? dates : undefined}
       onPress={() => EntityId && openScene('opportunityDetail', { oId: EntityId })}
     />

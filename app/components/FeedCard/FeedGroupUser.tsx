@@ -4,9 +4,9 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { InstitutionSummary } from '../../state/group/institution';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { Address } from '../Address';
 import { InstitutionLogo } from '../InstitutionLogo';
 import type { PictureProps } from '../Picture/Picture';
@@ -42,7 +42,7 @@ export function FeedGroupUser({ institution, language, logoStyle, pressDisabled,
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {getObjProperty(institution?.Name, language)}
+          {inEitherLanguage(institution?.Name, language)}
         </Text>
         <Address data={institution ?? undefined} language={language} customStyles={[styles.address]} />
         {otherComponent}

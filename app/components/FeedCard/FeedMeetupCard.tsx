@@ -4,11 +4,11 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { getDateTime } from '../../utils/dates';
-import { getObjProperty } from '../../utils/dataFetch';
 import { getAddress } from '../Address';
 import { HeightLightWords } from '../HeightLightWords';
 import { Picture } from '../Picture/Picture';
@@ -38,7 +38,7 @@ export const FeedMeetupCard = memo(function FeedMeetupCard(props: Props) {
       )}
       <HeightLightWords
         searchWords={searchValue ? [searchValue] : undefined}
-        textToHighlight={getObjProperty(data.SyncTitle, language)}
+        textToHighlight={inEitherLanguage(data.SyncTitle, language)}
         numberOfLines={numberOfLines}
         style={styles.title}
       />

@@ -4,11 +4,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getOpportunitySuggests, opportunityTranslate } from '../../state/opportunity/actions';
 import type { OpportunitySummary } from '../../state/opportunity/opportunitySummary';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { ModuleTitle } from '../ModuleHeader/ModuleTitle';
 import { OpportunityTitleTranslate } from '../Opportunity/OpportunityTitleTranslate';
@@ -47,7 +47,7 @@ const OpportunityRow = memo(function OpportunityRow({ data, language, isLast }: 
             translateAction={(OpportunityId, LangCode) => dispatch(opportunityTranslate({ OpportunityId, LangCode }))}
           />
           <Text numberOfLines={1} style={styles.institution}>
-            {getObjProperty(Institution?.Name, language)}
+            {inEitherLanguage(Institution?.Name, language)}
           </Text>
         </View>
       </View>

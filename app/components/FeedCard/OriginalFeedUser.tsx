@@ -3,10 +3,10 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { CreatorType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { UserNameWithGroup } from '../Connection/UserNameWithGroup';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { avatarOf, UserAvatar } from '../UserAvatar';
@@ -34,7 +34,7 @@ export function OriginalFeedUser({ data, language }: { data: FeedItem; language:
             disabled
           />
           <Text numberOfLines={1} style={styles.name}>
-            {getObjProperty(Institution?.Name, language)}
+            {inEitherLanguage(Institution?.Name, language)}
           </Text>
         </>
       ) : (

@@ -3,11 +3,11 @@ import { Pressable, type StyleProp, Text, type TextStyle, View, type ViewStyle }
 import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { UPTODATE } from '../../state/feeds/feedEnums';
 import type { TagLabel } from '../../state/tag/tagRecords';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { Picture } from '../Picture/Picture';
 import { DimmingPressable, PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -21,7 +21,7 @@ interface ChipLooks {
 
 interface Props extends ChipLooks {
   data: readonly TagLabel[];
-  language: string;
+  language: 'en' | 'zh';
   onCardPress?: PressTag;
   /** Tags whose pages are open already: their chips take no press. */
   tagTypeArr?: readonly string[];
@@ -92,7 +92,7 @@ export function MedicalCaseCard({ data, language, onCardPress, hasDelete, delete
           key={tag.TagId}
           {...looks}
           tag={tag}
-          name={getObjProperty(tag.TagName, language)}
+          name={inEitherLanguage(tag.TagName, language)}
           onPress={tagTypeArr.includes(tag.TagId) ? undefined : onCardPress}
           onDelete={hasDelete ? deletePress : undefined}
         />

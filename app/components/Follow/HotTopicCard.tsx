@@ -6,6 +6,7 @@ import { api } from '../../services/api';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -31,7 +32,7 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
   const { TagId, TagName, Description, IconFileNames, Following } = TagInfo;
   const icon = IconFileNames?.[language];
   const [failedIcon, setFailedIcon] = useState<string>();
-  const description = Description?.[language];
+  const description = inEitherLanguage(Description, language);
 
   const open = () => {
     openScene('tagPageList', { TagId, tName: TagName });
@@ -57,7 +58,7 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.title}>
-          {`# ${TagName?.[language] ?? ''}`}
+          {`# ${inEitherLanguage(TagName, language)}`}
         </Text>
         {Boolean(description) && (
           <Text numberOfLines={1} style={styles.description}>

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { api } from '../../services/api';
 import { BUTTON_THEME } from '../../services/constants/controls';
 import { getLanguage, strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FeedQuery } from '../../state/feeds/actions';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { ThemeColors } from '../../theme/palette';
@@ -116,7 +117,7 @@ export function SelectHotTopics({
               onPress={() => toggle(TagId)}
             >
               <Text numberOfLines={1} style={[styles.name, chosen.has(TagId) && styles.chosenName]}>
-                {TagName?.[language]}
+                {inEitherLanguage(TagName, language)}
               </Text>
             </DimmingPressable>
           ))}

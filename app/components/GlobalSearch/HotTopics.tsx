@@ -5,6 +5,7 @@ import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
@@ -19,7 +20,7 @@ function open({ kqvId, Title, RouteType, RouteData }: SpotEvent, language: 'en' 
   analytics.onWrapperAttrEvent('tap_search_hot_topic', Title?.zh);
   api.clickHotTopic({ OpEventId: kqvId }).catch(() => undefined);
   Keyboard.dismiss();
-  openNamedScene(RouteType, { ...RouteData, title: Title?.[language] });
+  openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(Title, language) });
 }
 
 /** What editors recommend to those who are about to search. */
@@ -46,7 +47,7 @@ export function HotTopics({ language }: { language: 'en' | 'zh' }) {
             onPress={() => open(topic, language)}
           >
             <Text numberOfLines={1} style={styles.chipText}>
-              {topic.Title?.[language]}
+              {inEitherLanguage(topic.Title, language)}
             </Text>
           </PressableOpacity>
         ))}

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { CreatorType, FeedEntityType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
@@ -51,7 +52,7 @@ function Publisher({ item, language, ...marking }: Omit<RowProps, 'isLast'>) {
             {...marking}
             numberOfLines={1}
             style={styles.name}
-            text={(isInstitution ? Institution?.Name : Creator?.DisplayName)?.[language]}
+            text={inEitherLanguage(isInstitution ? Institution?.Name : Creator?.DisplayName, language)}
           />
           {isKOL && <KolLogo IconfileName={IconFileName || undefined} />}
         </View>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FoundMember } from '../../state/connection/memberSummary';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
@@ -41,7 +42,7 @@ export const UserListItem = memo(function UserListItem({
 }: Props) {
   useTheme();
   const { Id, Type } = item;
-  const name = item.DisplayName?.[language];
+  const name = inEitherLanguage(item.DisplayName, language);
   const { isKOL, IconFileName } = isKolUser(item.Identities);
   const isLast = index !== undefined && index + 1 === data?.length;
   const open = () => openScene(Type === 'Staged' ? 'stagedUserDetail' : 'friendDetail', { id: Id });

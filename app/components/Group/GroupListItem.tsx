@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import type { InstitutionSummary, SuggestedInstitution } from '../../state/group/institution';
 import { FontStyles } from '../../theme/fonts';
@@ -48,7 +49,7 @@ const GroupListItem = memo(function GroupListItem({
 }: Props) {
   useTheme();
   const id = item.Id ?? item.kqvId ?? '';
-  const name = (item.Name ?? item.GroupName)?.[language];
+  const name = inEitherLanguage(item.Name ?? item.GroupName, language);
   const text = { numberOfLines, ...(isHighLighter && { searchValue, highlightWords }) };
   const isLast = index !== undefined && index + 1 === len;
   return (

@@ -3,11 +3,11 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { GuideSummary } from '../../state/academy/guideSummary';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import type { Marking } from '../FeedCard/cardProps';
 import { SearchedText } from '../GlobalSearch/SearchedText';
@@ -21,8 +21,7 @@ interface GuideBookmark {
 
 type Props = Marking & {
   index?: number;
-  /** Without it only texts show that are the same in every language. */
-  language?: Language;
+  language: Language;
   /** What was searched for is marked in title and author. */
   isHighLighter?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
@@ -31,11 +30,11 @@ type Props = Marking & {
 /** The row of a guideline in every list of guidelines. */
 export const GuideListItem = memo(function GuideListItem(props: Props) {
   useTheme();
-  const { index, language = '', isHighLighter, searchValue, highlightWords, containerStyle } = props;
+  const { index, language, isHighLighter, searchValue, highlightWords, containerStyle } = props;
   const { EntityId: GuideId, Preview: guide } = props.bookmark
     ? props.item
     : { EntityId: props.item.kqvId, Preview: props.item };
-  const title = getObjProperty(guide.Title, language);
+  const title = inEitherLanguage(guide.Title, language);
   const searched = isHighLighter && { searchValue, highlightWords };
   return (
     <TouchableHighlightEx
@@ -48,7 +47,7 @@ export const GuideListItem = memo(function GuideListItem(props: Props) {
         <SearchedText
           numberOfLines={1}
           style={styles.setter}
-          text={getObjProperty(guide.Setter, language)}
+          text={inEitherLanguage(guide.Setter, language)}
           {...searched}
         />
         <Text style={styles.date}>{date.dateFormat(guide.PublishDate, 'yyyy-MM-dd')}</Text>

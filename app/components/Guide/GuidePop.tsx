@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { openScene } from '../../navigations/navigation';
 import { APP_MODAL_TYPES, type AppModalType } from '../../services/constants/popups';
 import { getLanguage, strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Pictures } from '../../theme/morePictures';
@@ -116,7 +116,7 @@ export function GuidePop({
                 />
               </View>
               <Text numberOfLines={1} style={styles.name}>
-                {currentUser?.DisplayName?.[language]}
+                {inEitherLanguage(currentUser?.DisplayName, language)}
               </Text>
             </>
           )}

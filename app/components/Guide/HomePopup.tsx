@@ -3,6 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { openNamedScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { getLanguage, strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -34,7 +35,7 @@ export function HomePopup({ modalVisible = false, data = {}, handleClose }: PopU
     setOpen(false);
   };
   const openRoute = () => {
-    openNamedScene(RouteType, { ...RouteData, title: TagName?.[language] });
+    openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(TagName, language) });
     analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_home_popup.eventId, Title?.zh);
     close();
   };
@@ -44,11 +45,16 @@ export function HomePopup({ modalVisible = false, data = {}, handleClose }: PopU
   };
 
   return (
-    <MaskedModal visible={isOpen} animationType="fade" label={TagName?.[language]} style={popUpStyles.mask}>
+    <MaskedModal
+      visible={isOpen}
+      animationType="fade"
+      label={inEitherLanguage(TagName, language)}
+      style={popUpStyles.mask}
+    >
       <PressableOpacity
         testID="open_home_popup"
         opacity={0.9}
-        accessibilityLabel={TagName?.[language]}
+        accessibilityLabel={inEitherLanguage(TagName, language)}
         onPress={openRoute}
       >
         <Picture

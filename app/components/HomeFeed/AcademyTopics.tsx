@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
@@ -54,11 +55,11 @@ export const AcademyTopics = withShowCard(({ data, language }: Props) => (
       <AcademyTopic
         key={topic.kqvId}
         index={index}
-        title={topic.Title?.[language]}
-        description={topic.Description?.[language]}
+        title={inEitherLanguage(topic.Title, language)}
+        description={inEitherLanguage(topic.Description, language)}
         picture={bannerPicture(topic, language)}
         onPress={() => {
-          const title = topic.Title?.[language];
+          const title = inEitherLanguage(topic.Title, language);
           openNamedScene(topic.RouteType, { ...topic.RouteData, title });
           analytics.onWrapperAttrEvent('tap_home_topics', title);
         }}

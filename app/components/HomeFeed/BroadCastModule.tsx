@@ -2,6 +2,7 @@ import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { createStyles } from '../../theme/styleSheet';
 import { getLiveCourseType } from '../../utils/courses';
@@ -20,7 +21,7 @@ interface Props {
 export const BroadCastModule = withShowCard(function BroadCasts({ data, language }: Props) {
   const renderCard = (course: CourseSummary, index: number) => {
     const { kqvId, Title, PreviewFileName } = course;
-    const title = Title?.[language];
+    const title = inEitherLanguage(Title, language);
     return (
       <BroadCastCard
         key={kqvId}

@@ -7,6 +7,7 @@ import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
@@ -35,7 +36,7 @@ const useCardWidth = () => (WIDTH * useWindowDimensions().width) / DRAWN_FOR;
 
 function openAcademy({ RouteType, RouteData, Title }: SpotEvent, language: Language) {
   if (!RouteType || !RouteData) return;
-  openNamedScene(RouteType, { ...RouteData, title: Title?.[language] });
+  openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(Title, language) });
   analytics.onWrapperAttrEvent('tap_home_academy', Title?.zh);
 }
 
@@ -63,10 +64,10 @@ export const FeedAcademy = memo(function FeedAcademy({ language }: { language: L
           style={[styles.ground, { width, borderLeftColor: bar }]}
         >
           <Text numberOfLines={1} style={styles.title}>
-            {academy.Title?.[language]}
+            {inEitherLanguage(academy.Title, language)}
           </Text>
           <Text numberOfLines={2} style={styles.description}>
-            {academy.Description?.[language]}
+            {inEitherLanguage(academy.Description, language)}
           </Text>
         </LinearGradient>
       </PressableOpacity>

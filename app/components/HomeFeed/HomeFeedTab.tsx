@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { HomeTab } from '../../state/tag/tagRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { TextTabs } from '../ScrollableTabView/TextTabs';
@@ -22,7 +23,7 @@ export const HomeFeedTab = memo(function HomeFeedTab({ homePageTags, activeIndex
     <View style={styles.bar} onLayout={props.onLayout}>
       <TextTabs
         testID="home_tab_"
-        labels={homePageTags.map(({ DisplayText }) => DisplayText?.[language])}
+        labels={homePageTags.map(({ DisplayText }) => inEitherLanguage(DisplayText, language))}
         active={activeIndex}
         onPress={(index) => props.onChangeTab({ index, tab: homePageTags[index] })}
       />

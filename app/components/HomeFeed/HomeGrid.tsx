@@ -5,6 +5,7 @@ import { openNamedScene, openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { APP_PAGE } from '../../services/constants/scenes';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { createStyles } from '../../theme/styleSheet';
 import { bannerPicture } from '../Banner/bannerPicture';
@@ -39,10 +40,10 @@ export const HomeGrid = memo(function HomeGrid({ data, language, profile, userna
     if (RouteType === APP_PAGE.MEDICAL_TODAY) {
       handlers.onPressMedicalToday();
     } else if (RouteType === APP_PAGE.MEDICAL_CASE) {
-      openScene('medicalCase', { ...RouteData, Title: TagName?.[language] });
+      openScene('medicalCase', { ...RouteData, Title: inEitherLanguage(TagName, language) });
     } else {
       if (RouteType === APP_PAGE.TAG_PAGE_LIST) handlers.onPressTagGrid(String(RouteData?.TagId));
-      const title = TagName?.[language] || Title?.[language];
+      const title = inEitherLanguage(TagName, language) || inEitherLanguage(Title, language);
       openNamedScene(RouteType, { ...routeDataOf(entry, { ...profile, username }), title });
     }
   };
@@ -58,7 +59,7 @@ export const HomeGrid = memo(function HomeGrid({ data, language, profile, userna
         >
           <Picture source={bannerPicture(entry, language)} style={styles.icon} />
           <Text numberOfLines={2} style={[styles.title, { fontSize: fontSizeIn(width) }]}>
-            {entry.Title?.[language]}
+            {inEitherLanguage(entry.Title, language)}
           </Text>
         </PressableOpacity>
       ))}

@@ -3,12 +3,12 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { UserTypeEnums } from '../../state/accounts/userEnums';
 import type { Learner } from '../../state/uptodate/learningRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { avatarOf, UserAvatar } from '../UserAvatar';
 
@@ -32,7 +32,7 @@ function workOf(
   const position =
     UserType === UserTypeEnums.Student ? strings('userInfo.student') : inEitherLanguage(Position, language);
   if (!showDepartment) return position;
-  const department = getObjProperty(SubDepartment?.Name, language) || getObjProperty(Department?.Name, language);
+  const department = inEitherLanguage(SubDepartment?.Name, language) || inEitherLanguage(Department?.Name, language);
   return `${department} ${position}`.trim();
 }
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { openScene } from '../../navigations/navigation';
 import { getLanguage, strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { CommonButton } from '../button/CommonButton';
@@ -40,10 +40,10 @@ export function MedalPop({ modalVisible = false, data, handleClose }: PopUpProps
         </Text>
         <Medal fileName={level?.IconFileName} style={styles.medal} />
         <Text numberOfLines={2} style={styles.name}>
-          {name?.[language]}
+          {inEitherLanguage(name, language)}
         </Text>
         <Text numberOfLines={4} style={styles.text}>
-          {level?.Title?.[language]}
+          {inEitherLanguage(level?.Title, language)}
         </Text>
         <CommonButton
           testID="medal_pop_button"

@@ -6,6 +6,7 @@ import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { MedWordCategory } from '../../state/medicalEnglish/medWordEvents';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -45,7 +46,7 @@ export function CategoryWordCard({ data, index, language, containerStyle }: Prop
       />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.title}>
-          {data.Title?.[language]}
+          {inEitherLanguage(data.Title, language)}
         </Text>
         <Text numberOfLines={1} style={styles.count}>
           {strings('medWord.num_words', { count: data.MedWordCount ?? 0 })}

@@ -4,10 +4,10 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { MedicineSummary, SelectedMedicine } from '../../state/medicine/medicineRecords';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { Picture } from '../Picture/Picture';
 import { DimmingPressable, PressableOpacity } from '../Pressable/PressableOpacity';
 

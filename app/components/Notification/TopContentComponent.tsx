@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { BellAlert } from '../../state/notifications/bellAlert';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -28,7 +29,7 @@ export const TopContentComponent = ({ data, language, title, descNumberOfLines, 
         </Text>
       )}
       <Text numberOfLines={descNumberOfLines} style={styles.text}>
-        {data.Content?.[language]}
+        {inEitherLanguage(data.Content, language)}
       </Text>
     </View>
     {showRightMenu && (

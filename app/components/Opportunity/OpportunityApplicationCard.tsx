@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { Application } from '../../state/opportunity/application';
 import { STATUS_WITH_TAG } from '../../state/opportunity/opportunityTypes';
 import { createStyles } from '../../theme/styleSheet';
@@ -34,7 +35,7 @@ export const OpportunityApplicationCard = memo(function OpportunityApplicationCa
   const { Applicant, Status } = data;
   return (
     <TouchableHighlightEx
-      accessibilityLabel={Applicant?.DisplayName?.[language]}
+      accessibilityLabel={inEitherLanguage(Applicant?.DisplayName, language)}
       disabled={pressDisabled}
       onPress={() => pressCard?.(data as Application)}
     >

@@ -2,12 +2,12 @@ import { Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { PainLogFactors } from '../../state/patientCare/painLog';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { AntiFixedWidthLine } from '../Line/AntiFixedWidthLine';
 import { Picture, type PictureSource } from '../Picture/Picture';
 

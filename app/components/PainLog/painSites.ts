@@ -1,8 +1,8 @@
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { PainLogRecord } from '../../state/patientCare/painLog';
 import { Images } from '../../theme/images';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import type { PictureSource } from '../Picture/Picture';
 
 const WITHOUT_SITE = { en: 'No Pain', zh: '无疼痛' };

@@ -5,11 +5,11 @@ import { useTheme } from '../../context/ThemeManager';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FollowUpPlanEntry } from '../../state/patientCare/followUpPlan';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { getVideoTime } from '../../utils/durations';
 import { CoverImage } from '../FeedCard/CoverImage';
 import { Picture } from '../Picture/Picture';
@@ -45,7 +45,7 @@ export function SurveyCard({ data, language, isDark }: Props) {
         style={styles.survey}
       >
         <Picture source={Images.patientCare.survey_card_back} contentFit="cover" style={styles.surveyPicture} />
-        <Title>{getObjProperty(data.Title, language)}</Title>
+        <Title>{inEitherLanguage(data.Title, language)}</Title>
       </LinearGradient>
     </View>
   );
@@ -57,7 +57,7 @@ export function FeedCard({ data, language }: Props) {
     <View style={[styles.card, styles.article]}>
       <CoverImage item={data} style={styles.cover} />
       <View style={styles.articleTitle}>
-        <Title>{getObjProperty(data.Title, language)}</Title>
+        <Title>{inEitherLanguage(data.Title, language)}</Title>
       </View>
     </View>
   );
@@ -78,7 +78,7 @@ export function CourseCard({ data, language }: Props) {
         <Text style={styles.length}>{getVideoTime(data.Length)}</Text>
       </View>
       <View style={styles.videoTitle}>
-        <Title>{getObjProperty(data.Title, language)}</Title>
+        <Title>{inEitherLanguage(data.Title, language)}</Title>
       </View>
     </View>
   );
@@ -88,7 +88,7 @@ export function TextCard({ data, language }: Props) {
   useTheme();
   return (
     <View style={[styles.card, styles.text]}>
-      <Title lines={0}>{getObjProperty(data.Text, language)}</Title>
+      <Title lines={0}>{inEitherLanguage(data.Text, language)}</Title>
     </View>
   );
 }

@@ -4,12 +4,12 @@ import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { APP_PAGE } from '../../services/constants/scenes';
 import type { ThemeMode } from '../../services/constants/theme';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FollowUpPlanTemplate } from '../../state/patientCare/followUpPlan';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { pickPlanPatients } from './pickPlanPatients';
@@ -45,7 +45,7 @@ export function FollowUpPlanHeader({ data, language, isFromCareChat, theme }: Pr
         style={StyleSheet.absoluteFill}
       />
       <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-        {getObjProperty(data.Title, language)}
+        {inEitherLanguage(data.Title, language)}
       </Text>
       <View style={styles.row}>
         <Fact icon={Images.patientCare[`fp_user_count_${theme}`]} text={`${data.UserCount ?? 0} 人`} />

@@ -5,12 +5,12 @@ import { currentScene, openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FollowUpPlanTemplate } from '../../state/patientCare/followUpPlan';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { pickPlanPatients } from './pickPlanPatients';
@@ -28,7 +28,7 @@ interface Props {
 export const FollowUpPlanItem = memo(function FollowUpPlanItem(props: Props) {
   useTheme();
   const { data, language, isFromCareChat, planId, isDark, onSendFollowUpPlanMsg } = props;
-  const title = getObjProperty(data.Title, language);
+  const title = inEitherLanguage(data.Title, language);
 
   const open = () => {
     analytics.onWrapperAttrEvent('tap_followUpPlan_card', title);

@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FollowUpPlanPatient } from '../../state/patientCare/followUpPlan';
 import {
   FOLLOW_UP_PLAN_STATUS,
@@ -13,7 +14,7 @@ import {
 } from '../../state/patientCare/patientCareConstants';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getAgeByTime, inEitherLanguage } from '../../utils/dataFetch';
+import { getAgeByTime } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import { ProgressRing } from '../Charts/ProgressRing';
 import { CommonList } from '../List/CommonList';

@@ -5,12 +5,12 @@ import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { EduVideo } from '../../state/patientCare/eduResources';
 import type { EducationTarget } from '../../state/patientCare/sceneParams';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { renderVideoTime } from '../../utils/durations';
 import { Picture } from '../Picture/Picture';
 import { EduResourceRow } from './EduResourceRow';
@@ -34,7 +34,7 @@ export const PatientEduVideoCard = memo(function PatientEduVideoCard(props: Prop
     openScene('courseDetail', { cId: kqvId, isFromPatientEdu: true, ...target });
   };
   return (
-    <EduResourceRow id={kqvId} title={getObjProperty(Title, language)} onPress={open} onSend={() => onSend(kqvId)}>
+    <EduResourceRow id={kqvId} title={inEitherLanguage(Title, language)} onPress={open} onSend={() => onSend(kqvId)}>
       <View style={styles.cover}>
         <Picture
           source={`${config.staticVideoPreview}${PreviewFileName}${SIZE}`}

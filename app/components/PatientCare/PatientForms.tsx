@@ -3,8 +3,8 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CareSurvey } from '../../state/chronicPain/surveyRecords';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { PatientPages } from './PatientPages';
@@ -19,7 +19,7 @@ function PatientFormCard({ item }: { item: CareSurvey }) {
   useTheme();
   const language = useLanguage();
   const title = inEitherLanguage(item.Template?.Title, language);
-  const result = getObjProperty(item.Result, language);
+  const result = inEitherLanguage(item.Result, language);
   const edcResult = EDC_RESULTS[item.EdcRequestStatus ?? ''];
   return (
     <PressableOpacity

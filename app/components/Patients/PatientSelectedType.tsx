@@ -3,13 +3,13 @@ import { Animated, ScrollView, StyleSheet, Text, useWindowDimensions, View } fro
 import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { PATIENT_FILTER_TYPE } from '../../state/patientCare/careEnums';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { useNativeDriver } from '../../theme/motion';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { TouchBeside } from '../Modal/TouchBeside';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { PATIENT_TYPE_MAP } from '../../state/patientCare/careEnums';
 import type { DiseaseTag, PatientType } from '../../state/patientCare/patientRecords';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** What kind of patient it is; nothing for a kind that this version does not know. */
 export function PatientTypeTag({ type }: { type?: PatientType }) {

@@ -1,7 +1,7 @@
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { getAgeByTime, inEitherLanguage } from '../../utils/dataFetch';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
+import { getAgeByTime } from '../../utils/dataFetch';
 
 const LONGEST_NAME = 6;
 

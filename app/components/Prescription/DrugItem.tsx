@@ -2,11 +2,11 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { quantityOf, takeTimeOf, useOf } from '../../state/medicine/medicineLines';
 import type { MedicineLine } from '../../state/medicine/prescriptionRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import type { ItemProps } from './ListContent';
 

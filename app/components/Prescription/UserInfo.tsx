@@ -2,9 +2,9 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { GENDER_TEXT } from '../../services/constants/members';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { getAge, getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
+import { getAge } from '../../utils/dataFetch';
 
 export interface PatientInfo {
   displayName?: NameByLanguage;
@@ -33,7 +33,7 @@ export function UserInfo({
   useTheme();
   const age = getAge(birthdate);
   const told = (text?: string) => (typeof text === 'string' && text) || strings('userInfo.unfilled');
-  const genderText = getObjProperty(GENDER_TEXT[gender as keyof typeof GENDER_TEXT], language);
+  const genderText = inEitherLanguage(GENDER_TEXT[gender as keyof typeof GENDER_TEXT], language);
   return (
     <View style={styles.info}>
       <View style={styles.line}>

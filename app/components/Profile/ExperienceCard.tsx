@@ -2,12 +2,12 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { EducationTypeEnum } from '../../state/accounts/userEnums';
 import type { Education, Profession } from '../../state/experience/records';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { expDateFormat } from '../../utils/dates';
-import { getNameFromObj } from '../../utils/texts';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -33,13 +33,17 @@ interface Props {
 
 /** The two lines of an entry: what somebody was or became, and where. */
 function textsOf(exp: ResumeEntry, language: Language, isProfession?: boolean) {
-  const institution = getNameFromObj(exp.Group, language) ?? '';
+  const institution = inEitherLanguage(exp.Group?.Name, language);
   if (isProfession) {
-    const department = getNameFromObj(exp.SubDepartment, language) || getNameFromObj(exp.Department, language);
-    return [[department, exp.Title?.[language]].filter(Boolean).join(' / '), institution];
+    const department =
+      inEitherLanguage(exp.SubDepartment?.Name, language) || inEitherLanguage(exp.Department?.Name, language);
+    return [[department, inEitherLanguage(exp.Title, language)].filter(Boolean).join(' / '), institution];
   }
   const { Name, DisplayText } = exp.EducationType ?? {};
-  const kind = Name === EducationTypeEnum.School ? getNameFromObj(exp.Degree, language) : DisplayText?.[language];
+  const kind =
+    Name === EducationTypeEnum.School
+      ? inEitherLanguage(exp.Degree?.Name, language)
+      : inEitherLanguage(DisplayText, language);
   return [institution, kind ?? ''];
 }
 

@@ -1,10 +1,9 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { isKolUser } from '../../utils/members';
 import { KolLogo } from '../Connection/KolLogo';
 import type { DescribedMember } from '../Connection/memberTexts';
@@ -33,8 +32,8 @@ interface Props {
 
 /** " · MD, PhD"; further degrees count only beside a main one. */
 function degreeText({ MainDegree, OtherDegrees }: Props['data'], language: Language) {
-  const main = MainDegree?.DisplayText?.[language];
-  const others = OtherDegrees?.[language];
+  const main = inEitherLanguage(MainDegree?.DisplayText, language);
+  const others = inEitherLanguage(OtherDegrees, language);
   return main ? ` · ${main}${others ? `, ${others}` : ''}` : '';
 }
 

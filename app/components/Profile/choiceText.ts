@@ -1,6 +1,6 @@
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { Choice } from '../../state/lookups/sceneParams';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** What a picker calls a record. */
 export const choiceText = (choice: Partial<Choice> | null | undefined, language: Language) =>

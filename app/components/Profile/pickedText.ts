@@ -1,5 +1,5 @@
-import { Country } from '../../services/constants/locale';
-import { getObjProperty } from '../../utils/dataFetch';
+import { Country, type Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 
 /** A text, or a text for each language. */
 type Name = unknown;
@@ -20,9 +20,9 @@ interface Picked {
 export type PickerResult = string | readonly { Name?: Name }[] | Picked | null;
 
 /** The text that stands for a picker's result in a form row. */
-export function pickedText(result: PickerResult | undefined, language: string): string {
+export function pickedText(result: PickerResult | undefined, language: Language): string {
   if (typeof result === 'string') return result;
-  const textOf = (name: Name) => getObjProperty(name, language);
+  const textOf = (name: Name) => inEitherLanguage(name, language);
   const namesOf = (records: readonly { Name?: Name }[]) => records.map(({ Name }) => textOf(Name)).join(', ');
   if (Array.isArray(result)) return namesOf(result);
 
@@ -30,7 +30,7 @@ export function pickedText(result: PickerResult | undefined, language: string): 
   const record = item as { Name?: Name; DisplayText?: Name } | undefined;
   if (userInput) return String(record?.Name ?? '');
   if (country) {
-    const place = getObjProperty(country, 'en') === Country.USA ? [city, state, country] : [country, state, city];
+    const place = inEitherLanguage(country, 'en') === Country.USA ? [city, state, country] : [country, state, city];
     return place.map(textOf).join(' ');
   }
   if (multiple) return namesOf(data ?? []);

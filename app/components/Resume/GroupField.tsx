@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ExperienceGroup } from '../../state/experience/records';
-import { getNameFromObj } from '../../utils/texts';
 import { WrapperModal } from '../Modal/WrapperModal';
 import { FillInfo } from '../Profile/FillInfo';
 import { PickerItem } from '../Profile/PickerItem';
@@ -26,7 +26,7 @@ export function GroupField({ label, group, modalType, onChange }: Props) {
         required
         numberOfLines={2}
         itemNameText={label}
-        contentText={getNameFromObj(group, language) ?? ''}
+        contentText={inEitherLanguage(group?.Name, language)}
         onPress={() => setOpen(true)}
       />
       <WrapperModal visible={isOpen} animationType="slide" accessibilityLabel={label} onRequestClose={close}>

@@ -7,10 +7,9 @@ import { APP_STORE_URL } from '../../services/constants/contact';
 import { SHARE_WAY } from '../../services/constants/share';
 import { OSS_AVATAR_SMALL } from '../../services/constants/uploads';
 import { getLanguage, strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import type { StagedUserProfile } from '../../state/connection/serverRequests';
 import { Images } from '../../theme/images';
-import { getObjProperty } from '../../utils/dataFetch';
 import { showError, showRootToast } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
@@ -23,7 +22,7 @@ interface Invitation extends StagedUserProfile {
 
 /** Written in the language of the one who is invited, whatever the application shows. */
 function inviteText({ Country, CurrentUserName }: Invitation) {
-  const isChinese = getObjProperty(Country, 'en') === 'China';
+  const isChinese = inEitherLanguage(Country, 'en') === 'China';
   return isChinese
     ? `${CurrentUserName?.zh ?? ''} 邀请你加入Halvora，点击下载 ${APP_STORE_URL}`
     : `${CurrentUserName?.en ?? ''} invites you to join Halvora. Get the app here ${APP_STORE_URL}`;
@@ -41,7 +40,7 @@ async function sendToWeChat({ kqvId, CurrentUserName }: Invitation, hideSheet: (
     if (!link) throw new ShownError(strings('common.fetchError'));
     hideSheet();
     const card = {
-      title: strings('contact.wechat_invite_title', { name: getObjProperty(CurrentUserName, getLanguage()) }),
+      title: strings('contact.wechat_invite_title', { name: inEitherLanguage(CurrentUserName, getLanguage()) }),
       description: strings('contact.wechat_invite_desc'),
       thumbnail: `${config.shareHalvoraIcon}?${OSS_AVATAR_SMALL}`,
       link,

@@ -3,10 +3,10 @@ import type { Language } from '../../services/constants/locale';
 import { CREATE_TYPE_ENUM } from '../../services/constants/share';
 import { SHARE_INFO_ACTION, SHARE_INFO_TYPE } from '../../services/constants/shareCards';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import { MONTH_NAME } from '../../state/meetup/monthNames';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { renderVideoTime } from '../../utils/durations';
 import type { ValueOf } from '../../utils/valueOf';
 import { getAddress } from '../Address';
@@ -24,10 +24,10 @@ const appName = () => strings('control.app_name');
 /** What is shared to everybody says which application it comes from. */
 const headed = (text = '') => strings('common.headProfile') + text;
 const nameOf = (named: { Name?: unknown } | null | undefined, language: Language) =>
-  getObjProperty(named?.Name, language);
+  inEitherLanguage(named?.Name, language);
 
 const activityTitle = ({ EntityType, Title, ContentSummary }: SharedItem, language: Language) =>
-  EntityType === FeedEntityType.Article ? getObjProperty(Title, language) : (ContentSummary ?? '');
+  EntityType === FeedEntityType.Article ? inEitherLanguage(Title, language) : (ContentSummary ?? '');
 
 function activityDescription(item: SharedItem, language: Language) {
   const { EntityType, ContentSummary, CreatorType, Institution, Creator } = item;
@@ -41,9 +41,9 @@ function activityDescription(item: SharedItem, language: Language) {
 }
 
 export function course({ Title, Description, BroadCastType, Files = [], ViewCount }: SharedItem, language: Language) {
-  const title = getObjProperty(Title, language);
+  const title = inEitherLanguage(Title, language);
   if (BroadCastType === BROAD_CAST_TYPE.Live) {
-    return { title: strings('academy.app_live') + title, description: getObjProperty(Description, language) };
+    return { title: strings('academy.app_live') + title, description: inEitherLanguage(Description, language) };
   }
   const seconds = Files.reduce((sum, { Length = 0 }) => sum + Length, 0);
   const time = language === 'zh' ? renderVideoTime(seconds) : String(Math.floor(seconds / 60) + 1);
@@ -69,10 +69,10 @@ const webPage: Writer = ({ title, desc, link }) => ({ title: title || ' ', descr
 
 const writers: Record<Rule, Writer> = {
   default_ALL: ({ ContentSummary }) => ({ title: ContentSummary, description: ContentSummary }),
-  summaryShareInfo_All: ({ Title }, language) => ({ title: getObjProperty(Title, language), description: appName() }),
+  summaryShareInfo_All: ({ Title }, language) => ({ title: inEitherLanguage(Title, language), description: appName() }),
   guideShareInfo_All: ({ Title, Setter }, language) => ({
-    title: getObjProperty(Title, language),
-    description: getObjProperty(Setter, language),
+    title: inEitherLanguage(Title, language),
+    description: inEitherLanguage(Setter, language),
   }),
   courseShareInfo_All: course,
   profileShareInfo_Friends: (item, language) => ({
@@ -83,10 +83,10 @@ const writers: Record<Rule, Writer> = {
     title: headed(inEitherLanguage(DisplayName, language) + strings('common.appendProfile')),
   }),
   opportunityShareInfo_Friends: ({ Title, Institution }, language) => ({
-    title: getObjProperty(Title, language),
+    title: inEitherLanguage(Title, language),
     description: `${strings('feeds.publisher')}: ${nameOf(Institution, language)}`,
   }),
-  opportunityShareInfo_Circle: ({ Title }, language) => ({ title: headed(getObjProperty(Title, language)) }),
+  opportunityShareInfo_Circle: ({ Title }, language) => ({ title: headed(inEitherLanguage(Title, language)) }),
   activityShareInfo_Friends: (item, language) => ({
     title: activityTitle(item, language),
     description: activityDescription(item, language),
@@ -98,24 +98,24 @@ const writers: Record<Rule, Writer> = {
   }),
   inviteShareInfo_Circle: () => ({ title: strings('invite.outside_share_circle_title') }),
   groupDetail_All: ({ GroupName, Country, State, City }, language) => ({
-    title: getObjProperty(GroupName, language),
+    title: inEitherLanguage(GroupName, language),
     description: getAddress({ data: { Country, State, City }, language }),
   }),
   conference_Friends: (item, language) => ({
-    title: getObjProperty(item.Title, language),
+    title: inEitherLanguage(item.Title, language),
     description: meetupDescription(item, language),
   }),
-  conference_Circle: ({ Title }, language) => ({ title: headed(getObjProperty(Title, language)) }),
+  conference_Circle: ({ Title }, language) => ({ title: headed(inEitherLanguage(Title, language)) }),
   medWord_Friends: (item) => ({ title: medWordTitle(item), description: strings('medWord.description') }),
   medWord_Circle: (item) => ({ title: medWordTitle(item) }),
   customAcademy_Friends: (item, language) => ({
     ...academyTitle(item, language),
-    description: getObjProperty(item.Description, language),
+    description: inEitherLanguage(item.Description, language),
   }),
   customAcademy_Circle: academyTitle,
   tagPageList_Friends: (item, language) => ({
     ...tagTitle(item, language),
-    description: getObjProperty(item.Description, language) || appName(),
+    description: inEitherLanguage(item.Description, language) || appName(),
   }),
   tagPageList_Circle: tagTitle,
   // Patients read Chinese.
@@ -123,7 +123,7 @@ const writers: Record<Rule, Writer> = {
     const department = nameOf(SubDepartment ?? {}, language) || nameOf(Department, language);
     return {
       title: `${inEitherLanguage(DisplayName, language)}医生`,
-      description: `${getObjProperty(Title, language)}｜${department}\n${nameOf(Affiliation, language)}`,
+      description: `${inEitherLanguage(Title, language)}｜${department}\n${nameOf(Affiliation, language)}`,
     };
   },
   invitePatient_Circle: ({ DisplayName, Affiliation }, language) => ({

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { TextInput } from '../TextInput/TextInput';
 import { numberBoxStyles as styles } from './numberBoxStyles';
 import type { QuestionProps } from './questionProps';

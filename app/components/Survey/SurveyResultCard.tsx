@@ -4,12 +4,12 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CareSurvey } from '../../state/chronicPain/surveyRecords';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 import { Picture } from '../Picture/Picture';
 
 const LIGHT = ['rgba(89, 142, 221, 0.3)', 'rgba(89, 142, 221, 0)'] as const;
@@ -20,8 +20,8 @@ const scoresOf = ({ ModelClassScore }: CareSurvey) => Object.entries(ModelClassS
 
 export const hasResult = (survey: CareSurvey, language: Language) =>
   dimensionsOf(survey).length > 0 ||
-  getObjProperty(survey.Result, language) !== '' ||
-  getObjProperty(survey.ResultDesc, language) !== '' ||
+  inEitherLanguage(survey.Result, language) !== '' ||
+  inEitherLanguage(survey.ResultDesc, language) !== '' ||
   scoresOf(survey).length > 0;
 
 /** What the server has worked out from the answers: a score for each dimension, or a result in words. */
@@ -30,8 +30,8 @@ export function SurveyResultCard({ survey }: { survey: CareSurvey }) {
   const language = useLanguage();
   if (!hasResult(survey, language)) return null;
   const dimensions = dimensionsOf(survey);
-  const result = getObjProperty(survey.Result, language);
-  const description = getObjProperty(survey.ResultDesc, language);
+  const result = inEitherLanguage(survey.Result, language);
+  const description = inEitherLanguage(survey.ResultDesc, language);
   return (
     <View style={styles.card}>
       <LinearGradient start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} colors={isDark ? DARK : LIGHT} style={styles.band}>

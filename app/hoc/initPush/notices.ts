@@ -7,6 +7,7 @@ import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
 import { getLanguage } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { currentUser } from '../../state/accounts/actions';
 import { getSessions } from '../../state/messages/actions';
 import { addMessageNumber } from '../../state/notifications/actions';
@@ -16,7 +17,6 @@ import { getPatientSessions } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { AppStore } from '../../state/store';
 import { getPendingSummaries } from '../../state/uptodate/actions';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { openOrRefresh, refreshShown } from './shownScene';
 import { triggerNoticeMap } from './triggerNotices';
 

@@ -12,6 +12,7 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getGuideGrids } from '../../state/academy/actions';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { ask } from '../../state/requests';
@@ -29,7 +30,7 @@ interface SectionCardProps {
 /** A department, which opens its guidelines. */
 function SectionCard({ section, index, language }: SectionCardProps) {
   const { width } = useWindowDimensions();
-  const title = section.Title?.[language];
+  const title = inEitherLanguage(section.Title, language);
   const open = () => {
     const kqvId = section.RouteData?.TagId;
     if (typeof kqvId === 'string') openScene('guideItemList', { title, kqvId, language });

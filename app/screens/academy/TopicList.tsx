@@ -13,6 +13,7 @@ import { openNamedScene } from '../../navigations/navigation';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getAcademyTopics } from '../../state/academy/actions';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { ask } from '../../state/requests';
@@ -33,11 +34,11 @@ function TopicRow({ topic, language }: { topic: SpotEvent; language: Language })
         <View style={styles.head}>
           <Picture source={icon ? icon + SMALL : Images.tag.tag_logo} style={styles.icon} />
           <Text numberOfLines={1} style={styles.title}>
-            {topic.Title?.[language]}
+            {inEitherLanguage(topic.Title, language)}
           </Text>
         </View>
         <Text numberOfLines={1} style={styles.description}>
-          {topic.Description?.[language]}
+          {inEitherLanguage(topic.Description, language)}
         </Text>
       </View>
     </TouchableHighlightEx>

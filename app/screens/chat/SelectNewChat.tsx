@@ -6,8 +6,8 @@ import { NavBarText } from '../../components/NavBar/NavBarText';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { SelectFriendsToShare } from './SelectFriendsToShare';
 import { type Receiver, SendToPeople } from './SendToPeople';
 

@@ -15,10 +15,10 @@ import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { FEATURED } from '../../services/constants/featured';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SurveyTemplate } from '../../state/chronicPain/surveyRecords';
 import type { AboveChat } from '../../state/patientCare/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 const PAGE_SIZE = 20;
 

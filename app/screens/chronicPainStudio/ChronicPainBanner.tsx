@@ -9,6 +9,7 @@ import { openNamedScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -32,7 +33,7 @@ export function ChronicPainBanner({ loadingBanner, data, language }: Props) {
   const slides = (data ?? []).filter(Boolean);
 
   const open = ({ Title, RouteType, RouteData }: SpotEvent) => {
-    const title = Title?.[language];
+    const title = inEitherLanguage(Title, language);
     analytics.onWrapperAttrEvent('tap_stud_banner', title);
     openNamedScene(RouteType, { ...RouteData, title });
   };
@@ -63,7 +64,7 @@ export function ChronicPainBanner({ loadingBanner, data, language }: Props) {
           <PressableOpacity
             testID={isCopy ? undefined : `studio_banner_${index}`}
             accessible={!isCopy}
-            accessibilityLabel={slide.Title?.[language]}
+            accessibilityLabel={inEitherLanguage(slide.Title, language)}
             opacity={0.8}
             onPress={() => open(slide)}
           >

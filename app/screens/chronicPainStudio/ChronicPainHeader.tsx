@@ -10,12 +10,12 @@ import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 
 interface Props {
   isVisitor: boolean;
@@ -64,7 +64,7 @@ export function ChronicPainHeader({ isVisitor, patientCareEnabled, data, languag
                 {inEitherLanguage(data?.DisplayName, language)}
               </Text>
               <Text numberOfLines={1} style={styles.affiliation}>
-                {getObjProperty(data?.Affiliation?.Name, language)}
+                {inEitherLanguage(data?.Affiliation?.Name, language)}
               </Text>
             </View>
           ) : (

@@ -4,10 +4,10 @@ import { Picture } from '../../components/Picture/Picture';
 import { TouchableHighlightEx } from '../../components/Pressable/TouchableHighlightEx';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { DepartmentStatistics } from '../../state/colleagues/colleague';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 interface Props {
   data: DepartmentStatistics;

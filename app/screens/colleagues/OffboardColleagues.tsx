@@ -7,13 +7,13 @@ import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFi
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getOffBoardMemberReasons, offboardMember } from '../../state/colleagues/actions';
 import type { Colleague } from '../../state/colleagues/colleague';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 

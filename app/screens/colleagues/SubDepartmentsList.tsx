@@ -6,10 +6,10 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { DepartmentStatistics } from '../../state/colleagues/colleague';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { DeepRouteNav } from './DeepRouteNav';
 import { DepartmentRows } from './DepartmentRows';
 

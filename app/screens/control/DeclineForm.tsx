@@ -7,8 +7,8 @@ import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFi
 import { useLanguage } from '../../context/useLanguage';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { NamedOption } from '../../state/lookups/actions';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { showRootToast } from '../../utils/rootToast';
 
 const LONGEST_NOTE = 1000;

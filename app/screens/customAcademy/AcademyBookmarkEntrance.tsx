@@ -7,6 +7,7 @@ import { openScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CustomAcademy } from '../../state/customAcademy/academyRecord';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -37,7 +38,7 @@ export function AcademyBookmarkEntrance({ customAcademyId, bookmark, language, e
         </Text>
       )}
       <Text numberOfLines={1} style={styles.title}>
-        {Title?.[language]}
+        {inEitherLanguage(Title, language)}
       </Text>
       <Picture source={Images.arrow.next} style={styles.arrow} />
     </PressableOpacity>

@@ -6,6 +6,7 @@ import { openScene } from '../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { isInReview } from '../../services/device';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { ACADEMY_CONTENTS_TYPE, type AcademyModule, type CustomAcademy } from '../../state/customAcademy/academyRecord';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import type { RootState } from '../../state/rootReducer';
@@ -44,7 +45,7 @@ const shownItems = ({ Content, Length }: AcademyModule) =>
 
 /** What an academy is made of, in the order that the server gives. */
 export function AcademyModules({ academy, language, refreshDate }: Props) {
-  const academyName = academy.Name?.[language];
+  const academyName = inEitherLanguage(academy.Name, language);
 
   const openList = (module: AcademyModule) => {
     const { Name, SortCol, EntityType, TagIds: tagIds, ContentType } = module;
@@ -54,7 +55,7 @@ export function AcademyModules({ academy, language, refreshDate }: Props) {
       `${academy.Name?.zh} -- ${Name?.zh}`,
     );
     const whose = ContentType === Expert ? { aId: academy.kqvId } : { tagIds };
-    openScene('listByTagIds', { title: Name?.[language], SortCol, EntityType, ...whose });
+    openScene('listByTagIds', { title: inEitherLanguage(Name, language), SortCol, EntityType, ...whose });
   };
   const contents = Array.isArray(academy.ContentList) ? academy.ContentList : [];
   return contents.map((module, index) => (

@@ -12,6 +12,7 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { getSafeAreaInset, getStatusBarHeight } from '../../platform/screen';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { shareAcademySocial } from '../../state/academy/actions';
 import type { CustomAcademyParams } from '../../state/academy/sceneParams';
 import type { CustomAcademy as Academy } from '../../state/customAcademy/academyRecord';
@@ -86,7 +87,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
       title={Name}
       enabled={Subscription.Enabled}
       subscriptionId={Subscription.TagId}
-      subscriptionTipText={Subscription.DisplayText?.[language]}
+      subscriptionTipText={inEitherLanguage(Subscription.DisplayText, language)}
       eventParameterValue={kqvId}
     />
   );
@@ -113,7 +114,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
             <CommonNavBar
               noTintColor
               showShadowStyle={false}
-              title={isFolded ? Name?.[language] : ''}
+              title={isFolded ? inEitherLanguage(Name, language) : ''}
               containerStyle={styles.bar}
               noLeftChild={fromTab}
               imageSource={isFolded ? back : back_white}

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -21,13 +21,13 @@ interface Props {
 export function CustomAcademyHeader({ name, description, url, language, children }: Props) {
   const text = (
     <Text numberOfLines={2} style={styles.description}>
-      {description?.[language]}
+      {inEitherLanguage(description, language)}
     </Text>
   );
   return (
     <View>
       <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
-        {name?.[language]}
+        {inEitherLanguage(name, language)}
       </Text>
       <View style={styles.row}>
         {url ? (

@@ -3,6 +3,7 @@ import { HorizontalList } from '../../components/List/HorizontalList';
 import { RowBoundary } from '../../components/List/RowBoundary';
 import { CustomModuleHeader } from '../../components/ModuleHeader/CustomModuleHeader';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import {
   ACADEMY_CONTENTS_TYPE,
   type AcademyArticle,
@@ -57,7 +58,7 @@ export function CustomWithTitleSwipeList(props: Props) {
   return (
     <View>
       <CustomModuleHeader
-        title={module.Name?.[language]}
+        title={inEitherLanguage(module.Name, language)}
         testID={`${testID}_more`}
         containerStyle={styles.header}
         onPressMore={hasMore(props) ? () => onPressMore(module) : undefined}

@@ -2,6 +2,7 @@ import { Pressable, Text, useWindowDimensions, View } from 'react-native';
 import { ifIphoneX, getStatusBarHeight } from '../../platform/screen';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { CustomAcademy } from '../../state/customAcademy/academyRecord';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
@@ -32,7 +33,7 @@ export function CustomeHeaderTips({ subscription, language, idInMySubscriptions,
     >
       <View style={[styles.bubble, { top, right: fromTab ? 5 : 16 }]}>
         <View style={styles.pointer} />
-        <Text style={styles.text}>{DisplayText?.[language] || strings('common.subscription_tip')}</Text>
+        <Text style={styles.text}>{inEitherLanguage(DisplayText, language) || strings('common.subscription_tip')}</Text>
       </View>
     </Pressable>
   );

@@ -4,10 +4,10 @@ import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { type DiagnosisOrder, statusTrans, typeTrans } from '../../state/edChoose/expertDiagnosis';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { BookedTime, ExpertFaces, RecordRow } from './bookingParts';
 
 function OrderCard({ order }: { order: DiagnosisOrder }) {

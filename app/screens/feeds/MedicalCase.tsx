@@ -9,7 +9,7 @@ import { isIOS } from '../../platform/screen';
 import { api } from '../../services/api';
 import { ORIGIN_TYPE_NAME } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { getTagsBySpecialUsage } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -28,10 +28,12 @@ function MedicalCase({ TagId, Title }: MedicalCaseParams) {
   const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
   const fetchTags = useCallback(() => void dispatch(getTagsBySpecialUsage()), [dispatch]);
   useReconnected(fetchTags);
-  const title = typeof Title === 'string' ? Title : Title?.[language];
   return (
     <View style={styles.screen}>
-      <CommonNavBar title={title || strings('feeds.medical_case')} showShadowStyle={isIOS} />
+      <CommonNavBar
+        title={inEitherLanguage(Title, language) || strings('feeds.medical_case')}
+        showShadowStyle={isIOS}
+      />
       <CommonListTab
         data={tags}
         fetchTags={fetchTags}

@@ -20,7 +20,7 @@ import { analytics } from '../../services/analytics';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { addHistoryType, deleteHistoryType, followHotTag } from '../../state/feeds/actions';
 import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
 import type { Tag } from '../../state/tag/tagRecords';
@@ -76,11 +76,11 @@ function TagPageList({ TagId, tName }: TagPageParams) {
     [row, language],
   );
 
-  const name = detail?.Name?.[language];
+  const name = inEitherLanguage(detail?.Name, language);
   if (content.loading) {
     return (
       <View style={styles.page}>
-        <CommonNavBar title={name || tName?.[language] || strings('common.loading')} />
+        <CommonNavBar title={name || inEitherLanguage(tName, language) || strings('common.loading')} />
         <LoadingView />
       </View>
     );
@@ -103,7 +103,7 @@ function TagPageList({ TagId, tName }: TagPageParams) {
   const shareButton = { rightLabel: strings('common.share'), onPressRight: shareTag };
   const header = {
     title,
-    description: detail?.Description?.[language],
+    description: inEitherLanguage(detail?.Description, language),
     url: detail?.BackgroundFileNames?.[language],
     follow: following,
     showBtn: Boolean(name),

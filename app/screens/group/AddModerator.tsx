@@ -10,11 +10,11 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { addModerator } from '../../state/group/actions';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { useSending } from '../../utils/useSending';
 
 const Search = SearchSelect((member: GroupMember, { language, onClick }: MemberSearchProps<GroupMember>) => {

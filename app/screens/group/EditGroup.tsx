@@ -18,6 +18,7 @@ import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { UploadAction } from '../../state/accounts/userEnums';
 import { updateInfo, updateLogoData } from '../../state/group/actions';
 import type { GroupDetail } from '../../state/group/groupDetail';
@@ -144,7 +145,7 @@ export default function EditGroup({ gId }: { gId: string }) {
         />
         <PickerItem
           itemNameText={strings('group.employeeSize')}
-          contentText={values.size?.DisplayText?.[language] ?? ''}
+          contentText={inEitherLanguage(values.size?.DisplayText, language)}
           onPress={() => void pickSize()}
         />
         <FloatingInput

@@ -16,6 +16,7 @@ import { useScene } from '../../navigations/useScene';
 import { EMPTY_TYPE } from '../../services/constants/lists';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getModerators, quitModerator, removeModerator } from '../../state/group/actions';
 import { ModeratorLength } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
@@ -23,7 +24,6 @@ import { ask } from '../../state/requests';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 const open = ({ PubMemberId, MemberId }: GroupMember) => openScene('friendDetail', { id: PubMemberId ?? MemberId });
 

@@ -5,11 +5,11 @@ import { QrCode } from '../../components/QrCode';
 import { avatarOf, UserAvatar } from '../../components/UserAvatar';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** The size in which the poster is drawn; on a screen it is as wide as fits. */
 const WIDTH = 335;

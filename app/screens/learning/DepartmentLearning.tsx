@@ -15,11 +15,11 @@ import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { TIME_UNIT } from '../../services/constants/calendar';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { LookupEntry } from '../../state/lookups/actions';
 import type { Learner } from '../../state/uptodate/learningRecords';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 const PAGE_SIZE = 20;
 

@@ -6,6 +6,7 @@ import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { HtmlWebView } from '../../components/WebView/HtmlWebView';
 import { api } from '../../services/api';
 import { WEBVIEW_TYPE } from '../../services/constants/content';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import {
   MEDICINE_HTML_FIELD,
   MEDICINE_INSTRUCTIONS_MAP,
@@ -14,7 +15,6 @@ import {
 import type { MedicineInfo } from '../../state/medicine/medicineRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 type Section = keyof typeof MEDICINE_INSTRUCTIONS_MAP;
 const SECTIONS = Object.entries(MEDICINE_INSTRUCTIONS_MAP) as [Section, string][];

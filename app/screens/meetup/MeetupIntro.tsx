@@ -4,10 +4,10 @@ import { Picture } from '../../components/Picture/Picture';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { Meetup, MeetupDepartment } from '../../state/meetup/meetupRecord';
 import { icon, type TintedIcon } from '../../theme/images/icon';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { getDateTime } from '../../utils/dates';
 
 const icons = {
@@ -41,11 +41,11 @@ export function MeetupIntro({ detail, departments = [], includeAllDepartments, l
   useTheme();
   if (!detail) return null;
   const { Title, StartDate, EndDate, HourMinuteSelected } = detail;
-  const names = departments.map(({ Name }) => Name?.[language]).filter(Boolean);
+  const names = departments.map(({ Name }) => inEitherLanguage(Name, language)).filter(Boolean);
   return (
     <View style={styles.section}>
       <Text accessibilityRole="header" style={styles.title}>
-        {getObjProperty(Title, language)}
+        {inEitherLanguage(Title, language)}
       </Text>
       <Row
         source={icons.department}

@@ -7,9 +7,9 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { Meetup } from '../../state/meetup/meetupRecord';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { getDateTime } from '../../utils/dates';
 
 interface Props {
@@ -42,7 +42,7 @@ export const MeetupItem = memo(function MeetupItem({ item, index, searchValue, l
       <SearchedText
         numberOfLines={numberOfLines}
         style={styles.title}
-        text={getObjProperty(Title, language)}
+        text={inEitherLanguage(Title, language)}
         searchValue={searchValue}
       />
       {address !== '' && (

@@ -7,6 +7,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { getSafeAreaInset } from '../../platform/screen';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { MeetupDepartment } from '../../state/meetup/meetupRecord';
 import { NAV_BAR_HEIGHT } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
@@ -70,7 +71,7 @@ export function SelectDepartment({ visible, language, departmentList, chosen, on
         <ScrollView contentContainerStyle={styles.tags}>
           {tag(0, strings('meetup.all'), !chosen.length, () => onChange([]))}
           {departmentList.map(({ kqvId, Name }, index) =>
-            tag(index + 1, Name?.[language] ?? '', chosen.includes(kqvId), () => press(kqvId)),
+            tag(index + 1, inEitherLanguage(Name, language), chosen.includes(kqvId), () => press(kqvId)),
           )}
         </ScrollView>
         <View style={styles.bar}>

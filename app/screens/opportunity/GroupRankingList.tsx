@@ -14,6 +14,7 @@ import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { RankedInstitution } from '../../state/group/groupDetail';
 import { LONG_TAKE } from '../../services/constants/lists';
 import { FontStyles } from '../../theme/fonts';
@@ -31,7 +32,7 @@ const RankingRow = memo(function RankingRow({ item, language }: { item: RankedIn
   return (
     <TouchableHighlightEx
       testID="ranked_group"
-      accessibilityLabel={`${Ranking} ${GroupName?.[language]}`}
+      accessibilityLabel={`${Ranking} ${inEitherLanguage(GroupName, language)}`}
       onPress={() => openScene('groupDetail', { gId: GroupId })}
     >
       <View style={styles.row}>
@@ -48,7 +49,7 @@ const RankingRow = memo(function RankingRow({ item, language }: { item: RankedIn
         />
         <View style={styles.texts}>
           <Text numberOfLines={1} style={styles.name}>
-            {GroupName?.[language]}
+            {inEitherLanguage(GroupName, language)}
           </Text>
           <View style={styles.address}>
             <Picture source={Images.opportunity.location} style={styles.addressIcon} />

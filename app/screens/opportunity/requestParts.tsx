@@ -6,9 +6,9 @@ import { ValidatorFormControl } from '../../components/Form/ValidatorFormControl
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../utils/dataFetch';
 
 /** What becomes of a request, above its form. */
 export function RequestDescription() {
@@ -58,7 +58,7 @@ export const ApplicantFields = ({ values, onChange }: ApplicantProps) => (
 
 export const applicantOf = ({ DisplayName, Affiliation }: Partial<UserProfile>, language: Language) => ({
   ApplicantName: inEitherLanguage(DisplayName, language),
-  ApplicantAffiliation: getObjProperty(Affiliation?.Name, language),
+  ApplicantAffiliation: inEitherLanguage(Affiliation?.Name, language),
 });
 
 export const SubmitButton = ({ disabled, onPress }: { disabled: boolean; onPress: () => void }) => (

@@ -4,11 +4,11 @@ import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { DiseaseTag } from '../../state/patientCare/patientRecords';
 import type { AddDiseaseListParams } from '../../state/patientCare/sceneParams';
 import { common } from '../../theme/images/frame';
 import { styleVariable } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { showRootToast } from '../../utils/rootToast';
 import { DiseaseRow } from './DiseaseRow';
 

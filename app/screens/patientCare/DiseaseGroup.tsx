@@ -8,13 +8,13 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { changeDiseaseGroups } from '../../state/patientCare/actions';
 import type { DiseaseTag } from '../../state/patientCare/patientRecords';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { DiseaseRow } from './DiseaseRow';
 
 const MOST_GROUPS = 5;

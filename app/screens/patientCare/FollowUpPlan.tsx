@@ -15,6 +15,7 @@ import { analytics } from '../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { LIST_PAGE_STATUS, ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { emptyList } from '../../state/pagedList';
 import { getTemplates } from '../../state/patientCare/actions';
 import type { FollowUpPlanTemplate } from '../../state/patientCare/followUpPlan';
@@ -24,7 +25,6 @@ import { addFollowUpPlanMessage } from '../../state/patientMessages/actions';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import { useSending } from '../../utils/useSending';
@@ -56,7 +56,7 @@ export default function FollowUpPlan({ pId, planId, isFromCareChat, chat }: Foll
   });
   const confirm = useCallback(
     (template: FollowUpPlanTemplate) => {
-      analytics.onWrapperAttrEvent('tap_chat_send_followUpPlan', getObjProperty(template.Title, language));
+      analytics.onWrapperAttrEvent('tap_chat_send_followUpPlan', inEitherLanguage(template.Title, language));
       ShowConfirmDialog.show({
         message: isOfStudy(template) ? strings('patient.confirm_send_fup_rm') : strings('patient.confirm_send_fup'),
         eventData: { Type: Type.FollowUp, Page: Page.followUpPlan },

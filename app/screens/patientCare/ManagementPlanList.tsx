@@ -10,10 +10,10 @@ import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ManagementPlanTemplate } from '../../state/patientCare/patientRecords';
 import type { AboveChat } from '../../state/patientCare/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 import { useNewest } from '../../utils/useNewest';
 
 const keyOf = ({ TemplateId }: ManagementPlanTemplate) => TemplateId;
@@ -33,7 +33,7 @@ export default function ManagementPlanList({ pId, chat }: AboveChat & { pId: str
         language={language}
         isShowSend
         currentSessionId={currentSessionId}
-        onSendPlanMsg={({ TemplateId, Title }) => newest.current(TemplateId, getObjProperty(Title, language))}
+        onSendPlanMsg={({ TemplateId, Title }) => newest.current(TemplateId, inEitherLanguage(Title, language))}
         containerStyle={styles.card}
       />
     ),

@@ -15,11 +15,11 @@ import { config } from '../../services/config';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { OSS_IMAGE_SIZE } from '../../services/constants/uploads';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { DoctorQrCode } from '../../state/chronicPain/practiceInfo';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { useSending } from '../../utils/useSending';
 
 /** Patients read Chinese. */

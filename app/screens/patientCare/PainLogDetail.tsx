@@ -6,10 +6,9 @@ import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import type { NameByLanguage } from '../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import type { PainLogRecord } from '../../state/patientCare/painLog';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 const OTHER = { en: 'others', zh: '其他' };
 

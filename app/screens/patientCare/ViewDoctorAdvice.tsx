@@ -4,10 +4,10 @@ import { MedicationAdvices } from '../../components/PatientCare/MedicationAdvice
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ViewDoctorAdviceParams } from '../../state/medicine/sceneParams';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** The conclusion of a consultation, as its chat shows it. */
 export default function ViewDoctorAdvice({ data }: ViewDoctorAdviceParams) {

@@ -7,9 +7,9 @@ import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { GiftOrder } from '../../state/point/pointTypes';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 
 const FIRST_PAGE = { skip: 0, pageSize: 15 };

@@ -5,9 +5,9 @@ import { useUploadedPicture } from '../../components/useUploadedPicture';
 import { useTheme } from '../../context/ThemeManager';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** Who the doctor is. */
 export function PracticeInfoHeader({ practice, language }: { practice: PracticeInfo; language: Language }) {

@@ -10,11 +10,11 @@ import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
 import { THEME_MODE } from '../../services/constants/theme';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getAwardSummary, getPublicationSummary } from '../../state/profile/actions';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
 
 interface Props {
   uId: string;
@@ -43,14 +43,14 @@ export function Accomplishment({ uId, isSelf = false, language, readOnly, hidden
       scene: 'publicationList' as const,
       name: strings('common.publication'),
       total: publicationTotal,
-      latest: getObjProperty(latestPub?.Info, language),
+      latest: inEitherLanguage(latestPub?.Info, language),
       icon: isDark ? publications_dark : publications,
     },
     {
       scene: 'awardsList' as const,
       name: strings('profile.awards'),
       total: awardTotal,
-      latest: latestAward?.AwardName || getObjProperty(latestAward?.Info, language),
+      latest: latestAward?.AwardName || inEitherLanguage(latestAward?.Info, language),
       icon: isDark ? award_dark : award,
     },
   ].filter(({ total }) => total);

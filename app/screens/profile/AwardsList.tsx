@@ -5,10 +5,10 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getUserAwards } from '../../state/achievement/actions';
 import type { Award } from '../../state/achievement/award';
 import type { RootState } from '../../state/rootReducer';
-import { getObjProperty } from '../../utils/dataFetch';
 
 interface Props {
   userId?: string;
@@ -33,7 +33,7 @@ export default function AwardsList({ userId }: Props) {
           title={award.AwardName}
           desc={typeof award.Info === 'string' ? award.Info : ''}
           date={award.AwardDate}
-          institutionName={getObjProperty(award.AwardInstitution, language)}
+          institutionName={inEitherLanguage(award.AwardInstitution, language)}
           isSelf={canEdit}
           onPress={() => openScene('manageAwards', { ...award })}
         />

@@ -5,13 +5,13 @@ import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { USER_TYPE, type UserType, UserTypeEnums } from '../../state/accounts/userEnums';
 import { getUserInstitutions } from '../../state/group/actions';
 import { updateMyAffiliation, updateProfile } from '../../state/profile/actions';
 import { getCurrentProfile } from '../../state/profile/selectors';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { useSending } from '../../utils/useSending';
 import { PageSelectItem } from './PageSelectItem';
 

@@ -7,10 +7,10 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getUserPublications } from '../../state/experience/actions';
 import type { Publication } from '../../state/experience/records';
 import type { RootState } from '../../state/rootReducer';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 /** All publications of a member. */
 export default function PublicationList({ userId, readOnly }: { userId?: string; readOnly?: boolean }) {

@@ -5,9 +5,9 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { GroupStanding, ProvinceSummary } from '../../state/uptodate/learningRecords';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { StandingsCard } from './StandingsCard';
 
 /** The training bases of a province. */

@@ -7,11 +7,11 @@ import { openScene } from '../../navigations/navigation';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ProvinceSummary } from '../../state/uptodate/learningRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import { inEitherLanguage } from '../../utils/dataFetch';
 
 interface Props {
   data: ProvinceSummary;

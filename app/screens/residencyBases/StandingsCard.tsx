@@ -6,11 +6,11 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { GroupStanding } from '../../state/uptodate/learningRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
-import { inEitherLanguage } from '../../utils/dataFetch';
 import { renderHours } from './hours';
 
 interface Props {

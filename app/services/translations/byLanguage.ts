@@ -3,3 +3,13 @@ export interface NameByLanguage {
   en?: string;
   zh?: string;
 }
+
+/**
+ * A name as it is shown. What has one in the other language only is shown by that: nobody may read a blank where a
+ * colleague or a medicine is meant. A field in which one language is edited reads that alone.
+ */
+export function inEitherLanguage(names: unknown, language: 'en' | 'zh'): string {
+  if (typeof names === 'string') return names;
+  const { en, zh } = (names ?? {}) as NameByLanguage;
+  return (language === 'en' ? en || zh : zh || en) ?? '';
+}

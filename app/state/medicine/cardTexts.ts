@@ -1,4 +1,4 @@
-import { inEitherLanguage } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { DiagnosisTag, MedicineLine } from './prescriptionRecords';
 
 /** How a prescription is summed up, on its card in the chat too. */

@@ -4,6 +4,7 @@ import { Picture, type PictureSource } from '../../../components/Picture/Picture
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../../state/academy/courseTypes';
 import { Images } from '../../../theme/images';
@@ -33,7 +34,7 @@ export function CourseBaseIntro({ course, language, isFromPatientEdu }: Props) {
   const status = statusOf(course);
   const seconds = Files.reduce((sum, file) => sum + ((file as { Length?: number }).Length ?? 0), 0);
   const { video_view, video_chapters, video_class } = Images.video;
-  const title = Title?.[language];
+  const title = inEitherLanguage(Title, language);
   return (
     <View style={styles.block}>
       {Boolean(title) && !isFromPatientEdu && status !== LIVE_SUB_BROAD_CAST_TYPE.Video && (

@@ -15,6 +15,7 @@ import { getStatusBarHeight } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CourseDetailParams } from '../../../state/academy/sceneParams';
 import type { RootState } from '../../../state/rootReducer';
 import { Pictures } from '../../../theme/morePictures';
@@ -74,7 +75,10 @@ export default function CourseDetail(params: CourseDetailParams) {
   });
   const end = () => {
     playback.end();
-    analytics.onWrapperAttrEvent('page_courseDetail_view', course.Title?.[language]?.slice(0, TITLE_START) || cId);
+    analytics.onWrapperAttrEvent(
+      'page_courseDetail_view',
+      inEitherLanguage(course.Title, language).slice(0, TITLE_START) || cId,
+    );
   };
 
   if (status === 'removed') {

@@ -3,6 +3,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CourseFile } from '../../../state/academy/courseDetail';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -36,7 +37,7 @@ export function CourseMenuList({ files, activeIndex, onChangeVideo, language }: 
             <Text style={[styles.number, isActive && styles.active]}>{index + 1}.</Text>
             {isActive && <Picture source={Images.video.video_playing} style={styles.playing} />}
             <Text numberOfLines={2} style={[styles.title, isActive && styles.active]}>
-              {Title?.[language]}
+              {inEitherLanguage(Title, language)}
             </Text>
             <Text style={styles.length}>{getMinTime(Length)}</Text>
           </PressableOpacity>

@@ -6,6 +6,7 @@ import { openScene } from '../../../navigations/navigation';
 import { analytics } from '../../../services/analytics';
 import { session } from '../../../services/session';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CourseDetail } from '../../../state/academy/courseDetail';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../../state/academy/courseTypes';
 import type { RootState } from '../../../state/rootReducer';
@@ -39,7 +40,10 @@ export function usePlayPress(course: CourseDetail, now: ReturnType<typeof useBro
     if (isFarAhead) showLiveNotStart(strings('academy.live_not_start'));
     else if (kit !== 'ready') showLiveNotStart(strings('academy.live_init_error'));
     else
-      void joinZoomMeeting(LiveMeetingId ?? '', session.UserData?.UserPersonal?.DisplayName?.[language] || 'Halvora');
+      void joinZoomMeeting(
+        LiveMeetingId ?? '',
+        inEitherLanguage(session.UserData?.UserPersonal?.DisplayName, language) || 'Halvora',
+      );
   };
   const playVideo = () => {
     if (Protected && lacksProfile && status !== Upcoming) return showEditBaseInfoDialog();

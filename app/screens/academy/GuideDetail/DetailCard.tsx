@@ -5,9 +5,9 @@ import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GuideDetail } from '../../../state/academy/guideSummary';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty } from '../../../utils/dataFetch';
 import { date } from '../../../utils/datePatterns';
 
 interface Props {
@@ -39,10 +39,10 @@ export function DetailCard({ guide, language, userId }: Props) {
     <>
       <View style={styles.card}>
         <Text accessibilityRole="header" style={styles.title}>
-          {getObjProperty(Title, language)}
+          {inEitherLanguage(Title, language)}
         </Text>
-        <Labelled label={strings('academy.author')} text={getObjProperty(Setter, language)} />
-        <Labelled label={strings('academy.origin')} text={getObjProperty(Source, language)} />
+        <Labelled label={strings('academy.author')} text={inEitherLanguage(Setter, language)} />
+        <Labelled label={strings('academy.origin')} text={inEitherLanguage(Source, language)} />
         <Labelled label={strings('academy.published')} text={date.dateFormat(PublishDate, 'yyyy-MM-dd')} />
         {SubjectUser?.MemberId && (
           <SubjectUserCard
@@ -54,7 +54,7 @@ export function DetailCard({ guide, language, userId }: Props) {
             onPressSubjectUser={openMember}
           />
         )}
-        <Labelled label={strings('academy.introduction')} text={getObjProperty(Content, language)} />
+        <Labelled label={strings('academy.introduction')} text={inEitherLanguage(Content, language)} />
       </View>
       {Boolean(RelatedGuides?.length) && (
         <View style={[styles.card, styles.related]}>
@@ -70,7 +70,7 @@ export function DetailCard({ guide, language, userId }: Props) {
               onPress={() => openScene('guideDetail', { GuideId: kqvId })}
             >
               <Text numberOfLines={2} style={styles.linkText}>
-                {getObjProperty(title, language)}
+                {inEitherLanguage(title, language)}
               </Text>
             </PressableOpacity>
           ))}

@@ -13,11 +13,11 @@ import { useLanguage } from '../../../context/useLanguage';
 import { EVENT_DIALOG_DATA } from '../../../services/constants/analyticsLabels';
 import { EMPTY_TYPE } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { SurveyDetailParams } from '../../../state/patientCare/sceneParams';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { SurveyPage } from './SurveyPage';
 import { useSurvey } from './useSurvey';
 

@@ -7,10 +7,10 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty } from '../../../utils/dataFetch';
 import { useSending } from '../../../utils/useSending';
 import type { NonMember } from './phoneContacts';
 
@@ -29,7 +29,7 @@ export const InviteListCard = memo(function InviteListCard({ contact, index, isI
   const { ContactFullName, PhoneNumber } = contact;
   const [invite] = useSending(async () => {
     // The invitation names the member who sends it.
-    const inviter = getObjProperty(getOwnSummary(getState()).DisplayName, language);
+    const inviter = inEitherLanguage(getOwnSummary(getState()).DisplayName, language);
     await api.inviteByPhone({ PhoneNumber, ContactFullName: inviter });
     onInvited(PhoneNumber);
   });

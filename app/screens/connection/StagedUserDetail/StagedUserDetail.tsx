@@ -12,12 +12,12 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import type { StagedUserProfile } from '../../../state/connection/serverRequests';
 import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { showError, showRootToast } from '../../../utils/rootToast';
 import { askForEmail } from './askForEmail';
 

@@ -7,11 +7,11 @@ import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { ApplicationComment } from '../../../state/opportunity/application';
 import { FontStyles } from '../../../theme/fonts';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { dateFormat } from '../../../utils/dates';
 
 interface Props {

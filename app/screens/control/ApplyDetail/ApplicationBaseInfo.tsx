@@ -3,11 +3,11 @@ import { getAddress } from '../../../components/Address';
 import { InstitutionLogo } from '../../../components/InstitutionLogo';
 import { Picture, type PictureSource } from '../../../components/Picture/Picture';
 import type { Language } from '../../../services/constants/locale';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { ApplicationDetail } from '../../../state/opportunity/application';
 import { CONFERENCE } from '../../../state/opportunity/opportunityTypes';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { ThemeColors } from '../../../theme/palette';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { startEndDateFormat } from '../../../utils/dates';
 
 interface Props {

@@ -6,12 +6,12 @@ import { Picture, type PictureSource } from '../../../components/Picture/Picture
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { ApplicationDetail } from '../../../state/opportunity/application';
 import { FROMAPPLICANT } from '../../../state/opportunity/opportunityTypes';
 import { FontStyles } from '../../../theme/fonts';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { ThemeColors } from '../../../theme/palette';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { ProfileBaseInfoHeader } from './ProfileBaseInfoHeader';
 
 interface Props {

@@ -8,6 +8,7 @@ import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useReturn } from '../../../navigations/useReturn';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import {
   getApplicationDetails,
   getInboundUnreadNumber,
@@ -19,7 +20,6 @@ import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { ApplicantComment } from './ApplicantComment';
 import { ApplicantCard, ApplicantOpportCard } from './ApplicationCards';
 import { ApplicationMenu } from './ApplicationMenu';

@@ -6,13 +6,13 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { ApplicationDetail } from '../../../state/opportunity/application';
 import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
 import { FontStyles } from '../../../theme/fonts';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { ApplicationBaseInfo } from './ApplicationBaseInfo';
 import { ProfileBaseInfoHeader } from './ProfileBaseInfoHeader';
 import type { StatusText } from './statusCards';

@@ -2,10 +2,10 @@ import type { PictureSource } from '../../../components/Picture/Picture';
 import { MESSAGE_TYPE } from '../../../services/constants/push';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { NamedOption } from '../../../state/lookups/actions';
 import type { ApplicationDetail } from '../../../state/opportunity/application';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 
 export interface StatusText {
   imgSource: PictureSource;

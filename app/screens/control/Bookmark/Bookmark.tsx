@@ -6,7 +6,7 @@ import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { strings, type TextKey } from '../../../services/translations';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import { createStyles } from '../../../theme/styleSheet';
 import { BookmarkList } from './BookmarkList';
 import type { BookmarkKind } from './BookmarkListCard';
@@ -38,7 +38,7 @@ export default function Bookmark({ customAcademyId, title, customAcademyBookmark
   };
   return (
     <View style={styles.page}>
-      <CommonNavBar title={title?.[language] || strings('control.bookmark')} showShadowStyle={false} />
+      <CommonNavBar title={inEitherLanguage(title, language) || strings('control.bookmark')} showShadowStyle={false} />
       <TextTabs
         testID="bookmark_kind_"
         labels={kinds.map(([, label]) => strings(label))}
@@ -54,7 +54,7 @@ export default function Bookmark({ customAcademyId, title, customAcademyBookmark
                 type={kind}
                 language={language}
                 customAcademyId={customAcademyId}
-                tips={customAcademyBookmarkTips?.[language]}
+                tips={inEitherLanguage(customAcademyBookmarkTips, language)}
               />
             )}
           </View>

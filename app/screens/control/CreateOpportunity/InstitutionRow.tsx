@@ -3,9 +3,9 @@ import { GroupField } from '../../../components/Resume/GroupField';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { ModalType } from '../../../state/accounts/userEnums';
 import type { ExperienceGroup } from '../../../state/experience/records';
-import { getNameFromObj } from '../../../utils/texts';
 import { asInstitution, type useInstitution } from './useInstitution';
 
 interface Props extends ReturnType<typeof useInstitution> {
@@ -16,7 +16,7 @@ interface Props extends ReturnType<typeof useInstitution> {
 export function InstitutionRow({ institution, represented, isGlobal, isFixed, onChange }: Props) {
   const language = useLanguage();
   const label = strings('control.institution');
-  const name = getNameFromObj(institution, language) ?? '';
+  const name = inEitherLanguage(institution?.Name, language);
 
   if (isFixed)
     return <PickerItem textOnly noBorder disabled numberOfLines={3} itemNameText={label} contentText={name} />;

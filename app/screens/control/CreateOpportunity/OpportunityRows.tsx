@@ -9,6 +9,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene, popToScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getOpportunityTypes, getSpecialty } from '../../../state/lookups/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { showRootToast } from '../../../utils/rootToast';
@@ -94,7 +95,7 @@ export function OpportunityRows({ formKey, values, change, children }: Props) {
       <PickerItem
         required
         itemNameText={strings('control.opportynity_type')}
-        contentText={names[type ?? '']?.[language] ?? ''}
+        contentText={inEitherLanguage(names[type ?? ''], language)}
         onPress={() => void pickType()}
       />
       <PickerItem

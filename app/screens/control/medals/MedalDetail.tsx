@@ -10,6 +10,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { MedalDetail as Detail, MedalLevel } from '../../../state/point/pointTypes';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
@@ -59,9 +60,9 @@ function Levels({ IsSelf, Badge }: Detail) {
         />
       )}
       <Text accessibilityRole="header" style={styles.name}>
-        {Badge?.Name?.[language]}
+        {inEitherLanguage(Badge?.Name, language)}
       </Text>
-      <MedalDesc text={level?.Title?.[language]} style={styles.desc} />
+      <MedalDesc text={inEitherLanguage(level?.Title, language)} style={styles.desc} />
       {IsSelf && (
         <View style={[styles.buttonBox, { width: language === 'en' && !isEarned ? 280 : 167 }]}>
           <CommonButton

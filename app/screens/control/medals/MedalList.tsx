@@ -4,6 +4,7 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { EarnedMedal, OpenMedal } from '../../../state/point/pointTypes';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -35,7 +36,7 @@ export function MedalList({ data, language, memberId }: Props) {
           >
             <Medal fileName={(first ?? level)?.IconFileName} disable={!level} />
             <Text numberOfLines={2} style={[styles.name, !level && styles.open]}>
-              {medal.Name?.[language]}
+              {inEitherLanguage(medal.Name, language)}
             </Text>
           </PressableOpacity>
         );

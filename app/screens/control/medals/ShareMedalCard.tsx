@@ -7,7 +7,7 @@ import { UserAvatar } from '../../../components/UserAvatar';
 import { config } from '../../../services/config';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import type { MedalLevel } from '../../../state/point/pointTypes';
 import type { UserProfile } from '../../../state/profile/userProfile';
 import { FontStyles } from '../../../theme/fonts';
@@ -36,7 +36,7 @@ export function ShareMedalCard({ data, badgeName, profile, language }: Props) {
         avatarStyle={styles.avatar}
       />
       <Text numberOfLines={1} style={styles.user}>
-        {profile.DisplayName?.[language]}
+        {inEitherLanguage(profile.DisplayName, language)}
       </Text>
       <View style={styles.inner}>
         <View style={styles.flower}>
@@ -44,9 +44,9 @@ export function ShareMedalCard({ data, badgeName, profile, language }: Props) {
           <Medal fileName={data.IconFileName} style={styles.medal} />
         </View>
         <Text numberOfLines={2} style={styles.name}>
-          {badgeName?.[language]}
+          {inEitherLanguage(badgeName, language)}
         </Text>
-        <MedalDesc text={data.Title?.[language]} style={styles.desc} />
+        <MedalDesc text={inEitherLanguage(data.Title, language)} style={styles.desc} />
       </View>
       <View style={styles.code}>
         <QrCode value={config.uptodateQrCode} size={60} />

@@ -5,10 +5,10 @@ import { avatarOf, UserAvatar } from '../../../components/UserAvatar';
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { PostedOpportunity } from '../../../state/opportunity/opportunitySummary';
 import { StatusType } from '../../../state/opportunity/opportunityTypes';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { getformatDate } from '../../../utils/dates';
 import { cardStyles } from './cardStyles';
 

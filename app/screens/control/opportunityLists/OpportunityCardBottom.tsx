@@ -2,12 +2,11 @@ import { Text, View } from 'react-native';
 import { Picture } from '../../../components/Picture/Picture';
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import type { Application } from '../../../state/opportunity/application';
 import { FontStyles } from '../../../theme/fonts';
 import { statusIcons } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { getformatDate } from '../../../utils/dates';
 
 interface IndicatorProps {

@@ -9,6 +9,7 @@ import { Picture, type PictureSource } from '../../../components/Picture/Picture
 import { TouchableHighlightEx } from '../../../components/Pressable/TouchableHighlightEx';
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { opportunityTranslate } from '../../../state/opportunity/actions';
 import type { Application } from '../../../state/opportunity/application';
 import { CONFERENCE } from '../../../state/opportunity/opportunityTypes';
@@ -16,7 +17,6 @@ import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { startEndDateFormat } from '../../../utils/dates';
 import { cardStyles } from './cardStyles';
 import { OpportunityCardBottom } from './OpportunityCardBottom';

@@ -8,6 +8,7 @@ import { avatarOf, UserAvatar } from '../../../components/UserAvatar';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { Applicant, Application } from '../../../state/opportunity/application';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
@@ -31,7 +32,7 @@ export const ReceivedItem = memo(function ReceivedItem({ item, language, onPress
   const { Applicant: applicant, OpportunityTitle } = item;
   return (
     <TouchableHighlightEx
-      accessibilityLabel={applicant?.DisplayName?.[language]}
+      accessibilityLabel={inEitherLanguage(applicant?.DisplayName, language)}
       style={cardStyles.card}
       onPress={() => onPressItem(item)}
     >

@@ -5,11 +5,10 @@ import { UserAvatar } from '../../../components/UserAvatar';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import type { AcademyExpert } from '../../../state/customAcademy/academyRecord';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty, inEitherLanguage } from '../../../utils/dataFetch';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
 /** A plain text, the same in every language, comes after what there is in the shown one. */
@@ -17,7 +16,7 @@ const firstOf = (one: NameByLanguage | string | undefined, other: NameByLanguage
   typeof one === 'string' ? other?.[language] || one : one?.[language] || other?.[language];
 
 const positionOf = ({ Foreigner, MainDegree, MainDegree2, Position }: AcademyExpert, language: Language) => {
-  if (!Foreigner) return Position?.[language] ?? '';
+  if (!Foreigner) return inEitherLanguage(Position, language);
   return firstOf(MainDegree, MainDegree2, language) ?? '';
 };
 
@@ -53,7 +52,7 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
         <Picture source={committee_member_left} contentFit="fill" style={styles.ribbonEnd} />
         <View style={styles.ribbonMiddle}>
           <Text numberOfLines={1} style={[styles.honour, language === 'en' && styles.italic]}>
-            {getObjProperty(item.Title, language)}
+            {inEitherLanguage(item.Title, language)}
           </Text>
         </View>
         <Picture source={committee_member_right} contentFit="fill" style={styles.ribbonEnd} />
@@ -73,7 +72,7 @@ export function AcademyExpertCard({ style, ...props }: CardProps<AcademyExpert> 
         </>
       )}
       <Text numberOfLines={1} style={styles.line}>
-        {getObjProperty(item.Affiliation?.Name, language)}
+        {inEitherLanguage(item.Affiliation?.Name, language)}
       </Text>
     </PressableOpacity>
   );

@@ -4,6 +4,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { openNamedScene } from '../../../navigations/navigation';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { SpotEvent } from '../../../state/feeds/spotEvent';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
@@ -17,10 +18,10 @@ export function AcademyFeaturedContentCard(props: CardProps<SpotEvent>) {
   const picture = bannerPicture(item, language);
   if (!picture) return null;
 
-  const title = item.Title?.[language];
+  const title = inEitherLanguage(item.Title, language);
   const open = () => {
     countTap(props, `${title} - ${item.RouteType}`);
-    const tagName = item.TagName?.[language];
+    const tagName = inEitherLanguage(item.TagName, language);
     openNamedScene(item.RouteType, { ...item.RouteData, ...(tagName && { title: tagName }) });
   };
   return (

@@ -5,6 +5,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { AcademyArticle } from '../../../state/customAcademy/academyRecord';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -27,7 +28,7 @@ export function AcademyMedicalCaseCard(props: CardProps<AcademyArticle>) {
       return;
     }
     const { Name, SortCol, EntityType, TagIds: tagIds } = module;
-    openScene('listByTagIds', { title: Name?.[language], SortCol, EntityType, tagIds });
+    openScene('listByTagIds', { title: inEitherLanguage(Name, language), SortCol, EntityType, tagIds });
   };
   return (
     <PressableOpacity

@@ -2,9 +2,9 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GuideSummary } from '../../../state/academy/guideSummary';
 import { createStyles } from '../../../theme/styleSheet';
-import { getObjProperty } from '../../../utils/dataFetch';
 import { date } from '../../../utils/datePatterns';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
@@ -12,7 +12,7 @@ export function GuidelineCard(props: CardProps<GuideSummary>) {
   useTheme();
   const width = Math.floor((256 / 375) * useWindowDimensions().width);
   const { item, index, language, testID } = props;
-  const title = getObjProperty(item.Title, language);
+  const title = inEitherLanguage(item.Title, language);
   const open = () => {
     countTap(props, title);
     openScene('guideDetail', { GuideId: item.kqvId });
@@ -28,7 +28,7 @@ export function GuidelineCard(props: CardProps<GuideSummary>) {
         {title}
       </Text>
       <Text numberOfLines={1} style={[cardStyles.text, styles.setter]}>
-        {getObjProperty(item.Setter, language)}
+        {inEitherLanguage(item.Setter, language)}
       </Text>
       <Text style={cardStyles.quiet}>{date.dateFormat(item.PublishDate, 'yyyy-MM-dd')}</Text>
     </PressableOpacity>

@@ -4,10 +4,10 @@ import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { AcademyArticle } from '../../../state/customAcademy/academyRecord';
 import { COPYRIGHT_TYPE, CreatorType } from '../../../state/feeds/feedEnums';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { date } from '../../../utils/datePatterns';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 

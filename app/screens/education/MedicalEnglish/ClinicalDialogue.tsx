@@ -5,6 +5,7 @@ import { openNamedScene, openScene } from '../../../navigations/navigation';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
 import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
@@ -49,7 +50,7 @@ export function ClinicalDialogue({ loading, data, tId, language, isDark }: Props
     default: undefined,
   });
   const card = (item: Dialogue, index: number) => {
-    const title = item.Title?.[language];
+    const title = inEitherLanguage(item.Title, language);
     const follow = () => {
       openNamedScene(item.RouteType, { ...item.RouteData, title });
       analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_clinical_dialogue.eventId, title);

@@ -8,6 +8,7 @@ import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { config } from '../../../services/config';
 import { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { FeaturedColumn as Column } from '../../../state/medicalEnglish/medWordEvents';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
@@ -43,7 +44,7 @@ interface CardProps {
 }
 
 const open = ({ RouteType, RouteData, TagName }: Column, language: Language) =>
-  openNamedScene(RouteType, { ...RouteData, title: TagName?.[language] });
+  openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(TagName, language) });
 
 const bannerOf = ({ BannerFileName }: Column, language: Language) => ({
   uri: `${config.staticBanner}${BannerFileName?.[language] ?? ''}`,
@@ -73,10 +74,10 @@ export function PlusFeaturedColumnItem({ item, language, isEn, index }: CardProp
       <Picture source={bannerOf(item, language)} contentFit="cover" style={size} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.tag}>
-          {item.TagName?.[language]}
+          {inEitherLanguage(item.TagName, language)}
         </Text>
         <Text numberOfLines={3} style={[styles.title, isEn && styles.englishTitle]}>
-          {item.Title?.[language]}
+          {inEitherLanguage(item.Title, language)}
         </Text>
         <View style={styles.facts}>
           <Updated item={item} language={language} />
@@ -93,7 +94,7 @@ function CompactColumnItem({ item, language, isEn, index }: CardProps) {
     open(item, language);
     analytics.onWrapperAttrEvent(
       ANALYTICS_EVENT.tap_medicalEnglish_featured.eventId,
-      item.TagName?.[language] || '123',
+      inEitherLanguage(item.TagName, language) || '123',
     );
   };
   return (
@@ -104,12 +105,12 @@ function CompactColumnItem({ item, language, isEn, index }: CardProps) {
       onPress={press}
     >
       <Text numberOfLines={1} style={styles.tag}>
-        {item.TagName?.[language]}
+        {inEitherLanguage(item.TagName, language)}
       </Text>
       <View style={styles.compact}>
         <View style={styles.beside}>
           <Text numberOfLines={3} style={[styles.title, isEn && styles.englishTitle]}>
-            {item.Title?.[language]}
+            {inEitherLanguage(item.Title, language)}
           </Text>
           <View style={styles.facts}>
             <Lessons item={item} />

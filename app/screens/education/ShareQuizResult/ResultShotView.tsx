@@ -4,6 +4,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { UserAvatar } from '../../../components/UserAvatar';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
 import type { UserProfile } from '../../../state/profile/userProfile';
 import { FontStyles } from '../../../theme/fonts';
@@ -50,7 +51,7 @@ export function ResultShotView({ data, profile, language, totalWords, totalDays 
         />
         <View style={styles.userTexts}>
           <Text numberOfLines={1} style={styles.name}>
-            {profile.DisplayName?.[language]}
+            {inEitherLanguage(profile.DisplayName, language)}
           </Text>
           <Text style={styles.label}>{today().split('-').map(Number).join('-')}</Text>
         </View>

@@ -5,6 +5,7 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import type { Language } from '../../../services/constants/locale';
 import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import { addComment } from '../../../state/feeds/actions';
 import type { FeedComment } from '../../../state/feeds/feedComment';
@@ -13,7 +14,6 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import { groupCommentPost } from '../../../state/group/actions';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import type { RootState } from '../../../state/rootReducer';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 
 /** The comment as it will be, for the time until the server has answered. */
 function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, group?: Partial<GroupDetail>) {

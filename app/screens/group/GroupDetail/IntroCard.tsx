@@ -5,6 +5,7 @@ import { InstitutionLogo } from '../../../components/InstitutionLogo';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { FontStyles } from '../../../theme/fonts';
 import { ThemeColors } from '../../../theme/palette';
@@ -19,7 +20,7 @@ interface Props {
 /** Who the institution is, on a card that reaches into the picture above it. */
 export function IntroCard({ group, language }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const intro = group.Intro?.[language];
+  const intro = inEitherLanguage(group.Intro, language);
   const colour = group.ImageFiles?.length ? styles.dark : styles.light;
   return (
     <View style={[styles.card, group.ImageFiles?.length ? styles.yellow : styles.grey]}>
@@ -36,7 +37,7 @@ export function IntroCard({ group, language }: Props) {
         </Text>
       </View>
       <Text accessibilityRole="header" numberOfLines={4} style={[styles.name, colour]}>
-        {group.GroupName?.[language]}
+        {inEitherLanguage(group.GroupName, language)}
       </Text>
       <Text selectable numberOfLines={4} style={[styles.intro, colour]}>
         {intro || strings('group.empty_intro')}

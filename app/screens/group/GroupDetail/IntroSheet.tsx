@@ -7,6 +7,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { ifIphoneX } from '../../../platform/screen';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
@@ -23,10 +24,10 @@ interface Props {
 /** The whole introduction of an institution, and the facts about it. */
 export function IntroSheet({ groupDetail, visible, language, onPress }: Props) {
   useTheme();
-  const name = groupDetail.GroupName?.[language];
+  const name = inEitherLanguage(groupDetail.GroupName, language);
   const facts = [
     [strings('group.website'), groupDetail.Website],
-    [strings('group.employeeSize'), groupDetail.EmployeeSize?.DisplayText?.[language]],
+    [strings('group.employeeSize'), inEitherLanguage(groupDetail.EmployeeSize?.DisplayText, language)],
     [strings('group.estYear'), groupDetail.EstYear],
   ].filter(([, content]) => content);
 
@@ -55,7 +56,7 @@ export function IntroSheet({ groupDetail, visible, language, onPress }: Props) {
         </View>
         <ScrollView contentContainerStyle={styles.content}>
           <Text selectable style={styles.text}>
-            {groupDetail.Intro?.[language]}
+            {inEitherLanguage(groupDetail.Intro, language)}
           </Text>
           {facts.map(([title, content]) => (
             <View key={title} style={styles.fact}>

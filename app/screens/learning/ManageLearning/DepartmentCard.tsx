@@ -7,10 +7,10 @@ import { useTheme } from '../../../context/ThemeManager';
 import { api } from '../../../services/api';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { LookupEntry } from '../../../state/lookups/actions';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { completionColour, completionText } from './completion';
 
 interface Props {

@@ -12,6 +12,7 @@ import { ifIphoneX } from '../../../platform/screen';
 import { api } from '../../../services/api';
 import { FORM_CONTROL_TYPE } from '../../../services/constants/controls';
 import { getLanguage, strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { ApplicationForm } from '../../../state/opportunity/application';
 import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
 import { getCurrentProfile } from '../../../state/profile/selectors';
@@ -67,7 +68,11 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
       setEmailRight(false);
       return showRootToast(strings('login.illegalEmail'), true);
     }
-    const form = { ...values, OpportunityId: id, IntentionInstitution: data.Institution?.Name?.[language] };
+    const form = {
+      ...values,
+      OpportunityId: id,
+      IntentionInstitution: inEitherLanguage(data.Institution?.Name, language),
+    };
     const reply = await api.submitApplication(form);
     kept.forget();
     callBack(id, reply?.ApplicationId);

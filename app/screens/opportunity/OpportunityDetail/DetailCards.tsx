@@ -8,7 +8,7 @@ import { TouchableHighlightEx } from '../../../components/Pressable/TouchableHig
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import type { InstitutionSummary } from '../../../state/group/institution';
 import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
 import { FontStyles } from '../../../theme/fonts';
@@ -29,7 +29,7 @@ export function OpporDetailTypeAndTime({
   mapOpportunityTypes,
 }: RecordProps & { mapOpportunityTypes: Record<string, NameByLanguage | undefined> }) {
   useTheme();
-  const type = mapOpportunityTypes[Type?.Name ?? '']?.[language];
+  const type = inEitherLanguage(mapOpportunityTypes[Type?.Name ?? ''], language);
   return (
     <View style={styles.typeAndTime}>
       <Text numberOfLines={1} style={[styles.type, !type && styles.noType]}>
@@ -133,12 +133,16 @@ export function GroupCard({ institution, language, onPress }: GroupCardProps) {
   useTheme();
   const { Id, Name, LogoFilename, LogoVersion } = institution;
   return (
-    <TouchableHighlightEx testID="opportunity_group" accessibilityLabel={Name?.[language]} onPress={onPress}>
+    <TouchableHighlightEx
+      testID="opportunity_group"
+      accessibilityLabel={inEitherLanguage(Name, language)}
+      onPress={onPress}
+    >
       <View style={styles.group}>
         <InstitutionLogo id={Id} logoFilename={LogoFilename} logoVersion={LogoVersion} />
         <View style={styles.groupTexts}>
           <Text numberOfLines={1} style={styles.groupName}>
-            {Name?.[language]}
+            {inEitherLanguage(Name, language)}
           </Text>
           <Address data={institution} language={language} customStyles={[styles.groupPlace]} />
         </View>

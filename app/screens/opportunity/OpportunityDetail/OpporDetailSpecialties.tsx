@@ -4,6 +4,7 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { OpportunityDetail } from '../../../state/opportunity/opportunitySummary';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
@@ -22,7 +23,7 @@ export function OpporDetailSpecialties({ data: { IncludeAllSpecialties, Specialt
   useTheme();
   const [isLong, setLong] = useState(false);
   const [isExpanded, setExpanded] = useState(false);
-  const names = Specialties?.flatMap((specialty) => specialty?.Name?.[language] ?? []).join(' | ');
+  const names = Specialties?.flatMap((specialty) => inEitherLanguage(specialty?.Name, language) || []).join(' | ');
   return (
     <OpportunityDetailCommonCard
       titleImgSource={OpportunityPictures.opportunity_professional}

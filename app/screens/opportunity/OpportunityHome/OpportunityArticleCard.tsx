@@ -8,10 +8,10 @@ import { config } from '../../../services/config';
 import { CREATE_TYPE_ENUM } from '../../../services/constants/share';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { createStyles } from '../../../theme/styleSheet';
 import { renderCount } from '../../../utils/counts';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 
 const SIZE = 80;
 const CROPPED = `x-oss-process=image/resize,h_${SIZE}/crop,w_${SIZE},h_${SIZE},g_ne`;

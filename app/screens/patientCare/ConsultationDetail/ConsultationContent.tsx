@@ -5,12 +5,13 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { openScene } from '../../../navigations/navigation';
 import { GENDER_TEXT } from '../../../services/constants/members';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { CONSULTATION_STATUS, type ConsultationStatus } from '../../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../../state/patientCare/consultationRecord';
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { getAgeByTime, inEitherLanguage } from '../../../utils/dataFetch';
+import { getAgeByTime } from '../../../utils/dataFetch';
 import { buildScheduleTitle } from '../../../utils/dates';
 import { ConsultingContentCard } from './ConsultingContentCard';
 import { DetailTextBlock } from './DetailTextBlock';

@@ -8,10 +8,10 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { DiseaseTag, PatientDetailRecord } from '../../../state/patientCare/patientRecords';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { useSending } from '../../../utils/useSending';
 
 const HISTORIES = ['CurrentHistory', 'Allergies', 'SurgicalHistory', 'PastHistory', 'FamilyHistory'] as const;

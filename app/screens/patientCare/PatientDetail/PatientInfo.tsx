@@ -8,13 +8,13 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { GENDER_ICON_MAP, PATIENT_TYPE_MAP } from '../../../state/patientCare/patientCareConstants';
 import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { PlanTip } from './PlanTip';
 
 interface Props {

@@ -10,12 +10,12 @@ import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { EVENT_DIALOG_DATA } from '../../../services/constants/analyticsLabels';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
 import { updateFollowUpPlan } from '../../../state/patientMessages/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { useSending } from '../../../utils/useSending';
 
 const { Type, Page } = EVENT_DIALOG_DATA;

@@ -6,6 +6,7 @@ import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { config } from '../../../services/config';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GiftItem } from '../../../state/point/pointTypes';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -32,7 +33,7 @@ export function GiftsListItem({ item, language, disabled, onOrder }: Props) {
         {!isDark && <LinearGradient colors={['transparent', 'rgba(0, 0, 0, 0.04)']} style={styles.veil} />}
       </View>
       <Text numberOfLines={isChinese ? 1 : 2} style={[styles.name, { minHeight: isChinese ? 20 : 40 }]}>
-        {item.Name?.[language]}
+        {inEitherLanguage(item.Name, language)}
       </Text>
       <Text style={styles.cost}>{isChinese ? `${item.PointCost}${points}` : `${item.PointCost} ${points}`}</Text>
       <CommonButton

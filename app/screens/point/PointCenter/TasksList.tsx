@@ -7,6 +7,7 @@ import { jumpToScene, openScene } from '../../../navigations/navigation';
 import { analytics } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { PointTask } from '../../../state/point/pointTypes';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -43,13 +44,13 @@ export function TasksList({ title, list, language }: Props) {
             <View style={styles.texts}>
               <View style={styles.titleRow}>
                 <Text numberOfLines={2} style={styles.title}>
-                  {Title?.[language]}
+                  {inEitherLanguage(Title, language)}
                 </Text>
                 <Picture source={Images.point.point_icon_coin} style={[styles.coin, !Pending && styles.done]} />
                 <Text style={styles.points}>{`+${Point}`}</Text>
               </View>
               <Text numberOfLines={2} style={styles.description}>
-                {Description?.[language]}
+                {inEitherLanguage(Description, language)}
               </Text>
             </View>
             {/* An older version does not know where a newer task is done. */}

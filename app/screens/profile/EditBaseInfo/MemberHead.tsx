@@ -9,6 +9,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getIncompleteInfo } from '../../../state/accounts/selectors';
 import { UploadAction, USER_TYPE, type UserType, UserTypeEnums } from '../../../state/accounts/userEnums';
 import { updateAvatarData } from '../../../state/profile/actions';
@@ -17,7 +18,6 @@ import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { Pictures } from '../../../theme/morePictures';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 
 /** Picture, name and kind of the member. */
 export function MemberHead({ isLocked }: { isLocked: boolean }) {

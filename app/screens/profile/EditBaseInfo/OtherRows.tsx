@@ -8,12 +8,12 @@ import { openScene, popToScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
 import { MUTIPLE_SELECT } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getSpecialty } from '../../../state/lookups/actions';
 import type { Choice, Picked } from '../../../state/lookups/sceneParams';
 import { updateProfile } from '../../../state/profile/actions';
 import { getCurrentProfile } from '../../../state/profile/selectors';
 import type { UserProfile } from '../../../state/profile/userProfile';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { isSameChoice } from './choices';
 
 const listOf = (choices: UserProfile['SubSpecialties']) => (Array.isArray(choices) ? (choices as Choice[]) : []);

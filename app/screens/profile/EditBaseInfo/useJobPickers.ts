@@ -5,6 +5,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { shownScene, useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { UserTypeEnums } from '../../../state/accounts/userEnums';
 import { getUserInstitutions } from '../../../state/group/actions';
 import { getDepartment, getTitleOptions } from '../../../state/lookups/actions';
@@ -13,7 +14,7 @@ import { updateMyAffiliation, updateProfile } from '../../../state/profile/actio
 import type { AffiliationChange } from '../../../state/profile/serverRequests';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { getObjProperty, inEitherLanguage } from '../../../utils/dataFetch';
+import { getObjProperty } from '../../../utils/dataFetch';
 import { isSameChoice, withId } from './choices';
 
 /** Opens what each row of the job is chosen or typed on, and saves what comes of it. */

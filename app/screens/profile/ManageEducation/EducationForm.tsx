@@ -13,13 +13,12 @@ import { useLanguage } from '../../../context/useLanguage';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import { EducationTypeEnum, EduTypeDisplayText, ModalType } from '../../../state/accounts/userEnums';
 import { removeEducation, saveEducation } from '../../../state/experience/actions';
 import type { Education } from '../../../state/experience/records';
 import { getDegree, type NamedOption } from '../../../state/lookups/actions';
 import { ask } from '../../../state/requests';
-import { inEitherLanguage } from '../../../utils/dataFetch';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 
 const fieldsOf = ({ Group, Degree, Url = '', ...period }: Education) => ({ Group, Degree, Url, ...monthsOf(period) });

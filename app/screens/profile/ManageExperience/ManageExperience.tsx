@@ -16,10 +16,9 @@ import { strings } from '../../../services/translations';
 import { ModalType } from '../../../state/accounts/userEnums';
 import { removeProfession, saveProfession } from '../../../state/experience/actions';
 import type { JobDepartment, Profession } from '../../../state/experience/records';
-import type { NameByLanguage } from '../../../services/translations/byLanguage';
+import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import { getCurrentProfile } from '../../../state/profile/selectors';
 import { ask } from '../../../state/requests';
-import { getNameFromObj } from '../../../utils/texts';
 import { DepartmentSelect } from './DepartmentSelect';
 import { PositionSelect } from './PositionSelect';
 
@@ -44,7 +43,7 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
   const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data));
   const { Department, SubDepartment } = values.department;
   const title = values.Title?.[language] ?? '';
-  const isComplete = isInChina ? getNameFromObj(Department, language) : title;
+  const isComplete = isInChina ? inEitherLanguage(Department?.Name, language) : title;
 
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;

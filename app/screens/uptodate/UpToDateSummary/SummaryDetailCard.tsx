@@ -9,6 +9,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { config } from '../../../services/config';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { ReadingSummary } from '../../../state/uptodate/learningRecords';
 import { wholePercent } from '../../../state/uptodate/percentile';
 import { FontStyles } from '../../../theme/fonts';
@@ -39,7 +40,7 @@ export const SummaryDetailCard = ShotViewWrapper(function Card({ detail, day, la
         <View style={styles.user}>
           <UserAvatar avatar={detail.UserId} avatarVersion={detail.AvatarVersion} avatarStyle={styles.avatar} />
           <Text numberOfLines={1} style={styles.name}>
-            {detail.DisplayName?.[language]}
+            {inEitherLanguage(detail.DisplayName, language)}
           </Text>
         </View>
         {day && <TodayLearning smallIcon today={day} language={language} />}

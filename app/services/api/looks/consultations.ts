@@ -2,7 +2,7 @@ import { api } from '..';
 import type { DiagnosisBooking } from '../../../state/edChoose/expertDiagnosis';
 import { CONSULTATION_STATUS, type ConsultationStatus } from '../../../state/patientCare/careEnums';
 import type { Conclusion, ConsultationRecord } from '../../../state/patientCare/consultationRecord';
-import { inEitherLanguage } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../translations/byLanguage';
 import { holds } from './holds';
 
 interface OfConsultation {
