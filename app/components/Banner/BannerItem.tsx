@@ -1,4 +1,4 @@
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -27,7 +27,7 @@ export function BannerItem({ item, language, width, height, style, index, preLab
   const title = inEitherLanguage(Title, language);
   const press = () => {
     if (!RouteType || !RouteData) return;
-    openNamedScene(RouteType, { ...RouteData, title });
+    openSpot(item, language);
     props.onPress?.();
     if (props.eventId) analytics.onWrapperAttrEvent(props.eventId, title || Object.values(RouteData)[0]);
   };

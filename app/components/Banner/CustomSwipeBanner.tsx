@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
@@ -49,13 +49,11 @@ export function CustomSwipeBanner({ data, language, imageStyle, swiperContainer,
   const width = numberOr(strip?.width, fullWidth);
   const height = numberOr(swiperContainer && picture.height, SHAPE * fullWidth);
 
-  const press = ({ RouteType, RouteData, TagName, Title }: SpotEvent) => {
+  const press = (event: SpotEvent) => {
+    const { RouteType } = event;
     if (!RouteType) return;
     if (eventId) analytics.onWrapperAttrEvent(eventId, academyName ? `${academyName} - ${RouteType}` : RouteType);
-    openNamedScene(RouteType, {
-      ...RouteData,
-      title: inEitherLanguage(TagName, language) || inEitherLanguage(Title, language),
-    });
+    openSpot(event, language);
   };
   return (
     <View style={[styles.strip, swiperContainer, { width, height }]}>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
@@ -15,12 +15,12 @@ import { useReconnected } from '../../utils/useReconnected';
 
 const SPOT = 'HotTopics';
 
-function open({ kqvId, Title, RouteType, RouteData }: SpotEvent, language: 'en' | 'zh') {
-  if (!RouteType) return;
-  analytics.onWrapperAttrEvent('tap_search_hot_topic', Title?.zh);
-  api.clickHotTopic({ OpEventId: kqvId }).catch(() => undefined);
+function open(topic: SpotEvent, language: 'en' | 'zh') {
+  if (!topic.RouteType) return;
+  analytics.onWrapperAttrEvent('tap_search_hot_topic', topic.Title?.zh);
+  api.clickHotTopic({ OpEventId: topic.kqvId }).catch(() => undefined);
   Keyboard.dismiss();
-  openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(Title, language) });
+  openSpot(topic, language);
 }
 
 /** What editors recommend to those who are about to search. */

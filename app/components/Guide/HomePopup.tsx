@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
 import { getLanguage, strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -28,33 +28,32 @@ export function HomePopup({ modalVisible = false, data = {}, handleClose }: PopU
   const [language] = useState(getLanguage);
   const window = useWindowDimensions();
   const width = Math.min(window.width - SIDE_SPACE, (window.height - SPACE_ABOVE_AND_BELOW) * PICTURE_SHAPE);
-  const { RouteType, RouteData, TagName, Title } = data;
 
   const close = () => {
     handleClose?.();
     setOpen(false);
   };
   const openRoute = () => {
-    openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(TagName, language) });
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_home_popup.eventId, Title?.zh);
+    openSpot(data, language);
+    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_home_popup.eventId, data.Title?.zh);
     close();
   };
   const dismiss = () => {
     close();
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_close_home_popup.eventId, Title?.zh);
+    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_close_home_popup.eventId, data.Title?.zh);
   };
 
   return (
     <MaskedModal
       visible={isOpen}
       animationType="fade"
-      label={inEitherLanguage(TagName, language)}
+      label={inEitherLanguage(data.TagName, language)}
       style={popUpStyles.mask}
     >
       <PressableOpacity
         testID="open_home_popup"
         opacity={0.9}
-        accessibilityLabel={inEitherLanguage(TagName, language)}
+        accessibilityLabel={inEitherLanguage(data.TagName, language)}
         onPress={openRoute}
       >
         <Picture

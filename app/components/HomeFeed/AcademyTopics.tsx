@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -59,9 +59,8 @@ export const AcademyTopics = withShowCard(({ data, language }: Props) => (
         description={inEitherLanguage(topic.Description, language)}
         picture={bannerPicture(topic, language)}
         onPress={() => {
-          const title = inEitherLanguage(topic.Title, language);
-          openNamedScene(topic.RouteType, { ...topic.RouteData, title });
-          analytics.onWrapperAttrEvent('tap_home_topics', title);
+          openSpot(topic, language);
+          analytics.onWrapperAttrEvent('tap_home_topics', inEitherLanguage(topic.Title, language));
         }}
       />
     ))}

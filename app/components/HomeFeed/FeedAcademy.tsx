@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -34,10 +34,10 @@ const HEIGHT = 84;
 const DRAWN_FOR = 375;
 const useCardWidth = () => (WIDTH * useWindowDimensions().width) / DRAWN_FOR;
 
-function openAcademy({ RouteType, RouteData, Title }: SpotEvent, language: Language) {
-  if (!RouteType || !RouteData) return;
-  openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(Title, language) });
-  analytics.onWrapperAttrEvent('tap_home_academy', Title?.zh);
+function openAcademy(academy: SpotEvent, language: Language) {
+  if (!academy.RouteType || !academy.RouteData) return;
+  openSpot(academy, language);
+  analytics.onWrapperAttrEvent('tap_home_academy', academy.Title?.zh);
 }
 
 /** The academies that the home feed leads to. */

@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { openNamedScene, openScene } from '../../navigations/navigation';
+import { openScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { APP_PAGE } from '../../services/constants/scenes';
@@ -43,8 +44,7 @@ export const HomeGrid = memo(function HomeGrid({ data, language, profile, userna
       openScene('medicalCase', { ...RouteData, Title: inEitherLanguage(TagName, language) });
     } else {
       if (RouteType === APP_PAGE.TAG_PAGE_LIST) handlers.onPressTagGrid(String(RouteData?.TagId));
-      const title = inEitherLanguage(TagName, language) || inEitherLanguage(Title, language);
-      openNamedScene(RouteType, { ...routeDataOf(entry, { ...profile, username }), title });
+      openSpot({ ...entry, RouteData: routeDataOf(entry, { ...profile, username }) }, language);
     }
   };
 

@@ -9,7 +9,7 @@ import { Picture } from '../../components/Picture/Picture';
 import { TouchableHighlightEx } from '../../components/Pressable/TouchableHighlightEx';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -29,7 +29,7 @@ const SMALL = '?x-oss-process=image/resize,limit_0,h_164';
 function TopicRow({ topic, language }: { topic: SpotEvent; language: Language }) {
   const icon = bannerPicture(topic, language);
   return (
-    <TouchableHighlightEx onPress={() => openNamedScene(topic.RouteType, { ...topic.RouteData })}>
+    <TouchableHighlightEx onPress={() => openSpot(topic, language)}>
       <View style={styles.row}>
         <View style={styles.head}>
           <Picture source={icon ? icon + SMALL : Images.tag.tag_logo} style={styles.icon} />

@@ -5,7 +5,7 @@ import { BannerPlaceholder } from '../../components/CustomPlaceholder/BannerPlac
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
-import { openNamedScene } from '../../navigations/navigation';
+import { openSpot } from '../../navigations/openSpot';
 import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
@@ -32,10 +32,9 @@ export function ChronicPainBanner({ loadingBanner, data, language }: Props) {
   const [current, setCurrent] = useState(0);
   const slides = (data ?? []).filter(Boolean);
 
-  const open = ({ Title, RouteType, RouteData }: SpotEvent) => {
-    const title = inEitherLanguage(Title, language);
-    analytics.onWrapperAttrEvent('tap_stud_banner', title);
-    openNamedScene(RouteType, { ...RouteData, title });
+  const open = (banner: SpotEvent) => {
+    analytics.onWrapperAttrEvent('tap_stud_banner', inEitherLanguage(banner.Title, language));
+    openSpot(banner, language);
   };
 
   // Slides that are there already stay while they are read anew.

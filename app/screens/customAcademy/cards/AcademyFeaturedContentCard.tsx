@@ -3,7 +3,7 @@ import { bannerPicture } from '../../../components/Banner/bannerPicture';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
-import { openNamedScene } from '../../../navigations/navigation';
+import { openSpot } from '../../../navigations/openSpot';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { SpotEvent } from '../../../state/feeds/spotEvent';
 import { ThemeColors } from '../../../theme/palette';
@@ -21,8 +21,7 @@ export function AcademyFeaturedContentCard(props: CardProps<SpotEvent>) {
   const title = inEitherLanguage(item.Title, language);
   const open = () => {
     countTap(props, `${title} - ${item.RouteType}`);
-    const tagName = inEitherLanguage(item.TagName, language);
-    openNamedScene(item.RouteType, { ...item.RouteData, ...(tagName && { title: tagName }) });
+    openSpot(item, language);
   };
   return (
     <PressableOpacity

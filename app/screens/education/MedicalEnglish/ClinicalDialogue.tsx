@@ -1,7 +1,8 @@
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { VideoCard } from '../../../components/Academy/VideoCard';
 import { Placeholder, PlaceholderBlock, PlaceholderLine } from '../../../components/CustomPlaceholder/Placeholder';
-import { openNamedScene, openScene } from '../../../navigations/navigation';
+import { openScene } from '../../../navigations/navigation';
+import { openSpot } from '../../../navigations/openSpot';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -52,7 +53,7 @@ export function ClinicalDialogue({ loading, data, tId, language, isDark }: Props
   const card = (item: Dialogue, index: number) => {
     const title = inEitherLanguage(item.Title, language);
     const follow = () => {
-      openNamedScene(item.RouteType, { ...item.RouteData, title });
+      openSpot(item, language);
       analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_clinical_dialogue.eventId, title);
     };
     return (

@@ -3,7 +3,7 @@ import { Placeholder, PlaceholderBlock } from '../../../components/CustomPlaceho
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
-import { openNamedScene } from '../../../navigations/navigation';
+import { openSpot } from '../../../navigations/openSpot';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { config } from '../../../services/config';
 import { Language } from '../../../services/constants/locale';
@@ -43,9 +43,6 @@ interface CardProps {
   index: number;
 }
 
-const open = ({ RouteType, RouteData, TagName }: Column, language: Language) =>
-  openNamedScene(RouteType, { ...RouteData, title: inEitherLanguage(TagName, language) });
-
 const bannerOf = ({ BannerFileName }: Column, language: Language) => ({
   uri: `${config.staticBanner}${BannerFileName?.[language] ?? ''}`,
 });
@@ -69,7 +66,7 @@ export function PlusFeaturedColumnItem({ item, language, isEn, index }: CardProp
       testID={`featured_card_${index}`}
       opacity={0.8}
       style={styles.card}
-      onPress={() => open(item, language)}
+      onPress={() => openSpot(item, language)}
     >
       <Picture source={bannerOf(item, language)} contentFit="cover" style={size} />
       <View style={styles.texts}>
@@ -91,7 +88,7 @@ export function PlusFeaturedColumnItem({ item, language, isEn, index }: CardProp
 function CompactColumnItem({ item, language, isEn, index }: CardProps) {
   useTheme();
   const press = () => {
-    open(item, language);
+    openSpot(item, language);
     analytics.onWrapperAttrEvent(
       ANALYTICS_EVENT.tap_medicalEnglish_featured.eventId,
       inEitherLanguage(item.TagName, language) || '123',
