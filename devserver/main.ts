@@ -15,6 +15,7 @@ createServer({ dataFolder, appFolder })
     console.log('The next number, with the same password, is another member, for a private window beside this one');
   })
   .catch((error) => {
-    console.error(error.message);
+    const isTaken = error.code === 'EADDRINUSE';
+    console.error(isTaken ? `Port ${port} is taken. Try another one: PORT=${port + 1} npm start` : error.message);
     process.exit(1);
   });

@@ -14,6 +14,15 @@ export function run(command, args, env = {}) {
   if (status !== 0) process.exit(status ?? 1);
 }
 
+/** Runs a command that talks a lot, and shows what it said only when it fails. */
+function runQuietly(command, args) {
+  const { status, error, stdout, stderr } = spawnSync(command, args, { env: quiet, maxBuffer: 2 ** 28 });
+  if (error) throw error;
+  if (status === 0) return;
+  process.stderr.write(Buffer.concat([stdout, stderr]));
+  process.exit(status ?? 1);
+}
+
 const hashOf = (files) => {
   const hash = createHash('sha256');
   for (const file of files) hash.update(file).update(readFileSync(file));
@@ -37,7 +46,10 @@ export const install = () =>
     'node_modules/.installed-for',
     ['package-lock.json'],
     () => existsSync('node_modules'),
-    () => run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--silent']),
+    () => {
+      console.log('Installing what the project needs …');
+      run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--silent']);
+    },
   );
 
 const SOURCES = [
@@ -60,7 +72,8 @@ export function buildForBrowser() {
     files,
     () => existsSync('dist/index.html'),
     () => {
-      run('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
+      console.log('Building the browser version, which takes about a minute …');
+      runQuietly('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
       splitSharedModules('dist');
     },
   );

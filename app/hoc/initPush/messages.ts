@@ -57,13 +57,13 @@ const isInView = ({ ApplicationId: id }: PushMessage) =>
   currentScene() === APP_PAGE.APPLYDETAIL && (!id || currentParams().applicantId === id);
 const commented =
   (addUnread: () => Action): Effect =>
-  (message) => [isInView(message) ? newApplicantComments({ take: 1, oid: '0001' }) : addUnread()];
+  (message) => [isInView(message) ? newApplicantComments() : addUnread()];
 const answered =
   (addUnread: () => Action): Effect =>
   (message) => {
     const { ApplicationId: aId } = message;
     const isRead = aId && isInView(message);
-    const news = isRead ? [getApplicationDetails({ aId }), newApplicantComments({})] : [addUnread()];
+    const news = isRead ? [getApplicationDetails({ aId }), newApplicantComments()] : [addUnread()];
     return [...news, count.addBellAlertNewNum()];
   };
 

@@ -79,7 +79,7 @@ export const SET_APPLICANT_STATUS = createRequestTypes<{ data: Partial<Applicati
 /** The institution's side has opened an application. */
 export const SET_REC_APPLICATION_STATUS = createRequestTypes<{ data: ApplicationDetail }>('SET_REC_APPLICATION_STATUS');
 /** A comment arrived for the application that is open; SUCCESS says that it has been read. */
-export const NEW_APPLICANT_COMMENT = createRequestTypes<{ data: object }>('NEW_APPLICANT_COMMENT');
+export const NEW_APPLICANT_COMMENT = createRequestTypes('NEW_APPLICANT_COMMENT');
 
 export const getOutbounds = (data: StatusQuery) => action(GET_OUTBOUNDS.REQUEST, { data });
 export const getInbounds = (data: StatusQuery) => action(GET_INBOUNDS.REQUEST, { data });
@@ -90,7 +90,7 @@ export const getApplicationsByOpportunity = (params: OpportunityApplicationsQuer
 export const submitApplication = (oId: string) => action(SUBMIT_APPLICATION.REQUEST, { oId });
 export const setApplicantStatus = (data: Partial<ApplicationDetail> & { kqvId: string }) =>
   action(SET_APPLICANT_STATUS.REQUEST, { data });
-export const newApplicantComments = (data: object) => action(NEW_APPLICANT_COMMENT.REQUEST, { data });
+export const newApplicantComments = () => action(NEW_APPLICANT_COMMENT.REQUEST);
 
 // Numbers
 
