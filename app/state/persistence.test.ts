@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStorage } from '../platform/secureStorage';
-import { logout, saveLocalSearch } from './accounts/actions';
+import { logout, saveLocalSearch, startLoading, updateAppState } from './accounts/actions';
 import { createWriter, readSavedState } from './persistence';
+import { action } from './requests';
+import { RESTORE_STATE } from './restore';
 import { signedInStore } from './testStore';
 
 jest.mock('../services/api');
@@ -21,8 +23,7 @@ jest.mock('../platform/secureStorage', () => {
 const TOKEN = 'root.auth.token';
 
 /** A store with a member whose sign-in is being written. */
-function writtenStore() {
-  const store = signedInStore();
+function writtenStore(store = signedInStore()) {
   const state = store.getState();
   const before = { ...state, auth: { ...state.auth, token: null } };
   const getState = jest.fn(store.getState).mockReturnValueOnce(before);
@@ -87,6 +88,38 @@ test('the token alone was lost: the searches go with it', async () => {
   await write();
   await secureStorage.delete(TOKEN);
   expect(JSON.stringify(await readSavedState())).not.toContain('HIV');
+});
+
+const ANDROID_ENTRY_LIMIT = 2_000_000;
+
+test('a feed of long articles stays readable on Android, and one that is not signs nobody out', async () => {
+  const article = { Title: 'Gout', HtmlContent: 'x'.repeat(ANDROID_ENTRY_LIMIT / 20) };
+  const store = signedInStore({
+    feeds: { dataList: Array.from({ length: 25 }, (_, id) => ({ FeedItemId: `${id}`, ...article })) },
+  });
+  await readSavedState();
+  await writtenStore(store).write();
+  expect((await AsyncStorage.getItem('root.feeds'))!.length).toBeLessThan(ANDROID_ENTRY_LIMIT);
+  expect((await readSavedState()).feeds?.dataList).toHaveLength(25);
+
+  const read = jest.mocked(AsyncStorage.getItem).getMockImplementation()!;
+  jest.mocked(AsyncStorage.getItem).mockImplementation(async (key) => {
+    if (key === 'root.feeds') throw new Error('Row too big to fit into CursorWindow');
+    return read(key);
+  });
+  const saved = await readSavedState();
+  jest.mocked(AsyncStorage.getItem).mockImplementation(read);
+  expect(saved).toMatchObject({ auth: { token: 'token' }, feeds: {} });
+});
+
+test('an application that was ended in the background is in front again, and waits for nothing', async () => {
+  const { store, write } = writtenStore();
+  store.dispatch(updateAppState(false));
+  store.dispatch(startLoading());
+  await write();
+  const next = signedInStore();
+  next.dispatch(action(RESTORE_STATE, { saved: await readSavedState() }));
+  expect(next.getState().users).toMatchObject({ appState: true, loginLoading: false });
 });
 
 test('lists that an earlier version saved are left out, the sign-in is not', async () => {

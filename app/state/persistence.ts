@@ -44,6 +44,11 @@ const secrets: Partial<FieldsOfSlices> = {
   users: ['token', 'updUserName', 'updPassword', 'updCookies', 'zirEzoToken', 'visitorUser'],
 };
 
+/** What is true of one run alone. */
+const passing: Partial<FieldsOfSlices> = {
+  users: ['appState', 'loginLoading', 'updResetLoading', 'savingUptodateSearch'],
+};
+
 const sliceNames = Object.keys(saved) as SavedSlice[];
 /** Slices that a later version of the application takes over as they are. */
 const LASTING = new Set<SavedSlice>(['auth', 'storage', 'users']);
@@ -57,14 +62,20 @@ const pick = (state: object, fields: readonly string[]) =>
 const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => state[slice] as object as Fields;
 
 /**
- * Of the feed the next start shows the first page; all that was scrolled through may be more than the phone can store.
+ * Of the feed the next start shows the first page, without the texts of its articles, which are read anew: Android takes
+ * entries of any size, but reads none of more than 2 MB.
  */
 const trimmed = (fields: Fields): Fields =>
-  Array.isArray(fields.dataList) ? { ...fields, dataList: fields.dataList.slice(0, defaultFeedLen) } : fields;
+  Array.isArray(fields.dataList)
+    ? {
+        ...fields,
+        dataList: fields.dataList.slice(0, defaultFeedLen).map((item) => ({ ...item, HtmlContent: undefined })),
+      }
+    : fields;
 
 const plainPart = (slice: SavedSlice, state: Fields) => {
   const fields: 'all' | readonly string[] = saved[slice];
-  const hidden: readonly string[] = secrets[slice] ?? [];
+  const hidden: readonly string[] = [...(secrets[slice] ?? []), ...(passing[slice] ?? [])];
   return trimmed(
     pick(
       state,
@@ -78,6 +89,16 @@ const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }
   return { slice, field, value: text === null ? undefined : (JSON.parse(text) as unknown) };
 };
 
+/** What the server can tell again costs itself alone when it cannot be read; without the rest nobody is signed in. */
+const readSlice = async (slice: SavedSlice): Promise<Fields | null> => {
+  try {
+    return JSON.parse((await AsyncStorage.getItem(entryOf(slice))) ?? 'null');
+  } catch (error) {
+    if (LASTING.has(slice)) throw error;
+    return {};
+  }
+};
+
 async function dropOutdated() {
   if ((await AsyncStorage.getItem(VERSION_ENTRY)) === VERSION) return;
   await AsyncStorage.multiRemove(sliceNames.filter((slice) => !LASTING.has(slice)).map(entryOf));
@@ -86,15 +107,15 @@ async function dropOutdated() {
 
 export async function readSavedState(): Promise<SavedState> {
   await dropOutdated().catch(() => undefined);
-  const entries = await AsyncStorage.multiGet(sliceNames.map(entryOf));
-  if (entries.every(([, text]) => text === null)) {
+  const slices = await Promise.all(sliceNames.map(readSlice));
+  if (slices.every((fields) => fields === null)) {
     // Protected entries outlive an uninstalled application on some phones: a fresh one must not open the old account.
     await Promise.all(allSecrets.map(({ slice, field }) => secureStorage.delete(secretEntryOf(slice, field))));
     return {};
   }
   const state: Partial<Record<SavedSlice, Fields>> = {};
-  entries.forEach(([, text], index) => {
-    if (text) state[sliceNames[index]] = JSON.parse(text);
+  slices.forEach((fields, index) => {
+    if (fields) state[sliceNames[index]] = fields;
   });
   for (const { slice, field, value } of await Promise.all(allSecrets.map(readSecret))) {
     if (value !== undefined) state[slice] = { ...state[slice], [field]: value };
