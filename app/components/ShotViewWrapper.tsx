@@ -1,5 +1,5 @@
 import { type ComponentType, type Ref } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 import { savePicture } from '../platform/photoLibrary';
 import { writePicture } from '../platform/pictureFile';
 import { captureView } from '../platform/viewCapture';
@@ -7,6 +7,7 @@ import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { showError, showRootToast } from '../utils/rootToast';
 import { useHandle, useLastingRef } from '../utils/useHandle';
+import { CapturableView } from './Picture/CapturableView';
 
 export interface ShotViewHandle {
   /** Puts the picture into the phone's photos and tells the member how that went. */
@@ -39,10 +40,9 @@ export function ShotViewWrapper<Props extends object>(Component: ComponentType<P
     });
 
     return (
-      // Android leaves out views that only hold others, and could not capture this one then.
-      <View ref={view} collapsable={false} style={[styles.container, props.shotViewContainer]}>
+      <CapturableView ref={view} style={[styles.container, props.shotViewContainer]}>
         <Component {...(props as unknown as Props)} />
-      </View>
+      </CapturableView>
     );
   };
 }

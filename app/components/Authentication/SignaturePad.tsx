@@ -5,6 +5,7 @@ import { captureView } from '../../platform/viewCapture';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { useHandle } from '../../utils/useHandle';
 import { useNewest } from '../../utils/useNewest';
+import { CapturableView } from '../Picture/CapturableView';
 import { Picture } from '../Picture/Picture';
 import { pathOfStroke } from './penStroke';
 
@@ -63,7 +64,7 @@ export function SignaturePad({ ref, initial = '', penColor, onDraw }: Props) {
 
   return (
     <View testID="signature_pad" style={styles.pad} {...pen.panHandlers}>
-      <View ref={surface} collapsable={false} style={styles.surface}>
+      <CapturableView ref={surface} style={styles.surface}>
         {Boolean(ground) && (
           <Picture
             source={ground}
@@ -77,7 +78,7 @@ export function SignaturePad({ ref, initial = '', penColor, onDraw }: Props) {
             (path, place) => path && <Path key={place} d={path} fill={penColor} />,
           )}
         </Svg>
-      </View>
+      </CapturableView>
     </View>
   );
 }

@@ -1,5 +1,9 @@
 import { Image, type ImageProps } from 'expo-image';
+import { useContext } from 'react';
+import { Image as PlainImage, type ImageStyle, type StyleProp } from 'react-native';
+import { IsAndroid } from '../../platform/screen';
 import type { TintedIcon } from '../../theme/images';
+import { Capturable } from './CapturableView';
 import { withTint } from './tint';
 
 export type PictureSource = TintedIcon | ImageProps['source'];
@@ -8,8 +12,25 @@ export interface PictureProps extends Omit<ImageProps, 'source'> {
   source: PictureSource;
 }
 
+type Fit = 'contain' | 'cover';
+
 /** Every picture of the application: those of the picture index, and those that the server names. */
 export function Picture({ source, tintColor, ...props }: PictureProps) {
   const { file, tint } = withTint(source);
+  const isCapturable = useContext(Capturable);
+  // Android keeps the pixels of the other kind where no capture can read them. Ours are drawings.
+  if (isCapturable && IsAndroid() && typeof file === 'string') {
+    return (
+      <PlainImage
+        source={{ uri: file }}
+        resizeMode={(props.contentFit ?? 'contain') as Fit}
+        tintColor={tintColor ?? undefined}
+        fadeDuration={0}
+        accessibilityLabel={props.accessibilityLabel}
+        onError={() => props.onError?.({ error: `Failed to load ${file}` })}
+        style={props.style as StyleProp<ImageStyle>}
+      />
+    );
+  }
   return <Image contentFit="contain" {...props} source={file} tintColor={tintColor ?? tint} />;
 }
