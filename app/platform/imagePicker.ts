@@ -1,3 +1,4 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import {
   type ImagePickerAsset,
   type ImagePickerOptions,
@@ -8,6 +9,7 @@ import {
 } from 'expo-image-picker';
 import type { PickedFile } from '../utils/pickedFile';
 import { cutPicture } from './cutPicture';
+import { fileSize } from './fileSize';
 
 export interface PickerOptions {
   multiple?: boolean;
@@ -40,6 +42,19 @@ const toPicked = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePic
   height,
 });
 
+/** The format in which many phones take pictures shows on few other devices; one that cannot read it leaves it as it is. */
+async function asJpeg(picture: PickedPicture, compress: number): Promise<PickedPicture> {
+  if (!/^image\/hei[cf]/.test(picture.mime ?? '')) return picture;
+  try {
+    const read = await ImageManipulator.manipulate(picture.path).renderAsync();
+    const { uri: path, width, height } = await read.saveAsync({ format: SaveFormat.JPEG, compress });
+    const filename = picture.filename?.replace(/\.\w+$/, '.jpg');
+    return { path, filename, mime: 'image/jpeg', size: await fileSize(path), width, height };
+  } catch {
+    return picture;
+  }
+}
+
 /** Lets the member choose pictures from the album or take one. None are picked when the member thinks better of it. */
 export async function pickImages(
   source: 'openPicker' | 'openCamera',
@@ -49,17 +64,21 @@ export async function pickImages(
   const wanted: ImagePickerOptions = {
     mediaTypes: ['images'],
     quality: compressImageQuality,
-    // An iPhone's own format shows on few other devices.
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
     ...(cropping
       ? { allowsEditing: true, aspect: [width, height] }
-      : { allowsMultipleSelection: multiple, selectionLimit: maxFiles }),
+      : { allowsMultipleSelection: multiple, selectionLimit: maxFiles, orderedSelection: true }),
   };
   if (source === 'openCamera' && !(await requestCameraPermissionsAsync()).granted) throw new AccessRefused();
   const { assets } = await (source === 'openCamera' ? launchCameraAsync(wanted) : launchImageLibraryAsync(wanted));
   // The browser lets the member choose more than the limit.
   const picked = (assets ?? []).slice(0, multiple ? maxFiles : 1).map(toPicked);
-  if (!cropping || !picked.length) return picked;
+  if (!cropping || !picked.length) {
+    const converted: PickedPicture[] = [];
+    // One after the other: a large picture takes much of a phone's memory.
+    for (const picture of picked) converted.push(await asJpeg(picture, compressImageQuality));
+    return converted;
+  }
   const cut = await cutPicture(picked[0], { width, height });
   return cut ? [cut] : [];
 }

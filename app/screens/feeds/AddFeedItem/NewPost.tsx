@@ -16,7 +16,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { withKeyboardStatus } from '../../../hoc/withKeyboardStatus';
 import { openScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
-import { ifIphoneX, IsAndroid, isIOS } from '../../../platform/screen';
+import { ifIphoneX, isIOS } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
 import { IMAGE_PICKER_OPTION } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
@@ -96,8 +96,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     const fromAlbum = { multiple: true, maxFiles: MOST_PICTURES - pictures.length, compressImageQuality: undefined };
     const options = { ...IMAGE_PICKER_OPTION, ...(action === UploadAction.Album && fromAlbum) };
     void askAndPickPictures(action, options, (picked) => {
-      // Android hands them over the other way round.
-      edit.setPictures((held) => [...held, ...(IsAndroid() ? [...picked].reverse() : picked)]);
+      edit.setPictures((held) => [...held, ...picked]);
       focus();
     });
   };

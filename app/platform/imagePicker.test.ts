@@ -1,0 +1,35 @@
+import { ImageManipulator } from 'expo-image-manipulator';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { pickImages } from './imagePicker';
+
+jest.mock('./fileSize', () => ({ fileSize: async () => 900 }));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: { manipulate: jest.fn() },
+}));
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  UIImagePickerPreferredAssetRepresentationMode: {},
+}));
+
+const size = { width: 40, height: 30 };
+/** What Android's picker tells of pictures that it only copies, and of those that it has compressed. */
+const asset = (name: string, mimeType: string) => ({ uri: `file:///${name}.jpeg`, fileName: name, mimeType, ...size });
+
+test('pictures come in the order in which they were chosen, and as JPEG from the HEIC format of phones', async () => {
+  const assets = [asset('a.jpg', 'image/jpeg'), asset('b.HEIC', 'image/heic'), asset('c.heif', 'image/heif')];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
+  jest.mocked(ImageManipulator.manipulate).mockImplementation((path) => {
+    if (String(path).includes('c.heif')) throw new Error('This phone reads no such pictures');
+    const saveAsync = async () => ({ uri: 'file:///b.jpg', ...size });
+    return { renderAsync: async () => ({ saveAsync }) } as never;
+  });
+
+  const picked = await pickImages('openPicker', { multiple: true, maxFiles: 9 });
+  expect(picked.map(({ path, filename, mime }) => [path, filename, mime])).toEqual([
+    ['file:///a.jpg.jpeg', 'a.jpg', 'image/jpeg'],
+    ['file:///b.jpg', 'b.jpg', 'image/jpeg'],
+    ['file:///c.heif.jpeg', 'c.heif', 'image/heif'],
+  ]);
+  expect(launchImageLibraryAsync).toHaveBeenCalledWith(expect.objectContaining({ orderedSelection: true }));
+});
