@@ -1,4 +1,18 @@
-import { getStringAsync } from 'expo-clipboard';
+import { getStringAsync, getUrlAsync, hasUrlAsync } from 'expo-clipboard';
+import { extractUrl } from '../utils/webAddresses';
+import { IsAndroid } from './screen';
 
-/** What was copied last, as text. */
-export const readClipboard = () => getStringAsync().catch(() => '');
+export interface CopiedLink {
+  /** What was copied, with a web address in it; missing where the phone asks the member before it tells. */
+  text?: string;
+  /** Gives the empty text when the member does not let it be read. */
+  read(): Promise<string>;
+}
+
+/** Tells of a copied web address, without a question to the member. */
+export async function findCopiedLink(): Promise<CopiedLink | undefined> {
+  if (!IsAndroid())
+    return (await hasUrlAsync()) ? { read: async () => (await getUrlAsync().catch(() => null)) ?? '' } : undefined;
+  const text = await getStringAsync();
+  return extractUrl(text) ? { text, read: async () => text } : undefined;
+}

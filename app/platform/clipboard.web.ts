@@ -1,9 +1,9 @@
+import { extractUrl } from '../utils/webAddresses';
+import type { CopiedLink } from './clipboard';
+
 /** A browser asks the member before it tells; it is read only where that was allowed before. */
-export async function readClipboard() {
-  try {
-    const { state } = await navigator.permissions.query({ name: 'clipboard-read' as PermissionName });
-    return state === 'granted' ? await navigator.clipboard.readText() : '';
-  } catch {
-    return '';
-  }
+export async function findCopiedLink(): Promise<CopiedLink | undefined> {
+  const { state } = await navigator.permissions.query({ name: 'clipboard-read' as PermissionName });
+  const text = state === 'granted' ? await navigator.clipboard.readText() : '';
+  return extractUrl(text) ? { text, read: async () => text } : undefined;
 }

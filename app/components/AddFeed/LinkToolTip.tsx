@@ -1,28 +1,37 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import type { CopiedLink } from '../../platform/clipboard';
 import { strings } from '../../services/translations';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
-  clipboardUrl: string;
-  toolTipPress: () => void;
+  copied: CopiedLink;
+  /** Is given what was copied. */
+  toolTipPress: (link: string) => void;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A speech bubble above a control that offers what was copied last. */
-export function LinkToolTip({ clipboardUrl, toolTipPress, containerStyle }: Props) {
+export function LinkToolTip({ copied, toolTipPress, containerStyle }: Props) {
   useTheme();
+  const hint = strings('feeds.linkTip');
+  const press = async () => {
+    const link = await copied.read();
+    if (link) toolTipPress(link);
+  };
   return (
     <View style={[styles.place, containerStyle]}>
-      <PressableOpacity testID="link_tip" opacity={0.8} style={styles.bubble} onPress={toolTipPress}>
+      <PressableOpacity testID="link_tip" opacity={0.8} style={styles.bubble} onPress={() => void press()}>
         <Text numberOfLines={1} style={styles.hint}>
-          {strings('feeds.linkTip')}
+          {copied.text ? hint : hint.replace(/[:：]$/, '')}
         </Text>
-        <Text numberOfLines={1} style={styles.link}>
-          {clipboardUrl}
-        </Text>
+        {copied.text && (
+          <Text numberOfLines={1} style={styles.link}>
+            {copied.text}
+          </Text>
+        )}
       </PressableOpacity>
       <View style={styles.tail} />
     </View>

@@ -1,19 +1,18 @@
 import { useEffect, useState } from 'react';
-import { readClipboard } from '../../platform/clipboard';
-import { extractUrl } from '../../utils/webAddresses';
+import { type CopiedLink, findCopiedLink } from '../../platform/clipboard';
 
 /** What was copied last, when there is a web address in it. */
 export function useCopiedLink(isEnabled = true) {
-  const [copied, setCopied] = useState('');
+  const [copied, setCopied] = useState<CopiedLink>();
   useEffect(() => {
     if (!isEnabled) return;
     let isCurrent = true;
-    void readClipboard().then((text) => {
-      if (isCurrent && extractUrl(text)) setCopied(text);
-    });
+    findCopiedLink()
+      .then((found) => isCurrent && setCopied(found))
+      .catch(() => undefined);
     return () => {
       isCurrent = false;
     };
   }, [isEnabled]);
-  return { copied, forget: () => setCopied('') };
+  return { copied, forget: () => setCopied(undefined) };
 }

@@ -10,6 +10,7 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { ClearTextInput } from '../../components/TextInput/ClearTextInput';
 import { useTheme } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
+import { useScene } from '../../navigations/useScene';
 import { getSafeAreaInset } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
@@ -32,11 +33,14 @@ export default function AddFeedLink({ getLinkUrl, defaultUrl = '', inputFocus }:
   useTheme();
   const [text, setText] = useState(defaultUrl);
   const { copied, forget } = useCopiedLink();
+  const scene = useScene();
   const typed = text.trim();
 
   const choose = (link: string) => {
+    // An iPhone's question whether it may be pasted can outlast the page.
+    if (!scene.isShown()) return;
     getLinkUrl(link);
-    popScene();
+    scene.close();
   };
   const add = () => {
     const [link] = typed === defaultUrl ? [defaultUrl] : (extractUrl(typed) ?? []);
@@ -70,9 +74,7 @@ export default function AddFeedLink({ getLinkUrl, defaultUrl = '', inputFocus }:
           </Text>
           <Text style={styles.description}>{strings('feeds.addLinkDesc')}</Text>
           <View style={styles.field} testID="add_feed_link_input">
-            {Boolean(copied) && (
-              <LinkToolTip clipboardUrl={copied} containerStyle={styles.tip} toolTipPress={() => choose(copied)} />
-            )}
+            {copied && <LinkToolTip copied={copied} containerStyle={styles.tip} toolTipPress={choose} />}
             <ClearTextInput
               autoFocus
               autoCapitalize="none"

@@ -158,12 +158,12 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
       }
       footer={
         <Foot>
-          {Boolean(copied) && (
+          {copied && (
             <LinkToolTip
-              clipboardUrl={copied}
+              copied={copied}
               containerStyle={styles.tip}
-              toolTipPress={() => {
-                edit.setLink(copied);
+              toolTipPress={(link) => {
+                edit.setLink(link);
                 forget();
               }}
             />
