@@ -29,7 +29,8 @@ export function LoadingPicture({ style, ...props }: Props) {
     <View style={style}>
       <Picture
         {...props}
-        style={styles.picture}
+        // Until it is there nobody knows the shape that it has to fill.
+        style={[styles.picture, props.contentFit === 'fill' && isLoading && styles.hidden]}
         onLoadStart={() => {
           setLoading(true);
           props.onLoadStart?.();
@@ -61,6 +62,7 @@ export function LoadingPicture({ style, ...props }: Props) {
 
 const styles = createStyles({
   picture: { width: '100%', height: '100%' },
+  hidden: { opacity: 0 },
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState, type WheelEvent } from 'react';
 import { Animated, type GestureResponderEvent, PanResponder, Platform, View } from 'react-native';
+import { IsAndroid } from '../../platform/screen';
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 import type { PictureProps, PictureSource } from '../Picture/Picture';
@@ -45,6 +46,12 @@ function fingersOf({ nativeEvent }: GestureResponderEvent) {
     apart: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY) || 1,
   };
 }
+
+/**
+ * All pixels are there when it is enlarged. Android ends the application that draws a larger bitmap than it can take; only
+ * for a picture that fills its place does the kit reduce it to that size, not to the size of the place.
+ */
+const wholePicture = () => (IsAndroid() ? ({ contentFit: 'fill' } as const) : { allowDownscaling: false });
 
 /** A picture to enlarge with two fingers, a double tap or the wheel, and to move around behind its frame. */
 export function ZoomablePicture({ source, width, height, fit = 'contain', label, onError, onMove, ...props }: Props) {
@@ -165,7 +172,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
         <LoadingPicture
           source={source}
           priority={priority}
-          allowDownscaling={false}
+          {...wholePicture()}
           style={styles.picture}
           onError={onError}
           onLoad={({ source: natural }) => {
