@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { blankLocation } from '../utils/blankLocation';
 import { timeUUID } from '../utils/uuid';
 
@@ -8,10 +8,9 @@ export interface FilePart {
   type: string;
 }
 
-/**
- * A local file as a phone's form takes it. An `XMLHttpRequest` reads the file at `uri` while it sends, `fetch` asks for
- * its bytes.
- */
+const addressOf = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
+
+/** A local file as a phone's form takes it: `fetch` asks for its bytes, which do not tell where a picture was taken. */
 class LocalFile {
   constructor(
     readonly uri: string,
@@ -20,22 +19,39 @@ class LocalFile {
   ) {}
 
   // On the prototype, out of the way of `XMLHttpRequest`, which copies the fields and cannot pass on functions.
-  bytes() {
-    return new File(this.uri).bytes();
+  async bytes() {
+    const bytes = await new File(this.uri).bytes();
+    blankLocation(bytes);
+    return bytes;
   }
-}
-
-/** The file itself, or a copy that does not tell where the picture was taken. */
-async function withoutLocation(uri: string) {
-  const bytes = await new File(uri).bytes();
-  if (!blankLocation(bytes)) return uri;
-  const copy = new File(Paths.cache, timeUUID());
-  copy.write(bytes);
-  return copy.uri;
 }
 
 /** Adds a local file to a form. */
 export async function appendFile(form: FormData, field: string, { path, name, type }: FilePart) {
-  const uri = await withoutLocation(path.startsWith('/') ? `file://${path}` : path);
-  form.append(field, new LocalFile(uri, name, type) as unknown as Blob);
+  form.append(field, new LocalFile(addressOf(path), name, type) as unknown as Blob);
+}
+
+const copies = new Directory(Paths.cache, 'beingSent');
+try {
+  // An application that ended while it was sending has left them.
+  if (copies.exists) copies.delete();
+} catch {
+  // The phone empties this place, too.
+}
+
+/**
+ * An `XMLHttpRequest` reads a form's file by itself while it sends. It gets a copy where the picture tells of its place,
+ * for as long as `send` takes.
+ */
+export async function withoutLocation<Result>(path: string, send: (path: string) => Promise<Result>) {
+  const bytes = await new File(addressOf(path)).bytes();
+  if (!blankLocation(bytes)) return send(path);
+  copies.create({ idempotent: true, intermediates: true });
+  const copy = new File(copies, timeUUID());
+  copy.write(bytes);
+  try {
+    return await send(copy.uri);
+  } finally {
+    if (copy.exists) copy.delete();
+  }
 }

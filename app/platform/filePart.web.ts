@@ -8,3 +8,6 @@ export async function appendFile(form: FormData, field: string, { path, name }: 
   blankLocation(bytes);
   form.append(field, new Blob([bytes], { type: file.type }), name);
 }
+
+/** Every form gets the content alone here. */
+export const withoutLocation = <Result>(path: string, send: (path: string) => Promise<Result>) => send(path);

@@ -1,7 +1,11 @@
 import { createHmac } from 'crypto';
 import { objectStorage } from './objectStorage';
 
-jest.mock('expo-file-system', () => ({ File: jest.fn(() => ({ bytes: async () => new Uint8Array() })) }));
+jest.mock('expo-file-system', () => ({
+  Directory: jest.fn(),
+  File: jest.fn(() => ({ bytes: async () => new Uint8Array() })),
+  Paths: {},
+}));
 jest.mock('../services/session', () => ({ session: {} }));
 jest.mock('../services/translations', () => ({ strings: (key: string) => key }));
 

@@ -3,7 +3,7 @@ import { strings } from '../services/translations';
 import { signedFields } from '../services/uploads/signedFields';
 import { createListeners } from '../utils/listeners';
 import { ShownError } from '../utils/shownError';
-import { appendFile } from './filePart';
+import { appendFile, withoutLocation } from './filePart';
 
 interface ClientSettings {
   maxRetryCount: number;
@@ -97,7 +97,6 @@ export const objectStorage = {
     Object.entries(fields).forEach(([field, value]) => form.append(field, value));
     const name = key.slice(key.lastIndexOf('/') + 1);
     const type = CONTENT_TYPES[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';
-    await appendFile(form, 'file', { path, name, type });
 
     let sent = 0;
     const report = (currentSize: number, totalSize: number) => {
@@ -107,14 +106,17 @@ export const objectStorage = {
       sent = currentSize;
       uploads.tell(progress);
     };
-    for (let retries = 0; ; retries++) {
-      try {
-        return await send(addressOf(bucket), form, report);
-      } catch (error) {
-        if (error instanceof StorageRefusal || retries === settings.maxRetryCount) throw error;
-        await pause(200 * 2 ** retries);
+    return withoutLocation(path, async (file) => {
+      await appendFile(form, 'file', { path: file, name, type });
+      for (let retries = 0; ; retries++) {
+        try {
+          return await send(addressOf(bucket), form, report);
+        } catch (error) {
+          if (error instanceof StorageRefusal || retries === settings.maxRetryCount) throw error;
+          await pause(200 * 2 ** retries);
+        }
       }
-    }
+    });
   },
 
   /** Each file that is uploaded reports its own progress. */
