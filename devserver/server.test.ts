@@ -60,12 +60,15 @@ afterAll(async () => {
 const idsOf = (items: FeedItem[]) => items.map(({ FeedItemId }) => FeedItemId);
 const post = (token: string, more: object = {}) => as(token).savePost({ Content: 'Who has a spare probe?', ...more });
 
-it('hands out uploads as pages without any rights', async () => {
-  const reply = await new Promise<IncomingMessage>((resolve) =>
-    request(`${address}/oss/halvora/static/img/post/any.png`, resolve).end(),
-  );
+const headersOf = async (path: string) => {
+  const reply = await new Promise<IncomingMessage>((resolve) => request(address + path, resolve).end());
   reply.resume();
-  expect(reply.headers['content-security-policy']).toBe('sandbox');
+  return reply.headers;
+};
+
+it('hands out uploads as pages without any rights, and answers for no cache of a phone', async () => {
+  expect((await headersOf('/oss/halvora/static/img/post/any.png'))['content-security-policy']).toBe('sandbox');
+  expect((await headersOf('/mbl/Feeds/GetMainFeed'))['cache-control']).toBe('no-store');
 });
 
 it('answers nobody who has not signed in, and lets visitors only look', async () => {

@@ -102,7 +102,9 @@ export function createServer({ dataFolder, appFolder }: Options) {
   server.route({
     method: ['GET', 'POST'],
     url: '/mbl/*',
-    handler: async (request) => {
+    handler: async (request, reply) => {
+      // iPhones keep replies on their disk otherwise, whatever the request says, also after the sign-out.
+      reply.header('Cache-Control', 'no-store');
       const isForm = String(request.headers['content-type']).startsWith('multipart/');
       return answerTo({
         method: request.method,
