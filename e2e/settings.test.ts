@@ -68,6 +68,12 @@ it('changes the password from the settings, and sends feedback with a picture on
   await press('tab_profile');
   await press('appFeedback');
   await page.getByTestId('feedback_text').fill('  The curve is too small  ');
+  await page.getByTestId('feedback_contact').fill('lin@example.com');
+  // Kept a moment after the last change.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await press('tab_profile');
+  await press('appFeedback');
   await see(page, '22/200');
   await press('add_picture');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('action_sheet_item_0')]);
@@ -77,8 +83,9 @@ it('changes the password from the settings, and sends feedback with a picture on
   const sent = page.waitForRequest('**/AppFeedback/SubmitFeedback');
   await page.getByText('Submit', { exact: true }).click();
   await stored;
-  const { FeedbackText, PictureFileNames } = (await sent).postDataJSON();
+  const { FeedbackText, Contact, PictureFileNames } = (await sent).postDataJSON();
   assert.match(FeedbackText, /^The curve is too small, <BR \/>/);
+  assert.equal(Contact, 'lin@example.com');
   assert.equal(PictureFileNames.length, 1);
   await see(page, 'Your feedback has been submitted.');
   await shown('setting').waitFor();

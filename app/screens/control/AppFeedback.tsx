@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EditorPage } from '../../components/Form/EditorPage';
+import { useKeptForm } from '../../components/Form/useKeptForm';
 import { UploadField } from '../../components/Form/UploadField';
 import { usePictureField } from '../../components/Form/usePictureField';
 import { TextInput } from '../../components/TextInput/TextInput';
@@ -14,10 +14,10 @@ import { strings } from '../../services/translations';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
-import { useKeptText } from '../../utils/useKeptText';
 
 const LONGEST_TEXT = 200;
 const MOST_PICTURES = 9;
+const NOTHING_YET = { text: '', contact: '' };
 const COMPRESSION = { compressImageQuality: 0.4 };
 
 /** For whoever reads the feedback as a page: one field of the phone's record to a line. */
@@ -27,8 +27,8 @@ const withDevice = (text: string, device: object) =>
 export default function AppFeedback() {
   useTheme();
   useLanguage();
-  const { text, setText, forget } = useKeptText('appFeedback');
-  const [contact, setContact] = useState('');
+  const { values, change, hasChanged, forget } = useKeptForm('feedback', NOTHING_YET);
+  const { text, contact } = values;
   const pictures = usePictureField(OSS_TYPE.Feedback);
   const username = useSelector((state: RootState) => state.users.username);
   const displayName = useSelector((state: RootState) => state.users.displayName);
@@ -52,7 +52,8 @@ export default function AppFeedback() {
     <EditorPage
       title={strings('control.feedback')}
       saveText={strings('common.submit')}
-      hasChanged={Boolean(written)}
+      hasChanged={hasChanged}
+      canSave={Boolean(written)}
       save={submit}
       forget={forget}
     >
@@ -65,7 +66,7 @@ export default function AppFeedback() {
           placeholder={strings('control.feedback_note')}
           style={styles.text}
           value={text}
-          onChangeText={setText}
+          onChangeText={(typed) => change({ text: typed })}
         />
         <Text style={styles.counter}>{`${written.length}/${LONGEST_TEXT}`}</Text>
       </View>
@@ -86,7 +87,7 @@ export default function AppFeedback() {
           placeholder={strings('control.contact_note')}
           style={styles.contact}
           value={contact}
-          onChangeText={setContact}
+          onChangeText={(typed) => change({ contact: typed })}
         />
       </View>
       <Text style={styles.thanks}>{strings('control.feedback_text')}</Text>
