@@ -100,8 +100,14 @@ function loadSharedToo(shared, before, prefetchAfter) {
  * the texts by language, and what the first scene needs for a member and for everybody else.
  */
 function fetchAhead({ texts, member, newcomer }) {
-  const language = localStorage.getItem('language') ?? navigator.language;
-  const scene = 'secure:root.auth.token' in localStorage ? member : newcomer;
+  let stored = {};
+  try {
+    stored = localStorage;
+  } catch {
+    // This browser refuses to store anything.
+  }
+  const language = stored.language ?? navigator.language;
+  const scene = 'secure:root.auth.token' in stored ? member : newcomer;
   for (const href of [language.startsWith('zh') ? texts.zh : texts.en, ...scene]) {
     document.head.append(Object.assign(document.createElement('link'), { rel: 'preload', as: 'script', href }));
   }
