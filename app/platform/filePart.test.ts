@@ -16,7 +16,7 @@ jest.mock('expo-file-system', () => {
     }
     create() {}
     delete() {
-      for (const uri of [...mockFiles.keys()]) if (uri.startsWith(this.uri)) mockFiles.delete(uri);
+      for (const uri of mockFiles.keys()) if (uri.startsWith(this.uri)) mockFiles.delete(uri);
     }
     bytes = async () => new TextEncoder().encode(mockFiles.get(this.uri));
     write = (bytes: Uint8Array) => void mockFiles.set(this.uri, new TextDecoder().decode(bytes));

@@ -1,4 +1,4 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 
 /** Puts a captured picture, given as base64 text, into a file for a while, and tells where it is. */
 export function writePicture(base64: string, name: string) {
@@ -7,12 +7,21 @@ export function writePicture(base64: string, name: string) {
   return file.uri;
 }
 
-/** Deletes the copy of a picked picture that the phone has made for the application. The album keeps its own. */
-export function dropPickedCopy(path: string) {
-  if (!path.startsWith(Paths.cache.uri)) return;
+function drop(copy: File | Directory) {
   try {
-    new File(path).delete();
+    copy.delete();
   } catch {
     // It has gone already.
   }
 }
+
+/** Deletes the copy of a picked picture that the phone has made for the application. The album keeps its own. */
+export function dropPickedCopy(path: string) {
+  if (path.startsWith(Paths.cache.uri)) drop(new File(path));
+}
+
+/** Where the phone puts what members pick, and what becomes of it when it is made smaller. */
+const PICKED = ['ImagePicker', 'ImageManipulator'];
+
+/** Deletes all such copies. */
+export const dropPickedCopies = () => PICKED.forEach((name) => drop(new Directory(Paths.cache, name)));

@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import { Image as PlainImage, type ImageStyle, type StyleProp } from 'react-native';
 import { IsAndroid } from '../../platform/screen';
 import type { TintedIcon } from '../../theme/images';
+import { onSignOut } from '../../state/signOut';
 import { Capturable } from './CapturableView';
 import { withTint } from './tint';
 
@@ -11,6 +12,9 @@ export type PictureSource = TintedIcon | ImageProps['source'];
 export interface PictureProps extends Omit<ImageProps, 'source'> {
   source: PictureSource;
 }
+
+// The phone keeps what was shown, pictures of patients among it.
+onSignOut(() => void Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache()]));
 
 type Fit = 'contain' | 'cover';
 

@@ -1,0 +1,22 @@
+import { Image } from 'expo-image';
+import '../components/Picture/Picture';
+import { interruptedPosts } from './feeds/interruptedPosts';
+import { clearMemberData } from './signOut';
+
+const mockDeleted: string[] = [];
+jest.mock('expo-file-system', () => ({
+  Paths: {},
+  Directory: jest.fn((_cache: object, name: string) => ({ delete: () => void mockDeleted.push(name) })),
+}));
+
+test('a sign-out leaves no picture on the phone but those of a post that a member whose session ended still writes', () => {
+  const clear = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
+  interruptedPosts.set('chen', {} as never);
+  clearMemberData({ userId: 'lin', isExpired: false });
+  expect(clear).toHaveBeenCalledTimes(1);
+  expect(mockDeleted).toEqual([]);
+  clearMemberData({ userId: 'chen', isExpired: true });
+  expect(mockDeleted).toEqual([]);
+  clearMemberData({ userId: 'chen', isExpired: false });
+  expect(mockDeleted).toEqual(['ImagePicker', 'ImageManipulator']);
+});
