@@ -118,6 +118,25 @@ it('starts in English when the Chinese texts cannot be had', async () => {
   await see(page, '游客模式');
 });
 
+it('serves a member whose browser refuses to store anything', async () => {
+  ({ context, page } = await Phone.open(server, {}, (opened) =>
+    opened.addInitScript(() => {
+      for (const storage of ['localStorage', 'sessionStorage', 'indexedDB'])
+        Object.defineProperty(window, storage, {
+          get() {
+            throw new DOMException('Access is denied for this document.', 'SecurityError');
+          },
+        });
+    }),
+  ));
+  await assert.rejects(page.evaluate(() => localStorage.length));
+  await agree(page);
+  await enterPassword(page, server);
+  await press('login_phone_submit');
+  await press('tab_profile');
+  await shown('setting');
+});
+
 it('signs a new member in with a code, after a wrong one', async () => {
   const phone = '13912345678';
   await open();

@@ -23,6 +23,7 @@ test.each([
   ['lets it be pasted', LINK, [[LINK]]],
   ['does not', null, []],
 ])('an iPhone, which asks the member, is read only on the tap; the member %s', async (_what, link, taken) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
   jest.mocked(clipboard.getUrlAsync).mockResolvedValue(link);
   render(<Composer />);
   const tip = await screen.findByTestId('link_tip');
