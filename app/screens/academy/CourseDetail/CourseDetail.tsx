@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useIsLocked } from '../../../components/Course/membersOnly';
 import { EmptyWithOffLine } from '../../../components/Empty/EmptyWithOffLine';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
 import { LoadingView } from '../../../components/LoadingView';
@@ -64,15 +65,17 @@ export default function CourseDetail(params: CourseDetailParams) {
   const playback = usePlayback(course);
   const now = useBroadcastStatus(course);
   const playPress = usePlayPress(course, now, playback.start);
+  const isLocked = useIsLocked(course);
   useClosing(params);
 
   const { RedirectTag, RequireToast } = course;
-  const [explainLock] = useSending(async () => {
+  const [tellOfLock] = useSending(async () => {
     const found = RedirectTag ? await api.getNewsFeedByAllTagIds({ TagName: RedirectTag }).catch(() => null) : [];
     const FeedItemId = found?.[0]?.FeedItemId;
     if (FeedItemId) scene.open('feedItemDetail', { FeedItemId });
     else if (found && RequireToast) showRootToast(RequireToast);
   });
+  const explainLock = authDecorator(tellOfLock);
   const end = () => {
     playback.end();
     analytics.onWrapperAttrEvent(
@@ -90,7 +93,7 @@ export default function CourseDetail(params: CourseDetailParams) {
     );
   }
   const { clip, isFullScreen } = playback;
-  const isPlaying = playback.isStarted && Boolean(clip);
+  const isPlaying = playback.isStarted && Boolean(clip) && !isLocked;
   const bar = isFromPatientEdu ? <CourseEducationBar course={course} target={params} /> : <CourseBar course={course} />;
   return (
     <View style={[styles.page, styles.belowStatusBar, isFullScreen && styles.fullPage]}>
@@ -120,7 +123,7 @@ export default function CourseDetail(params: CourseDetailParams) {
               hasClip={Boolean(clip?.FileName)}
               seats={now.isFarAhead ? seats : undefined}
               onPlay={playPress.press}
-              onUnlock={authDecorator(explainLock)}
+              onUnlock={explainLock}
             />
             <PressableOpacity
               testID="nav_bar_left_btn"
@@ -151,7 +154,7 @@ export default function CourseDetail(params: CourseDetailParams) {
             related={related}
             language={language}
             clipIndex={playback.index}
-            onChangeVideo={(index) => askOnMobileData(() => playback.start(index))}
+            onChangeVideo={(index) => (isLocked ? explainLock() : askOnMobileData(() => playback.start(index)))}
             isFromPatientEdu={isFromPatientEdu}
           />
         )}
