@@ -5,7 +5,9 @@ interface BookmarkChange {
   EntityId: string;
   /** The member's bookmark of it; empty without one. */
   BookmarkId: string;
+  /** It is kept among the resources for patients, and not among the own bookmarks. */
+  forPatients?: boolean;
 }
 
-/** Tells the lists of bookmarks what the member has done on the page of a thing. */
+/** Tells lists of bookmarks, and other pages of the same thing, what the member has done. */
 export const bookmarkChanges = createListeners<[BookmarkChange]>();

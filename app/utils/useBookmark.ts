@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { authDecorator } from '../navigations/authDecorator';
 import { api } from '../services/api';
 import { academyType } from '../state/academy/contentTypes';
@@ -11,8 +11,8 @@ interface Options {
   BookmarkId?: string;
   /** Kept among the resources for patients, and not among the own bookmarks. */
   forPatients?: boolean;
-  /** Is told when the bookmark has been added or removed. */
-  onChange?: (isBookmarked: boolean) => void;
+  /** Is told when the bookmark has been added, or removed, which leaves it empty. */
+  onChange?: (BookmarkId: string) => void;
 }
 
 /**
@@ -22,15 +22,18 @@ interface Options {
 export function useBookmark(
   kind: ValueOf<typeof academyType>,
   id: string | undefined,
-  { BookmarkId = '', forPatients, onChange }: Options = {},
+  { BookmarkId = '', forPatients = false, onChange }: Options = {},
 ) {
-  /** What was done here, or on another page of the same thing, counts until the record is read anew. */
-  const [changed, setChanged] = useState({ id, from: BookmarkId, to: BookmarkId });
-  const current = changed.id === id && changed.from === BookmarkId ? changed.to : BookmarkId;
-  const note = useEffectEvent((to: string) => setChanged({ id, from: BookmarkId, to }));
+  /** What was done here, or on another page of the same thing, counts until the record tells something else. */
+  const [held, setHeld] = useState({ id, read: BookmarkId, current: BookmarkId });
+  if (held.id !== id || held.read !== BookmarkId) setHeld({ id, read: BookmarkId, current: BookmarkId });
+  const { current } = held;
   useEffect(
     () =>
-      forPatients ? undefined : bookmarkChanges.follow((change) => change.EntityId === id && note(change.BookmarkId)),
+      bookmarkChanges.follow((change) => {
+        if (change.EntityId !== id || Boolean(change.forPatients) !== forPatients) return;
+        setHeld((last) => ({ ...last, current: change.BookmarkId }));
+      }),
     [id, forPatients],
   );
 
@@ -42,9 +45,9 @@ export function useBookmark(
     const added = current
       ? await api.unbookmark({ BookmarkId: current, ...what, ...where })
       : await api.addBookmark({ EntityId: id, EntityType: kind, ...where });
-    setChanged({ id, from: BookmarkId, to: added?.kqvId ?? '' });
-    if (!forPatients) bookmarkChanges.tell({ EntityId: id, BookmarkId: added?.kqvId ?? '' });
-    onChange?.(!current);
+    const changed = added?.kqvId ?? '';
+    bookmarkChanges.tell({ EntityId: id, BookmarkId: changed, forPatients });
+    onChange?.(changed);
   });
   return { isBookmarked: Boolean(current), isBusy, press: () => void authDecorator(send)() };
 }

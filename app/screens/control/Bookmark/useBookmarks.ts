@@ -48,9 +48,10 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
 
   useEffect(
     () =>
-      bookmarkChanges.follow(({ EntityId, BookmarkId }) =>
-        pages.edit((all) => all.map((row) => (row.EntityId === EntityId ? { ...row, kqvId: BookmarkId } : row))),
-      ),
+      bookmarkChanges.follow(({ EntityId, BookmarkId, forPatients }) => {
+        if (forPatients) return;
+        pages.edit((all) => all.map((row) => (row.EntityId === EntityId ? { ...row, kqvId: BookmarkId } : row)));
+      }),
     [pages],
   );
   const previews = useMemo(
@@ -60,16 +61,16 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   useFollowedRecords(previews, followedKinds[kind]);
 
   const remove = useCallback(
-    async (row: SwipeRowHandle, { kqvId }: Bookmark) => {
+    async (row: SwipeRowHandle, { kqvId, EntityId }: Bookmark) => {
       row.closeRow();
       try {
         await api.unbookmark({ BookmarkId: kqvId });
-        pages.edit((all) => all.filter((bookmark) => bookmark.kqvId !== kqvId));
+        bookmarkChanges.tell({ EntityId, BookmarkId: '' });
       } catch (error) {
         showError(error);
       }
     },
-    [pages],
+    [],
   );
   return { ...shown, bookmarks, load, more: pages.more, remove };
 }

@@ -41,8 +41,8 @@ export function Explanation({ item, visible, onSelectAgain }: Props) {
   useTheme();
   const bookmark = useBookmark(academyType.MedWord, item.MedWordId, {
     BookmarkId: item.BookmarkId,
-    onChange: (isBookmarked) =>
-      analytics.onEvent(ANALYTICS_EVENT[isBookmarked ? 'tab_quiz_bookmark_word' : 'tab_quiz_unbookmark_word'].eventId),
+    onChange: (BookmarkId) =>
+      analytics.onEvent(ANALYTICS_EVENT[BookmarkId ? 'tab_quiz_bookmark_word' : 'tab_quiz_unbookmark_word'].eventId),
   });
   return (
     <MaskedModal visible={visible} label={item.Word} onPressMask={onSelectAgain}>

@@ -44,6 +44,13 @@ export function useFeedItem(params: DetailParams, language: string) {
   const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
 
   useEffect(() => followRecords<FeedItem>('FeedItem', (mirror) => setItem((held) => mirror([held])[0] ?? held)), []);
+  useEffect(
+    () =>
+      bookmarkChanges.follow(({ EntityId, BookmarkId, forPatients }) => {
+        if (EntityId === FeedItemId) change(forPatients ? { PatientResourceBookmarkId: BookmarkId } : { BookmarkId });
+      }),
+    [FeedItemId],
+  );
 
   const loadLikers = async () => {
     const fId = params.item?.FeedItemId ?? FeedItemId;
@@ -133,9 +140,8 @@ export function useFeedItem(params: DetailParams, language: string) {
         apiType === BOOKMARK_SERVICE_TYPE.AddBookMark
           ? await api.addBookmark(sent as NewBookmark)
           : await api.unbookmark(sent as BookmarkRemoval);
-      const id = bookmarkId ? '' : reply?.kqvId;
-      change(isFromPatientEdu ? { PatientResourceBookmarkId: id } : { BookmarkId: id });
-      if (!isFromPatientEdu) bookmarkChanges.tell({ EntityId: FeedItemId, BookmarkId: id ?? '' });
+      const id = (!bookmarkId && reply?.kqvId) || '';
+      bookmarkChanges.tell({ EntityId: FeedItemId, BookmarkId: id, forPatients: isFromPatientEdu });
     } catch (error) {
       showError(error);
     }

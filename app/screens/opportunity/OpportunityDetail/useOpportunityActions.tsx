@@ -37,7 +37,10 @@ export function useOpportunityActions(
 ) {
   const dispatch = useDispatch();
   const store = useStore<RootState>();
-  const bookmark = useBookmark(academyType.Opportunity, opportunity?.kqvId, opportunity ?? {});
+  const bookmark = useBookmark(academyType.Opportunity, opportunity?.kqvId, {
+    BookmarkId: opportunity?.BookmarkId,
+    onChange: (BookmarkId) => change({ BookmarkId }),
+  });
 
   const apply = () => {
     if (!opportunity) return;
