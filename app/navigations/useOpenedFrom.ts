@@ -3,7 +3,7 @@ import { useContext, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from '../state/rootReducer';
 import { getNavReducer } from '../state/shell/selectors';
-import { navigationRef, sceneOf, type SceneRoute } from './navigation';
+import { navigationRef, sceneOf } from './navigation';
 
 interface Route {
   name: string;
@@ -13,18 +13,15 @@ interface Route {
   state?: { index?: number; routes: { name: string }[] };
 }
 
-/** The scene that the present one was opened from, as it was then, with what that was opened with. */
-export function useSceneBelow(): Partial<SceneRoute> {
+/** The scene that the present one was opened from, as it was then. */
+export function useOpenedFrom(): string | undefined {
   const route = useContext(NavigationRouteContext);
   const { getState } = useStore<RootState>();
-  const [below] = useState((): Partial<SceneRoute> => {
+  const [openedFrom] = useState(() => {
     const routes = (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []) as Route[];
     const opener = routes[routes.findIndex(({ key }) => key === route?.key) - 1];
-    if (!opener) return { scene: getNavReducer(getState())[0] };
-    const tab = opener.state?.routes[opener.state.index ?? 0].name;
-    return tab ? { scene: tab } : sceneOf(opener);
+    if (!opener) return getNavReducer(getState())[0];
+    return opener.state?.routes[opener.state.index ?? 0].name ?? sceneOf(opener).scene;
   });
-  return below;
+  return openedFrom;
 }
-
-export const useOpenedFrom = () => useSceneBelow().scene;

@@ -19,6 +19,8 @@ interface Props {
   /** A feed item; a previewed one is named by `kqvId`. */
   data?: (Partial<FeedItem> & { kqvId?: string }) | null;
   language: Language;
+  /** The institution on whose page it stands. */
+  gId?: string;
   /** Told what changes while the item is open. */
   actionHandler?: ActionHandler;
 }
@@ -36,7 +38,7 @@ function pictureOf(item: Partial<FeedItem>) {
 }
 
 /** An article or post on one narrow row, with its picture at the end. */
-export function CustomArticleFeedCard({ data, language, actionHandler }: Props) {
+export function CustomArticleFeedCard({ data, language, gId, actionHandler }: Props) {
   useTheme();
   if (!data) return null;
   const id = data.FeedItemId || data.kqvId;
@@ -44,7 +46,7 @@ export function CustomArticleFeedCard({ data, language, actionHandler }: Props) 
     <TouchableHighlightEx
       testID="compact_article"
       style={styles.card}
-      onPress={() => id && openScene('feedItemDetail', { FeedItemId: id, actionHandler })}
+      onPress={() => id && openScene('feedItemDetail', { FeedItemId: id, gId, actionHandler })}
     >
       <View style={styles.row}>
         <View style={styles.texts}>

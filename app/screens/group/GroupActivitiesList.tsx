@@ -36,7 +36,7 @@ export default function GroupActivitiesList({ gId }: { gId: string }) {
         skeleton={<FeedItemPlaceholder animate="fade" itemCount={6} />}
         onRefresh={() => load(0)}
         onEndReached={() => load()}
-        renderItem={({ item }) => <CustomArticleFeedCard data={item} language={language} />}
+        renderItem={({ item }) => <CustomArticleFeedCard data={item} language={language} gId={gId} />}
       />
     </View>
   );

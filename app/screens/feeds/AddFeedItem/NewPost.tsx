@@ -6,7 +6,6 @@ import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
 import { TagView } from '../../../components/AddFeed/TagView';
 import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
-import { useGroupBelow } from '../../../components/Group/groupState';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { TextInputHandle } from '../../../components/TextInput/TextInput';
 import { UpdatePreviewPics } from '../../../components/UpdatePreviewPics';
@@ -54,7 +53,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
   const uptodateEnabled = useSelector(({ auth }: RootState) => auth.uptodateEnabled);
   const permissions = useSelector(({ users }: RootState) => users.permissions);
   /** The institution in whose name the member posts: the one whose page the composer was opened from. */
-  const repGroupId = useGroupBelow();
+  const repGroupId = groupDetail?.kqvId;
   const { draft, failed, text, offered, ...edit } = useDraft(repGroupId);
   const { pictures, url, preview, postText, area } = draft;
   const { copied, forget } = useCopiedLink(isIOS);
@@ -84,7 +83,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
     if (!isOpen.current) return;
     const state = store.getState();
     const next = toPost({ ...draft, postText: Content }, state.users.CurrentGroupId);
-    const own = previewOf(state, next.data, repGroupId ? groupDetail : undefined);
+    const own = previewOf(state, next.data, groupDetail);
     close();
     Keyboard.dismiss();
     // Its pictures keep their names: should it have arrived, it is known by them.

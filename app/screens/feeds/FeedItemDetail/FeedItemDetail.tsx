@@ -58,6 +58,7 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
   });
   const writer = useCommentWriter({
     item,
+    gId: params.gId,
     language,
     onSend(CommentCount) {
       params.actionHandler?.({ FeedItemId, CommentCount });

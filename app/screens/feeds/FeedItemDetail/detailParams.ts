@@ -17,6 +17,8 @@ export interface DetailParams {
   scrollToTranslate?: boolean;
   /** Where a shared link came from. */
   source?: string;
+  /** The institution from one of whose pages the item was opened. */
+  gId?: string;
   title?: string;
   fromSence?: string;
   /** The item whose likers are shown, when it is another one. */

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
-import { useGroupBelow } from '../../../components/Group/groupState';
 import { authDecorator } from '../../../navigations/authDecorator';
 import type { Language } from '../../../services/constants/locale';
 import { analytics } from '../../../services/analytics';
@@ -43,19 +42,20 @@ const SECOND_TAP_TIME = 400;
 
 interface Options {
   item: FeedItem;
+  /** The institution in whose name its moderators comment. */
+  gId?: string;
   language: Language;
   onSend: (CommentCount: number) => void;
 }
 
 /** The bar in which the member comments on the item, or answers a comment. */
-export function useCommentWriter({ item, language, onSend }: Options) {
+export function useCommentWriter({ item, gId, language, onSend }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
   const [answered, setAnswered] = useState<FeedComment>();
-  const gId = useGroupBelow();
   const [group] = useState(() => {
-    const below = gId ? store.getState().group.pages[gId]?.groupDetail : undefined;
-    return below?.CanDoList?.Maintain ? below : undefined;
+    const opener = gId ? store.getState().group.pages[gId]?.groupDetail : undefined;
+    return opener?.CanDoList?.Maintain ? opener : undefined;
   });
   const inGroupsName = Boolean(group);
   const sentAt = useRef(-Infinity);

@@ -43,7 +43,7 @@ export function ActivityCard({ gId, group, language }: Props) {
       />
       {isLoading && <ActivityPlaceholder />}
       {posts.map((item) => (
-        <CustomArticleFeedCard key={item.FeedItemId} data={item} language={language} />
+        <CustomArticleFeedCard key={item.FeedItemId} data={item} language={language} gId={gId} />
       ))}
     </View>
   );
