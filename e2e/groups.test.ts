@@ -58,6 +58,15 @@ it('shows members at once what a moderator has changed', async () => {
   await shown(member, 'group_intro_close').click();
 });
 
+it('takes taps on the bar of an institution again after it had gone', async () => {
+  await member.mouse.move(200, 500);
+  await member.mouse.wheel(0, 600);
+  await member.waitForTimeout(500);
+  await member.mouse.wheel(0, -100);
+  await goBack(member);
+  await shown(member, 'tab_profile').waitFor();
+});
+
 it('posts and answers in the name of the association', async () => {
   await shown(moderator, 'group_post').click();
   await shown(moderator, 'post_menu_activity').click();

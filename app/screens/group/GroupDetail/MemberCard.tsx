@@ -4,6 +4,7 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { avatarOf, UserAvatar } from '../../../components/UserAvatar';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { useTheme } from '../../../context/ThemeManager';
+import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
@@ -11,7 +12,7 @@ import type { GroupDetail } from '../../../state/group/groupDetail';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { renderCount } from '../../../utils/counts';
+import { renderCountNumber } from '../../../utils/counts';
 
 interface Props {
   gId: string;
@@ -26,6 +27,7 @@ const SHOWN = 5;
 
 function Members({ gId, count }: { gId: string; count: number }) {
   useTheme();
+  const language = useLanguage();
   const { data } = useApiRequest(() => api.getAssociationMembers({ aId: gId, skip: 0, take: SHOWN }), gId);
   return (
     <PressableOpacity
@@ -40,7 +42,7 @@ function Members({ gId, count }: { gId: string; count: number }) {
         <UserAvatar key={member.UserId} {...avatarOf(member)} showVerifiedIcon={false} avatarStyle={styles.avatar} />
       ))}
       <View style={[styles.pill, count > 10 && styles.wide]}>
-        <Text style={styles.count}>{renderCount(count)}</Text>
+        <Text style={styles.count}>{renderCountNumber(count, language)}</Text>
       </View>
       <Picture source={Images.arrow.next} style={styles.arrow} />
     </PressableOpacity>

@@ -18,5 +18,5 @@ export function useFadingBar() {
     setShown(shows);
     Animated.timing(opacity, { toValue: shows ? 1 : 0, duration: shows ? 100 : 200, useNativeDriver }).start();
   };
-  return { follow, look: { opacity, pointerEvents: isShown ? ('box-none' as const) : ('none' as const) } };
+  return { follow, look: { opacity, pointerEvents: isShown ? ('auto' as const) : ('none' as const) } };
 }
