@@ -24,9 +24,13 @@ function RefreshCountdown({ onEnd }: { onEnd: () => void }) {
   return <Text style={styles.text}> {seconds}s</Text>;
 }
 
-/** Tells that the site does not know the member, and offers to sign in anew: first unseen, then before their eyes. */
+/**
+ * Tells when the site does not know the member, and offers to sign in anew: first unseen, then before their eyes. A
+ * sign-in that worked for a while gives no attempt back.
+ */
 export function LoginTip({ openLogin }: { openLogin: () => void }) {
   const dispatch = useDispatch();
+  const isLogin = useSelector(({ uptodate }: RootState) => uptodate.isLogin);
   const cookies = useSelector(({ users }: RootState) => users.updCookies);
   const isRequested = useSelector(({ users }: RootState) => users.updResetLoading);
   const hasAccount = useSelector(({ users }: RootState) => Boolean(users.updUserName && users.updPassword));
@@ -55,6 +59,7 @@ export function LoginTip({ openLogin }: { openLogin: () => void }) {
     setRemaining(remaining - 1);
     dispatch(getUpToDataCookies(true));
   };
+  if (isLogin) return null;
   return (
     <View style={styles.tip}>
       <Text style={styles.text}>

@@ -51,7 +51,7 @@ export default function UpToDate() {
       <Text accessibilityRole="header" style={styles.title}>
         {strings('upd.search')}
       </Text>
-      {!isLogin && <LoginTip openLogin={() => setModalVisible(true)} />}
+      <LoginTip openLogin={() => setModalVisible(true)} />
       <SearchInput
         autoFocus={false}
         hasSearchIcon={false}
