@@ -72,9 +72,9 @@ interface Average {
 
 /** An average day of this month, of an institution or one of its departments, against the targets. */
 export const useAverageDay = (load: () => Promise<LearningCounts[] | null>) =>
-  useApiRequest(async (): Promise<Average> => {
+  useApiRequest(async (): Promise<Average | null> => {
     const [days, target] = await Promise.all([load(), api.getLearningTargets({})]);
-    return { groupDaily: (Array.isArray(days) ? days[0] : undefined) ?? {}, target: target ?? {} };
+    return days && { groupDaily: days[0] ?? {}, target: target ?? {} };
   });
 
 interface Props {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api } from '../../services/api';
-import type { DailySummary, SearchStatistic } from '../../state/uptodate/learningRecords';
+import type { DailySummary } from '../../state/uptodate/learningRecords';
 import { useApiRequest } from '../LoadedPage/useApiRequest';
 
 /** How many days back the daily chart can go. */
@@ -14,15 +14,14 @@ interface DailyLearning {
   groupSummary: DailySummary[];
 }
 
-const oldestFirst = (list: DailySummary[] | null) =>
-  (list ?? []).filter((day) => typeof day?.DateBucket === 'string').reverse();
+const oldestFirst = (list: DailySummary[]) => list.filter((day) => typeof day.DateBucket === 'string').reverse();
 
 function useDailyLearning(load: (d: DayRange) => Promise<[DailySummary[] | null, DailySummary[] | null]>) {
   const [asked, setAsked] = useState<{ days: DayRange }>({ days: DAY_RANGES[0] });
   const { data, loading, run } = useApiRequest(async () => {
     const { days } = asked;
     const [own, group] = await load(days);
-    return { days, weekSummary: oldestFirst(own), groupSummary: oldestFirst(group) };
+    return own && group && { days, weekSummary: oldestFirst(own), groupSummary: oldestFirst(group) };
   }, asked);
   // After a failed request the days that were there stay, under the range that is theirs.
   const [held, setHeld] = useState<DailyLearning>();
@@ -46,15 +45,18 @@ interface Whose {
   gId?: string;
 }
 
+/** A day against the targets. Either can have no record; when both are missing, the server has told nothing. */
+export async function readDay(which: { mId?: string; ts?: string | number }) {
+  const [summary, target] = await Promise.all([
+    api.getSummaryByMIdAndDateBucket(which),
+    api.getLearningTargets({}),
+  ]);
+  return summary || target ? { summary: summary ?? {}, target: target ?? {} } : null;
+}
+
 /** What a member learns: today against the targets, day by day, and what was searched for. */
 export function useLearningOf({ mId, gId }: Whose) {
-  const today = useApiRequest(async () => {
-    const [summary, target] = await Promise.all([
-      api.getSummaryByMIdAndDateBucket({ mId }),
-      api.getLearningTargets({}),
-    ]);
-    return { summary: summary ?? {}, target: target ?? {} };
-  });
+  const today = useApiRequest(() => readDay({ mId }));
   const daily = useDailyLearning((d) =>
     Promise.all([
       api.getMySummaries({ d, mId }),
@@ -63,7 +65,7 @@ export function useLearningOf({ mId, gId }: Whose) {
   );
   const searches = useApiRequest(async () => {
     const reply = await (mId ? api.getSearchStatisticsByMemberId({ mId }) : api.getMySearchStatistics({}));
-    return (reply ?? []).filter((entry): entry is SearchStatistic => typeof entry?.SearchTerm === 'string');
+    return reply && reply.filter((entry) => typeof entry.SearchTerm === 'string');
   });
   const [isOpening, setOpening] = useState(true);
   if (isOpening && !today.loading && !daily.loading) setOpening(false);

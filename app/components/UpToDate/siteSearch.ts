@@ -1,4 +1,5 @@
 import type { Language } from '../../services/constants/locale';
+import { TIMEOUT } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import {
   languageCode,
@@ -22,17 +23,29 @@ export const RESULTS_PER_PAGE = 20;
 /** The term as the site can take it. */
 export const cleanedTerm = (term: string) => term.replace(utdRegExp, '').trim();
 
+const notUnderstood = () => new ShownError(strings('common.webview_msg'));
+
 /** Asks the site itself, which knows the member by the cookies that its pages have, too. */
 async function ask<Reply>(path: string, query: object): Promise<Reply> {
   const address = build({ base: search_domain, path, query: { ...query } });
-  const reply = await fetch(address, { credentials: 'include', headers: { Accept: 'application/json' } }).catch(() => {
-    throw new ShownError(strings('common.notnetwork_text'));
-  });
-  if (!reply.ok) throw new ShownError(strings('common.webview_msg'));
-  // A site that wants a sign-in may answer with its page for that.
-  return reply.json().catch(() => {
-    throw new ShownError(strings('common.webview_msg'));
-  });
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), TIMEOUT);
+  try {
+    const reply = await fetch(address, {
+      credentials: 'include',
+      headers: { Accept: 'application/json' },
+      signal: abort.signal,
+    }).catch(() => {
+      throw new ShownError(strings('common.notnetwork_text'));
+    });
+    if (!reply.ok) throw notUnderstood();
+    // A site that wants a sign-in may answer with its page for that.
+    return await reply.json().catch(() => {
+      throw notUnderstood();
+    });
+  } finally {
+    clearTimeout(timer);
+  }
 }
 
 /** The site is not ours: its lists can hold anything. */
@@ -57,7 +70,9 @@ export async function findArticles(term: string, audience: Audience, language: L
     searchOffset: held + 1,
     language: languageCode[language],
   });
-  return (listOf(reply?.searchResults) ?? []).flatMap((found): SiteResult[] => {
+  const results = listOf(reply?.searchResults);
+  if (!results) throw notUnderstood();
+  return results.flatMap((found): SiteResult[] => {
     const { title, url } = (found ?? {}) as Record<string, unknown>;
     return typeof title === 'string' ? [{ Text: title, url: typeof url === 'string' ? url : undefined }] : [];
   });

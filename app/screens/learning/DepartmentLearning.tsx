@@ -33,9 +33,7 @@ function DepartmentLearning({ data, gId }: Props) {
   useTheme();
   const language = useLanguage();
   const dId = data.kqvId;
-  const usage = useApiRequest(
-    async () => (await (gId ? api.getDeptOverviewByGroupId({ gId, dId }) : api.getDeptOverview({ dId }))) ?? {},
-  );
+  const usage = useApiRequest(() => (gId ? api.getDeptOverviewByGroupId({ gId, dId }) : api.getDeptOverview({ dId })));
   const average = useAverageDay(() => (gId ? api.getDeptAvgDailyGroupId({ gId, dId }) : api.getDeptAvgDaily({ dId })));
   const refresh = () => [usage, average].forEach((request) => !request.loading && void request.run());
   return (

@@ -17,16 +17,17 @@ const { LOADING, FAILED, FINISH } = LIST_PAGE_STATUS;
 export default function SearchStatistics() {
   useTheme();
   useLanguage();
-  const { data, loading, error, run } = useApiRequest(async () =>
-    ((await api.getMySearchStatistics({})) ?? []).filter((entry) => typeof entry?.SearchTerm === 'string'),
-  );
+  const { data, loading, run } = useApiRequest(async () => {
+    const reply = await api.getMySearchStatistics({});
+    return reply && reply.filter((entry) => typeof entry.SearchTerm === 'string');
+  });
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('study.search_record')} />
       <CustomFlatList
         skeleton={<LinesPlaceholder />}
         data={data}
-        status={loading ? LOADING : error ? FAILED : FINISH}
+        status={loading ? LOADING : data ? FINISH : FAILED}
         onRefresh={() => void run()}
         keyExtractor={({ SearchTerm }, index) => SearchTerm + index}
         getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}

@@ -18,7 +18,7 @@ export class RequestError extends ShownError {
 export const isDecided = ({ status = 0 }: Partial<RequestError>) => status > 0 && status < 500;
 
 export const NETWORK_ERROR = 'Network Error';
-const TIMEOUT = 30_000;
+export const TIMEOUT = 30_000;
 /** Two readings of the server's clock that are no further apart differ by their ways only. */
 const CLOCK_TOLERANCE = 10_000;
 

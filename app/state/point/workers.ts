@@ -2,15 +2,17 @@ import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
+import { strings } from '../../services/translations';
 import { date } from '../../utils/datePatterns';
+import { ShownError } from '../../utils/shownError';
 import { UPDATE_CHECK_IN_RED_DOT } from '../accounts/actions';
 import { getMyPoints } from '../profile/actions';
 import { action, every, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as own from './actions';
 
-/** Holds the day on which the member's own tab was last touched. */
-const TOUCHED_KEY = 'lastClickProfileTabTime';
+/** Where the day stands on which this member last touched the own tab. */
+const getTouchedKey = ({ users }: RootState) => `lastClickProfileTabTime.${users.userId}`;
 
 const today = () => date.dateFormat(Date.now(), 'yyyy-MM-dd');
 const getPoint = ({ point }: RootState) => point;
@@ -18,7 +20,7 @@ const getPoint = ({ point }: RootState) => point;
 /** The dot calls for the check-in once a day. */
 function* showDot(isCheckInOpen: boolean) {
   try {
-    const isShowCheckInRedDot = isCheckInOpen && (yield* call(jsonStorage.get, TOUCHED_KEY)) !== today();
+    const isShowCheckInRedDot = isCheckInOpen && (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== today();
     yield* put(action(UPDATE_CHECK_IN_RED_DOT.SUCCESS, { isShowCheckInRedDot }));
   } catch (error) {
     yield* put(action(UPDATE_CHECK_IN_RED_DOT.FAILURE, { error }));
@@ -67,12 +69,14 @@ export const pointWorkers = [
   /** At a start the dot invites visitors once a day; a touch on the tab puts it out for everybody. */
   latest(UPDATE_CHECK_IN_RED_DOT, function* ({ isInit }) {
     if (isInit && !session.auth.isVisitor) return;
-    const isNewDay = (yield* call(jsonStorage.get, TOUCHED_KEY)) !== today();
-    if (!isInit && isNewDay) yield* call(jsonStorage.save, TOUCHED_KEY, today());
+    const isNewDay = (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== today();
+    if (!isInit && isNewDay) yield* call(jsonStorage.save, yield* select(getTouchedKey), today());
     return { isShowCheckInRedDot: Boolean(isInit) && isNewDay };
   }),
 
   latest(own.GET_STORE_DATA, function* () {
-    return { storeItems: (yield* call(api.getAvailableStoreItems))?.StoreItems ?? [] };
+    const store = yield* call(api.getAvailableStoreItems);
+    if (!store?.StoreItems) throw new ShownError(strings('common.fetchError'));
+    return { storeItems: store.StoreItems };
   }),
 ];

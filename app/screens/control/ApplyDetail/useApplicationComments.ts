@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
+import { rowsOf } from '../../../components/List/usePages';
 import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
@@ -32,8 +33,7 @@ export function useApplicationComments(aId: string) {
   const read = async (load: () => Promise<{ Comments?: ApplicationComment[] } | null>) => {
     setRunning((count) => count + 1);
     try {
-      const page = await load();
-      if (Array.isArray(page?.Comments)) add(page.Comments.filter(Boolean));
+      add(rowsOf<ApplicationComment>(await load(), 'Comments'));
     } catch (error) {
       showError(error);
     }
@@ -44,7 +44,10 @@ export function useApplicationComments(aId: string) {
     // What arrives from now on raises the mark again.
     dispatch(action(NEW_APPLICANT_COMMENT.SUCCESS));
     const lastReadDate = readUntil(comments, getState().users.userId);
-    return read(() => api.getLastCommentsAndClearUnreadNum({ aId, ...(lastReadDate && { lastReadDate }) }));
+    return read(async () => {
+      const latest = await api.getLastCommentsAndClearUnreadNum({ aId, ...(lastReadDate && { lastReadDate }) });
+      return latest ?? {};
+    });
   };
 
   useBeforePaint(() => void readPage());

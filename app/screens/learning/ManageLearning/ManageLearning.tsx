@@ -34,13 +34,12 @@ function ManageLearning({ gId }: Props) {
   useTheme();
   const language = useLanguage();
   const cardWidth = (useWindowDimensions().width - 54) / 2;
-  const usage = useApiRequest(
-    async () => (await (gId ? api.getGroupOverviewByGroupId({ gId }) : api.getGroupOverview({}))) ?? {},
-  );
+  const usage = useApiRequest(() => (gId ? api.getGroupOverviewByGroupId({ gId }) : api.getGroupOverview({})));
   const average = useAverageDay(() => (gId ? api.getGroupAvgDailyByGroupId({ gId }) : api.getGroupAvgDaily({})));
-  const departments = useApiRequest(async () =>
-    ((await (gId ? api.getDepartmentsByGroupId({ gId }) : api.getDepartments({}))) ?? []).filter((one) => one?.kqvId),
-  );
+  const departments = useApiRequest(async () => {
+    const reply = await (gId ? api.getDepartmentsByGroupId({ gId }) : api.getDepartments({}));
+    return reply && reply.filter((one) => one.kqvId);
+  });
   const [shown, setShown] = useState(STEP);
 
   // Also when the cards that are there do not fill the screen, and there is nothing to scroll.

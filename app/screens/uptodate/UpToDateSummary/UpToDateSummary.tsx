@@ -8,6 +8,7 @@ import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { share } from '../../../components/ShareAction/ShareAction';
 import type { ShotViewHandle } from '../../../components/ShotViewWrapper';
+import { readDay } from '../../../components/Learn/useLearningOf';
 import { useTheme } from '../../../context/ThemeManager';
 import { withNoInternet } from '../../../hoc/withNoInternet';
 import { api } from '../../../services/api';
@@ -45,10 +46,7 @@ function UpToDateSummary({ sId, ts }: Params) {
   const [language] = useState(() => getLanguage() as Language);
   const userId = useSelector(({ users }: RootState) => users.userId);
   const { data: detail, loading, run } = useApiRequest(() => loadDetail(sId), sId, { isQuiet: true });
-  const day = useApiRequest(async () => {
-    const [summary, target] = await Promise.all([api.getSummaryByMIdAndDateBucket({ ts }), api.getLearningTargets({})]);
-    return { summary: summary ?? {}, target: target ?? {} };
-  }, sId);
+  const day = useApiRequest(() => readDay({ ts }), sId);
   useReconnected(() => [run, day.run].forEach((load) => void load()));
   /** The server tells the signed-in member's figures alone: none may stand under a colleague's name, or for another day. */
   const hasFigures = ts !== undefined && detail?.UserId === userId;
