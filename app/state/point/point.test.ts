@@ -53,20 +53,21 @@ describe('the daily check-in', () => {
     expect(days(store)).toEqual({ cycleDay: 0, checkInTotalDay: 7, checkInPending: true });
   });
 
-  test('is called for by a dot until the tab is touched, once a day', async () => {
-    const store = signedInStore();
-    const hasDot = async () => {
+  test('is called for by a dot until the member touches the tab, once a day', async () => {
+    const [store, next] = ['me', 'next'].map((userId) => signedInStore({ users: { userId } }));
+    const hasDot = async ({ dispatch, getState } = store) => {
       jest.mocked(api.getCheckInPending).mockResolvedValueOnce({ Pending: true });
-      store.dispatch(getCheckInPending());
+      dispatch(getCheckInPending());
       await storageAnswers();
-      return store.getState().point.isShowCheckInRedDot;
+      return getState().point.isShowCheckInRedDot;
     };
     expect(await hasDot()).toBe(true);
     store.dispatch(profileTabRedDotStatus(false));
     await storageAnswers();
     expect(store.getState().point.isShowCheckInRedDot).toBe(false);
     expect(await hasDot()).toBe(false);
-    await AsyncStorage.setItem('lastClickProfileTabTime', '"2020-01-01"');
+    expect(await hasDot(next)).toBe(true);
+    await AsyncStorage.setItem('lastClickProfileTabTime.me', '"2020-01-01"');
     expect(await hasDot()).toBe(true);
   });
 });
