@@ -51,12 +51,26 @@ test('a long text outlives the end of the application, and lies on the phone enc
   expect(stored).not.toContain('发热');
   expect(Math.max(...[...mockProtected.values()].map(({ length }) => length))).toBeLessThan(100);
 
-  expect(await start().typeWhileReading('typed before it was read')).toBe('typed before it was read');
   const after = start();
   expect(await after.read()).toBe(LONG);
   after.forget();
   await pause(700);
   expect(await start().read()).toBeUndefined();
+
+  after.type(LONG);
+  await pause(700);
+  expect(await start().typeWhileReading('typed before it was read')).toBe('typed before it was read');
+});
+
+test('what one window has sent leaves the draft of another one in the storage', async () => {
+  const [one, other] = [start(), start()];
+  one.type('sent from here');
+  await pause(700);
+  other.type('still being written');
+  await pause(700);
+  one.forget();
+  await pause(700);
+  expect(await start().read()).toBe('still being written');
 });
 
 test('an expired session leaves the text to its member, a sign-out by hand does not', async () => {

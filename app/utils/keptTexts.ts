@@ -10,6 +10,8 @@ const WRITE_AFTER = 500;
 /** What has been read or typed; an entry without a text has nothing to keep. */
 const texts = new Map<string, string | undefined>();
 const unwritten = new Set<string>();
+/** What stood in the storage when this window last read or wrote it: anything else is the draft of another window. */
+const stored = new Map<string, string | null>();
 const changes = createListeners();
 let timer: ReturnType<typeof setTimeout> | undefined;
 let lastTask: Promise<unknown> = Promise.resolve();
@@ -27,8 +29,13 @@ function put(entry: string, text: string | undefined) {
 
 async function write(entry: string) {
   const text = texts.get(entry);
-  if (text === undefined) await AsyncStorage.removeItem(entry);
-  else await AsyncStorage.setItem(entry, await sealText(text));
+  if (text !== undefined) {
+    const sealed = await sealText(text);
+    await AsyncStorage.setItem(entry, sealed);
+    stored.set(entry, sealed);
+  } else if ((await AsyncStorage.getItem(entry)) === stored.get(entry)) {
+    await AsyncStorage.removeItem(entry);
+  }
   // What was typed meanwhile is written with the next turn, what could not be written with the next change.
   if (texts.get(entry) === text) unwritten.delete(entry);
 }
@@ -62,6 +69,7 @@ export const keptTexts = {
     if (!texts.has(entry))
       await inTurn(async () => {
         const sealed = await AsyncStorage.getItem(entry);
+        stored.set(entry, sealed);
         // A phone restored from a backup has the text, but not the key to it.
         const text = sealed === null ? undefined : await openText(sealed).catch(() => undefined);
         if (!texts.has(entry)) put(entry, text);
