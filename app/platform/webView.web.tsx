@@ -3,6 +3,7 @@ import { Linking, StyleSheet, Text, View } from 'react-native';
 import { Picture } from '../components/Picture/Picture';
 import { PressableOpacity } from '../components/Pressable/PressableOpacity';
 import { useTheme } from '../context/ThemeManager';
+import { ENV_TYPE } from '../services/config';
 import { icon } from '../theme/images/icon';
 import { createStyles } from '../theme/styleSheet';
 import { generateUUID } from '../utils/uuid';
@@ -73,6 +74,8 @@ export function WebView(props: WebViewProps) {
   }, [uri, round, tellsFailure]);
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    // Nobody can tell whose page an address shows by now. Those of the local server alone have something to say.
+    if (uri !== undefined && ENV_TYPE !== 'dev') return;
     if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
   });
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { visitorFirst } from '../../navigations/visitorFirst';
 import { appBridge, type PageOpenEvent } from '../../platform/appBridge';
 import { IsAndroid } from '../../platform/screen';
@@ -42,6 +42,8 @@ function openLaunchLink() {
   launchedAt = performance.now();
   void Linking.getInitialURL()
     .then((url) => handleLinkingEvent({ url }))
+    // A page that is loaded anew, for another member perhaps, does not open it again.
+    .then(() => Platform.OS === 'web' && history.replaceState(history.state, '', '/'))
     .catch(() => undefined);
 }
 
