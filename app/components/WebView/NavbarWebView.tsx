@@ -19,6 +19,9 @@ const FULL_LINE_TIME = 200;
 /** Until a page has a title, the bar tells whose it is. */
 const hostOf = (url: string) => /^\w+:\/\/([^/?#]+)/.exec(url)?.[1] ?? strings('common.error_link');
 
+/** Some pages greet their reader by the name in their address, which is nobody else's business. */
+const withoutReader = (url: string) => url.replace(/&username=[^&#]*/, '');
+
 interface Props {
   url: string;
   /** Shown until the page tells its own. */
@@ -42,7 +45,7 @@ export default function NavbarWebView({ url, title = '' }: Props) {
   };
   const share = () =>
     sheet.current?.onShare(
-      { link: page.url, title: queryValue('title') || page.title, desc: queryValue('desc') },
+      { link: withoutReader(page.url), title: queryValue('title') || page.title, desc: queryValue('desc') },
       true,
       SHARE_TYPE.NavbarWebView,
     );
