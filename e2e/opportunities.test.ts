@@ -71,7 +71,8 @@ it('applies once: what was typed outlives a failure, and the institution hears o
 });
 
 it('takes an opportunity back and publishes it again, which others notice', async () => {
-  await other.goto(`${server.address}/opportunityLink/opportunity-spring-meeting`);
+  const springMeeting = `${server.address}/opportunityLink/opportunity-spring-meeting`;
+  await other.goto(springMeeting);
   await see(other, '一天，四十家医院');
 
   await page.goto(`${server.address}/groupLink/pain-network`);
@@ -80,13 +81,13 @@ it('takes an opportunity back and publishes it again, which others notice', asyn
   await shown('opportunity_action').click();
   await page.getByText('Confirm', { exact: true }).click();
   await see(page, 'Publish');
-  await other.reload();
+  await other.goto(springMeeting);
   await see(other, 'Recycled');
 
   await page.getByText('Publish', { exact: true }).filter({ visible: true }).click();
   await see(page, 'Published');
   await page.getByText('Applications (13)').waitFor({ state: 'hidden' });
   await see(page, '疼痛协作网春季会议');
-  await other.reload();
+  await other.goto(springMeeting);
   await see(other, '一天，四十家医院');
 });

@@ -1,7 +1,7 @@
 import { PickerItem } from '../../../components/Profile/PickerItem';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { useLanguage } from '../../../context/useLanguage';
-import { openScene } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { ModalType } from '../../../state/accounts/userEnums';
@@ -13,16 +13,19 @@ interface Props extends ReturnType<typeof useInstitution> {
 }
 
 /** For whom the opportunity is posted. */
-export function InstitutionRow({ institution, represented, isGlobal, isFixed, onChange }: Props) {
+export function InstitutionRow({ institution, isGlobal, isFixed, hasNoChoice, loadChoices, onChange }: Props) {
   const language = useLanguage();
+  const { open } = useScene();
   const label = strings('control.institution');
   const name = inEitherLanguage(institution?.Name, language);
 
   if (isFixed)
     return <PickerItem textOnly noBorder disabled numberOfLines={3} itemNameText={label} contentText={name} />;
   if (isGlobal) return <GroupField label={label} modalType={ModalType.Group} group={institution} onChange={onChange} />;
-  const pick = () =>
-    openScene('pageSelect', {
+  const pick = async () => {
+    const represented = await loadChoices();
+    if (represented.length < 2) return;
+    open('pageSelect', {
       dataList: represented.map((group) => ({ kqvId: group.kqvId, Name: group.GroupName })),
       pageTitle: strings('control.post_institution'),
       testID: 'institution',
@@ -34,6 +37,7 @@ export function InstitutionRow({ institution, represented, isGlobal, isFixed, on
         if (picked) onChange(asInstitution(picked));
       },
     });
+  };
   return (
     <PickerItem
       required
@@ -41,8 +45,8 @@ export function InstitutionRow({ institution, represented, isGlobal, isFixed, on
       numberOfLines={3}
       itemNameText={label}
       contentText={name}
-      disabled={!represented.length}
-      onPress={pick}
+      disabled={hasNoChoice}
+      onPress={() => void pick()}
     />
   );
 }

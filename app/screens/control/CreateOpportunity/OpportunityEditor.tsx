@@ -52,7 +52,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
   const key = `opportunity.${oId ?? `new.${groupDetail?.kqvId ?? ''}`}`;
   const { values, change, over, hasChanged, forget } = useKeptForm(key, initial);
   const sent = useKeptText(`${key}.sent`);
-  const institution = useInstitution({ chosen: values.institution, isEdited: Boolean(oId), isGlobal, groupDetail });
+  const institution = useInstitution({ kept: initial.institution, chosen: values.institution, isGlobal, groupDetail });
   const canPublish = isComplete(values) && institution.isSettled;
 
   const save = async (isPublished: boolean) => {

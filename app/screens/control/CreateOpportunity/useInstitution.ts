@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import type { ExperienceGroup } from '../../../state/experience/records';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { getMyRepGroups, type RepresentedGroups } from '../../../state/lookups/actions';
+import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { useReconnected } from '../../../utils/useReconnected';
 
@@ -11,17 +12,18 @@ type Represented = NonNullable<RepresentedGroups['RepGroups']>[number];
 export const asInstitution = ({ kqvId, GroupName }: Represented): ExperienceGroup => ({ Id: kqvId, Name: GroupName });
 
 interface Options {
-  /** Picked here, or that of the edited opportunity. */
+  /** That of the edited opportunity, which stays, whatever the member represents by now. A draft may have none yet. */
+  kept: ExperienceGroup | undefined;
+  /** Picked here. */
   chosen: ExperienceGroup | undefined;
-  isEdited: boolean;
   /** The member posts for any institution. */
   isGlobal: boolean;
   groupDetail?: Pick<GroupDetail, 'kqvId' | 'GroupName'>;
 }
 
 /** The institution that offers the opportunity, and whether the member has to choose it. */
-export function useInstitution({ chosen, isEdited, isGlobal, groupDetail }: Options) {
-  const dispatch = useDispatch();
+export function useInstitution({ kept, chosen, isGlobal, groupDetail }: Options) {
+  const { dispatch, getState } = useStore<RootState>();
   const { Number: count, RepGroups: represented = [] } = useSelector(
     ({ commonData }: RootState) => commonData.myRepGroups,
   );
@@ -35,15 +37,20 @@ export function useInstitution({ chosen, isEdited, isGlobal, groupDetail }: Opti
 
   const given = isGlobal ? undefined : groupDetail && asInstitution(groupDetail as Represented);
   const only = !isGlobal && count === 1 && represented[0] ? asInstitution(represented[0]) : undefined;
-  // What an opportunity was begun for stays, whatever the member represents by now.
-  const institution = given ?? (isEdited ? (chosen ?? only) : (only ?? chosen));
+  const fixed = kept ?? given ?? only;
+  const institution = fixed ?? chosen;
   return {
     institution,
     id: institution?.Id,
-    represented,
     isGlobal,
-    isFixed: isEdited || Boolean(given ?? only),
+    isFixed: Boolean(fixed),
+    /** The member represents none. */
+    hasNoChoice: count === 0,
+    async loadChoices() {
+      if (count === undefined) await ask(dispatch, getMyRepGroups());
+      return getState().commonData.myRepGroups.RepGroups ?? [];
+    },
     /** It can be published. A member who posts for anybody may also have typed a name. */
-    isSettled: isGlobal ? Boolean(institution?.Name) : isEdited || Boolean(institution?.Id),
+    isSettled: Boolean(kept || (isGlobal ? institution?.Name : institution?.Id)),
   };
 }
