@@ -32,15 +32,16 @@ export default function CourseSearch() {
   const language = useLanguage();
   const { rows, status, pages } = usePages<CourseSummary>({ pageSize: LONG_TAKE, keepsRows: true });
   useFollowedRecords(pages, rows && 'Course');
-  const [hasTyped, setTyped] = useState(false);
+  const [term, setTerm] = useState<string>();
   const later = useLater(TYPING_PAUSE);
 
+  const search = (st: string, areOthers: boolean) => pages.start((_, skip) => findCourses(st, skip), areOthers);
   const changeText = (text: string) =>
     later(() => {
       const st = text.trim();
-      setTyped(true);
-      if (st) pages.start((_, skip) => findCourses(st, skip), true);
-      else if (!hasTyped) pages.clear();
+      setTerm(st);
+      if (st) search(st, true);
+      else if (term === undefined) pages.clear();
     });
   const renderRow = useCallback(
     ({ item }: { item: CourseSummary }) => <CourseListItem item={item} language={language} />,
@@ -56,7 +57,7 @@ export default function CourseSearch() {
         onChangeText={changeText}
         onBtnPress={goBack}
       />
-      {hasTyped && (
+      {term !== undefined && (
         <SearchResultList
           data={rows ?? []}
           keyExtractor={keyOf}
@@ -64,7 +65,8 @@ export default function CourseSearch() {
           status={status}
           style={styles.list}
           onEndReached={pages.more}
-          onRefresh={pages.restart}
+          // Without a text a pull brings all courses.
+          onRefresh={() => search(term, !term)}
         />
       )}
     </View>

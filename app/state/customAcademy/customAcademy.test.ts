@@ -40,7 +40,8 @@ test('an academy marks what is new until it is read, and each page keeps its own
   store.dispatch(updateNewStatus('same'));
   await settle();
   expect(held().feedItemIdsObj).toHaveProperty('same');
-  store.dispatch(updateAcademyFocus(true));
+  // Another one has been opened above it, and closed.
+  [true, true, false].forEach((isFocus) => store.dispatch(updateAcademyFocus(isFocus)));
   store.dispatch(updateNewStatus('same'));
   await settle();
   expect(held().feedItemIdsObj).toEqual({ article: true });

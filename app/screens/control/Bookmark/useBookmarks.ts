@@ -4,6 +4,7 @@ import { usePages } from '../../../components/List/usePages';
 import { api } from '../../../services/api';
 import { LONG_TAKE } from '../../../services/constants/lists';
 import type { Bookmark } from '../../../state/feeds/bookmark';
+import type { FeedItem } from '../../../state/feeds/feedItem';
 import { useFollowedRecords } from '../../../state/followedRecords';
 import { bookmarkChanges } from '../../../utils/bookmarkChanges';
 import { showError } from '../../../utils/rootToast';
@@ -29,6 +30,12 @@ function mirrored(row: Bookmark, mirror: Mirror) {
   return Preview === row.Preview ? row : { ...row, Preview };
 }
 
+/** Some previews of articles have their id as that of any other record. */
+const withFeedItemId = (row: Bookmark): Bookmark => {
+  const article = row.Preview as (FeedItem & { kqvId: string }) | undefined;
+  return article && !article.FeedItemId ? { ...row, Preview: { ...article, FeedItemId: article.kqvId } } : row;
+};
+
 /**
  * The bookmarks of one kind. They follow what is done on the pages of the things: one that is taken away there leaves the
  * list, and comes back to its place when the member thinks better of it.
@@ -42,7 +49,8 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   const load = () =>
     pages.start(async (page) => {
       const skip = page === 1 ? 0 : held.current;
-      return (await api.getBookmarks({ et: kind, skip, take: LONG_TAKE, aId: academyId })) ?? [];
+      const rows = (await api.getBookmarks({ et: kind, skip, take: LONG_TAKE, aId: academyId })) ?? [];
+      return kind === 'Article' ? rows.map(withFeedItemId) : rows;
     });
   useBeforePaint(load);
 
