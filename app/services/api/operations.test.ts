@@ -132,6 +132,19 @@ it('asks anew for all that a page shows when one part was answered before a chan
   expect(requests).toEqual([]);
 });
 
+it('asks no more for a page that was answered after the change, whatever was answered before that', async () => {
+  const page = loadTogether(() => price());
+  const old = await next('/Price');
+  void get('/Followers')();
+  await answer('/Followers', 'beside it');
+  void save();
+  await answer('/Save', null);
+  old.answer('old');
+  await answer('/Price', 'new');
+  expect(requests).toEqual([]);
+  expect(await page).toBe('new');
+});
+
 it('sends opposite changes of one thing one after the other, and those of others at once', async () => {
   const like = set<{ ItemId: string }>('/Like');
   const unlike = set<{ ItemId: string }>('/Unlike');

@@ -73,11 +73,10 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const load = async () => {
+    // Each reading counts as a view. What the member can change stands in the other part.
+    const view = api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source });
     const [detail, info] = await loadTogether(() =>
-      Promise.all([
-        api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source }),
-        api.getFeedItemDetailInfo({ fId: FeedItemId }),
-      ]),
+      Promise.all([view, api.getFeedItemDetailInfo({ fId: FeedItemId })]),
     );
     if (!detail) throw new Error('The item is gone');
     return { ...detail, ...info };
