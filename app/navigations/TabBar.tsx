@@ -37,6 +37,7 @@ function TabNavigator({ children }: { children: ReactNode }) {
             key={key}
             iconName={iconOf[name]}
             focused={key === shown}
+            isBuilt={visited.includes(key)}
             onPress={() => navigation.navigate(name as never)}
           />
         ))}

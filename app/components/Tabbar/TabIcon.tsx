@@ -36,7 +36,7 @@ const iconMap = Images.tab as Record<string, readonly PictureSource[]>;
 let lastTouchedTab: TabIconName = 'feeds';
 let lastTouch = -Infinity;
 
-function useTabTouch(iconName: TabIconName, isCheckInOpen: boolean) {
+function useTabTouch(iconName: TabIconName, isBuilt: boolean, isCheckInOpen: boolean) {
   const dispatch = useDispatch();
   return () => {
     const now = performance.now();
@@ -50,7 +50,8 @@ function useTabTouch(iconName: TabIconName, isCheckInOpen: boolean) {
       return;
     }
     if (iconName === 'profile') {
-      if (currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
+      // On its first visit the page asks by itself.
+      if (isBuilt && currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
       dispatch(profileTabRedDotStatus(false));
       if (isCheckInOpen && isAuthUser()) {
         whenFetched(import('../../utils/PopManage'), ({ PopManage }) => PopManage.getInstance().showCheckInPop());
@@ -79,16 +80,18 @@ const TabIconMap: TabIconName[] = ['feeds', 'profile', 'circle'];
 interface Props {
   iconName: TabIconName;
   focused: boolean;
+  /** The tab has been shown before. */
+  isBuilt: boolean;
   onPress: () => void;
 }
 
-export function TabIcon({ iconName, focused, onPress }: Props) {
+export function TabIcon({ iconName, focused, isBuilt, onPress }: Props) {
   const mode = useTheme();
   const classification = useSelector((state: RootState) => state.auth.groupClassification);
   useSelector((state: RootState) => state.settings.language);
   const count = useSelector((state: RootState) => tabBadgeSource[iconName]?.(state) ?? 0);
   const isCheckInOpen = useSelector((state: RootState) => iconName === 'profile' && state.point.isShowCheckInRedDot);
-  const touch = useTabTouch(iconName, isCheckInOpen);
+  const touch = useTabTouch(iconName, isBuilt, isCheckInOpen);
 
   // An institution's members have texts and pictures of their own for some tabs.
   const group = (classification || 'public').toLowerCase();
