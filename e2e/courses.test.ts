@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { type BrowserContext, journeyServer, type Page, Phone, see, showTiles, signIn } from './application';
+import { type BrowserContext, journeyServer, type Page, Phone, see, showTiles, signedIn, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -70,4 +70,16 @@ it('finds courses by a tag and by their titles', async () => {
   await page.locator('input:focus').fill('plain');
   await page.keyboard.press('Enter');
   await see(page, 'Plain words for difficult findings');
+});
+
+it('keeps the clips of a locked course locked', async () => {
+  const member = await signedIn(server, { phone: '13800000002' });
+  const seen = (testId: string) => member.getByTestId(testId).filter({ visible: true }).last();
+  await member.goto(`${server.address}/courseLink/course-headache-diary`);
+  await seen('course_unlock').waitFor();
+  await seen('course_tab_1').click();
+  await seen('course_clip_1').click();
+  // What opens tells how to take part.
+  await seen('articleDetail_comment_input').waitFor();
+  assert.equal(await member.locator('video').count(), 0);
 });
