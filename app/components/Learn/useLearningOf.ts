@@ -47,10 +47,7 @@ interface Whose {
 
 /** A day against the targets. Either can have no record; when both are missing, the server has told nothing. */
 export async function readDay(which: { mId?: string; ts?: string | number }) {
-  const [summary, target] = await Promise.all([
-    api.getSummaryByMIdAndDateBucket(which),
-    api.getLearningTargets({}),
-  ]);
+  const [summary, target] = await Promise.all([api.getSummaryByMIdAndDateBucket(which), api.getLearningTargets({})]);
   return summary || target ? { summary: summary ?? {}, target: target ?? {} } : null;
 }
 

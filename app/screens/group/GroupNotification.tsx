@@ -65,7 +65,9 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
             item={item}
             language={language}
             pressApplicationItem={viewing(openApplicationOf)}
-            pressFeedItem={viewing(({ EntityId }) => openScene('feedItemDetail', { FeedItemId: EntityId ?? '', gId: rgId }))}
+            pressFeedItem={viewing(({ EntityId }) =>
+              openScene('feedItemDetail', { FeedItemId: EntityId ?? '', gId: rgId }),
+            )}
             pressUserItem={viewing(() => openScene('authentication'))}
             onPressRight={offerToDelete}
           />

@@ -18,7 +18,7 @@ interface CustomAcademyState {
   /** By `academyKey`. */
   pages: Record<string, AcademyPage>;
   /** How many academies are open, one above the other or as a tab. */
-  focusedAcademies: number;
+  focusedAcademyCount: number;
   /** The items that carry the label NEW. */
   feedItemIdsObj: Record<string, true>;
 }
@@ -33,7 +33,7 @@ const itemsOf = <Item>({ pages }: Draft<CustomAcademyState>, kind: string) =>
     .map(({ Content }) => (Content ?? []) as unknown as Item[]);
 
 export const customAcademy = createReducer<CustomAcademyState>(
-  { pages: {}, focusedAcademies: 0, feedItemIdsObj: {} },
+  { pages: {}, focusedAcademyCount: 0, feedItemIdsObj: {} },
   [
     ...recordsById<CustomAcademyState, AcademyPage>(
       'pages',
@@ -56,7 +56,7 @@ export const customAcademy = createReducer<CustomAcademyState>(
       delete feedItemIdsObj[FeedItemId];
     }),
     on(academies.UPDATE_ACADEMY_FOCUS, (state, { isFocus }) => {
-      state.focusedAcademies = Math.max(0, state.focusedAcademies + (isFocus ? 1 : -1));
+      state.focusedAcademyCount = Math.max(0, state.focusedAcademyCount + (isFocus ? 1 : -1));
     }),
     ...mirrorCourses<CustomAcademyState>((state) => itemsOf<CourseSummary>(state, 'Course')),
     on(SYNC_FEED_VIEW.REQUEST, (state, { FeedItemId, NewsFeedViewCount }) => {

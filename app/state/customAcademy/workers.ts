@@ -27,7 +27,7 @@ function newIndexWith(academy: CustomAcademy, held: Record<string, true>) {
   return Object.fromEntries(labelled.filter(Boolean).map((id) => [id, true as const]));
 }
 
-const isAcademyOpen = ({ customAcademy }: RootState) => customAcademy.focusedAcademies > 0;
+const isAcademyOpen = ({ customAcademy }: RootState) => customAcademy.focusedAcademyCount > 0;
 
 export const customAcademyWorkers = [
   latestPer(

@@ -20,7 +20,8 @@ const getPoint = ({ point }: RootState) => point;
 /** The dot calls for the check-in once a day. */
 function* showDot(isCheckInOpen: boolean) {
   try {
-    const isShowCheckInRedDot = isCheckInOpen && (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== today();
+    const isShowCheckInRedDot =
+      isCheckInOpen && (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== today();
     yield* put(action(UPDATE_CHECK_IN_RED_DOT.SUCCESS, { isShowCheckInRedDot }));
   } catch (error) {
     yield* put(action(UPDATE_CHECK_IN_RED_DOT.FAILURE, { error }));

@@ -68,17 +68,14 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   );
   useFollowedRecords(previews, followedKinds[kind]);
 
-  const remove = useCallback(
-    async (row: SwipeRowHandle, { kqvId, EntityId }: Bookmark) => {
-      row.closeRow();
-      try {
-        await api.unbookmark({ BookmarkId: kqvId });
-        bookmarkChanges.tell({ EntityId, BookmarkId: '' });
-      } catch (error) {
-        showError(error);
-      }
-    },
-    [],
-  );
+  const remove = useCallback(async (row: SwipeRowHandle, { kqvId, EntityId }: Bookmark) => {
+    row.closeRow();
+    try {
+      await api.unbookmark({ BookmarkId: kqvId });
+      bookmarkChanges.tell({ EntityId, BookmarkId: '' });
+    } catch (error) {
+      showError(error);
+    }
+  }, []);
   return { ...shown, bookmarks, load, more: pages.more, remove };
 }

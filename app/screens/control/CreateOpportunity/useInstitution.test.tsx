@@ -24,7 +24,9 @@ test.each([
 
 test('institutions that could not be loaded are asked for again by a tap', async () => {
   jest.mocked(api.getMyRepGroups).mockRejectedValueOnce(new Error('refused'));
-  const { result } = renderHook(() => useInstitution({ kept: undefined, chosen: undefined, isGlobal: false }), { wrapper });
+  const { result } = renderHook(() => useInstitution({ kept: undefined, chosen: undefined, isGlobal: false }), {
+    wrapper,
+  });
   await act(settle);
   expect(result.current.hasNoChoice).toBe(false);
   jest.mocked(api.getMyRepGroups).mockResolvedValue({ Number: 2, RepGroups: [one, other] });
