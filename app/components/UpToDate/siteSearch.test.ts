@@ -1,0 +1,25 @@
+import { ShownError } from '../../utils/shownError';
+import { findArticles } from './siteSearch';
+
+const answers = (body: unknown) => async () => ({ ok: true, json: async () => body });
+const neverAnswers = (_url: string, { signal }: RequestInit) =>
+  new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(new Error('aborted'))));
+
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['does not answer', neverAnswers],
+  ['answers in another form', answers({ results: [] })],
+  ['answers nothing', answers(null)],
+])('a site that %s is no site without articles', async (_, site) => {
+  jest.useFakeTimers();
+  global.fetch = site as typeof fetch;
+  const found = expect(findArticles('pain', 'ALL', 'en', 0)).rejects.toThrow(ShownError);
+  await jest.advanceTimersByTimeAsync(60_000);
+  await found;
+});
+
+test('a site that knows nothing of a term says so', async () => {
+  global.fetch = answers({ searchResults: [] }) as unknown as typeof fetch;
+  expect(await findArticles('pain', 'ALL', 'en', 0)).toEqual([]);
+});
