@@ -19,8 +19,9 @@ const FULL_LINE_TIME = 200;
 /** Until a page has a title, the bar tells whose it is. */
 const hostOf = (url: string) => /^\w+:\/\/([^/?#]+)/.exec(url)?.[1] ?? strings('common.error_link');
 
-/** Some pages greet their reader by the name in their address, which is nobody else's business. */
-const withoutReader = (url: string) => url.replace(/&username=[^&#]*/, '');
+/** Pages with `setName` in their address greet their reader by the name beside it, which is nobody else's business. */
+const withoutReader = (url: string) =>
+  getQueryStringParameter('setName', url) ? url.replace(/&username=[^&#]*/, '') : url;
 
 interface Props {
   url: string;
