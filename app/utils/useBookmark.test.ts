@@ -31,3 +31,20 @@ test('presses come one after the other, and each removes or adds what the last o
   rerender({ BookmarkId: 'b2' });
   expect(result.current.isBookmarked).toBe(true);
 });
+
+test('a bookmark set here is forgotten once the server no longer has it, and one for patients is another', async () => {
+  jest.mocked(api.addBookmark).mockResolvedValue({ kqvId: 'b1' });
+  const { result, rerender } = renderHook(
+    ({ BookmarkId }: { BookmarkId?: string }) => ({
+      own: useBookmark('Course', 'c1', { BookmarkId }),
+      forPatients: useBookmark('Course', 'c1', { forPatients: true }),
+    }),
+    { initialProps: {} },
+  );
+  const areBookmarked = () => [result.current.own.isBookmarked, result.current.forPatients.isBookmarked];
+  await act(async () => result.current.own.press());
+  expect(areBookmarked()).toEqual([true, false]);
+  rerender({ BookmarkId: 'b1' });
+  rerender({});
+  expect(areBookmarked()).toEqual([false, false]);
+});
