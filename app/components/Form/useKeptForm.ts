@@ -37,8 +37,14 @@ export function useKeptForm<Values extends object>(key: string, initial: Values)
   const kept = useMemo(() => read(text), [text]);
   const changes = useMemo(() => differing(kept, initial as Fields) as Partial<Values>, [kept, initial]);
   const values = useMemo((): Values => ({ ...initial, ...changes }), [initial, changes]);
+  /** What several pickers hand back, one right after the other, is worked out from the newest values. */
   const change = useCallback(
-    (fields: Partial<Values>) => setText((held) => write(differing({ ...read(held), ...fields }, initial as Fields))),
+    (fields: Partial<Values> | ((held: Values) => Partial<Values>)) =>
+      setText((text) => {
+        const held = read(text);
+        const changed = typeof fields === 'function' ? fields({ ...initial, ...held }) : fields;
+        return write(differing({ ...held, ...changed }, initial as Fields));
+      }),
     [initial, setText],
   );
   return {

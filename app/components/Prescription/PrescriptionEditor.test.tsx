@@ -100,6 +100,29 @@ test('a prescription changed after one that has arrived unnoticed goes out only 
   ]);
 });
 
+test('what was written stays until it is sent or given up, and the chat tells what has arrived of it', async () => {
+  const store = writeOne();
+  jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
+  await submit();
+  screen.unmount();
+  expect(store.given).toContainEqual(
+    expect.objectContaining({ type: 'GET_PATIENT_MESSAGE_BY_ID_REQUEST', sessionId: 'wang-chat' }),
+  );
+
+  const ofOther = { ...patient, pid: 'li', chat: { ...patient.chat, SessionId: 'li-chat' } };
+  renderScreen(<CreatePrescription {...ofOther} />);
+  expect(screen.queryByText('Aspirin')).toBeNull();
+  screen.unmount();
+
+  renderScreen(<CreatePrescription {...patient} />);
+  screen.getByText('Aspirin');
+  fireEvent.press(screen.getByTestId('nav_bar_left_btn'));
+  expect(navigation.closeRoute).not.toHaveBeenCalled();
+  await answer('onRightPress');
+  expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Aspirin')).toBeNull();
+});
+
 test('while one is on its way there is neither a second nor a way out', async () => {
   writeOne();
   jest.mocked(api.createPrescription).mockReturnValue(new Promise(() => undefined));

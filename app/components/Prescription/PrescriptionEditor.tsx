@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -20,6 +20,8 @@ import { createStyles } from '../../theme/styleSheet';
 import { BottomButton } from '../button/BottomButton';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { FormScroll } from '../Form/FormScroll';
+import { useEditor } from '../Form/useEditor';
+import { useKeptForm } from '../Form/useKeptForm';
 import { LoadingView } from '../LoadingView';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { TextInput } from '../TextInput/TextInput';
@@ -56,11 +58,17 @@ interface Props {
   patient: CreateAdviceParams;
   /** A refused prescription to begin with: it is not sent again as it was. */
   copied?: Prescription;
+  copiedId?: string;
   /** Adds what only this kind tells. */
   complete?: (prescription: NewPrescription) => NewPharmacyPrescription;
   keyboardStatus: boolean;
 }
 
+interface Draft {
+  diagnosis: DiagnosisTag[];
+  medicines: MedicineLine[];
+  supplement: string;
+}
 const listOf = <Item,>(list?: Item[]) => (Array.isArray(list) ? list : []);
 
 /** The form in which a doctor prescribes or advises drugs to the patient of a chat. */
@@ -68,6 +76,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   kind,
   patient,
   copied,
+  copiedId,
   complete = (prescription) => prescription,
   keyboardStatus,
 }: Props) {
@@ -75,23 +84,26 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   const language = useLanguage();
   const { title, drugsTitle, searchScene, maxDrugs, enableDiagnosisCode } = KINDS[kind];
   const { pid, chat } = patient;
-  const [hasChanged, setChanged] = useState(!copied);
-  const [diagnosis, setDiagnosis] = useState<DiagnosisTag[]>(() => listOf(copied?.Diagnosis));
-  const [medicines, setMedicines] = useState<MedicineLine[]>(() => listOf(copied?.Medicines));
-  const [supplement, setSupplement] = useState(copied?.Supplement ?? '');
-  const [send, isSending] = usePrescriptionSending(chat, kind);
+  const initial = useMemo(
+    (): Draft => ({
+      diagnosis: listOf(copied?.Diagnosis),
+      medicines: listOf(copied?.Medicines),
+      supplement: copied?.Supplement ?? '',
+    }),
+    [copied],
+  );
+  const { values, change, hasChanged, forget } = useKeptForm(`${kind}.${copiedId ?? chat.SessionId}`, initial);
+  const { diagnosis, medicines, supplement } = values;
+  const send = usePrescriptionSending(chat, kind);
+  const { press, isSaving: isSending, leave } = useEditor({ hasChanged, save: send, forget });
   const canSubmit = hasChanged && Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !isSending;
-  // What is on its way would be lost with the editor if it failed.
+  // Nobody should write anew what is still on its way.
   useBackPress(() => true, isSending);
 
-  const changing =
-    <Value,>(set: (value: Value) => void) =>
-    (value: Value) => {
-      setChanged(true);
-      set(value);
-    };
-  const changeDiagnosis = changing(setDiagnosis);
-  const changeMedicines = changing(setMedicines);
+  const changeDiagnosis = (next: (held: DiagnosisTag[]) => DiagnosisTag[]) =>
+    change((held) => ({ diagnosis: next(held.diagnosis) }));
+  const changeMedicines = (next: (held: MedicineLine[]) => MedicineLine[]) =>
+    change((held) => ({ medicines: next(held.medicines) }));
 
   const addDiagnosis = () => {
     analytics.onEvent('num_rp_add_disease');
@@ -130,13 +142,13 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
     };
     ShowConfirmDialog.show({
       message: strings('prescription.submit_checked'),
-      onRightPress: () => void send(complete(prescription)),
+      onRightPress: () => void press(complete(prescription)),
     });
   };
 
   return (
     <View style={styles.page}>
-      <CommonNavBar title={strings(title)} leftDisabled={isSending} />
+      <CommonNavBar title={strings(title)} leftDisabled={isSending} onPressLeft={leave} />
       <View style={styles.form}>
         <FormScroll
           keyboardDismissMode="on-drag"
@@ -190,7 +202,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
               placeholder={strings('prescription.supplement_placeholder')}
               style={styles.note}
               value={supplement}
-              onChangeText={changing(setSupplement)}
+              onChangeText={(text) => change({ supplement: text })}
             />
           </ContentWithTitle>
         </FormScroll>

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
@@ -8,16 +9,15 @@ import type { NewPharmacyPrescription, NewPrescription } from '../../state/medic
 import { MessageType } from '../../state/messages/messageTypes';
 import { PRESCRIPTION_STATUS } from '../../state/patientCare/careEnums';
 import type { OpenChat } from '../../state/patientCare/sceneParams';
-import { addPrescription } from '../../state/patientMessages/actions';
+import { addPrescription, getPatientChatMessageById } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
-import { useSending } from '../../utils/useSending';
 import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /**
- * Sends a prescription or a medication advice, shows its card in the patient's chat and closes the editor. When it was
- * changed after a try that has arrived although no answer came, the doctor is asked whether it shall go, too.
+ * Sends a prescription or a medication advice and shows its card in the patient's chat. When it was changed after a try
+ * that has arrived although no answer came, the doctor is asked whether it shall go, too; `false` leaves that open.
  */
 export function usePrescriptionSending(
   chat: OpenChat,
@@ -27,6 +27,16 @@ export function usePrescriptionSending(
   const scene = useScene();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
   const create = kind === MessageType.Pharmacy ? api.createPharmacyPrescription : api.createPrescription;
+  const { SessionId: sessionId } = chat;
+
+  // What has failed can have arrived all the same: the doctor who leaves it at that finds it in the chat.
+  const hasFailed = useRef(false);
+  useEffect(
+    () => () => {
+      if (hasFailed.current) dispatch(getPatientChatMessageById(undefined, sessionId));
+    },
+    [dispatch, sessionId],
+  );
 
   const show = ({ SessionId, Diagnosis, Medicines }: NewPrescription, reply: { PrescriptionId: string } | null) => {
     const id = timeUUID();
@@ -45,16 +55,17 @@ export function usePrescriptionSending(
     dispatch(addPrescription(card));
   };
 
-  return useSending(async (prescription: NewPharmacyPrescription) => {
+  return async (prescription: NewPharmacyPrescription) => {
     const before = await create.findEarlierTry(prescription, 'SessionId');
     if (before) {
       show(before.sent, before.reply);
       // Above the chat of another patient the question would be about that one.
       const isWanted = scene.isShown() ? await askYesOrNo(strings('prescription.sent_before_change')) : undefined;
-      if (isWanted === false) scene.close();
-      if (!isWanted) return;
+      if (!isWanted) return isWanted === false;
     }
+    hasFailed.current = true;
     show(prescription, await create(prescription));
-    scene.close();
-  });
+    hasFailed.current = false;
+    return true;
+  };
 }

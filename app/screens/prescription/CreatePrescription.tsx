@@ -35,5 +35,5 @@ export default function CreatePrescription({ pId, ...patient }: CreatePrescripti
         <LoadingView />
       </View>
     );
-  return <PrescriptionEditor kind="Prescription" patient={patient} copied={copied} />;
+  return <PrescriptionEditor kind="Prescription" patient={patient} copied={copied} copiedId={pId} />;
 }

@@ -129,7 +129,7 @@ export const updatePatientActiveSession = (message: { Session?: CareChatSessionE
   action(UPDATE_ACTIVE_PATIENT_SESSION.REQUEST, { message });
 /** Spelled as the other areas call it. */
 export const receivePatientMessgae = (sessionId?: string) => action(RECEIVE_PATIENT_MESSAGE.REQUEST, { sessionId });
-/** Shows a message whose session is open, or its consultation. */
+/** Shows a message whose session is open, or its consultation; without an id, whatever has come into that. */
 export const getPatientChatMessageById = (messageId?: string, sessionId?: string, consultationId?: string) =>
   action(GET_PATIENT_MESSAGE_BY_ID.REQUEST, { messageId, sessionId, consultationId });
 

@@ -92,11 +92,11 @@ export const patientMessagesWorkers: Watcher[] = [
     yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session, sessionId }));
   }),
 
-  inTurn(chat.GET_PATIENT_MESSAGE_BY_ID, function* ({ messageId = '', sessionId, consultationId }) {
+  inTurn(chat.GET_PATIENT_MESSAGE_BY_ID, function* ({ messageId, sessionId, consultationId }) {
     if (!(yield* isEntered(readCareChat, [sessionId, consultationId]))) return;
     let message: ChatMessage | undefined;
     try {
-      message = (yield* call(api.getPatientMessageById, { mId: messageId }))?.Message;
+      message = messageId ? (yield* call(api.getPatientMessageById, { mId: messageId }))?.Message : undefined;
     } catch {
       yield* delay(BEFORE_ENTRY);
     }
