@@ -70,6 +70,16 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await see(page, '暂无上传资料');
   await uploadFiles('zhou.pdf', 'scan.pdf');
   await see(page, 'scan.pdf');
+
+  // The browser loses the page. What was chosen goes on where it was.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await press('tab_studio');
+  await press('studio_edChoosePatient');
+  await press('ed_next_patient');
+  await press('ed_next_expert');
+  await press('ed_next_time');
+  await see(page, 'scan.pdf');
   await press('ed_next_file');
   await see(page, '未同意');
   await press('ed_agreement');
@@ -104,4 +114,20 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await see(page, '沈若岚');
   await back();
   assert.equal(await orders.count(), 2);
+});
+
+it('begins the next booking with nothing, and asks before one is given up', async () => {
+  await press('studio_edChoosePatient');
+  const row = page.getByTestId('ed_patient_zhou-guoqiang');
+  await row.waitFor();
+  assert.equal(await row.getAttribute('aria-checked'), 'false');
+  await row.click();
+  await back();
+  await press('dialog_left_btn');
+  await pauseBetweenPresses(page);
+  await back();
+  await press('dialog_right_btn');
+  await press('studio_edChoosePatient');
+  await row.waitFor();
+  assert.equal(await row.getAttribute('aria-checked'), 'false');
 });

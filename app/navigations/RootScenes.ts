@@ -190,6 +190,7 @@ export const RootScenes = {
   practiceInfo: scene(() => import('../screens/practiceInfo/PracticeInfo'), forMembers),
   edChoosePatient: scene(() => import('../screens/expertDiagnosis/EDChoosePatient'), forMembers, {
     path: '/edChoosePatient',
+    gesturesEnabled: false, // A swipe would give the booking up without a question.
   }),
   edChooseExpert: scene(() => import('../screens/expertDiagnosis/EDChooseExpert'), forMembers, {
     path: '/edChooseExpert',

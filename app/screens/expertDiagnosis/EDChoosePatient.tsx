@@ -1,12 +1,13 @@
-import { useEffect } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useAskedLeave } from '../../components/Form/useAskedLeave';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { PatientAvatar } from '../../components/Patients/PatientAvatar';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { clearAllChoose, updatePatient } from '../../state/edChoose/actions';
+import { INITIAL_STATE } from '../../state/edChoose/slice';
 import { GENDER_TYPE } from '../../state/patientCare/patientCareConstants';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { RootState } from '../../state/rootReducer';
@@ -15,6 +16,7 @@ import { date } from '../../utils/datePatterns';
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, choiceStyles } from './ChoiceRow';
 import { StepButton, StepPage } from './StepPage';
+import { useKeptBooking } from './useKeptBooking';
 import { forgetUploads } from './useRecordUploads';
 
 const MOST_PATIENTS = 1000;
@@ -23,7 +25,7 @@ const ELSEWHERE = 'Brenvale';
 
 async function readPatients() {
   const page = await api.getMyPatients({ skip: 0, take: MOST_PATIENTS });
-  return (page?.Patients ?? []).filter(({ AcquireChannel }) => AcquireChannel !== ELSEWHERE);
+  return page?.Patients?.filter(({ AcquireChannel }) => AcquireChannel !== ELSEWHERE);
 }
 
 /** The first step to an expert diagnosis: whose it is. It lies below all others, so the booking ends with it. */
@@ -31,13 +33,9 @@ export default function EDChoosePatient() {
   const dispatch = useDispatch();
   const chosen = useSelector(({ edChoose }: RootState) => edChoose.PatientId);
   const request = useApiRequest(readPatients);
-  useEffect(
-    () => () => {
-      forgetUploads();
-      dispatch(clearAllChoose());
-    },
-    [dispatch],
-  );
+  useKeptBooking();
+  const hasChosen = useSelector(({ edChoose }: RootState) => edChoose !== INITIAL_STATE);
+  const leave = useAskedLeave(hasChosen, () => dispatch(clearAllChoose()));
 
   const selectPatient = (patientId: string) => {
     if (patientId !== chosen) forgetUploads();
@@ -65,6 +63,7 @@ export default function EDChoosePatient() {
       title="添加患者"
       step={1}
       isList
+      onPressLeft={leave}
       buttons={
         <StepButton
           testID="ed_next_patient"

@@ -19,15 +19,17 @@ interface StepPageProps {
   buttons: ReactNode;
   /** The content scrolls by itself. */
   isList?: boolean;
+  /** By default it leads one step back. */
+  onPressLeft?: () => void;
   children: ReactNode;
 }
 
 /** A step on the way to an expert diagnosis. The whole road speaks Chinese, as the experts do. */
-export function StepPage({ title, step, buttons, isList, children }: StepPageProps) {
+export function StepPage({ title, step, buttons, isList, onPressLeft, children }: StepPageProps) {
   const dark = checkIsDark(useTheme());
   return (
     <View style={styles.page}>
-      <CommonNavBar title={title} />
+      <CommonNavBar title={title} onPressLeft={onPressLeft} />
       <View style={styles.header}>
         <View style={styles.titles}>
           <Text style={styles.title}>{title}</Text>

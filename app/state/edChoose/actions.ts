@@ -6,6 +6,7 @@ type Field<Name extends keyof DiagnosisBooking> = Pick<DiagnosisBooking, Name>;
 /** Two of the names are spelled as they have always been sent. */
 export const actions = {
   CLEAR_ED_CHOOSE: actionType('CLEAR_ED_CHOOSE'),
+  RESTORE_ED_CHOOSE: actionType<{ booking: DiagnosisBooking }>('RESTORE_ED_CHOOSE'),
   UPDATE_ED_PATIENT: actionType<Field<'PatientId'>>('UPDATE_ED_PATIENT'),
   UPDATE_ED_SPECIALISTS: actionType<Field<'Specialists'>>('UPDATE_ED_SPECIALISTS'),
   UPDATE_ED_SPECIAINFOLISTS: actionType<Field<'SpeciaInfolists'>>('UPDATE_ED_SPECIAINFOLISTS'),
@@ -15,6 +16,8 @@ export const actions = {
 };
 
 export const clearAllChoose = () => action(actions.CLEAR_ED_CHOOSE);
+/** A booking that was begun earlier goes on. */
+export const restoreChoices = (booking: DiagnosisBooking) => action(actions.RESTORE_ED_CHOOSE, { booking });
 export const updatePatient = (PatientId: string) => action(actions.UPDATE_ED_PATIENT, { PatientId });
 export const updateSpecialists = (Specialists: DiagnosisBooking['Specialists']) =>
   action(actions.UPDATE_ED_SPECIALISTS, { Specialists });
