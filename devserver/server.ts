@@ -96,6 +96,7 @@ export function createServer({ dataFolder, appFolder }: Options) {
   server.addHook('onRequest', async (request, reply) => {
     reply.header('Access-Control-Allow-Origin', request.headers.origin ?? '*');
     reply.header('Access-Control-Allow-Headers', 'Authorization, Content-Type, Accept-Language');
+    reply.header('Access-Control-Expose-Headers', 'Date');
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });
 

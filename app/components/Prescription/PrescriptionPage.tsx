@@ -11,6 +11,10 @@ interface Props {
 
 /** What a doctor has prescribed or advised. */
 export function PrescriptionPage({ title, kqvId, load }: Props) {
-  const request = useApiRequest(async () => (await load()) ?? {}, kqvId);
+  // An answer without medicines is none: shown, it would read as if nothing had been prescribed.
+  const request = useApiRequest(async () => {
+    const record = await load();
+    return record?.Medicines ? record : null;
+  }, kqvId);
   return <LoadedPage title={title} request={request} renderPage={(record) => <PrescriptionRecord record={record} />} />;
 }

@@ -1,13 +1,13 @@
 import { PrescriptionPage } from '../../components/Prescription/PrescriptionPage';
-import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { readAdvice } from '../../state/medicine/readAdvice';
 
 export default function AdviceDetail({ kqvId }: { kqvId: string }) {
   return (
     <PrescriptionPage
       title={strings('prescription.medication_advice_detail')}
       kqvId={kqvId}
-      load={async () => (await api.getPharmacyPrescriptionDetail({ pId: kqvId }))?.Prescriptions?.[0]}
+      load={() => readAdvice(kqvId)}
     />
   );
 }

@@ -6,7 +6,8 @@ import { PatientsPlaceholder } from '../../components/Patients/PatientsPlacehold
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 
 interface Props<Row> {
-  request: ApiRequest<readonly Row[]>;
+  /** An answer without the list has failed: it would read as if there were nobody. */
+  request: ApiRequest<readonly Row[] | null | undefined>;
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
   /** What the rows look like depends on it. */
@@ -19,7 +20,7 @@ const { LOADING, FAILED, FINISH } = LIST_PAGE_STATUS;
 export const ChoiceList = <Row,>({ request, keyOf, renderRow, chosen }: Props<Row>) => (
   <CustomFlatList
     data={request.data}
-    status={request.loading ? LOADING : request.error ? FAILED : FINISH}
+    status={request.loading ? LOADING : request.error || !request.data ? FAILED : FINISH}
     onRefresh={request.run}
     hideFooter
     skeleton={<PatientsPlaceholder />}

@@ -15,14 +15,12 @@ import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, choiceStyles } from './ChoiceRow';
 import { StepButton, StepPage } from './StepPage';
 
-const readSpecialists = async () => (await api.getSpecialist()) ?? [];
-
 /** Two to four experts are asked. The confirmation opens this step once more, with `isEdit`. */
 export default function EDChooseExpert({ isEdit }: { isEdit?: boolean }) {
   const dispatch = useDispatch();
   const Specialists = useSelector(({ edChoose }: RootState) => edChoose.Specialists);
   const summaries = useSelector(({ edChoose }: RootState) => edChoose.SpeciaInfolists);
-  const request = useApiRequest(readSpecialists);
+  const request = useApiRequest(() => api.getSpecialist());
 
   const selectExpert = ({ UserId, AvatarVersion, AvatarFileName, DisplayName }: Specialist) => {
     const place = Specialists.indexOf(UserId);

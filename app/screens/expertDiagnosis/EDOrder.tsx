@@ -1,5 +1,6 @@
 import { ScrollView, Text, View } from 'react-native';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
+import { LoadedPart } from '../../components/LoadedPage/LoadedPart';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
@@ -11,12 +12,14 @@ import { createStyles } from '../../theme/styleSheet';
 import { BookedTime, ExpertFaces, RecordRow } from './bookingParts';
 
 function OrderCard({ order }: { order: DiagnosisOrder }) {
-  const { data } = useApiRequest(() => api.getConsultationInfo({ ConsultationId: order.kqvId }), order.kqvId);
-  const experts = (data?.Doctors ?? []).map(({ kqvId, DisplayName, ...portrait }) => ({
-    ...portrait,
-    id: kqvId,
-    name: inEitherLanguage(DisplayName, 'zh'),
-  }));
+  const request = useApiRequest(async () => {
+    const detail = await api.getConsultationInfo({ ConsultationId: order.kqvId });
+    return detail?.Doctors?.map(({ kqvId, DisplayName, ...portrait }) => ({
+      ...portrait,
+      id: kqvId,
+      name: inEitherLanguage(DisplayName, 'zh'),
+    }));
+  }, order.kqvId);
   return (
     <View style={styles.card}>
       <View style={styles.header}>
@@ -26,7 +29,11 @@ function OrderCard({ order }: { order: DiagnosisOrder }) {
       <View style={styles.body}>
         <Text style={styles.title}>会诊专家</Text>
         <View style={styles.experts}>
-          <ExpertFaces experts={experts} />
+          <LoadedPart
+            request={request}
+            placeholder={null}
+            renderPart={(experts) => <ExpertFaces experts={experts} />}
+          />
         </View>
         <Text style={styles.title}>会诊时间</Text>
         {order.ConsultationDates?.map((time, place) => (

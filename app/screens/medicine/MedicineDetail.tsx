@@ -21,7 +21,11 @@ const SECTIONS = Object.entries(MEDICINE_INSTRUCTIONS_MAP) as [Section, string][
 
 /** What the library says of one medicine. It is written in Chinese. */
 export default function MedicineDetail({ mId, title }: { mId: string; title?: string }) {
-  const request = useApiRequest(async (): Promise<MedicineInfo> => (await api.getMedicineDetail({ mId })) ?? {}, mId);
+  // An answer that does not even name the medicine is none: it would read as if nothing were known of it.
+  const request = useApiRequest(async () => {
+    const medicine = await api.getMedicineDetail({ mId });
+    return medicine?.Name ? medicine : null;
+  }, mId);
   return (
     <LoadedPage
       title={title || inEitherLanguage(request.data?.Name, 'zh')}

@@ -6,6 +6,7 @@ import type {
   NewPrescription,
   Prescription,
 } from '../../../state/medicine/prescriptionRecords';
+import { readAdvice } from '../../../state/medicine/readAdvice';
 import { MessageType } from '../../../state/messages/messageTypes';
 import { FOLLOW_UP_STATUS } from '../../../state/patientCare/careEnums';
 import type { NewCareMessage } from '../../../state/patientMessages/serverRequests';
@@ -84,7 +85,4 @@ const prescriptionOf =
   };
 export const prescription = prescriptionOf(MessageType.Prescription, (pId) => api.getPrescriptionDetail({ pId }));
 export const advice: (sent: NewPharmacyPrescription, since: number) => Promise<{ PrescriptionId: string } | undefined> =
-  prescriptionOf(
-    MessageType.Pharmacy,
-    async (pId) => (await api.getPharmacyPrescriptionDetail({ pId }))?.Prescriptions?.[0],
-  );
+  prescriptionOf(MessageType.Pharmacy, readAdvice);
