@@ -28,11 +28,17 @@ const PAUSE = round('M11 10h4v12h-4zM17 10h4v12h-4z');
 
 const colour = (name: 'color' | 'background-color', value?: string) => (value ? `${name}:${value};` : '');
 
-/** Dosages stand in narrow tables, and headings between the sections of the page around the text. */
+/**
+ * Dosages stand in narrow tables, and headings between the sections of the page around the text. A table with a width of
+ * its own would be cut at the edge, and the highest dose with it.
+ */
 const MEDICINE_STYLES = `
 body { padding-bottom: 0; }
 p, ul, ol, table { margin: 0 0 8px; }
 p, li, td, th { line-height: 22px; }
+body * { max-width: 100% !important; }
+table { width: 100% !important; min-width: 0 !important; }
+col, th, td { width: auto !important; min-width: 0 !important; white-space: normal !important; }
 ul, ol { padding-left: 20px; }
 h1, h2, h3, h4 { margin: 12px 0 6px; font-size: 14px; line-height: 22px; }
 th, td { border-color: rgba(140, 140, 140, 0.4); text-align: left; vertical-align: top; }

@@ -20,11 +20,12 @@ interface RowProps {
   language: 'en' | 'zh';
 }
 
-/** A found consultation follows what the doctor does with it after the search. */
+/** A found consultation follows what the doctor does with it after the search, whatever was known of it before. */
 function ConsultationSearchCard({ item, consultationType, language }: RowProps) {
-  const Status = useSelector(
-    ({ patientCare }: RootState) => patientCare.consultationDetail[item.kqvId]?.record?.Status ?? item.Status,
-  );
+  const held = useSelector(({ patientCare }: RootState) => patientCare.consultationDetail[item.kqvId]?.record?.Status);
+  const [found, setFound] = useState({ item, held });
+  if (found.item !== item) setFound({ item, held });
+  const Status = held === found.held ? item.Status : held;
   const [isRead, setRead] = useState(false);
   const data = { ...item, Status, ...(isRead && { UnReadMessagCount: 0 }) };
   if (consultationType === 'Phone') return <PhoneConsultationCard data={data} language={language} />;

@@ -1,13 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
+import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import { readPages } from '../pagedList';
-import { action, every, latestPer } from '../requests';
+import { type Action, action, every, latestPer } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as care from './actions';
 import { CONSULTATION_STATUS, CONSULTATION_TYPE } from './careEnums';
 import { CONSULTATION_OPERATE_TYPE as OPERATE } from './consultationConstants';
 import { tabOf } from './consultationHandlers';
+import { getKnownConsultation } from './selectors';
 
 const { WaitingDoctor, InProgress, Complete } = CONSULTATION_STATUS;
 const { PictureText, Phone } = CONSULTATION_TYPE;
@@ -32,21 +33,29 @@ const pagesOf = (
     },
   });
 
+const countAgain = (family: typeof care.GET_MY_CONSULTATIONS, count: () => Action) =>
+  every({ ...family, REQUEST: family.SUCCESS }, function* ({ skip, params }) {
+    if (skip === 0 && COUNTED.includes(params.status)) yield* put(count());
+  });
+
 export const consultationWorkers = [
   pagesOf(care.GET_MY_CONSULTATIONS, PictureText, 'consultations'),
   pagesOf(care.GET_PHONE_CONSULTATIONS, Phone, 'phoneConsultations'),
-  every(
-    { ...care.GET_COUNT_CONSULTATION_MESSAGES, REQUEST: care.GET_MY_CONSULTATIONS.SUCCESS },
-    function* ({ skip, params }) {
-      if (skip === 0 && COUNTED.includes(params.status)) yield* put(care.getCountConsultationMessages());
-    },
-  ),
+  countAgain(care.GET_MY_CONSULTATIONS, care.getCountConsultationMessages),
+  countAgain(care.GET_PHONE_CONSULTATIONS, getToDoListAllNumber),
 
   latestPer(
     care.GET_CONSULTATION_DETAIL,
     ({ id }) => id,
     function* ({ id }) {
-      return { id, data: yield* call(api.getConsultationById, { cId: id }) };
+      const known = yield* select(getKnownConsultation, id);
+      const data = yield* call(api.getConsultationById, { cId: id });
+      // The patient may have cancelled it, or another phone accepted it.
+      if (known && data && known.Status !== data.Status) {
+        yield* put(care.getCountConsultationMessages());
+        yield* put(getToDoListAllNumber());
+      }
+      return { id, data };
     },
   ),
 

@@ -72,6 +72,22 @@ test('a decision changes its own consultation, and the numbers only once the ser
   expect(chronicPain).toMatchObject({ waitingNumber: 1, inProgressNumber: 1 });
 });
 
+test('the studio counts again when a page finds out that the patient has cancelled, and with the phone list', async () => {
+  const store = await withConsultations({ WaitingDoctor: [waiting('a'), waiting('b')] });
+  const counts = () => store.types().filter((type) => type === GET_TO_LIST_ALL_NUMBER.REQUEST).length;
+  jest.mocked(api.getConsultationById).mockImplementation(async ({ cId }) => waiting(cId));
+  store.dispatch(care.getConsultationDetail('a'));
+  await settle();
+  expect(counts()).toBe(0);
+  jest.mocked(api.getConsultationById).mockResolvedValueOnce(waiting('b', { Status: 'Cancelled' }));
+  store.dispatch(care.getConsultationDetail('b'));
+  await settle();
+  expect([counts(), store.idsIn('WaitingDoctor')]).toEqual([1, ['a']]);
+  store.dispatch(care.getPhoneConsultations({ skip: 0, status: '' }));
+  await settle();
+  expect(counts()).toBe(2);
+});
+
 test('the reply tells which kind of consultation has been concluded', async () => {
   const store = await withConsultations({ InProgress: [running('a')] });
   jest.mocked(api.saveDoctorAdvice).mockResolvedValueOnce({ ...running('p'), Type: 'Phone', Status: 'Complete' });
