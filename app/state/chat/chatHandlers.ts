@@ -107,9 +107,9 @@ export function enter(state: Chat, session: EnteredSession, before: readonly Cha
   const { SessionId, NewMessageNumberInSession = null, Muted } = session;
   // A chat in which nothing has been said can come without its lists.
   const latestMessages = session.LatestMessages ?? [];
+  if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
   const entry = state.sessions.find((held) => held.SessionId === SessionId);
   if (entry) entry.NewMessageCounts = 0;
-  if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
 
   const isAgain = state.currentSessionId === SessionId;
   if (!isAgain) putAside(state);

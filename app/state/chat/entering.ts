@@ -48,13 +48,14 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     answered = Math.max(answered, number);
     const { sessions, currentSessionId } = yield* select(readChat);
     const held = sessions.find(({ SessionId }) => SessionId === session.SessionId);
-    // Those that came to the open room were never counted. Of others the list may know too few, and the server only
-    // those that were not read on another device.
-    const isOpen = currentSessionId === session.SessionId;
-    const read = isOpen ? 0 : Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0);
+    const wasOpen = currentSessionId === session.SessionId;
     yield* unsentTexts.find();
     yield* put(show(session, before));
     yield* unsentTexts.keep();
+    // Nobody has read what comes after its room was left, and what came to the open room was never counted. Of others the
+    // list may know too few, and the server only those that were not read on another device.
+    const isRead = !wasOpen && (yield* select(readChat)).currentSessionId === session.SessionId;
+    const read = isRead ? Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0) : 0;
     yield* call(follow, session, held, read);
   };
 }

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
-import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
+import { getCountConsultationMessages, SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
 import { showError } from '../../utils/rootToast';
@@ -229,6 +229,40 @@ describe('with patients', () => {
     await give(care.cleanMessage(['emma']), care.receivePatientMessgae('emma'));
     sent.keep({ Message: message('m2', 'emma'), Session: row(2, 0) });
     expect((await give()).patientMessages.sessions).toMatchObject([{ NewMessageCounts: 1, last: { _id: 'm3' } }]);
+  });
+
+  test('what comes after the doctor has left its slow chat stays unread until the chat shows', async () => {
+    const { give } = openStore();
+    const Sessions = [row(1, 2)];
+    server.getPatientSessions.mockImplementation(async () => ({ Sessions, Total: 1 }));
+    server.getCountConsultationMessages.mockImplementation(async () => ({
+      NewFollowUpMessageCount: Sessions[0].NewMessageCounts,
+    }));
+    const unread = async () => {
+      await settle();
+      const { patientMessages, patientCare } = await give(getCountConsultationMessages(), care.getPatientSessions());
+      return [patientMessages.sessions[0].NewMessageCounts, patientCare.newFollowUpMessageCount];
+    };
+    expect(await unread()).toEqual([2, 2]);
+    const slow = later<CareChatSession>();
+    server.enterCareChatSessionById.mockReturnValueOnce(slow.promise);
+    await give(care.enterSession(['emma']), care.cleanMessage(['emma']));
+    Sessions[0] = row(1, 0);
+    // The list is read before the answer tells what it holds.
+    expect(await unread()).toEqual([0, 0]);
+    slow.keep(session('emma', { NewMessageNumberInSession: 2 }));
+    const { patientMessages: list } = await give();
+    expect(list.sessions[0].NewMessageCounts).toBe(2);
+    expect(await unread()).toEqual([2, 2]);
+
+    await give(care.enterSession(['emma']));
+    expect(await unread()).toEqual([0, 0]);
+    const answer = later<{ Message: ReturnType<typeof message> }>();
+    server.getPatientMessageById.mockReturnValueOnce(answer.promise);
+    await give(care.getPatientChatMessageById('m2', 'emma'), care.cleanMessage(['emma']));
+    answer.keep({ Message: message('m2', 'emma') });
+    expect((await give()).patientMessages.sessions[0].NewMessageCounts).toBe(1);
+    expect(await unread()).toEqual([1, 1]);
   });
 
   test('a message that is taken back is so in the list of chats, too', async () => {

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import { readPages } from '../pagedList';
+import { readConsultations } from '../patientMessages/unseen';
 import { type Action, action, every, latestPer } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as care from './actions';
@@ -28,8 +29,8 @@ const pagesOf = (
     held: ({ patientCare }, { params }) => patientCare[field][tabOf(params)].rows.length,
     read: async (window, { params: { status } }) => {
       const withMessages = WITH_MESSAGES.includes(status) && { lm: true };
-      const page = await api.getMyConsultations({ ...window, status, type, ...withMessages });
-      return { rows: page?.Consultations, total: page?.Total };
+      const page = await readConsultations({ ...window, status, type, ...withMessages });
+      return { rows: page.Consultations, total: page.Total };
     },
   });
 

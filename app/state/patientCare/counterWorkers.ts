@@ -9,6 +9,7 @@ import {
   getNewFollowUpMessageCount,
 } from './selectors';
 import { getPatientSession } from '../patientMessages/selectors';
+import { readConsultations, readUnreadCounts } from '../patientMessages/unseen';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as care from './actions';
 import { CONSULTATION_STATUS } from './careEnums';
@@ -47,8 +48,7 @@ export const counterWorkers = [
     return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId))?.Number ?? 0 };
   }),
   latest(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
-    const counts = yield* call(api.getCountConsultationMessages);
-    yield* put(action(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, counts ?? {}));
+    yield* put(action(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, yield* call(readUnreadCounts)));
     yield* reduceNoticeBadgeNumber();
   }),
 
@@ -56,8 +56,7 @@ export const counterWorkers = [
     if (session?.Consultation) return yield* enterConsultation(session.Consultation);
     if (!cId) return;
 
-    const page = yield* call(api.getMyConsultations, { status: InProgress, lm: true, cId });
-    const [consultation] = page?.Consultations ?? [];
+    const [consultation] = (yield* call(readConsultations, { status: InProgress, lm: true, cId })).Consultations ?? [];
     if (!consultation) return;
     const isRead = (yield* select(getPatientSession))?.Consultation?.ConsultationId === cId;
     if (!isRead) yield* moveUnread(consultation.Status === InProgress, 1);

@@ -11,6 +11,7 @@ import {
   SAVE_DOCTOR_ADVICE,
   UPDATE_CONSULTATION_MESSAGE,
   UPDATE_FOLLOW_UP_MESSAGE,
+  updateConsultationMessage,
 } from '../patientCare/actions';
 import { action, every, inTurn, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
@@ -19,9 +20,24 @@ import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { enterAgain, moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
 import { sendingWorkers } from './sendingWorkers';
+import { noteSeen, noteUnseen, readSessions } from './unseen';
+
+/** What comes after its chat was left is told of as if it arrived now. */
+function* leaveUnseen(session: Parameters<typeof noteUnseen>[0], count = 0) {
+  if (!count) return;
+  noteUnseen(session, count);
+  const { SessionId, Consultation } = session;
+  yield* put(
+    Consultation ? updateConsultationMessage(Consultation.ConsultationId) : chat.receivePatientMessgae(SessionId),
+  );
+  yield* put(getCountConsultationMessages());
+}
 
 /** The chat has been read: the numbers beside it follow. */
 function* afterEntering(session: CareChatSession, held?: CareChatSessionEntry) {
+  if ((yield* select(readCareChat)).currentSessionId !== session.SessionId)
+    return yield* leaveUnseen(session, session.NewMessageNumberInSession);
+  noteSeen(session);
   yield* refreshPatientPlan();
   if (session.SessionType === PATIENTTYPE.CONSULATION) {
     yield* put(action(UPDATE_CONSULTATION_MESSAGE.REQUEST, { session }));
@@ -60,8 +76,7 @@ export const patientMessagesWorkers: Watcher[] = [
           Duration: duration,
         }),
       enter: (params) => api.enterCareChatSessionById(params),
-      getSessions: (params) =>
-        api.getPatientSessions({ take: DEFAULT_TAKE, skip: 0, sType: PATIENTTYPE.FOLLOWUP, ...params }),
+      getSessions: (params) => readSessions({ take: DEFAULT_TAKE, skip: 0, sType: PATIENTTYPE.FOLLOWUP, ...params }),
       getMessages: async ({ sessionId, dId, pId, skip, take }) =>
         (await api.getCareChatMessages({ sId: sessionId, dId, pId, skip, take }))?.Messages ?? [],
       clearHistory: (session) => api.clearCareChatHistory(session),
@@ -86,7 +101,7 @@ export const patientMessagesWorkers: Watcher[] = [
   }),
 
   every(chat.RECEIVE_PATIENT_MESSAGE, function* ({ sessionId }) {
-    const [session] = (yield* call(api.getPatientSessions, { sId: sessionId }))?.Sessions ?? [];
+    const [session] = (yield* call(readSessions, { sId: sessionId })).Sessions ?? [];
     if (session?.sessionType !== PATIENTTYPE.FOLLOWUP) return;
     yield* put(chat.updatePatientActiveSession({ Session: session }));
     yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session, sessionId }));
@@ -101,7 +116,10 @@ export const patientMessagesWorkers: Watcher[] = [
       yield* delay(BEFORE_ENTRY);
     }
     // The doctor can have gone to another chat meanwhile.
-    if ((yield* select(readCareChat)).currentSessionId !== sessionId) return;
+    if ((yield* select(readCareChat)).currentSessionId !== sessionId) {
+      const Consultation = consultationId ? { ConsultationId: consultationId } : undefined;
+      return yield* leaveUnseen({ SessionId: sessionId ?? '', Consultation }, message && 1);
+    }
     if (!message) return yield* enterAgain();
     yield* put(action(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, { message }));
     if (!PRESCRIPTION_TYPES.includes(message.MessageType ?? '')) yield* moveToTop(message);
