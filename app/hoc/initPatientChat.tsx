@@ -34,10 +34,12 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
         dispatch(patientChatActions.cleanMessage(ids));
       },
     });
+    // Asked for while the chat is being entered, which changes what is unread, they would be asked for twice.
     useEffect(() => {
+      if (!isOpen) return;
       dispatch(getPracticeInfo());
       dispatch(patientChatActions.getPhrases(true));
-    }, [dispatch]);
+    }, [dispatch, isOpen]);
 
     return (
       <Room

@@ -77,7 +77,7 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
   const sendAgain = () => {
     if (!loading && !result && answers?.QuizId === QuizId) dispatch(saveUserAnswer(answers));
   };
-  useReconnected(sendAgain);
+  useReconnected(sendAgain, { isSending: true });
   if (loading) {
     return (
       <Ground>

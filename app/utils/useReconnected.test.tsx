@@ -1,0 +1,36 @@
+import { NavigationContext } from '@react-navigation/native';
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { loadAgain, useReconnected } from './useReconnected';
+
+test('a covered scene loads again once it is shown, but sends at once', () => {
+  let isFocused = false;
+  const listeners = new Set<() => void>();
+  const scene = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={scene as never}>{children}</NavigationContext.Provider>
+  );
+  const [load, send] = [jest.fn(), jest.fn()];
+  renderHook(
+    () => {
+      useReconnected(load);
+      useReconnected(send, { isSending: true });
+    },
+    { wrapper },
+  );
+  const calls = () => [load.mock.calls.length, send.mock.calls.length];
+  loadAgain();
+  loadAgain();
+  expect(calls()).toEqual([0, 2]);
+  isFocused = true;
+  for (let returns = 0; returns < 2; returns++) listeners.forEach((listener) => listener());
+  expect(calls()).toEqual([1, 2]);
+  loadAgain();
+  expect(calls()).toEqual([2, 3]);
+});
