@@ -70,16 +70,6 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await see(page, '暂无上传资料');
   await uploadFiles('zhou.pdf', 'scan.pdf');
   await see(page, 'scan.pdf');
-
-  // The browser loses the page. What was chosen goes on where it was.
-  await page.waitForTimeout(1000);
-  await page.reload();
-  await press('tab_studio');
-  await press('studio_edChoosePatient');
-  await press('ed_next_patient');
-  await press('ed_next_expert');
-  await press('ed_next_time');
-  await see(page, 'scan.pdf');
   await press('ed_next_file');
   await see(page, '未同意');
   await press('ed_agreement');
@@ -92,6 +82,16 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_confirm');
   await page.getByTestId('loading_modal').waitFor({ state: 'detached' });
   await page.unrouteAll();
+  // Nor does the page live to tell. What was chosen goes on where it was.
+  await page.reload();
+  await press('tab_studio');
+  await press('studio_edChoosePatient');
+  await press('ed_next_patient');
+  await press('ed_next_expert');
+  await press('ed_next_time');
+  await see(page, 'scan.pdf');
+  await press('ed_next_file');
+  await see(page, '已同意');
   // Changed, it would be another one.
   await press('ed_edit_edChooseExpert');
   await press('ed_expert_gu-mingzhe');

@@ -12,6 +12,7 @@ import type { OpenChat } from '../../state/patientCare/sceneParams';
 import { addPrescription, getPatientChatMessageById } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
+import { useLastTry } from '../../utils/useLastTry';
 import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
@@ -28,6 +29,7 @@ export function usePrescriptionSending(
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
   const create = kind === MessageType.Pharmacy ? api.createPharmacyPrescription : api.createPrescription;
   const { SessionId: sessionId } = chat;
+  const lastTry = useLastTry<NewPharmacyPrescription>(`${kind}.${sessionId}`);
 
   // What has failed can have arrived all the same: the doctor who leaves it at that finds it in the chat.
   const hasFailed = useRef(false);
@@ -56,7 +58,7 @@ export function usePrescriptionSending(
   };
 
   return async (prescription: NewPharmacyPrescription) => {
-    const before = await create.findEarlierTry(prescription, 'SessionId');
+    const before = await create.findEarlierTry(prescription, 'SessionId', lastTry.read());
     if (before) {
       show(before.sent, before.reply);
       // Above the chat of another patient the question would be about that one.
@@ -64,7 +66,9 @@ export function usePrescriptionSending(
       if (!isWanted) return isWanted === false;
     }
     hasFailed.current = true;
+    lastTry.keep(prescription);
     show(prescription, await create(prescription));
+    lastTry.keep(undefined);
     hasFailed.current = false;
     return true;
   };

@@ -9,12 +9,14 @@ import { openScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { bookingFault, overFault } from '../../state/edChoose/bookingRules';
+import type { DiagnosisBooking } from '../../state/edChoose/expertDiagnosis';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
+import { useLastTry } from '../../utils/useLastTry';
 import { useSending } from '../../utils/useSending';
 import { BookedTime, ExpertFaces, RecordRow } from './bookingParts';
 import { headingStyles } from './headingStyles';
@@ -48,6 +50,7 @@ export default function EDChooseIssue() {
   const scene = useScene();
   const booking = useSelector(({ edChoose }: RootState) => edChoose);
   const { uploads } = useRecordUploads();
+  const lastTry = useLastTry<DiagnosisBooking>('expertDiagnosis');
   const { PatientId, Specialists, SpeciaInfolists, ConsultationDates, Files, agree } = booking;
 
   const [chooseIssueAction, isSending] = useSending(async () => {
@@ -56,10 +59,14 @@ export default function EDChooseIssue() {
       showRootToast(fault, true);
       return;
     }
-    const before = await api.saveConsultation.findEarlierTry(booking, 'PatientId');
+    const before = await api.saveConsultation.findEarlierTry(booking, 'PatientId', lastTry.read());
     const isWanted = !before || (await askYesOrNo('修改前的会诊申请已发送给患者，是否将修改后的申请也发送给患者？'));
     if (isWanted === undefined) return;
-    if (isWanted) await api.saveConsultation(booking);
+    if (isWanted) {
+      lastTry.keep(booking);
+      await api.saveConsultation(booking);
+    }
+    lastTry.keep(undefined);
     scene.replace('edChooseSuccess');
   });
 

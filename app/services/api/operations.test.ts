@@ -294,6 +294,18 @@ describe('what was sent arrives once', () => {
     expect(await find({ To: 'wang' })).toBeUndefined();
     expect(await find({ ItemId: 'pen' })).toEqual({ sent, reply: 'gift 1' });
     expect(await find({ ItemId: 'pen' })).toBeUndefined();
+
+    // After a restart only whoever has kept the last try knows what it was.
+    hasArrived(undefined);
+    const cut = ended(toMember(sent));
+    await lose('/Give');
+    await cut;
+    clearMemberData({ isExpired: true });
+    hasArrived('gift 2');
+    expect(await find({ ItemId: 'pen' })).toBeUndefined();
+    const pen = { ...sent, ItemId: 'pen' };
+    expect(await toMember.findEarlierTry(pen, 'To', sent)).toEqual({ sent, reply: 'gift 2' });
+    expect(await toMember.findEarlierTry(pen, 'To', sent)).toBeUndefined();
   });
 
   it('takes no second press while the first is on its way', async () => {

@@ -271,10 +271,11 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
 
   /**
    * Before something is sent that was changed since its last try: what has arrived of it as it was, although no answer
-   * came. Both agree in `field`.
+   * came. Both agree in `field`. `kept` is the last try of an earlier run of the application.
    */
-  async function findEarlierTry(params: Params, field: keyof Params) {
+  async function findEarlierTry(params: Params, field: keyof Params, kept?: Params) {
     const { tries, sending } = member;
+    if (kept) tries.set(nameOf(path, kept), { path, sent: kept });
     const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
     for (const [name, earlier] of tries) {
       const sent = earlier.sent as Params;
