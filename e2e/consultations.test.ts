@@ -114,4 +114,10 @@ it('shows what has become of a consultation that the patient cancelled meanwhile
   await page.getByTestId('consultation_accept').waitFor({ state: 'detached' });
   await tap('nav_bar_left_btn');
   await goneFromList('consultation_phone-cancer');
+
+  // A search tells the newest, whatever the page has read.
+  await page.getByLabel('Search', { exact: true }).filter({ visible: true }).last().click();
+  await page.locator('input:focus').fill('Zhu Jianguo');
+  await page.keyboard.press('Enter');
+  await shown('consultation_phone-cancer').getByText('Pending', { exact: true }).waitFor();
 });

@@ -43,11 +43,15 @@ const enterChat = async (name: RegExp) => {
   await page.getByTestId('chat_more').waitFor();
 };
 
+const openChats = async () => {
+  await press('Studio');
+  await press('Messages');
+};
+
 before(async () => {
   ({ page } = await Phone.open(server, { viewport: { width: 360, height: 740 } }));
   await signIn(page, server);
-  await press('Studio');
-  await press('Messages');
+  await openChats();
 });
 
 it('brings a drug from the search to the pharmacist as the doctor has entered it', async () => {
@@ -61,6 +65,14 @@ it('brings a drug from the search to the pharmacist as the doctor has entered it
   await page.getByLabel('Quantity (盒)').fill('1');
   await page.getByTestId('add_drug').click();
   await press('Confirm');
+  await see(page, '口服：每8小时1次, 一次7.5ml');
+
+  // The browser loses the page, but nothing of what the doctor has entered.
+  await page.waitForTimeout(1000);
+  await page.reload();
+  await openChats();
+  await enterChat(/^Hu Xin/);
+  await open('prescription');
   await see(page, '口服：每8小时1次, 一次7.5ml');
   await submit();
   await see(page, 'was approved by pharmacist');
