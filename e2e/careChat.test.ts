@@ -243,6 +243,14 @@ it('keeps two chats with the same patient apart', async () => {
   await page.getByText('Messages', { exact: true }).filter({ visible: true }).last().click();
   const row = page.getByTestId('patientChat_card_0').filter({ hasText: text });
   await row.getByText('1', { exact: true }).waitFor();
+
+  // The server takes it for read, but the doctor does not wait for the chat.
+  const entry = holdBack('EnterSessionById2');
+  await row.click();
+  await entry.asked;
+  await goBack();
+  await entry.release();
+  await row.getByText('1', { exact: true }).waitFor();
   await row.click();
   await message(text).waitFor();
 });

@@ -22,25 +22,25 @@ const open = async (page: ReactElement) => {
 
 beforeAll(() => translationsReady);
 
-test.each<[string, ReactElement, jest.MockedFunction<() => Promise<unknown>>, object, string]>([
-  ['prescription', <PrescriptionDetail kqvId="rx" />, server.getPrescriptionDetail as never, written, 'Aspirin'],
+test.each<[string, () => ReactElement, jest.MockedFunction<() => Promise<unknown>>, object, string]>([
+  ['prescription', () => <PrescriptionDetail kqvId="rx" />, server.getPrescriptionDetail as never, written, 'Aspirin'],
   [
     'medication advice',
-    <AdviceDetail kqvId="rx" />,
+    () => <AdviceDetail kqvId="rx" />,
     server.getPharmacyPrescriptionDetail as never,
     { Prescriptions: [written] },
     'Aspirin',
   ],
   [
     'medicine',
-    <MedicineDetail mId="a" />,
+    () => <MedicineDetail mId="a" />,
     server.getMedicineDetail as never,
     { Name: { zh: '阿司匹林' }, Introduction: '解热镇痛' },
     '解热镇痛',
   ],
   [
     'booked diagnosis',
-    <EDOrder consultation={{ kqvId: 'order' }} />,
+    () => <EDOrder consultation={{ kqvId: 'order' }} />,
     server.getConsultationInfo as never,
     { Doctors: [{ kqvId: 'gu', DisplayName: { zh: '顾明哲' } }] },
     '顾明哲',
@@ -48,7 +48,7 @@ test.each<[string, ReactElement, jest.MockedFunction<() => Promise<unknown>>, ob
 ])('an answer without the content of a %s is asked for again, and never reads as a fact', async (...row) => {
   const [, page, read, reply, shown] = row;
   read.mockResolvedValueOnce({}).mockResolvedValueOnce(null).mockResolvedValueOnce(reply);
-  await open(page);
+  await open(page());
   for (let tries = 0; tries < 2; tries++) await act(async () => fireEvent.press(screen.getByText('Loading failed')));
   screen.getByText(shown);
 });
