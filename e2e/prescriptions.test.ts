@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, pickFromPanel, see, signIn } from './application';
+import { journeyServer, loseAnswer, type Page, Phone, pickFromPanel, see, signIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -83,7 +83,7 @@ it('brings a drug from the search to the pharmacist as the doctor has entered it
   await goBack();
 });
 
-it('advises a device with the quantity that was picked', async () => {
+it('advises a device with the quantity that was picked, which the chat shows although no answer came', async () => {
   await open('medication_advice');
   await addDiagnosis('Tension-type headache');
   await findDrug('stimulator', '30分钟 * 12次 * 1盒');
@@ -96,8 +96,17 @@ it('advises a device with the quantity that was picked', async () => {
   await press('Confirm');
   await see(page, 'x2 袋');
   await see(page, '外用：按需, 一次30分钟');
-  await submit();
-  await see(page, 'Medication Advice');
+  await page.route('**/Pharmacy/CreatePrescription', loseAnswer);
+  await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
+  await page.getByTestId('prescription_submit').click();
+  await press('Confirm');
+  await see(page, 'Please check your network connection and try again');
+  await page.unrouteAll();
+  // The doctor leaves it at that.
+  await goBack();
+  await page.getByTestId('dialog_right_btn').click();
+  await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });
+  await page.getByTestId('chat_messages').getByText('Medication Advice', { exact: true }).waitFor();
 });
 
 it('takes back what was just sent', async () => {
