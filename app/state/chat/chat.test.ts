@@ -3,6 +3,7 @@ import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession } from '../patientMessages/careChat';
+import { showError } from '../../utils/rootToast';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
 import type { ChatMessage } from './chatRecords';
@@ -84,6 +85,52 @@ test('what could not be sent waits in its own chat, also past the end of the app
     expect(ids(open.messages.slice(0, 3))).toBe('p-still here m41 m40');
     expect(open.messages[0]).toMatchObject({ failure: true });
   }
+});
+
+const mine = (id: string, text: string) => message(id, 'a', { text, user: { _id: 'me' } });
+const latest = (...newest: ChatMessage[]) => ({
+  SessionId: 'a',
+  LatestMessages: [...newest, ...messages(40, 22, 'a')],
+});
+
+test('a chat that opens shows once what is on its way, also when the answer to that gets lost', async () => {
+  const { give } = openStore();
+  const [first, second] = [later<{ Message: ChatMessage }>(), later<never>()];
+  server.createMessage.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'one'), ...write('a', 'two'));
+  server.enterSessionById.mockResolvedValueOnce(latest(mine('m42', 'two'), mine('m41', 'one')));
+  const shown = async () => ids((await give()).messages.messages.slice(0, 3));
+  await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['a']));
+  expect(await shown()).toBe('m42 m41 m40');
+  first.keep({ Message: mine('m41', 'one') });
+  second.fail(new Error('offline'));
+  expect(await shown()).toBe('m42 m41 m40');
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('of two texts that are the same, one that has arrived does not pass for the other', async () => {
+  const { give } = openStore();
+  server.createMessage.mockResolvedValueOnce({ Message: mine('m41', 'OK') }).mockRejectedValue(new Error('offline'));
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'OK', { id: 'p1' }), ...write('a', 'OK', { id: 'p2' }));
+  server.enterSessionById.mockResolvedValueOnce(latest(mine('m41', 'OK')));
+  const { messages: open } = await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['a']));
+  expect(ids(open.messages.slice(0, 3))).toBe('m41 p2 m40');
+
+  server.getMessages.mockResolvedValueOnce([mine('m41', 'OK'), ...messages(40, 22, 'a')]);
+  await give(...write('a', 'OK', { id: 'p2', resend: true }));
+  expect(server.createMessage).toHaveBeenCalledTimes(3);
+});
+
+test('a sending that is confirmed without its message has not failed', async () => {
+  const { give } = openStore();
+  server.createMessage.mockResolvedValueOnce(null);
+  server.getMessages.mockResolvedValueOnce([mine('m41', 'hello'), ...messages(40, 22, 'a')]);
+  await give(chatActions.enterSession(['a']));
+  const { messages: open } = await give(...write('a', 'hello'));
+  expect(open.messages[0]).toMatchObject({ _id: 'm41', preViewId: 'p-hello' });
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test('a text that has arrived after all, or whose chat is deleted, does not come back', async () => {
@@ -219,6 +266,21 @@ describe('with patients', () => {
     expect(server.createCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect(server.writeCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect((await give()).patientMessages.messages).toEqual([]);
+  });
+
+  test('what is confirmed without its record has been sent, and shows once its chat is read anew', async () => {
+    const { give } = openStore();
+    await give(care.enterSession(['s-p1']));
+    const entries = server.enterCareChatSessionById.mock.calls.length;
+    server.sendCouponByChat.mockResolvedValueOnce(null);
+    server.enterCareChatSessionById.mockResolvedValueOnce({
+      SessionId: 's-p1',
+      LatestMessages: [message('m2', 's-p1')],
+    });
+    await give(care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));
+    await waitFor(() => expect(server.enterCareChatSessionById).toHaveBeenCalledTimes(entries + 1));
+    expect(ids((await give()).patientMessages.messages)).toBe('m2');
+    expect(showError).not.toHaveBeenCalled();
   });
 
   test('a survey and a coupon show in their chat while they are sent, and go when that has failed', async () => {

@@ -11,9 +11,11 @@ import {
   failPreview,
   isUnsent,
   notePreview,
+  passOver,
   putAside,
   rowsOf,
   settle,
+  settleArrived,
   takeUp,
   withUnsent,
 } from './unsent';
@@ -117,7 +119,7 @@ export function enter(state: Chat, session: EnteredSession, before: readonly Cha
   const { newer, older } = enteredAgain(held, latestMessages, before);
   Object.assign(state, {
     currentSessionId: SessionId,
-    messages: withUnsent([...newer, ...older], takeUp(state, SessionId, latestMessages)),
+    messages: settleArrived(withUnsent([...newer, ...older], takeUp(state, SessionId))),
     participants: session.Participants ?? [],
     muted: isAgain ? state.muted : Boolean(Muted),
     newMessageNumberInSession: isAgain ? state.newMessageNumberInSession : NewMessageNumberInSession,
@@ -149,7 +151,8 @@ export function chatHandlers<
       if (falureMsg.stored) notePreview(state as Chat, falureMsg._id, { stored: falureMsg.stored });
     }),
     on([ADD_MESSAGE.SUCCESS, ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
-      state.unsent = state.unsent.filter(({ _id }) => _id !== preViewId);
+      const others = rowsOf(state.unsent).filter(({ _id }) => _id !== preViewId);
+      state.unsent = passOver(others, newMsg.Message);
       if (newMsg.Message.SessionId !== state.currentSessionId) return;
       state.messages = settle(rowsOf(state.messages), newMsg.Message, preViewId);
     }),

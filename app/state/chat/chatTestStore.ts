@@ -19,9 +19,9 @@ export const messages = (from: number, to: number, SessionId: string) =>
 export const ids = (list: ChatMessage[]) => list.map(({ _id }) => _id).join(' ');
 
 /** Types a text into a chat, as its room does; the answer is what the test gives. */
-export const write = (SessionId: string, text: string, { resend = false, at = 40 } = {}) => {
+export const write = (SessionId: string, text: string, { resend = false, at = 40, id = `p-${text}` } = {}) => {
   const user = { _id: 'me' };
-  const falureMsg = message(`p-${text}`, SessionId, { text, user, createdAt: at, preView: true });
+  const falureMsg = message(id, SessionId, { text, user, createdAt: at, preView: true });
   return [
     resend ? chatActions.resendMessage(falureMsg) : chatActions.preAddMessage(falureMsg),
     chatActions.addMessage({ SessionId, Content: text, falureMsg, resend, preViewId: falureMsg._id }),

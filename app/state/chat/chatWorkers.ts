@@ -74,7 +74,8 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 
   function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
     try {
-      return present(yield* call(send, message));
+      // Some are confirmed without their record.
+      return (yield* call(send, message)) ?? { Message: present(yield* findArrived(message)) };
     } catch (error) {
       const Message = yield* findShown(message);
       if (!Message) throw error;

@@ -27,9 +27,16 @@ function insert(messages: ChatMessage[], message: ChatMessage) {
 /** The messages of the server with what it does not have. */
 export const withUnsent = (stored: ChatMessage[], unsent: ChatMessage[]) => unsent.reduceRight(insert, stored);
 
+/** Each message is what one preview has become: another one with the same content waits for a later message. */
+export const passOver = (messages: ChatMessage[], message: ChatMessage) =>
+  messages.map((held) => (isUnsent(held) && isArrival(held, message) ? { ...held, after: message._id } : held));
+
 /** Puts a message of the server into the place of its preview, or where its time belongs. */
 export function settle(messages: ChatMessage[], message: ChatMessage, previewId?: string) {
-  const others = messages.filter(({ _id }) => _id !== previewId);
+  const others = passOver(
+    messages.filter(({ _id }) => _id !== previewId),
+    message,
+  );
   const held = others.find(({ _id }) => _id === message._id);
   // It goes on under the preview's id, so that the room keeps its row.
   const settled = { ...message, preViewId: held?.preViewId ?? previewId };
@@ -104,12 +111,22 @@ export function putAside(state: Draft<Chat>) {
   state.messages = [];
 }
 
-/** What waits in a chat that opens, without what turns out to have arrived. */
-export function takeUp(state: Draft<Chat>, SessionId: string, latest: readonly ChatMessage[]) {
+/** Puts messages that turn out to have arrived into the places of their previews. */
+export const settleArrived = (messages: ChatMessage[]) =>
+  messages.filter(isUnsent).reduce((shown, { _id }) => {
+    const arrived = arrivalOf(
+      shown.find((held) => held._id === _id)!,
+      shown,
+    );
+    return arrived ? settle(shown, arrived, _id) : shown;
+  }, messages);
+
+/** What waits in a chat that opens. */
+export function takeUp(state: Draft<Chat>, SessionId: string) {
   const waiting = [
     ...rowsOf(state.messages).filter(isUnsent),
     ...state.unsent.filter((held) => held.SessionId === SessionId),
   ];
   state.unsent = state.unsent.filter((held) => held.SessionId !== SessionId);
-  return waiting.filter((preview) => !preview.failure || !arrivalOf(preview, latest));
+  return waiting;
 }

@@ -5,14 +5,13 @@ import { getLocalUser } from '../../utils/members';
 import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
 import type { NewMessage, SessionMessage } from '../chat/chatRecords';
-import { present } from '../chat/entering';
 import { MessageType } from '../messages/messageTypes';
 import { syncFupTemplateUserCount } from '../patientCare/actions';
 import { action, every } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
 import type { CareChatSessionEntry } from './careChat';
-import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
+import { enterAgain, moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 
 const BEFORE_TEXT = 200;
 
@@ -32,14 +31,21 @@ function* sendCareChatText(SessionId: string, text: string) {
   yield* put(chat.patientChatActions.addMessage({ ...message, falureMsg: preview }));
 }
 
-/** Shows it in its chat while it is on its way. When that fails it goes again, and the doctor is told. */
+/**
+ * Shows it in its chat while it is on its way. When that fails it goes again, and the doctor is told. What the server
+ * confirms without its record shows once the chat is read anew.
+ */
 function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<CareChatSessionEntry> | null>) {
   const { preAddMessage, giveUpMessage } = chat.patientChatActions;
   yield* put(preAddMessage(preview));
   try {
-    const newMsg = present(yield* call(send));
-    yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
-    return newMsg.Message;
+    const newMsg = yield* call(send);
+    if (newMsg) {
+      yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
+      return newMsg.Message;
+    }
+    yield* put(giveUpMessage(preview._id));
+    yield* enterAgain();
   } catch (error) {
     yield* put(giveUpMessage(preview._id));
     throw error;
@@ -49,8 +55,8 @@ function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<Care
 function* sendSurvey({ message }: { message: chat.SurveyToSend }) {
   const { SurveyTitle, SurveyDescription, SurveyStatus } = message.falureMsg;
   yield* sendShown(message.falureMsg, async () => {
-    const reply = present(await api.createCareChatMessage(message));
-    return { ...reply, Message: { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus } };
+    const reply = await api.createCareChatMessage(message);
+    return reply && { ...reply, Message: { ...reply.Message, SurveyTitle, SurveyDescription, SurveyStatus } };
   });
   yield* delay(BEFORE_TEXT);
   yield* sendCareChatText(message.SessionId, strings('chat.surveySendTip'));
@@ -62,7 +68,8 @@ function* sendCoupon({ params }: { params: chat.CouponToSend }) {
   const { SessionId, Value } = params;
   const content = { MessageType: MessageType.ConsultationCouponGift, Value: Number(Value), Count: 1 };
   const preview = { ...content, _id: id, preViewId: id, preView: true, SessionId, user: yield* readAuthor() };
-  return { data: yield* sendShown(preview, () => api.sendCouponByChat(params)) };
+  const data = yield* sendShown(preview, () => api.sendCouponByChat(params));
+  if (data) return { data };
 }
 
 function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.PlanToSend }) {
@@ -70,21 +77,24 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
   const preViewId = timeUUID();
   const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
   const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
-  const newMsg = present(yield* call(api.createCareChatMessage, request));
+  const newMsg = yield* call(api.createCareChatMessage, request);
   try {
     yield* refreshPatientPlan();
   } catch {
     // The plan has been sent all the same.
   }
-  yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
+  if (newMsg) yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
+  else yield* enterAgain();
   yield* put(syncFupTemplateUserCount({ tId, count: 1 }));
   showRootToast(strings('common.sended'));
 }
 
 function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
-  const { Message } = present(yield* call(api.createCareChatMessage, payload));
-  yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: Message }));
-  yield* moveToTop(Message);
+  const newMsg = yield* call(api.createCareChatMessage, payload);
+  if (newMsg) {
+    yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: newMsg.Message }));
+    yield* moveToTop(newMsg.Message);
+  } else yield* enterAgain();
   showRootToast(strings('common.sended'));
 }
 
