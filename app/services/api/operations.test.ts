@@ -1,6 +1,6 @@
 import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
-import { account, get, loadTogether, newPassword, once, set, tell } from './operations';
+import { account, enter, get, loadTogether, newPassword, once, set, tell } from './operations';
 
 /** A server that holds its answers back: each `arrive` lets the oldest request in, and its answer out. */
 const requests: { url: string; answer: (data: unknown) => void; refuse: (error: string) => void; lose: () => void }[] =
@@ -70,6 +70,19 @@ describe('what is newer stays', () => {
     saving.answer(null);
     await answer('/Price', 'new');
     expect(await shown).toBe('new');
+  });
+
+  it('asks nothing anew for a chat that is entered, but what tells of new messages', async () => {
+    const [prices, numbers] = [price(), get('/Notification/GetNumbers')()];
+    const [oldPrice, oldNumbers] = [await next('/Price'), await next('/Notification/GetNumbers')];
+    void enter<object, void>('/Chat/Enter')({});
+    const entering = await next('/Chat/Enter');
+    oldPrice.answer('price');
+    oldNumbers.answer(3);
+    expect(await prices).toBe('price');
+    entering.answer(null);
+    await answer('/Notification/GetNumbers', 2);
+    expect(await numbers).toBe(2);
   });
 
   it('keeps the first answer when there is no second one, and ends while changes go on and on', async () => {

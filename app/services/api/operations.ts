@@ -35,11 +35,21 @@ type Entry<Params, Reply> = Operation<Params, Reply> &
 const entry = <Params, Reply>(path: string, method: Method, ask: (params?: object) => Promise<unknown>) =>
   Object.assign(ask, { path, method }) as Entry<Params, Reply>;
 
+interface Change {
+  path: string;
+  about?: string;
+  /** The operations that may tell something else afterwards. */
+  concerns: RegExp;
+}
+const ALL = /^/;
+/** Where the server tells how many messages are new. */
+const NEW_MESSAGES = /^\/(Chat|CareChat|Consultation|Notification)\//;
+
 /** What one member's requests know of each other. */
 const newMember = () => ({
-  /** Changes on their way with what they are about, and how many have ended. */
-  changes: new Map<Promise<unknown>, { path: string; about?: string; since: number }>(),
-  changed: 0,
+  /** Changes on their way with what they are about, and which operations may tell something else since the others. */
+  changes: new Map<Promise<unknown>, Change & { since: number }>(),
+  ended: [] as RegExp[],
   /** How many reads have been answered, and how many of them before the last change. */
   answered: 0,
   outdated: 0,
@@ -59,8 +69,10 @@ let together: { answered?: number } | undefined;
 
 const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
-const freshChanges = () =>
-  [...member.changes].flatMap(([request, { since }]) => (performance.now() - since < CHANGE_LIMIT ? request : []));
+const freshChanges = (path: string) =>
+  [...member.changes].flatMap(([request, { since, concerns }]) =>
+    concerns.test(path) && performance.now() - since < CHANGE_LIMIT ? request : [],
+  );
 
 /**
  * Only asks. What was changed while the answer was on its way may be missing in it: then the server is asked anew. A
@@ -74,13 +86,13 @@ export const get = <Params = object, Reply = unknown>(
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
     const ask = () => untilSignOut(send(method, path, params) as Promise<Reply>);
     const others = together;
-    let before = member.changed;
+    let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
-      const running = freshChanges();
-      if (!running.length && before === member.changed) break;
+      const running = freshChanges(path);
+      if (!running.length && !member.ended.slice(before).some((concerned) => concerned.test(path))) break;
       await untilSignOut(Promise.race([Promise.allSettled(running), pause(CHANGE_WAIT)]));
-      before = member.changed;
+      before = member.ended.length;
       reply = await ask()
         .then((later) => join(reply, later))
         .catch(() => reply);
@@ -108,11 +120,11 @@ export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
 }
 
 /** Whoever reads meanwhile asks anew once the change has ended. An upload, which has no `name`, is not waited for. */
-function change<Reply>(request: Promise<Reply>, name?: { path: string; about?: string }) {
+function change<Reply>(request: Promise<Reply>, name?: Change) {
   const own = member;
   const end = () => {
     own.changes.delete(request);
-    own.changed += 1;
+    own.ended.push(name?.concerns ?? ALL);
     own.outdated = own.answered;
   };
   if (name) own.changes.set(request, { ...name, since: performance.now() });
@@ -124,14 +136,17 @@ function change<Reply>(request: Promise<Reply>, name?: { path: string; about?: s
  * Changes something, and leaves it the same however often it arrives. Opposite changes, such as a like and its end, are
  * about the same values: each waits for the other, so that the last one counts.
  */
-export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST') =>
+export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', concerns = ALL) =>
   entry<Params, Reply>(path, method, (params = {}) => {
     const about = JSON.stringify(Object.values(params));
     const opposite = [...member.changes].findLast(([, other]) => other.about === about && other.path !== path)?.[0];
     const sendNow = () => send(method, path, params);
     const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
-    return untilSignOut(change(request, { path, about }));
+    return untilSignOut(change(request, { path, about, concerns }));
   });
+
+/** A `set` that reads messages: nothing else is asked anew for it. */
+export const enter = <Params, Reply>(path: string, method?: Method) => set<Params, Reply>(path, method, NEW_MESSAGES);
 
 export const upload = <Reply = unknown>(path: string) =>
   entry<FormData, Reply>(path, 'POST', (form) =>
@@ -249,7 +264,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
       unanswered.note(name, since);
       own.tries.set(name, { path, sent });
       try {
-        return await untilSignOut(change(send('POST', path, sent), { path }));
+        return await untilSignOut(change(send('POST', path, sent), { path, concerns: ALL }));
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
         const arrived = await untilSignOut(Promise.race([find(sent, since), pause(LOOK_WAIT)]).catch(() => undefined));

@@ -1,7 +1,7 @@
 import type { SessionQuery, TextToSend } from '../../../state/chat/chatActions';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type { Paging } from '../../../state/paging';
-import { get, set, tell, upload } from '../operations';
+import { enter, get, set, tell, upload } from '../operations';
 
 interface StoredPicture extends OfSession {
   /** The file's name without its extension, which has no point. */
@@ -21,10 +21,13 @@ export const chat = {
   // Chat
   getMessages: get<Paging & { sId: string }, ChatMessage[] | null>('/Chat/GetMessages'),
   getSessions: get<SessionQuery, { Sessions?: ChatSession[]; Total?: number } | null>('/Chat/GetSessions'),
-  clearNewMessageNumberInSession: set<{ sId: string | string[] }, void>('/Chat/ClearNewMessageNumberInSession', 'GET'),
+  clearNewMessageNumberInSession: enter<{ sId: string | string[] }, void>(
+    '/Chat/ClearNewMessageNumberInSession',
+    'GET',
+  ),
   searchMembersToAdd: get('/Chat/SearchMembersToAdd'),
   getMembersToAdd: get<{ sId: string }, object[] | null>('/Chat/GetMembersToAdd'),
-  enterSessionById: set<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
+  enterSessionById: enter<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
   enterSessionByMemberIds: set<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
   /** What got no answer shows in the chat as unsent, which looks for it before it sends again. */
   createMessage: tell<TextToSend, NewMessage | null>('/Chat/CreateMessage'),

@@ -23,7 +23,7 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
-import { get, once, seen, set, tell, upload } from '../operations';
+import { enter, get, once, seen, set, tell, upload } from '../operations';
 
 const careChatLooks = () => import('../looks/careChats');
 const looks = () => import('../looks/consultations');
@@ -53,7 +53,7 @@ export const consultations = {
   >('/CareChat/GetSessions2'),
   getPatientMessageById: get<{ mId: string }, { Message?: ChatMessage } | null>('/CareChat/GetMessageById'),
   enterSessionByUserIds: set<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
-  enterCareChatSessionById: set<{ SessionId: string[]; Take: number }, CareChatSession | null>(
+  enterCareChatSessionById: enter<{ SessionId: string[]; Take: number }, CareChatSession | null>(
     '/CareChat/EnterSessionById2',
   ),
   enterCareChatSessionByMemberIds: set('/CareChat/EnterSessionByMemberIds'),
@@ -67,7 +67,9 @@ export const consultations = {
   clearCareChatHistory: set<OfSession, void>('/CareChat/ClearHistory'),
   muteCareChatSession: set<OfSession, void>('/CareChat/MuteSession'),
   unmuteCareChatSession: set<OfSession, void>('/CareChat/UnmuteSession'),
-  enterSessionByConsultationId: set<OfConsultation, CareChatSession | null>('/CareChat/EnterSessionByConsultationId2'),
+  enterSessionByConsultationId: enter<OfConsultation, CareChatSession | null>(
+    '/CareChat/EnterSessionByConsultationId2',
+  ),
   updateAudioText: set<{ MessageId: string; Text: string }, void>('/CareChat/UpdateAudioMsgText'),
   setAudioPlayed: set<{ MessageId: string }, void>('/CareChat/SetAudioPlayed'),
 
