@@ -1,10 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
+import { getOpportunityTypes, getSpecialty } from '../../state/lookups/actions';
 import { renderScreen } from '../../state/renderScreen';
+import { settle } from '../../state/testStore';
 import { loadAgain } from '../../utils/useReconnected';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { LoadedPage } from './LoadedPage';
 import { useApiRequest } from './useApiRequest';
+import { useStoreRequests } from './useStoreRequest';
+
+jest.mock('../../services/api');
 
 type Answer = { reply: (name: string) => Promise<void>; refuse: () => Promise<void> };
 const asked: Record<string, Answer> = {};
@@ -47,4 +54,21 @@ test('what failed is asked for again when there is a connection, and nothing els
   const { zhao } = asked;
   act(loadAgain);
   expect(asked.zhao).toBe(zhao);
+});
+
+test('of what the store holds, too, only what failed is asked for again', async () => {
+  const { getOpportunityTypes: types, getSpecialties: specialties } = jest.mocked(api);
+  types.mockRejectedValueOnce(new Error('offline')).mockResolvedValue([]);
+  specialties.mockResolvedValue([]);
+  function Home() {
+    const request = useStoreRequests();
+    useBeforePaint(() => request(getOpportunityTypes(), getSpecialty()));
+    return null;
+  }
+  renderScreen(<Home />);
+  for (const again of [1, 2]) {
+    await act(settle);
+    act(loadAgain);
+    expect([again, types.mock.calls.length, specialties.mock.calls.length]).toEqual([again, 2, 1]);
+  }
 });

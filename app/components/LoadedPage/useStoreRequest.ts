@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { type Action, ask } from '../../state/requests';
@@ -26,4 +26,20 @@ export function useStoreRequest(request: () => Action) {
 export function useStoredPage<Data>(data: Data | null, request: () => Action): ApiRequest<Data> {
   const { status, load } = useStoreRequest(request);
   return { data, loading: status === LIST_PAGE_STATUS.LOADING, error: null, run: async () => load() };
+}
+
+/** Asks for all that a screen shows of the store. What fails is asked for again once the phone has a connection. */
+export function useStoreRequests() {
+  const dispatch = useDispatch();
+  const [failed] = useState(() => new Map<string, Action>());
+  const request = useCallback(
+    (...requests: Action[]) =>
+      requests.forEach(async (one) => {
+        failed.delete(one.type);
+        if ((await ask(dispatch, one)) === 'failed') failed.set(one.type, one);
+      }),
+    [dispatch, failed],
+  );
+  useReconnected(() => request(...failed.values()));
+  return request;
 }

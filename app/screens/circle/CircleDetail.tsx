@@ -1,13 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getCircleHeaderBgInfo } from '../../components/Circle/circleBackground';
 import { CircleDetailHeader, LEFT, RIGHT } from '../../components/Circle/CircleDetailHeader';
 import { CircleInfo } from '../../components/Circle/CircleInfo';
 import { CircleDetailHotList, CircleDetailNewList } from '../../components/Circle/CircleList';
 import type { CollapseScene } from '../../components/CollapseScrollTabView/collapseScene';
 import { TabView } from '../../components/CollapseScrollTabView/TabView';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -33,12 +34,12 @@ interface Props {
 export default function CircleDetail({ cId, circle: shown }: Props) {
   useTheme();
   const language = useLanguage();
-  const dispatch = useDispatch();
+  const request = useStoreRequests();
   const known = useSelector((state: RootState) => state.circle.circleDetail[cId] as Circle | undefined);
   const circle = known ?? shown;
   const [scrolled, setScrolled] = useState(() => new Animated.Value(0));
 
-  const load = () => void dispatch(getCircleById(cId));
+  const load = () => request(getCircleById(cId));
   useBeforePaint(load);
 
   const background = getCircleHeaderBgInfo(cId);

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { showError } from '../../utils/rootToast';
+import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { FEATURED } from '../../services/constants/featured';
@@ -12,30 +11,33 @@ import { getSuggests } from '../../state/profile/actions';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 
 const BANNERS = 5;
+const NO_CIRCLES: readonly HotCircle[] = [];
+const NO_BANNERS: readonly SpotEvent[] = [];
 
 /** Loads the page of the circles, and holds what only this page shows. */
 export function useCirclePage() {
-  const dispatch = useDispatch();
-  const [hotCircleList, setHotCircles] = useState<readonly HotCircle[]>([]);
-  const [loadingHotCircle, setLoadingHotCircle] = useState(true);
-  const [bannerList, setBanners] = useState<readonly SpotEvent[]>([]);
-  const [loadingBanner, setLoadingBanner] = useState(true);
+  const request = useStoreRequests();
+  const circles = useApiRequest(async () => (await api.searchCircle({ rec: true, take: DEFAULT_TAKE }))?.Circles);
+  const banners = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.CircleSpot, take: BANNERS }));
 
-  const load = (rf?: boolean) => {
-    dispatch(getHotCircleFeedItems({ rec: true, skip: 0, rf }));
-    dispatch(getNewCircleFeedItems({ skip: 0, rf }));
-    dispatch(getFollowFeedList({ skip: 0, rf }));
-    api
-      .searchCircle({ rec: true, take: DEFAULT_TAKE })
-      .then((reply) => setHotCircles(reply?.Circles ?? []), showError)
-      .finally(() => setLoadingHotCircle(false));
-    api
-      .getEventsBySpotCode({ code: FEATURED.CircleSpot, take: BANNERS })
-      .then((events) => setBanners(events ?? []), showError)
-      .finally(() => setLoadingBanner(false));
-    dispatch(getSuggests());
-  };
+  const loadLists = (rf?: boolean) =>
+    request(
+      getHotCircleFeedItems({ rec: true, skip: 0, rf }),
+      getNewCircleFeedItems({ skip: 0, rf }),
+      getFollowFeedList({ skip: 0, rf }),
+      getSuggests(),
+    );
   // Before the screen is painted, so that what is missing shows as loading from the start.
-  useBeforePaint(load);
-  return { load, hotCircleList, loadingHotCircle, bannerList, loadingBanner };
+  useBeforePaint(loadLists);
+  return {
+    load(rf?: boolean) {
+      loadLists(rf);
+      void circles.run();
+      void banners.run();
+    },
+    hotCircleList: circles.data ?? NO_CIRCLES,
+    loadingHotCircle: !circles.data && circles.loading,
+    bannerList: banners.data ?? NO_BANNERS,
+    loadingBanner: !banners.data && banners.loading,
+  };
 }

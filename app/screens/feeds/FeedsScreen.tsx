@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { FeedListHeader } from '../../components/HomeFeed/FeedListHeader';
 import { HomeFeedTab } from '../../components/HomeFeed/HomeFeedTab';
+import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { openGlobalSearch } from '../../components/Search/openGlobalSearch';
 import { SearchBarWithIcon } from '../../components/Search/SearchBarWithIcon';
 import { useTheme } from '../../context/ThemeManager';
@@ -33,22 +34,25 @@ const NOTICE_BELOW_STATUS_BAR = 90;
 
 function useHomeData() {
   const dispatch = useDispatch();
+  const request = useStoreRequests();
   const [isAsked, setAsked] = useState(false);
   const load = useCallback(() => {
-    dispatch(feed.getHomePageTabs());
-    dispatch(getOpportunityTypes());
-    dispatch(feed.getHomeAcademy());
-    dispatch(feed.getHomeBanner());
-    dispatch(getAcademyTopics());
-    dispatch(feed.getFeeds({ skip: 0 }));
-    dispatch(feed.getMainFeedEvents());
-    dispatch(feed.getMainFeedSuggests());
-    dispatch(getBroadCastCourses({ skip: 0, take: DEFAULT_TAKE }));
+    request(
+      feed.getHomePageTabs(),
+      getOpportunityTypes(),
+      feed.getHomeAcademy(),
+      feed.getHomeBanner(),
+      getAcademyTopics(),
+      feed.getFeeds({ skip: 0 }),
+      feed.getMainFeedEvents(),
+      feed.getMainFeedSuggests(),
+      getBroadCastCourses({ skip: 0, take: DEFAULT_TAKE }),
+    );
     setTimeout(async () => {
       const { PopManage } = await import('../../utils/PopManage');
       await PopManage.getInstance().show(() => dispatch(updateWelcomePop()));
     });
-  }, [dispatch]);
+  }, [dispatch, request]);
   useBeforePaint(() => {
     load();
     setAsked(true);
