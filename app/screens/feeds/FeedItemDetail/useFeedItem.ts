@@ -3,17 +3,20 @@ import { useDispatch } from 'react-redux';
 import type { BookmarkRequest } from '../../../components/FeedDetail/FeedBookmark';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { api } from '../../../services/api';
+import { isDecided } from '../../../services/api/http';
 import { loadTogether } from '../../../services/api/operations';
 import { BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
-import { syncFeed, syncFeedView, translate } from '../../../state/feeds/actions';
+import { syncFeed, syncFeedView, translate, DELETE_FEED } from '../../../state/feeds/actions';
 import { ActivitiesType, FeedEntityType } from '../../../state/feeds/feedEnums';
 import { DEFAULT_TAKE } from '../../../services/constants/lists';
 import type { FeedItem, Liker } from '../../../state/feeds/feedItem';
+import { action } from '../../../state/requests';
 import { followRecords } from '../../../state/followedRecords';
 import type { BookmarkRemoval, NewBookmark } from '../../../services/api/endpoints/feeds';
 import { bookmarkChanges } from '../../../utils/bookmarkChanges';
 import { showError } from '../../../utils/rootToast';
+import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useNewest } from '../../../utils/useNewest';
 import { useReconnected } from '../../../utils/useReconnected';
 import type { DetailParams } from './detailParams';
@@ -96,16 +99,24 @@ export function useFeedItem(params: DetailParams, language: string) {
     setItem(read);
     await readFollow(read);
     setStatus('shown');
-    void loadLikers();
   };
+  // The member is one of them from the own like on.
+  useBeforePaint(() => {
+    if (status === 'shown') void loadLikers();
+  }, `${status} ${item.ILiked}`);
 
   const newest = useNewest({ load, show });
+  const isOwn = Boolean(params.row?.CanDelete);
   const open = useCallback(() => {
     newest.current
       .load()
       .then((read) => newest.current.show(read))
-      .catch(() => setStatus('removed'));
-  }, [newest]);
+      .catch((error) => {
+        setStatus('removed');
+        // The answer to its deletion got lost, or came on another phone.
+        if (isOwn && isDecided(error)) dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: FeedItemId }));
+      });
+  }, [newest, isOwn, dispatch, FeedItemId]);
   useReconnected(() => {
     if (status !== 'shown') open();
   });
