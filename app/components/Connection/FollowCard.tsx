@@ -16,12 +16,21 @@ interface Props {
   /** The button invites to follow. */
   validForm: boolean;
   onCardPress: (member: FollowedMember) => void;
-  onPressBtn: (member: FollowedMember) => void;
+  /** Without it there is no button. */
+  onPressBtn?: (member: FollowedMember) => void;
   customStyle?: StyleProp<ViewStyle>;
 }
 
 /** A member who follows or is followed. */
-export const FollowCard = memo(function FollowCard({ data, language, btnText, children, validForm, ...props }: Props) {
+export const FollowCard = memo(function FollowCard({
+  data,
+  language,
+  btnText,
+  children,
+  validForm,
+  onPressBtn,
+  ...props
+}: Props) {
   useTheme();
   return (
     <TouchableHighlightEx testID={`follow_card_${data.Id}`} onPress={() => props.onCardPress(data)}>
@@ -34,14 +43,16 @@ export const FollowCard = memo(function FollowCard({ data, language, btnText, ch
           customerStyle={styles.info}
           descContainerStyle={styles.texts}
         />
-        <FollowBtn
-          follow={validForm}
-          btnText={btnText}
-          containerStyle={[styles.button, props.customStyle]}
-          onPressBtn={() => props.onPressBtn(data)}
-        >
-          {children}
-        </FollowBtn>
+        {onPressBtn && (
+          <FollowBtn
+            follow={validForm}
+            btnText={btnText}
+            containerStyle={[styles.button, props.customStyle]}
+            onPressBtn={() => onPressBtn(data)}
+          >
+            {children}
+          </FollowBtn>
+        )}
       </View>
     </TouchableHighlightEx>
   );

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
@@ -7,6 +8,7 @@ import { strings } from '../../services/translations';
 import { FollowType } from '../../state/connection/connectionEnums';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import type { FollowedMember } from '../../state/connection/serverRequests';
+import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomFlatList } from '../List/CustomFlatList';
 import { ItemSeparatorComponent } from '../List/ItemSeparatorComponent';
@@ -26,6 +28,7 @@ const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id, 
 export function FollowsFetch({ followType, mId }: Props) {
   useTheme();
   const language = useLanguage();
+  const ownId = useSelector(({ users }: RootState) => users.memberId);
   const { list, toggle } = useFollowList<FollowedMember>({
     mId,
     pageSize: DEFAULT_TAKE,
@@ -49,7 +52,7 @@ export function FollowsFetch({ followType, mId }: Props) {
           validForm={!item.FollowedByMe}
           btnText={item.FollowedByMe ? strings('contact.following') : strings('contact.follow')}
           onCardPress={open}
-          onPressBtn={toggle}
+          onPressBtn={item.Id === ownId ? undefined : toggle}
         />
       )}
     />

@@ -13,14 +13,21 @@ jest.mock('../../services/api');
 jest.mock('../../utils/rootToast');
 beforeAll(() => translationsReady);
 
-test('whoever could not be followed is not, and the member hears of it', async () => {
+test.each([
+  ['could not be followed is not, and the member hears of it', new Error('offline'), 'Follow', 0],
+  ['is followed counts among the own numbers', undefined, 'Following', 1],
+])('whoever %s', async (_what, failure, button, counted) => {
+  jest.clearAllMocks();
   jest.mocked(api.getProfile).mockResolvedValue({ UserId: 'expert' } as UserProfile);
-  jest.mocked(api.follow).mockRejectedValue(new Error('offline'));
+  jest.mocked(api.follow).mockImplementation(async () => {
+    if (failure) throw failure;
+  });
   session.auth.token = 'token';
   renderScreen(<SubjectUserCard memberId="expert" language={Language.EN} myUserId="me" />);
   await act(settle);
   fireEvent.press(screen.getByText('Follow'));
   await act(settle);
-  screen.getByText('Follow');
-  expect(showError).toHaveBeenCalledWith(new Error('offline'));
+  screen.getByText(button);
+  expect(jest.mocked(showError).mock.calls).toEqual(failure ? [[failure]] : []);
+  expect(api.getSummary).toHaveBeenCalledTimes(counted);
 });

@@ -1,10 +1,13 @@
 import { type Ref, useEffect, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { followUser, unFollowUser } from '../../state/connection/actions';
 import type { UserProfile } from '../../state/profile/userProfile';
+import { ask } from '../../state/requests';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { showError } from '../../utils/rootToast';
@@ -36,6 +39,7 @@ interface Props {
 /** The member whom something is about. */
 export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUser, showKolInfo, ...props }: Props) {
   useTheme();
+  const dispatch = useDispatch();
   const [profile, setProfile] = useState<Partial<UserProfile>>({});
   const [followed, setFollowed] = useState(false);
 
@@ -48,9 +52,8 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
   useHandle(props.ref, () => ({ fetchProfile }));
 
   const toggleFollow = async () => {
-    if (followed) await api.unfollow({ MemberIdToUnfollow: memberId });
-    else await api.follow({ MemberIdToFollow: memberId });
-    setFollowed(!followed);
+    const outcome = await ask(dispatch, followed ? unFollowUser(memberId) : followUser(memberId));
+    if (outcome === 'done') setFollowed(!followed);
   };
 
   return (
@@ -70,9 +73,7 @@ export function SubjectUserCard({ memberId, language, myUserId, onPressSubjectUs
           <UserAvatar {...avatarOf(profile)} userStatus={profile.Status} avatarStyle={styles.avatar} />
           <UserDesc data={profile} language={language} numberOfLines={1} containerStyle={styles.texts} />
         </PressableOpacity>
-        {myUserId !== profile.UserId && (
-          <FollowAuthor followed={followed} onPress={() => void toggleFollow().catch(showError)} />
-        )}
+        {myUserId !== profile.UserId && <FollowAuthor followed={followed} onPress={() => void toggleFollow()} />}
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { ContactListCard } from '../../components/Connection/ContactListCard';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
@@ -19,6 +19,7 @@ import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { delFriend, unFollowUser } from '../../state/connection/actions';
 import type { ListedMember } from '../../state/connection/memberSummary';
+import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useFriends } from './useFriends';
 
@@ -35,6 +36,7 @@ function ContactsList({ mId }: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
+  const ownId = useSelector(({ users }: RootState) => users.memberId);
   const { list, term, search, isSearching } = useFriends(mId?.mId);
 
   const askToDelete = (row: SwipeRowHandle, { Id }: ListedMember) => {
@@ -78,6 +80,7 @@ function ContactsList({ mId }: Props) {
               index={index}
               language={language}
               swipeBtnText={strings('contact.del')}
+              disableLeftSwipe={item.Id === ownId}
               onSwipeBtnPress={askToDelete}
               onCardPress={open}
             />
