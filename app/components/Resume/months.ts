@@ -21,6 +21,16 @@ function momentOf(month: string) {
   return parsed ? new Date(Number(parsed.year), Number(parsed.month) - 1, 15).getTime() : undefined;
 }
 
+const HOUR = 3_600_000;
+
+/**
+ * The day of an award is kept as its noon in UTC, which lies in that day nearly everywhere. Earlier ones were kept as the
+ * midnight at which the day began where the member was: up to eleven hours before that of UTC, or twelve after it.
+ */
+export const momentOfDay = (day: string) => Date.parse(`${day}T12:00Z`);
+export const storedDay = (moment?: number | null) =>
+  moment ? new Date(moment + 11 * HOUR).toISOString().slice(0, 10) : '';
+
 interface Period {
   StartDate?: number | null;
   EndDate?: number | null;

@@ -1,6 +1,7 @@
 import { useSelector } from 'react-redux';
 import { AccomplishmentCard } from '../../components/Profile/AccomplishmentCard';
 import { ResumeList } from '../../components/Resume/ResumeList';
+import { storedDay } from '../../components/Resume/months';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
@@ -32,7 +33,7 @@ export default function AwardsList({ userId }: Props) {
         <AccomplishmentCard
           title={award.AwardName}
           desc={typeof award.Info === 'string' ? award.Info : ''}
-          date={award.AwardDate}
+          date={storedDay(award.AwardDate)}
           institutionName={inEitherLanguage(award.AwardInstitution, language)}
           isSelf={canEdit}
           onPress={() => openScene('manageAwards', { ...award })}

@@ -1,9 +1,10 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { DateDialog } from '../../components/DatePicker/DateDialog';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { PickerItem } from '../../components/Profile/PickerItem';
+import { FormItem } from '../../components/Profile/FormItem';
+import { momentOfDay, storedDay } from '../../components/Resume/months';
 import { newestEntry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
 import { useLanguage } from '../../context/useLanguage';
@@ -14,8 +15,6 @@ import { removeAward, saveAward } from '../../state/achievement/actions';
 import type { Award } from '../../state/achievement/award';
 import { ask } from '../../state/requests';
 import { getObjProperty } from '../../utils/dataFetch';
-
-const DAY = 'YYYY-MM-DD';
 
 const fieldsOf = ({ AwardName = '', AwardInstitution, Info, AwardDate }: Award) => ({
   AwardName,
@@ -33,7 +32,7 @@ export default function ManageAwards(award: Award) {
   const stored = fieldsOf(award);
   const key = `award.${kqvId || 'new'}`;
   const { values, change, over, hasChanged, forget } = useKeptForm(key, stored);
-  const day = values.AwardDate ? dayjs(values.AwardDate).format(DAY) : '';
+  const day = storedDay(values.AwardDate);
 
   const textRow = (
     field: 'AwardName' | 'AwardInstitution' | 'Info',
@@ -86,7 +85,7 @@ export default function ManageAwards(award: Award) {
           onClose={() => setChoosingDay(false)}
           onConfirm={(chosen) => {
             setChoosingDay(false);
-            change({ AwardDate: dayjs(chosen).valueOf() });
+            change({ AwardDate: momentOfDay(chosen) });
           }}
         />
       )}
