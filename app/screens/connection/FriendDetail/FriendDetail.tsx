@@ -65,7 +65,7 @@ export default function FriendDetail({ id, alertFollowMsg, user }: Props) {
       );
     }
     if (user) return <FriendDetailHeader isPartial data={{ ...user, Status: user.UserStatus }} language={language} />;
-    return <ProfilePlaceholder animate="fade" itemCount={1} />;
+    return loading && <ProfilePlaceholder animate="fade" itemCount={1} />;
   };
   return (
     <ProfilePage title={strings('contact.detail')} onPressRight={isPublic ? openMenu : undefined}>

@@ -9,7 +9,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { useReconnected } from '../../../utils/useReconnected';
 
 const FIRST_LOAD_AFTER = 3000;
-const FIRST_PAGE = { skip: 0, take: 10 };
+export const FIRST_PAGE = { skip: 0, take: 10 };
 
 /** Loads what the own profile shows, whether anything of the member is featured, and all of it anew. */
 export function useOwnProfile(mId: string | undefined, isPublic: boolean) {
