@@ -2,13 +2,16 @@ import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { getAgeByTime } from '../../utils/dataFetch';
+import { isChineseCharacter } from '../../utils/texts';
 
-const LONGEST_NAME = 6;
+const LONGEST_CHINESE = 6;
 
-/** A patient's name as the rows have room for it. */
-export function shortName(name: NameByLanguage | undefined, language: Language) {
-  const letters = [...inEitherLanguage(name, language)];
-  return letters.length > LONGEST_NAME ? `${letters.slice(0, LONGEST_NAME).join('')}...` : letters.join('');
+/** A patient's name in a row, which cuts other than Chinese ones where it ends: no two patients may read alike. */
+export function shortName(names: NameByLanguage | undefined, language: Language) {
+  const name = inEitherLanguage(names, language);
+  const letters = [...name];
+  if (letters.length <= LONGEST_CHINESE || !isChineseCharacter(name)) return name;
+  return `${letters.slice(0, LONGEST_CHINESE).join('')}...`;
 }
 
 /** The age with its unit; nothing when it is not known. */

@@ -24,8 +24,8 @@ interface Invitation extends StagedUserProfile {
 function inviteText({ Country, CurrentUserName }: Invitation) {
   const isChinese = inEitherLanguage(Country, 'en') === 'China';
   return isChinese
-    ? `${CurrentUserName?.zh ?? ''} 邀请你加入Halvora，点击下载 ${APP_STORE_URL}`
-    : `${CurrentUserName?.en ?? ''} invites you to join Halvora. Get the app here ${APP_STORE_URL}`;
+    ? `${inEitherLanguage(CurrentUserName, 'zh')} 邀请你加入Halvora，点击下载 ${APP_STORE_URL}`
+    : `${inEitherLanguage(CurrentUserName, 'en')} invites you to join Halvora. Get the app here ${APP_STORE_URL}`;
 }
 
 function sendToSms(invitation: Invitation) {

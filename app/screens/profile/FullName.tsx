@@ -15,7 +15,9 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 
-const LONGEST = { fullName: 10, partOfName: 20 };
+const LONGEST_PART = 20;
+/** Of both parts with a blank between them: a name is as long whichever way its owner signs in. */
+const LONGEST_NAME = 2 * LONGEST_PART + 1;
 
 /** The member's name: whole for those who sign in with a mainland number, in two parts for all others. */
 export default function FullName() {
@@ -45,7 +47,7 @@ export default function FullName() {
         testID={`${field}_name_input`}
         accessibilityLabel={label}
         value={values[field]}
-        maxLength={LONGEST.partOfName}
+        maxLength={LONGEST_PART}
         placeholder={label}
         placeholderTextColor={styleVariable('$grayDarkFont3')}
         style={styles.part}
@@ -63,7 +65,7 @@ export default function FullName() {
             testID="full_name_input"
             accessibilityLabel={strings('common.name')}
             value={values.full}
-            maxLength={LONGEST.fullName}
+            maxLength={LONGEST_NAME}
             placeholder={strings('register.register_name_placeholder')}
             placeholderTextColor={styleVariable('$grayDarkFont3')}
             container={styles.field}
