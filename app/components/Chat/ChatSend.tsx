@@ -3,6 +3,7 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { TapShield } from '../../navigations/TapShield';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -50,6 +51,7 @@ export function ChatSend({ text = '', onSend, onPressExtra, isCareChat, alwaysSh
           <Picture source={Images.chat.send} style={styles.picture} />
         </PressableOpacity>
       )}
+      {isCareChat && <TapShield key={String(Boolean(text))} />}
     </View>
   );
 }
