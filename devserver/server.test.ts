@@ -168,6 +168,29 @@ it('binds the account of an outside service to a number, which one account of ea
   expect((await as(null).wechatLogin({ OpenId: 'test-1' })).UserName).toBe(PhoneNumber);
 });
 
+it('registers a number without an account by the code that was sent to it', async () => {
+  const log = jest.spyOn(console, 'log').mockReturnValue();
+  const PhoneNumber = '13912345679';
+  const written = (subject: string) =>
+    log.mock.calls
+      .map(String)
+      .findLast((line) => line.startsWith(`${subject} for ${PhoneNumber}`))!
+      .slice(-4);
+  await as(null).getImgAuthCode({ PhoneNumber });
+  const asked = await as(null).requestAuthCodeV2({ PhoneNumber, Code: written('Picture code') });
+  expect(asked.TokenType).toBe('TentativeUserRegister');
+  const { ActionTokenId } = asked;
+  await as(null).verifyActionToken({ ActionTokenId, AuthCode: written('Code') });
+  const passwords = { Password1: 'Halvora#3', Password2: 'Halvora#3' };
+  const { UserName } = await as(null).registerNewUser({
+    UserName: PhoneNumber,
+    ActionTokenId,
+    ...passwords,
+    ...device,
+  });
+  expect(UserName).toBe(PhoneNumber);
+});
+
 it('ends what was signed in with the old password, and refuses in the language of the asker', async () => {
   const other = await signIn(5);
   const own = await signIn(5);

@@ -59,7 +59,8 @@ export const accountHandlers: Handlers = {
   requestAuthCodeV2({ PhoneNumber, Code }) {
     if (!PHONE_REG.test(PhoneNumber)) throw new Refusal('Please enter correct phone number', '请输入正确的手机号码');
     checkPictureCode(PhoneNumber, Code);
-    return { ActionTokenId: sendCode(PhoneNumber, 'Login'), TokenType: 'Login' };
+    const purpose = findByName(PhoneNumber) ? 'Login' : TokenType.TentativeUserRegister;
+    return { ActionTokenId: sendCode(PhoneNumber, purpose), TokenType: purpose };
   },
   loginOrRegisterByPhone({ PhoneNumber, AuthCode, ActionTokenId }) {
     if (verify(ActionTokenId, AuthCode).sentTo !== PhoneNumber)

@@ -90,6 +90,8 @@ export const followHandlers: Handlers = {
     Group: institutionSuggestsFor(account, Number(GroupTake)),
   }),
 
+  getGroupSuggests: ({ take = 3 }, { account }) => institutionSuggestsFor(account, Number(take)),
+
   followGroup: ({ GroupIdToFollow }, asker) =>
     following(asker, 'institutions', [theInstitution(GroupIdToFollow).summary.Id]),
   unFollowGroup: ({ GroupIdToUnfollow }, asker) => unfollowing(asker, 'institutions', [GroupIdToUnfollow]),
