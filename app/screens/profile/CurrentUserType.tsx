@@ -27,9 +27,10 @@ export default function CurrentUserType() {
 
   const [save, isSaving] = useSending(async (UserType: UserType) => {
     const changes = { UserType, SubDepartment: {}, Department: {}, Position: {} };
+    // Who is still of the old kind can choose again, should only the first of the two arrive.
     const isDone =
-      (await ask(dispatch, updateProfile(changes))) === 'done' &&
-      (await ask(dispatch, updateMyAffiliation({ Affiliation: {}, Education: {} }))) === 'done';
+      (await ask(dispatch, updateMyAffiliation({ Affiliation: {}, Education: {} }))) === 'done' &&
+      (await ask(dispatch, updateProfile(changes))) === 'done';
     if (!isDone) return;
     dispatch(getUserInstitutions());
     close();

@@ -10,7 +10,7 @@ jest.mock('../../services/api');
 test('sections that could not be loaded are offered again', async () => {
   await translationsReady;
   jest.mocked(api.getAchievementLabel).mockRejectedValueOnce(new Error('offline'));
-  renderScreen(<ProfileLabels />);
+  renderScreen(<ProfileLabels />, { profile: { loadedProfile: true } });
   await act(settle);
   jest.mocked(api.getAchievementLabel).mockResolvedValue({ Education: { en: 'Education', zh: '教育' } });
   fireEvent.press(screen.getByText('Loading failed'));

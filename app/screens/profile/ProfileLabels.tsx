@@ -5,6 +5,7 @@ import { useStoredPage } from '../../components/LoadedPage/useStoreRequest';
 import { Picture } from '../../components/Picture/Picture';
 import { ListItemCard } from '../../components/Profile/ListItemCard';
 import { useAreaEditor } from '../../components/Profile/useAreaEditor';
+import { WhenProfileLoaded } from '../../components/Profile/WhenProfileLoaded';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
@@ -39,21 +40,23 @@ export default function ProfileLabels() {
       title={strings('profile.addMore')}
       request={request}
       renderPage={() => (
-        <ScrollView contentContainerStyle={styles.sections}>
-          {known.map((key) => {
-            const [light, dark, open] = sections[key];
-            return (
-              <ListItemCard
-                key={key}
-                testID={`add_${key}`}
-                displayText={labels[key][language]}
-                iconSource={isDark ? dark : light}
-                rightChild={<Picture source={profile.profile_icon_add} style={styles.add} />}
-                onPressItem={open}
-              />
-            );
-          })}
-        </ScrollView>
+        <WhenProfileLoaded>
+          <ScrollView contentContainerStyle={styles.sections}>
+            {known.map((key) => {
+              const [light, dark, open] = sections[key];
+              return (
+                <ListItemCard
+                  key={key}
+                  testID={`add_${key}`}
+                  displayText={labels[key][language]}
+                  iconSource={isDark ? dark : light}
+                  rightChild={<Picture source={profile.profile_icon_add} style={styles.add} />}
+                  onPressItem={open}
+                />
+              );
+            })}
+          </ScrollView>
+        </WhenProfileLoaded>
       )}
     />
   );

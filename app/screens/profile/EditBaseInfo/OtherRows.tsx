@@ -50,7 +50,8 @@ export function OtherRows() {
   const pickRegion = () =>
     openScene('countrySelect', {
       getFinalSelectedData: ({ City, State, Country }) => {
-        dispatch(updateProfile({ City, State, Country }));
+        // Nobody picks a district, and the old one lies in the old region.
+        dispatch(updateProfile({ City, State, Country, District: {} }));
         popToScene('editBaseInfo');
       },
     });

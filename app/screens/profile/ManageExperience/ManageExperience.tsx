@@ -1,6 +1,8 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { useKeptForm } from '../../../components/Form/useKeptForm';
+import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { PickerItem } from '../../../components/Profile/PickerItem';
+import { WhenProfileLoaded } from '../../../components/Profile/WhenProfileLoaded';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
 import { monthsOf, periodOf } from '../../../components/Resume/months';
@@ -42,8 +44,7 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
   const key = `profession.${kqvId ?? 'new'}`;
   const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data));
   const { Department, SubDepartment } = values.department;
-  const title = values.Title?.[language] ?? '';
-  const isComplete = isInChina ? inEitherLanguage(Department?.Name, language) : title;
+  const isComplete = inEitherLanguage(isInChina ? Department?.Name : values.Title, language);
 
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;
@@ -59,62 +60,66 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
     });
 
   return (
-    <ResumeEditor
-      title={strings('profile.job_exp')}
-      hasChanged={hasChanged}
-      canSave={Boolean(values.Group && isComplete)}
-      save={save}
-      forget={forget}
-      remove={kqvId ? () => ask(dispatch, removeProfession(kqvId)) : undefined}
-    >
-      <GroupField
-        label={strings('userInfo.hospital')}
-        group={values.Group}
-        modalType={ModalType.Hospital}
-        onChange={(group) => change({ Group: group })}
-      />
-      {isInChina ? (
-        <>
-          <DepartmentSelect
-            required
-            language={language}
-            department={Department}
-            subDepartment={SubDepartment}
-            setDepartment={({ item }) =>
-              change({ department: { Department: item as JobDepartment, SubDepartment: NO_DEPARTMENT } })
-            }
-            setSubDepartment={({ item, parentData }) =>
-              change({ department: { Department: parentData as JobDepartment, SubDepartment: item as JobDepartment } })
-            }
-          />
-          <PositionSelect
-            language={language}
-            position={values.Title}
-            contentText={title}
-            setPosition={({ item }) => change({ Title: item as NameByLanguage })}
-          />
-        </>
-      ) : (
-        <FloatingInput
-          required
-          testID="job_title"
-          label={strings('profile.title')}
-          value={title}
-          onChangeText={(text) => change({ Title: text ? { [language]: text } : undefined })}
+    <WhenProfileLoaded bar={<CommonNavBar title={strings('profile.job_exp')} />}>
+      <ResumeEditor
+        title={strings('profile.job_exp')}
+        hasChanged={hasChanged}
+        canSave={Boolean(values.Group && isComplete)}
+        save={save}
+        forget={forget}
+        remove={kqvId ? () => ask(dispatch, removeProfession(kqvId)) : undefined}
+      >
+        <GroupField
+          label={strings('userInfo.hospital')}
+          group={values.Group}
+          modalType={ModalType.Hospital}
+          onChange={(group) => change({ Group: group })}
         />
-      )}
-      <PeriodFields title={strings('profile.work_time')} months={values} onChange={change} />
-      <PickerItem
-        numberOfLines={3}
-        itemNameText={strings('profile.responsibility')}
-        contentText={values.Description}
-        onPress={writeDescription}
-      />
-      <LinkField
-        label={strings('profile.addLink')}
-        link={values.Url}
-        onChange={(link) => change({ Url: link.trim() })}
-      />
-    </ResumeEditor>
+        {isInChina ? (
+          <>
+            <DepartmentSelect
+              required
+              language={language}
+              department={Department}
+              subDepartment={SubDepartment}
+              setDepartment={({ item }) =>
+                change({ department: { Department: item as JobDepartment, SubDepartment: NO_DEPARTMENT } })
+              }
+              setSubDepartment={({ item, parentData }) =>
+                change({
+                  department: { Department: parentData as JobDepartment, SubDepartment: item as JobDepartment },
+                })
+              }
+            />
+            <PositionSelect
+              language={language}
+              position={values.Title}
+              contentText={inEitherLanguage(values.Title, language)}
+              setPosition={({ item }) => change({ Title: item as NameByLanguage })}
+            />
+          </>
+        ) : (
+          <FloatingInput
+            required
+            testID="job_title"
+            label={strings('profile.title')}
+            value={values.Title?.[language] ?? ''}
+            onChangeText={(text) => change({ Title: text ? { [language]: text } : undefined })}
+          />
+        )}
+        <PeriodFields title={strings('profile.work_time')} months={values} onChange={change} />
+        <PickerItem
+          numberOfLines={3}
+          itemNameText={strings('profile.responsibility')}
+          contentText={values.Description}
+          onPress={writeDescription}
+        />
+        <LinkField
+          label={strings('profile.addLink')}
+          link={values.Url}
+          onChange={(link) => change({ Url: link.trim() })}
+        />
+      </ResumeEditor>
+    </WhenProfileLoaded>
   );
 }
