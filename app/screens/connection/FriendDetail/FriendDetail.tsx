@@ -97,7 +97,11 @@ export default function FriendDetail({ id, alertFollowMsg, user }: Props) {
       )}
       {member && <MemberSections member={member} medals={medals} isSelf={isSelf} isPublic={isPublic} />}
       {!member && loading && <ProfilePlaceholder animate="fade" itemCount={4} />}
-      {!member && !loading && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />}
+      {!member && !loading && (
+        <View style={styles.failed}>
+          <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />
+        </View>
+      )}
     </ProfilePage>
   );
 }
@@ -113,4 +117,5 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   featured: { marginTop: 0 },
+  failed: { borderRadius: 8, backgroundColor: '$backgroundThirdColor' },
 });
