@@ -119,7 +119,10 @@ test.each<[string, Case]>([
   'saving %s leaves what another phone has changed meanwhile',
   async (_, { editor, newest, field, typed, ...then }) => {
     await translationsReady;
-    renderScreen(editor, { users: { permissions: { ManageOpportunityGlobal: true } } as never });
+    renderScreen(editor, {
+      profile: { loadedProfile: true },
+      users: { permissions: { ManageOpportunityGlobal: true } } as never,
+    });
     await act(settle);
     newest();
     fireEvent.changeText(screen.getByTestId(field), typed);
