@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux';
 import { DateDialog } from '../../components/DatePicker/DateDialog';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { PickerItem } from '../../components/Profile/PickerItem';
-import { FormItem } from '../../components/Profile/FormItem';
 import { momentOfDay, storedDay } from '../../components/Resume/months';
 import { newestEntry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
