@@ -1,16 +1,47 @@
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Keyboard, type KeyboardEvent, Platform, View } from 'react-native';
 import { commonStyles } from '../../theme/commonStyles';
+import { useNewest } from '../../utils/useNewest';
 
-interface Props {
-  /** How far below the top of the screen the page begins, when it stands on a sheet. */
-  top?: number;
-  children: ReactNode;
+// Only iPhones tell before the keyboard moves.
+const [SHOW, HIDE] =
+  Platform.OS === 'ios'
+    ? (['keyboardWillShow', 'keyboardWillHide'] as const)
+    : (['keyboardDidShow', 'keyboardDidHide'] as const);
+
+/**
+ * The rest of a page, sheet or window: it ends where the keyboard begins. It measures its place on the screen, since React
+ * Native's own view knows only that in its parent.
+ */
+export function AboveKeyboard({ children }: { children: ReactNode }) {
+  const area = useRef<View>(null);
+  const keyboard = useRef<KeyboardEvent>(undefined);
+  const [covered, setCovered] = useState(0);
+  const newestCovered = useNewest(covered);
+
+  const [keepClear] = useState(() => () => {
+    const event = keyboard.current;
+    // An iPhone whose keyboard fades tells no place when it goes.
+    if (!event?.endCoordinates.screenY) return setCovered(0);
+    area.current?.measureInWindow((_left, top, _width, height) => {
+      const next = Math.max(0, top + height - event.endCoordinates.screenY);
+      if (next === newestCovered.current) return;
+      Keyboard.scheduleLayoutAnimation(event);
+      setCovered(next);
+    });
+  });
+  useEffect(() => {
+    const follow = (event?: KeyboardEvent) => {
+      keyboard.current = event;
+      keepClear();
+    };
+    const listeners = [Keyboard.addListener(SHOW, follow), Keyboard.addListener(HIDE, () => follow())];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, [keepClear]);
+
+  return (
+    <View ref={area} style={[commonStyles.flex1, { paddingBottom: covered }]} onLayout={keepClear}>
+      {children}
+    </View>
+  );
 }
-
-/** The rest of a page below its bar: it ends where the keyboard begins. */
-export const AboveKeyboard = ({ top, children }: Props) => (
-  <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={commonStyles.flex1}>
-    {children}
-  </KeyboardAvoidingView>
-);

@@ -7,15 +7,13 @@ import { useFocusedFieldInView } from './useFocusedFieldInView';
 interface Props extends Omit<ScrollViewProps, 'ref' | 'innerViewRef' | 'onLayout' | 'onScroll' | 'onFocus'> {
   /** Stays below what scrolls, and above the keyboard. */
   footer?: ReactNode;
-  /** Of `AboveKeyboard`. */
-  top?: number;
 }
 
 /** What scrolls on a page with fields. The field that has the focus stays in view when the keyboard comes. */
-export function FormScroll({ footer, top, children, ...props }: Props) {
+export function FormScroll({ footer, children, ...props }: Props) {
   const fieldInView = useFocusedFieldInView();
   return (
-    <AboveKeyboard top={top}>
+    <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={commonStyles.flex1}

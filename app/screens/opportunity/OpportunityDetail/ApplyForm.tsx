@@ -98,7 +98,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
       <PressableOpacity accessibilityLabel={strings('common.close')} hitSlop={8} style={styles.close} onPress={leave}>
         <Picture source={Pictures.popIconClose} style={styles.closeIcon} />
       </PressableOpacity>
-      <FormScroll top={Dimensions.get('window').height - applyFormHeight()} contentContainerStyle={styles.form}>
+      <FormScroll contentContainerStyle={styles.form}>
         <RequestDescription />
         <ApplicantFields values={values} onChange={change} />
         <RequestField
