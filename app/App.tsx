@@ -39,22 +39,22 @@ function prepare() {
 }
 prepare();
 
-/** Draws nothing until what was saved is back in the store. */
+/** Draws nothing until what was saved is back in the store; then the splash screen gives way to the first scene. */
 function PersistGate({ children }: { children: ReactNode }) {
   const [restored, setRestored] = useState(false);
   useEffect(() => void persistor.restored.then(() => setRestored(true)), []);
-  return restored ? children : null;
-}
-
-export function App() {
   useEffect(() => {
+    if (!restored) return;
     const waiting = InteractionManager.runAfterInteractions(() => {
       void SplashScreen.hideAsync().catch(() => undefined);
       lightTap();
     });
     return waiting.cancel;
-  }, []);
+  }, [restored]);
+  return restored ? children : null;
+}
 
+export function App() {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <AboveNavigationBar>
