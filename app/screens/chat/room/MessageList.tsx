@@ -77,7 +77,8 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
       windowSize={5}
       scrollEventThrottle={100}
       maintainVisibleContentPosition={KEEP_PLACE}
-      keyboardDismissMode="interactive"
+      // Browsers take every scroll for a drag, also that to what was just sent.
+      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       // It keeps its place while nothing is loaded: each change of the length would ask for the next page.
