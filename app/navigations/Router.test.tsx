@@ -1,14 +1,16 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import type { ComponentType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '../services/api';
 import { CURRENT_USER, endRegistration, LOGIN_USER, logout, setPassword } from '../state/accounts/actions';
 import { action } from '../state/requests';
+import { renderScreen } from '../state/renderScreen';
 import { settle, signedInStore } from '../state/testStore';
-import { openNamedScene } from './navigation';
-import { useBuild } from './Router';
+import { openNamedScene, openScene } from './navigation';
+import { Router, useBuild } from './Router';
 
 jest.mock('../services/api');
+jest.mock('../hoc/initApp', () => ({ initApp: (scenes: unknown) => scenes }));
 
 const newcomer = { UserToken: 'newcomer', UserName: '13900000001', kqvId: 'n', IncompleteInfo: true };
 
@@ -41,4 +43,13 @@ test('a link, a banner or a record opens neither a sign-in nor what follows a se
     (key) => openNamedScene(key),
   );
   expect(open).toEqual(['setting']);
+});
+
+test('on an iPhone a swipe leads back from the edge alone, and belongs to what is touched elsewhere', async () => {
+  renderScreen(<Router />);
+  act(() => void openScene('setting'));
+  await act(settle);
+  const views = screen.UNSAFE_getAllByType('RNSScreen' as unknown as ComponentType<Record<string, unknown>>);
+  expect(views.map(({ props }) => props.fullScreenSwipeEnabled)).toEqual(['false', 'false']);
+  screen.unmount();
 });

@@ -28,6 +28,12 @@ const tabRows = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.row as Scen
 const rowOf = (scene: string) => rows[scene] ?? tabRows[scene];
 declareScenes(rows, Object.keys(tabRows));
 
+const screenOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  freezeOnBlur: true,
+  // Newer iPhones would go back by a swipe anywhere, and take it from films, scales and rows. From the edge it works.
+  fullScreenGestureEnabled: false,
+};
 const optionsOf = ({ route: { params } }: { route: { params: SceneRoute } }): NativeStackNavigationOptions => ({
   gestureEnabled: rowOf(params.scene).gesturesEnabled ?? true,
   animation: rowOf(params.scene).isModal || params.given?.isModal ? 'fade_from_bottom' : 'default',
@@ -101,7 +107,7 @@ function Scenes() {
       <NavigationContainer key={count} ref={navigationRef} onReady={tellSceneChange} onStateChange={tellSceneChange}>
         <Stack.Navigator
           initialRouteName={state.token && !state.isRegistering ? TABBAR : SCENE}
-          screenOptions={{ headerShown: false, freezeOnBlur: true }}
+          screenOptions={screenOptions}
         >
           <Stack.Screen name={TABBAR}>
             {() => (
