@@ -12,14 +12,14 @@ test.each<[string, 'ios' | 'android', number, Permission[], Permission[], boolea
   [
     'what is held is not asked for',
     'android',
-    30,
+    28,
     [CAMERA, WRITE_EXTERNAL_STORAGE],
     [CAMERA, WRITE_EXTERNAL_STORAGE],
     true,
   ],
   ['one missing permission asks first', 'android', 30, [CAMERA], [CAMERA, READ_CONTACTS], false],
-  ['an older phone still needs the storage', 'android', 32, [], [WRITE_EXTERNAL_STORAGE], false],
-  ['a newer one has no such permission', 'android', 33, [], [WRITE_EXTERNAL_STORAGE], true],
+  ['an older phone still needs the storage', 'android', 28, [], [WRITE_EXTERNAL_STORAGE], false],
+  ['a newer one has no such permission', 'android', 29, [], [WRITE_EXTERNAL_STORAGE], true],
 ])('%s', async (_name, os, version, held, needed, goesOn) => {
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);

@@ -2,8 +2,8 @@ import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-na
 import { strings } from '../../services/translations';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
-/** From Android 13 on nobody holds those for the storage, and picking pictures and files works without them. */
-const isGone = (permission: Permission) => Number(Platform.Version) >= 33 && permission.endsWith('_EXTERNAL_STORAGE');
+/** From Android 10 on picking pictures and files works without those for the storage, and the phone is not asked for them. */
+const isGone = (permission: Permission) => Number(Platform.Version) >= 29 && permission.endsWith('_EXTERNAL_STORAGE');
 
 async function holdsAll(permissions: Permission[]) {
   for (const permission of permissions) {
