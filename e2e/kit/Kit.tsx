@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import { pages } from 'kit-pages';
 import { type ComponentType, useEffect, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 import { OverlayHost } from '../../app/components/Overlay/overlay';
 import { ThemeContext } from '../../app/context/ThemeManager';
@@ -64,19 +65,21 @@ function Kit() {
     );
   }
   return (
-    <OverlayHost>
-      {page && (
-        <StoreProvider store={page.store as never}>
-          <ThemeContext.Provider value={theme}>
-            <NavigationContext.Provider value={scene as never}>
-              <ScrollView testID="kit_page" style={styles.page} contentContainerStyle={styles.content}>
-                <page.Page />
-              </ScrollView>
-            </NavigationContext.Provider>
-          </ThemeContext.Provider>
-        </StoreProvider>
-      )}
-    </OverlayHost>
+    <SafeAreaProvider>
+      <OverlayHost>
+        {page && (
+          <StoreProvider store={page.store as never}>
+            <ThemeContext.Provider value={theme}>
+              <NavigationContext.Provider value={scene as never}>
+                <ScrollView testID="kit_page" style={styles.page} contentContainerStyle={styles.content}>
+                  <page.Page />
+                </ScrollView>
+              </NavigationContext.Provider>
+            </ThemeContext.Provider>
+          </StoreProvider>
+        )}
+      </OverlayHost>
+    </SafeAreaProvider>
   );
 }
 

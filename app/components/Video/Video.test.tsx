@@ -1,4 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { NavigationBar } from 'expo-navigation-bar';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { type Rect, SafeAreaProvider } from 'react-native-safe-area-context';
 import { backButton } from '../../platform/backButton';
 import type { VideoSurfaceProps } from '../../platform/videoSurfaceProps';
 import { translationsReady } from '../../services/translations';
@@ -14,6 +18,8 @@ jest.mock('../../platform/videoSurface', () => ({
     return null;
   },
 }));
+
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setHidden: jest.fn() } }));
 
 const player = (props: Partial<VideoProps> = {}) => <Video source={{ uri: 'a.mp4' }} {...props} />;
 const load = () => act(() => mockSurface.film.onLoad({ duration: 100 }));
@@ -165,4 +171,43 @@ it('leaves the full screen before it goes back, also by the back button of the p
   expect(told).toHaveLength(2);
   act(() => void listen.mock.lastCall![0]());
   expect(told).toEqual(['exit', 'back', 'exit', 'back']);
+});
+
+it.each(['ios', 'android'] as const)(
+  'hides the bars of the phone in full screen, and its controls keep clear of the camera (%s)',
+  (system) => {
+    const os = jest.replaceProperty(Platform, 'OS', system);
+    const statusBar = jest.spyOn(StatusBar, 'setHidden');
+    const areHidden = () => [statusBar, NavigationBar.setHidden].map((set) => jest.mocked(set).mock.lastCall?.[0]);
+    const initialMetrics = { frame: {} as Rect, insets: { top: 0, bottom: 0, left: 59, right: 48 } };
+    render(<SafeAreaProvider initialMetrics={initialMetrics}>{player()}</SafeAreaProvider>);
+    const marginOf = (control: string) => {
+      let view = screen.getByTestId(control).parent;
+      while (view && !('marginLeft' in (StyleSheet.flatten(view.props.style) ?? {}))) view = view.parent;
+      return view && StyleSheet.flatten(view.props.style);
+    };
+    expect(marginOf('video_back')).toBeNull();
+    press('video_full_screen');
+    expect(areHidden()).toEqual([true, system === 'android' ? true : undefined]);
+    expect(marginOf('video_back')).toMatchObject({ marginLeft: 59 });
+    expect(marginOf('video_mute')).toMatchObject({ marginRight: 48 });
+    screen.unmount();
+    expect(areHidden()).toEqual([false, system === 'android' ? false : undefined]);
+    os.restore();
+  },
+);
+
+it('leaves the full screen when another scene covers the film', () => {
+  const onExitFullscreen = jest.fn();
+  const told: Record<string, (() => void)[]> = { focus: [], blur: [] };
+  const scene = {
+    isFocused: () => true,
+    addListener: (change: string, tell: () => void) => void told[change].push(tell),
+  };
+  render(
+    <NavigationContext.Provider value={scene as never}>{player({ onExitFullscreen })}</NavigationContext.Provider>,
+  );
+  press('video_full_screen');
+  act(() => told.blur.forEach((tell) => tell()));
+  expect(onExitFullscreen).toHaveBeenCalledTimes(1);
 });

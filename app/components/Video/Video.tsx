@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { fullScreen } from '../../platform/fullScreen';
 import { useBackPress } from '../../platform/useBackPress';
@@ -178,10 +179,16 @@ export function Video({
     back();
     return true;
   }, isFullscreen);
-  const followBrowser = useEffectEvent(() => {
+  const leaveFullscreen = useEffectEvent(() => {
     if (isFullscreen) toggleFullscreen();
   });
-  useEffect(() => fullScreen.onLeft(() => followBrowser()), []);
+  const scene = useContext(NavigationContext);
+  useEffect(() => {
+    const leave = () => leaveFullscreen();
+    // A scene that covers the film stands upright, below the phone's bars.
+    const stops = [fullScreen.onLeft(leave), scene?.addListener('blur', leave), fullScreen.leave];
+    return () => stops.forEach((stop) => stop?.());
+  }, [scene]);
 
   const captions = props.textTracks?.find(({ title }) => title === props.selectedTextTrack?.value);
   return (

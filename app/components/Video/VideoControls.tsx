@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { Pictures } from '../../theme/morePictures';
@@ -63,6 +64,9 @@ export function VideoControls({
     Animated.timing(shown, { toValue, duration: SLIDE_TIME, useNativeDriver }).start();
   }, [isShown, shown]);
 
+  // In full screen the film reaches below the camera and into the round corners.
+  const { top, left, right } = useSafeAreaInsets();
+  const clear = isFullscreen && { marginLeft: left, marginRight: right };
   const slideFrom = (edge: 1 | -1) => ({
     opacity: shown,
     transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [edge * HIDDEN_AT, 0] }) }],
@@ -83,7 +87,7 @@ export function VideoControls({
 
   return (
     <>
-      <Animated.View style={[styles.top, slideFrom(-1), touch]} onFocus={onUse}>
+      <Animated.View style={[styles.top, clear, isFullscreen && { top }, slideFrom(-1), touch]} onFocus={onUse}>
         <ControlButton
           testID="video_back"
           label={strings('common.back')}
@@ -95,7 +99,7 @@ export function VideoControls({
       </Animated.View>
       <Animated.View style={[styles.bottom, slideFrom(1), touch]} onFocus={onUse}>
         <Picture source={Images.video.video_controls_bg} contentFit="fill" style={styles.shade} />
-        <View style={styles.row}>
+        <View style={[styles.row, clear]}>
           <ControlButton
             testID="video_play"
             label={controlLabel(paused ? 'play' : 'pause')}

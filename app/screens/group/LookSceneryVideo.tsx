@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Video } from '../../components/Video/Video';
 import { useScene } from '../../navigations/useScene';
 import { lockToLandscape, lockToPortrait } from '../../platform/orientation';
@@ -12,6 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 /** A film of an institution. */
 export default function LookSceneryVideo({ item }: { item: SceneryFile }) {
   const { close } = useScene();
+  const { top: paddingTop } = useSafeAreaInsets();
   const [paused, setPaused] = useState(false);
   const [endOfPlay, setEndOfPlay] = useState(false);
   // Whichever way the member leaves, the rest of the application stands upright.
@@ -26,7 +28,7 @@ export default function LookSceneryVideo({ item }: { item: SceneryFile }) {
     setEndOfPlay(true);
   };
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingTop }]}>
       <Video
         source={{ uri: `${config.staticGroupDetailVideoUrl}${item.Filename}` }}
         style={styles.video}

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { SignaturePad, type SignaturePadHandle } from '../../components/Authentication/SignaturePad';
 import { useAskedLeave } from '../../components/Form/useAskedLeave';
@@ -27,6 +28,8 @@ export default function CreateSignature({ init }: { init?: boolean }) {
   const { close } = useScene();
   const [stored] = useState(useSelector(({ profile }: RootState) => profile.signatureImg));
   const [hasChanged, setChanged] = useState(false);
+  // Held sideways, the phone has its camera and Android's buttons there.
+  const { left: paddingLeft, right: paddingRight } = useSafeAreaInsets();
   const pad = useRef<SignaturePadHandle>(null);
   const leave = useAskedLeave(hasChanged);
 
@@ -45,7 +48,7 @@ export default function CreateSignature({ init }: { init?: boolean }) {
   };
 
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingLeft, paddingRight }]}>
       <CommonNavBar title={strings('profile.signature_title')} onPressLeft={leave} />
       <SignaturePad
         ref={pad}
