@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
-import { colourGround } from '../platform/ground';
+import { colourGround, dressPhone } from '../platform/ground';
 import { analytics, ANALYTICS_EVENT } from '../services/analytics';
 import { THEME_MODE, THEME_SETTING_ENUMS, type ThemeMode, type ThemeSetting } from '../services/constants/theme';
 import { session } from '../services/session';
@@ -64,6 +64,8 @@ export function ThemeManager({ children }: { children: ReactNode }) {
 
   // Styles are read while the screens below render, so the variables must be in place before that.
   if (session.appTheme !== mode) show(mode);
+
+  useEffect(() => dressPhone(mode, setting === THEME_SETTING_ENUMS.Automatic), [mode, setting]);
 
   useEffect(() => {
     const { userName } = session.user;
