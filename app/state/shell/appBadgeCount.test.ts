@@ -5,7 +5,10 @@ import { areaSlices } from '../areas';
 import { addSlices, rootReducer } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from './appBadgeCount';
 
-jest.mock('expo-notifications', () => ({ setBadgeCountAsync: jest.fn(async () => false) }));
+jest.mock('expo-notifications', () => ({
+  requestPermissionsAsync: async () => ({}),
+  setBadgeCountAsync: jest.fn(async () => false),
+}));
 
 test('the icon and the push service get the number of what waits for the member, and no alerts', async () => {
   const tellPushService = jest.spyOn(pushDelivery, 'setBadgeNumber');
