@@ -1,5 +1,7 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 const permission = (use: string) => `Halvora uses ${use}.`;
 
@@ -11,6 +13,13 @@ const {
 } = process.env;
 /** Phones hand over the links of a host only if it serves them over https. */
 const linkHost = EXPO_PUBLIC_APP_LINK_HOST || /^https:\/\/(.+)/.exec(EXPO_PUBLIC_APP_URL ?? '')?.[1];
+
+/** Members' links and articles lead to pages without encryption, too. The servers that the settings name are never asked so. */
+const encryptedHosts = new Set(
+  Object.entries(process.env).flatMap(([name, value = '']) =>
+    name.startsWith('EXPO_PUBLIC_') ? (/^https:\/\/([^/:]+)/.exec(value)?.slice(1) ?? []) : [],
+  ),
+);
 
 /** Phones tell an application only of these kinds of links whether something opens them. */
 const OPENED_LINKS = ['weixin', 'zoomus', 'tel', 'mailto', 'sms'];
@@ -47,6 +56,13 @@ const config: ExpoConfig = {
     associatedDomains: linkHost ? [`applinks:${linkHost}`] : undefined,
     infoPlist: {
       LSApplicationQueriesSchemes: OPENED_LINKS,
+      NSAppTransportSecurity: {
+        NSAllowsArbitraryLoadsInWebContent: true,
+        NSAllowsLocalNetworking: true,
+        NSExceptionDomains: Object.fromEntries(
+          [...encryptedHosts].map((host) => [host, { NSIncludesSubdomains: true }]),
+        ),
+      },
       // Films turn the screen.
       UISupportedInterfaceOrientations: [
         'UIInterfaceOrientationPortrait',
@@ -124,11 +140,28 @@ const config: ExpoConfig = {
   extra: { flavor: APP_FLAVOR },
 };
 
-export default withAndroidManifest(config, (mod) => {
+const withManifest = withAndroidManifest(config, (mod) => {
   const intent = OPENED_LINKS.map((scheme) => ({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
     data: [{ $: { 'android:scheme': scheme } }],
   }));
   mod.modResults.manifest.queries.push({ intent });
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+  application.$['android:networkSecurityConfig'] = '@xml/network_security_config';
   return mod;
 });
+
+export default withDangerousMod(withManifest, [
+  'android',
+  (mod) => {
+    const folder = join(mod.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+    const domains = [...encryptedHosts].map((host) => `<domain includeSubdomains="true">${host}</domain>`).join('');
+    const encrypted = domains && `<domain-config cleartextTrafficPermitted="false">${domains}</domain-config>`;
+    mkdirSync(folder, { recursive: true });
+    writeFileSync(
+      join(folder, 'network_security_config.xml'),
+      `<network-security-config><base-config cleartextTrafficPermitted="true"/>${encrypted}</network-security-config>`,
+    );
+    return mod;
+  },
+]);
