@@ -5,10 +5,12 @@ import { createServer } from './server';
 const port = Number(process.env.PORT ?? 8080);
 const dataFolder = process.env.DATA_FOLDER ?? '.data';
 const appFolder = process.env.APP_FOLDER ?? 'dist';
+// Without an address for phones, nobody else in the network reaches it.
+const host = process.env.ADDRESS ? '0.0.0.0' : '127.0.0.1';
 
 mkdirSync(dataFolder, { recursive: true });
 createServer({ dataFolder, appFolder })
-  .listen({ port, host: '127.0.0.1' })
+  .listen({ port, host })
   .then((address) => {
     console.log(`Halvora runs at ${address}`);
     console.log(`Sign in with ${SAMPLE_ACCOUNT.phone} and the password ${SAMPLE_ACCOUNT.password}`);

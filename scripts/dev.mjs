@@ -7,10 +7,8 @@ const start = (command, args, env = {}) =>
 
 // The local server reloads itself; the bundler serves the application to browsers and phones.
 const server = start('npx', ['tsx', 'watch', 'devserver/main.ts']);
-start('npx', ['expo', 'start', ...process.argv.slice(2)], { EXPO_PUBLIC_HOST_URL: 'http://localhost:8080' }).on(
-  'exit',
-  (code) => {
-    server.kill();
-    process.exit(code ?? 0);
-  },
-);
+const address = `http://${process.env.ADDRESS ?? 'localhost'}:8080`;
+start('npx', ['expo', 'start', ...process.argv.slice(2)], { EXPO_PUBLIC_HOST_URL: address }).on('exit', (code) => {
+  server.kill();
+  process.exit(code ?? 0);
+});
