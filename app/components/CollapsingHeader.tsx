@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
+import { MustFit } from '../platform/mustFit';
 import { useNativeDriver } from '../theme/motion';
 import { createStyles } from '../theme/styleSheet';
 import { Picture, type PictureSource } from './Picture/Picture';
@@ -89,9 +90,11 @@ export function CollapsingHeader({
             </Animated.View>
           </View>
           <Animated.View style={[styles.cover, coverStyle, { opacity: during([0, way], [0, 1]) }]} />
-          <Animated.View style={[StyleSheet.absoluteFill, { opacity: during([0, way], [1, 0]) }]}>
-            {foreground}
-          </Animated.View>
+          <MustFit value>
+            <Animated.View style={[StyleSheet.absoluteFill, { opacity: during([0, way], [1, 0]) }]}>
+              {foreground}
+            </Animated.View>
+          </MustFit>
         </View>
         <View style={{ marginTop: -overlap }}>{children}</View>
       </Animated.ScrollView>

@@ -1,16 +1,25 @@
-import { type ComponentType, createElement } from 'react';
-import type { TextProps } from 'react-native';
+import { type ComponentType, createElement, useContext } from 'react';
+import { Platform, type TextProps } from 'react-native';
+import { MustFit } from './mustFit';
 import { IsAndroid } from './screen';
-
-const face = { fontFamily: 'Roboto' };
 
 /**
  * Android phones come with fonts of their makers' and owners' choice, in which texts would not fit their places: what
- * names no font is drawn in Roboto there. It has to be loaded before any module that draws texts.
+ * names no font is drawn in Roboto there.
  */
-if (IsAndroid()) {
+const face = IsAndroid() && { fontFamily: 'Roboto' };
+
+const FITTING = 1.4;
+
+/** How phones draw a text. It has to be loaded before any module that draws texts. */
+if (Platform.OS !== 'web') {
   const reactNative = require('react-native') as { Text: ComponentType<TextProps> };
   const { Text } = reactNative;
-  const RobotoText = ({ style, ...props }: TextProps) => createElement(Text, { ...props, style: [face, style] });
-  Object.defineProperty(reactNative, 'Text', { configurable: true, get: () => RobotoText });
+  const PhoneText = ({ style, ...props }: TextProps) =>
+    createElement(Text, {
+      maxFontSizeMultiplier: useContext(MustFit) ? FITTING : undefined,
+      ...props,
+      style: [face, style],
+    });
+  Object.defineProperty(reactNative, 'Text', { configurable: true, get: () => PhoneText });
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { MustFit } from '../../platform/mustFit';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -13,9 +14,11 @@ interface Props {
 
 /** A red pill around a number or text. With neither it is left empty, for callers that shape it into a dot. */
 export const Badge = ({ value, children, containerStyle, textStyle }: Props) => (
-  <View style={[styles.pill, containerStyle]}>
-    {value ? <Text style={[styles.text, textStyle]}>{value}</Text> : (children ?? <View />)}
-  </View>
+  <MustFit value>
+    <View style={[styles.pill, containerStyle]}>
+      {value ? <Text style={[styles.text, textStyle]}>{value}</Text> : (children ?? <View />)}
+    </View>
+  </MustFit>
 );
 
 const styles = createStyles({

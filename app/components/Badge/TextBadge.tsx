@@ -1,4 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { MustFit } from '../../platform/mustFit';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -13,9 +14,11 @@ interface Props {
 export function TextBadge({ visible, text = 'NEW', style, textStyle }: Props) {
   if (!visible) return null;
   return (
-    <View style={[styles.tag, style]}>
-      <Text style={[styles.text, textStyle]}>{text}</Text>
-    </View>
+    <MustFit value>
+      <View style={[styles.tag, style]}>
+        <Text style={[styles.text, textStyle]}>{text}</Text>
+      </View>
+    </MustFit>
   );
 }
 

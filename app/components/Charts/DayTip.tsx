@@ -1,4 +1,5 @@
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { MustFit } from '../../platform/mustFit';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import type { ChartSeries } from './LineChart';
@@ -11,16 +12,18 @@ interface Props {
 
 /** What a chart tells of one day. */
 export const DayTip = ({ title, rows, style }: Props) => (
-  <View pointerEvents="none" style={[styles.box, style]}>
-    {title ? <Text style={styles.title}>{title}</Text> : null}
-    {rows.map(({ name, value, colour, textOf = String }) => (
-      <View key={name} style={styles.row}>
-        <View style={[styles.dot, { backgroundColor: colour }]} />
-        <Text style={styles.name}>{name}</Text>
-        <Text style={styles.value}>{textOf(value)}</Text>
-      </View>
-    ))}
-  </View>
+  <MustFit value>
+    <View pointerEvents="none" style={[styles.box, style]}>
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      {rows.map(({ name, value, colour, textOf = String }) => (
+        <View key={name} style={styles.row}>
+          <View style={[styles.dot, { backgroundColor: colour }]} />
+          <Text style={styles.name}>{name}</Text>
+          <Text style={styles.value}>{textOf(value)}</Text>
+        </View>
+      ))}
+    </View>
+  </MustFit>
 );
 
 const styles = createStyles({

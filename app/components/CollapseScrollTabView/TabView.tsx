@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dropClick } from '../../platform/dropClick';
+import { MustFit } from '../../platform/mustFit';
 import { Pager } from '../ScrollableTabView/Pager';
 import type { CollapsePage, CollapseScene } from './collapseScene';
 import { Tabbar, TABBAR_HEIGHT, type TabbarProps } from './Tabbar';
@@ -95,7 +96,9 @@ export function TabView({
   return (
     <View style={styles.view}>
       <Animated.View {...headerHandlers} style={[styles.header, { transform: [{ translateY }] }]}>
-        <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
+        <MustFit value>
+          <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
+        </MustFit>
         <Tabbar {...tabbar} activeIndex={active} onPressTab={setActive} />
       </Animated.View>
       <View style={[styles.pages, { marginTop: frozeTop + TABBAR_HEIGHT }]}>

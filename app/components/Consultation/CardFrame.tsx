@@ -72,7 +72,7 @@ const styles = createStyles({
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 40,
+    minHeight: 40,
     marginTop: 12,
     marginHorizontal: 16,
     borderTopWidth: 0.5,

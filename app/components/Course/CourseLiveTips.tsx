@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import { strings } from '../../services/translations';
 import { type CourseStatus, LIVE_SUB_BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { ThemeColors } from '../../theme/palette';
@@ -43,20 +44,22 @@ export function CourseLiveTips({ status, startDate, showSmall, style, boxStyle, 
   if (status === Video) return null;
   const badge = courseBadges[status];
   return (
-    <View style={[styles.row, showSmall && styles.smallRow, style]}>
-      <LinearGradient
-        colors={badge.colors}
-        start={TOP_LEFT}
-        end={BOTTOM_MIDDLE}
-        style={[styles.badge, showSmall && styles.smallBadge, boxStyle]}
-      >
-        <Picture source={badge.icon} style={[styles.icon, showSmall && styles.smallIcon, iconStyle]} />
-        <Text style={[styles.label, showSmall && styles.smallLabel, titleStyle]}>{labelOf(status)}</Text>
-      </LinearGradient>
-      {!showSmall && status === Upcoming && Boolean(startDate) && (
-        <Text style={styles.start}>{renderLiveTime(startDate)}</Text>
-      )}
-    </View>
+    <MustFit value>
+      <View style={[styles.row, showSmall && styles.smallRow, style]}>
+        <LinearGradient
+          colors={badge.colors}
+          start={TOP_LEFT}
+          end={BOTTOM_MIDDLE}
+          style={[styles.badge, showSmall && styles.smallBadge, boxStyle]}
+        >
+          <Picture source={badge.icon} style={[styles.icon, showSmall && styles.smallIcon, iconStyle]} />
+          <Text style={[styles.label, showSmall && styles.smallLabel, titleStyle]}>{labelOf(status)}</Text>
+        </LinearGradient>
+        {!showSmall && status === Upcoming && Boolean(startDate) && (
+          <Text style={styles.start}>{renderLiveTime(startDate)}</Text>
+        )}
+      </View>
+    </MustFit>
   );
 }
 

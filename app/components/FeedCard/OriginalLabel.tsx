@@ -8,7 +8,7 @@ import { createStyles } from '../../theme/styleSheet';
 export function OriginalLabel({ style }: { style?: StyleProp<TextStyle> }) {
   useTheme();
   return (
-    <Text numberOfLines={1} style={[styles.label, style]}>
+    <Text allowFontScaling={false} numberOfLines={1} style={[styles.label, style]}>
       {strings('common.original_label')}
     </Text>
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import { strings } from '../../services/translations';
 import { SUMMARY_FIELDS, type SummaryField } from '../../state/uptodate/summaryFields';
 import { FontStyles } from '../../theme/fonts';
@@ -54,48 +55,50 @@ export function SummaryPie({ data, total = 0, smallIcon }: Props) {
   const radius = size / 2;
   const hasArcs = data.reduce((sum, ring) => sum + ring.percent, 0) > 0;
   return (
-    <View style={[styles.box, { width: size, height: size }]}>
-      <Svg width={size} height={size} style={styles.rings}>
-        {data.map((ring, index) => {
-          const { outer, inner, arc } = RINGS[index];
-          const { color, bgColor } = SUMMARY_FIELDS[ring.name];
-          const centre = { cx: radius, cy: radius, fill: 'none' };
-          const around = 2 * Math.PI * arc * radius;
-          return [
-            <Circle
-              {...centre}
-              key={`${ring.name} track`}
-              r={((outer + inner) / 2) * radius}
-              strokeWidth={(outer - inner) * radius}
-              stroke={isDark ? 'rgba(255,255,255,0.08)' : bgColor}
-            />,
-            hasArcs && ring.percent > 0 && (
+    <MustFit value>
+      <View style={[styles.box, { width: size, height: size }]}>
+        <Svg width={size} height={size} style={styles.rings}>
+          {data.map((ring, index) => {
+            const { outer, inner, arc } = RINGS[index];
+            const { color, bgColor } = SUMMARY_FIELDS[ring.name];
+            const centre = { cx: radius, cy: radius, fill: 'none' };
+            const around = 2 * Math.PI * arc * radius;
+            return [
               <Circle
                 {...centre}
-                key={ring.name}
-                r={arc * radius}
-                strokeWidth={smallIcon ? 9 : 11}
-                strokeLinecap="round"
-                stroke={color}
-                strokeDasharray={`${(ring.percent / 100) * around} ${around}`}
-                transform={`rotate(-90 ${radius} ${radius})`}
-              />
-            ),
-          ];
-        })}
-      </Svg>
-      {total >= 100 ? (
-        <Picture
-          source={smallIcon ? Images.uptodate.trophyS : Images.uptodate.trophyL}
-          style={smallIcon ? styles.smallTrophy : styles.trophy}
-        />
-      ) : (
-        <>
-          <Text style={[styles.percent, smallIcon && styles.smallPercent]}>{percent}%</Text>
-          <Text style={styles.label}>{strings('study.total_complete')}</Text>
-        </>
-      )}
-    </View>
+                key={`${ring.name} track`}
+                r={((outer + inner) / 2) * radius}
+                strokeWidth={(outer - inner) * radius}
+                stroke={isDark ? 'rgba(255,255,255,0.08)' : bgColor}
+              />,
+              hasArcs && ring.percent > 0 && (
+                <Circle
+                  {...centre}
+                  key={ring.name}
+                  r={arc * radius}
+                  strokeWidth={smallIcon ? 9 : 11}
+                  strokeLinecap="round"
+                  stroke={color}
+                  strokeDasharray={`${(ring.percent / 100) * around} ${around}`}
+                  transform={`rotate(-90 ${radius} ${radius})`}
+                />
+              ),
+            ];
+          })}
+        </Svg>
+        {total >= 100 ? (
+          <Picture
+            source={smallIcon ? Images.uptodate.trophyS : Images.uptodate.trophyL}
+            style={smallIcon ? styles.smallTrophy : styles.trophy}
+          />
+        ) : (
+          <>
+            <Text style={[styles.percent, smallIcon && styles.smallPercent]}>{percent}%</Text>
+            <Text style={styles.label}>{strings('study.total_complete')}</Text>
+          </>
+        )}
+      </View>
+    </MustFit>
   );
 }
 

@@ -2,6 +2,7 @@ import { isValidElement, memo, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { goBack } from '../../navigations/navigation';
+import { MustFit } from '../../platform/mustFit';
 import { isIOS } from '../../platform/screen';
 import { strings } from '../../services/translations';
 import { adaptStyles } from '../../theme/adaptStyles';
@@ -117,43 +118,45 @@ export const CommonNavBar = memo(function CommonNavBar({
   );
 
   return (
-    <View
-      style={[
-        styles.bar,
-        showShadowStyle && !dark && styles.shadow,
-        adaptStyles.navWrap,
-        rightIsEmpty && styles.emptyRight,
-        containerStyle,
-        isSafeAreaView && isIOS && adaptStyles.adaptsafeAreaContainer,
-      ]}
-    >
-      {!noLeftChild && (
-        <PressableOpacity
-          testID="nav_bar_left_btn"
-          accessibilityLabel={leftChild && !imageSource ? undefined : (leftLabel ?? strings('common.back'))}
-          disabled={leftDisabled}
-          style={[styles.left, textOnRight && styles.leftOfText, leftStyle]}
-          onPress={onPressLeft}
-        >
-          {left()}
-        </PressableOpacity>
-      )}
-      {middle()}
-      {!noRightChild &&
-        (onPressRight ? (
+    <MustFit value>
+      <View
+        style={[
+          styles.bar,
+          showShadowStyle && !dark && styles.shadow,
+          adaptStyles.navWrap,
+          rightIsEmpty && styles.emptyRight,
+          containerStyle,
+          isSafeAreaView && isIOS && adaptStyles.adaptsafeAreaContainer,
+        ]}
+      >
+        {!noLeftChild && (
           <PressableOpacity
-            testID="nav_bar_right_btn"
-            accessibilityLabel={rightLabel}
-            accessible={rightCanAccessible}
-            disabled={rightDisabled}
-            onPress={onPressRight}
+            testID="nav_bar_left_btn"
+            accessibilityLabel={leftChild && !imageSource ? undefined : (leftLabel ?? strings('common.back'))}
+            disabled={leftDisabled}
+            style={[styles.left, textOnRight && styles.leftOfText, leftStyle]}
+            onPress={onPressLeft}
           >
-            {rightArea}
+            {left()}
           </PressableOpacity>
-        ) : (
-          rightArea
-        ))}
-    </View>
+        )}
+        {middle()}
+        {!noRightChild &&
+          (onPressRight ? (
+            <PressableOpacity
+              testID="nav_bar_right_btn"
+              accessibilityLabel={rightLabel}
+              accessible={rightCanAccessible}
+              disabled={rightDisabled}
+              onPress={onPressRight}
+            >
+              {rightArea}
+            </PressableOpacity>
+          ) : (
+            rightArea
+          ))}
+      </View>
+    </MustFit>
   );
 });
 

@@ -1,5 +1,7 @@
-import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { useContext } from 'react';
+import { Platform, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { withPreventDoubleTap } from '../../hoc/withPreventDoubleTap';
+import { MustFit } from '../../platform/mustFit';
 
 interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
   style?: StyleProp<ViewStyle>;
@@ -28,16 +30,23 @@ const SPACE_PRESSES = inBrowser && {
 };
 
 /** A touchable that dims while the finger is down, and passes every press. */
-export const DimmingPressable = ({ style, opacity = 0.2, ...props }: DimmingPressableProps) => (
-  <Pressable
-    accessibilityRole="button"
-    {...SPACE_PRESSES}
-    // A new function each time, so that it runs after each drawing.
-    ref={inBrowser && props.disabled ? (view) => spareInnerControls(view) : undefined}
-    {...props}
-    style={({ pressed }) => [style, pressed && { opacity }]}
-  />
-);
+export function DimmingPressable({ style, opacity = 0.2, ...props }: DimmingPressableProps) {
+  const isInBar = useContext(MustFit);
+  // Rows and cards have no height of their own, and grow with their texts.
+  const mustFit = isInBar || props.accessibilityRole === 'tab' || StyleSheet.flatten(style)?.height !== undefined;
+  return (
+    <MustFit value={mustFit}>
+      <Pressable
+        accessibilityRole="button"
+        {...SPACE_PRESSES}
+        // A new function each time, so that it runs after each drawing.
+        ref={inBrowser && props.disabled ? (view) => spareInnerControls(view) : undefined}
+        {...props}
+        style={({ pressed }) => [style, pressed && { opacity }]}
+      />
+    </MustFit>
+  );
+}
 
 /** The same behind the double-tap guard: the one to take for whatever starts an action. */
 export const PressableOpacity = withPreventDoubleTap(DimmingPressable);

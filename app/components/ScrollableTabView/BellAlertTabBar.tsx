@@ -67,6 +67,7 @@ export function BellAlertTabBar({
               <View style={styles.row}>
                 <Text
                   numberOfLines={1}
+                  adjustsFontSizeToFit
                   style={[styles.title, isActive ? [styles.activeTitle, activeStyle] : normalStyle]}
                 >
                   {title}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import { ifIphoneX } from '../../platform/screen';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
@@ -51,18 +52,20 @@ export function HeaderWithImageBackground({
           showShadowStyle={false}
           containerStyle={styles.bar}
         />
-        <View style={styles.texts}>
-          <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
-            {title}
-          </Text>
-          {showBtn && (
-            <PressableOpacity testID="follow_tag" hitSlop={9} style={styles.button} onPress={() => onPress(follow)}>
-              <Text style={[styles.buttonText, language === 'zh' && !follow && styles.spaced]}>
-                {follow ? strings('contact.following') : strings('contact.follow')}
-              </Text>
-            </PressableOpacity>
-          )}
-        </View>
+        <MustFit value>
+          <View style={styles.texts}>
+            <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
+              {title}
+            </Text>
+            {showBtn && (
+              <PressableOpacity testID="follow_tag" hitSlop={9} style={styles.button} onPress={() => onPress(follow)}>
+                <Text style={[styles.buttonText, language === 'zh' && !follow && styles.spaced]}>
+                  {follow ? strings('contact.following') : strings('contact.follow')}
+                </Text>
+              </PressableOpacity>
+            )}
+          </View>
+        </MustFit>
       </View>
       {Boolean(description) && (
         <View style={styles.introduction}>

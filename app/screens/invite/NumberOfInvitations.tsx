@@ -8,6 +8,7 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { MustFit } from '../../platform/mustFit';
 import { api } from '../../services/api';
 import { strings, type TextKey } from '../../services/translations';
 import type { InviteeNumbers } from '../../state/connection/serverRequests';
@@ -30,53 +31,57 @@ export function NumberOfInvitations() {
   const counts = Object.entries(data ?? {});
   const rule = 0.821 * width;
   return (
-    <View style={[styles.panel, { width: 0.946 * width, height: 0.88 * width }]}>
-      <Picture source={Images.invite.invite_bottom_bg} style={StyleSheet.absoluteFill} />
-      {counts.length === 0 ? (
-        <Placeholder
-          animate="fade"
-          style={styles.placeholder}
-          shapes={[0, 1, 2].map((row) => (
-            <PlaceholderBlock key={row} height={30} style={styles.awaited} />
-          ))}
-        />
-      ) : (
-        <>
-          <Text style={styles.title}>{strings('invite.my_invite')}</Text>
-          <PressableOpacity
-            testID="invited_friends"
-            style={[styles.counts, { height: 0.333 * width - TITLE_HEIGHT }]}
-            onPress={() => openScene('friendsInvited')}
-          >
-            {counts.map(([name, count], index) => (
-              <Fragment key={name}>
-                {index > 0 && <View style={styles.separator} />}
-                <View style={styles.count}>
-                  <View style={styles.labelBox}>
-                    <Text style={styles.label}>{name in labels && strings(labels[name as keyof InviteeNumbers])}</Text>
-                  </View>
-                  <Text style={styles.number}>{String(count)}</Text>
-                </View>
-              </Fragment>
+    <MustFit value>
+      <View style={[styles.panel, { width: 0.946 * width, height: 0.88 * width }]}>
+        <Picture source={Images.invite.invite_bottom_bg} style={StyleSheet.absoluteFill} />
+        {counts.length === 0 ? (
+          <Placeholder
+            animate="fade"
+            style={styles.placeholder}
+            shapes={[0, 1, 2].map((row) => (
+              <PlaceholderBlock key={row} height={30} style={styles.awaited} />
             ))}
-          </PressableOpacity>
-          <Svg width={rule} height={1} style={styles.rule}>
-            <Line x1={0} y1={0.5} x2={rule} y2={0.5} stroke={ThemeColors.c2Weak} strokeDasharray="6 3" />
-          </Svg>
-          <PressableOpacity
-            testID="points_centre"
-            accessibilityLabel={strings('point.pointCenter')}
-            style={styles.points}
-            onPress={() => openScene('giftStore')}
-          >
-            <Picture
-              source={Images.invite.invite_icon_open_point}
-              style={{ width: 0.781 * width, height: 0.392 * width }}
-            />
-          </PressableOpacity>
-        </>
-      )}
-    </View>
+          />
+        ) : (
+          <>
+            <Text style={styles.title}>{strings('invite.my_invite')}</Text>
+            <PressableOpacity
+              testID="invited_friends"
+              style={[styles.counts, { height: 0.333 * width - TITLE_HEIGHT }]}
+              onPress={() => openScene('friendsInvited')}
+            >
+              {counts.map(([name, count], index) => (
+                <Fragment key={name}>
+                  {index > 0 && <View style={styles.separator} />}
+                  <View style={styles.count}>
+                    <View style={styles.labelBox}>
+                      <Text style={styles.label}>
+                        {name in labels && strings(labels[name as keyof InviteeNumbers])}
+                      </Text>
+                    </View>
+                    <Text style={styles.number}>{String(count)}</Text>
+                  </View>
+                </Fragment>
+              ))}
+            </PressableOpacity>
+            <Svg width={rule} height={1} style={styles.rule}>
+              <Line x1={0} y1={0.5} x2={rule} y2={0.5} stroke={ThemeColors.c2Weak} strokeDasharray="6 3" />
+            </Svg>
+            <PressableOpacity
+              testID="points_centre"
+              accessibilityLabel={strings('point.pointCenter')}
+              style={styles.points}
+              onPress={() => openScene('giftStore')}
+            >
+              <Picture
+                source={Images.invite.invite_icon_open_point}
+                style={{ width: 0.781 * width, height: 0.392 * width }}
+              />
+            </PressableOpacity>
+          </>
+        )}
+      </View>
+    </MustFit>
   );
 }
 
@@ -97,7 +102,7 @@ const styles = createStyles({
   counts: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', paddingHorizontal: 8 },
   count: { flex: 1, alignItems: 'center' },
   // The numbers stand side by side, also below labels of two lines.
-  labelBox: { height: 32, justifyContent: 'flex-end', paddingHorizontal: 6 },
+  labelBox: { minHeight: 32, justifyContent: 'flex-end', paddingHorizontal: 6 },
   label: { fontSize: 12, lineHeight: 16, textAlign: 'center', color: ThemeColors.common },
   number: { marginTop: 4, fontSize: 24, lineHeight: 30, fontWeight: 'bold', color: ThemeColors.black },
   separator: { width: StyleSheet.hairlineWidth, height: 32, backgroundColor: ThemeColors.garyD9 },

@@ -26,7 +26,7 @@ export function FeaturedRecap({ tag }: { tag: Meetup['MainTag'] | null }) {
 }
 
 const styles = createStyles({
-  banner: { flexDirection: 'row', alignItems: 'center', height: 93, paddingHorizontal: 20 },
+  banner: { flexDirection: 'row', alignItems: 'center', minHeight: 93, paddingHorizontal: 20 },
   text: { flex: 1, fontSize: 24, lineHeight: 32, fontWeight: '600', color: ThemeColors.white },
   arrow: { width: 24, height: 24 },
 });

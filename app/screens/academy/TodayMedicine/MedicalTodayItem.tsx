@@ -5,6 +5,7 @@ import { eventPicture } from '../../../components/Events/eventPicture';
 import { Picture } from '../../../components/Picture/Picture';
 import { TouchableHighlightEx } from '../../../components/Pressable/TouchableHighlightEx';
 import { useTheme } from '../../../context/ThemeManager';
+import { MustFit } from '../../../platform/mustFit';
 import { CALENDAR } from '../../../services/constants/calendar';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -39,28 +40,30 @@ export const MedicalTodayItem = memo(function MedicalTodayItem({ data, index, mo
       style={styles.row}
       onPress={() => onPress(data.EventId)}
     >
-      <View style={styles.content}>
-        <View style={styles.timeline}>
-          <View style={[styles.dot, isFuture && styles.futureDot]} />
-          <View style={[styles.line, isFuture && styles.futureLine]} />
-        </View>
-        <View style={styles.event}>
-          <Text style={[styles.date, isFuture && styles.futureText]}>
-            {strings('feeds.events_date', { month: monthName, day })}
-          </Text>
-          <View style={styles.what}>
-            <Picture
-              source={source}
-              contentFit="cover"
-              style={[styles.picture, isFuture && styles.futurePicture]}
-              onError={() => setSource(EventPictures.event)}
-            />
-            <Text numberOfLines={2} style={[styles.title, isFuture && styles.futureText]}>
-              {data.Title}
+      <MustFit value>
+        <View style={styles.content}>
+          <View style={styles.timeline}>
+            <View style={[styles.dot, isFuture && styles.futureDot]} />
+            <View style={[styles.line, isFuture && styles.futureLine]} />
+          </View>
+          <View style={styles.event}>
+            <Text style={[styles.date, isFuture && styles.futureText]}>
+              {strings('feeds.events_date', { month: monthName, day })}
             </Text>
+            <View style={styles.what}>
+              <Picture
+                source={source}
+                contentFit="cover"
+                style={[styles.picture, isFuture && styles.futurePicture]}
+                onError={() => setSource(EventPictures.event)}
+              />
+              <Text numberOfLines={2} style={[styles.title, isFuture && styles.futureText]}>
+                {data.Title}
+              </Text>
+            </View>
           </View>
         </View>
-      </View>
+      </MustFit>
     </TouchableHighlightEx>
   );
 });

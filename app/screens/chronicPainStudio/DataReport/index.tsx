@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { MustFit } from '../../../platform/mustFit';
 import { getSafeAreaInset } from '../../../platform/screen';
 import { strings } from '../../../services/translations';
 import { createStyles } from '../../../theme/styleSheet';
@@ -23,17 +24,19 @@ export default function DataReport({ initialIndex }: Props) {
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('report.data')} />
-      <ScrollView
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={[styles.content, { paddingBottom: 20 + getSafeAreaInset().bottom }]}
-      >
-        <MarkedTitle title={strings('report.usage')} />
-        <UsageReportWithRequest initialIndex={initialIndex} />
-        <RecentReportWithRequest />
-        <ReportBannerWithRequest />
-        <MarkedTitle title={strings('report.patient')} />
-        <PatientReportWithRequest />
-      </ScrollView>
+      <MustFit value>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom: 20 + getSafeAreaInset().bottom }]}
+        >
+          <MarkedTitle title={strings('report.usage')} />
+          <UsageReportWithRequest initialIndex={initialIndex} />
+          <RecentReportWithRequest />
+          <ReportBannerWithRequest />
+          <MarkedTitle title={strings('report.patient')} />
+          <PatientReportWithRequest />
+        </ScrollView>
+      </MustFit>
     </View>
   );
 }

@@ -10,6 +10,7 @@ import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene, replaceScene } from '../../../navigations/navigation';
+import { MustFit } from '../../../platform/mustFit';
 import { IsAndroid } from '../../../platform/screen';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { BUTTON_THEME } from '../../../services/constants/controls';
@@ -102,13 +103,15 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], { useNativeDriver })}
       >
         <Animated.View style={[styles.card, { opacity }]}>
-          <View style={styles.disc}>
-            <Text testID="quiz_result" style={styles.percent}>
-              {result?.QuizResult}
-              <Text style={styles.sign}>%</Text>
-            </Text>
-            <Text style={styles.accuracy}>{strings('medWord.accuracy')}</Text>
-          </View>
+          <MustFit value>
+            <View style={styles.disc}>
+              <Text testID="quiz_result" style={styles.percent}>
+                {result?.QuizResult}
+                <Text style={styles.sign}>%</Text>
+              </Text>
+              <Text style={styles.accuracy}>{strings('medWord.accuracy')}</Text>
+            </View>
+          </MustFit>
           <View style={styles.ring}>
             <ProgressRing done={progress} size={RING} thickness={3} />
           </View>

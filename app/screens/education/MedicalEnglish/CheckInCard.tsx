@@ -5,6 +5,7 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { useTheme } from '../../../context/ThemeManager';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
+import { MustFit } from '../../../platform/mustFit';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import type { CheckedInInfo } from '../../../state/medicalEnglish/actions';
@@ -59,15 +60,17 @@ export function CheckInCard({ totalDays = 0, totalWords = 0, todayStatus }: Chec
           </Text>
         </PressableOpacity>
       </View>
-      <View style={styles.counts}>
-        <PressableOpacity testID="total_check_in_days" opacity={0.6} style={styles.count} onPress={openCalendar}>
-          <Count number={totalDays} label={strings('medWord.total_days')} />
-        </PressableOpacity>
-        <View style={styles.line} />
-        <View style={styles.count}>
-          <Count testID="words_learned" number={totalWords} label={strings('medWord.total_learned')} />
+      <MustFit value>
+        <View style={styles.counts}>
+          <PressableOpacity testID="total_check_in_days" opacity={0.6} style={styles.count} onPress={openCalendar}>
+            <Count number={totalDays} label={strings('medWord.total_days')} />
+          </PressableOpacity>
+          <View style={styles.line} />
+          <View style={styles.count}>
+            <Count testID="words_learned" number={totalWords} label={strings('medWord.total_learned')} />
+          </View>
         </View>
-      </View>
+      </MustFit>
     </View>
   );
 }
@@ -83,7 +86,7 @@ const styles = createStyles({
   status: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 64,
+    minHeight: 64,
     paddingHorizontal: 16,
     backgroundColor: 'rgba(253, 152, 60, 0.12)',
   },

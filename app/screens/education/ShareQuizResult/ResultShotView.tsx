@@ -2,6 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { today } from '../../../components/DatePicker/days';
 import { Picture } from '../../../components/Picture/Picture';
 import { UserAvatar } from '../../../components/UserAvatar';
+import { MustFit } from '../../../platform/mustFit';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
@@ -31,38 +32,40 @@ const Figure = ({ label, number }: { label: string; number: number }) => (
 export function ResultShotView({ data, profile, language, totalWords, totalDays }: Props) {
   const width = Math.min(useWindowDimensions().width - 40, 390);
   return (
-    <View style={[styles.card, { width }]}>
-      <View style={[styles.banner, { height: (160 * width) / 335 }]}>
-        <Picture source={Images.word.share_quiz_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
-        <Text style={styles.done}>{strings('medWord.quiz_done_1')}</Text>
-        <Text style={styles.done}>{strings('medWord.quiz_done_2')}</Text>
-        <Text style={styles.percent}>
-          {data?.QuizResult}
-          <Text style={styles.sign}>%</Text>
-        </Text>
-      </View>
-      <View style={styles.user}>
-        <UserAvatar
-          type={profile.UserType}
-          avatar={profile.UserId}
-          userStatus={profile.Status}
-          avatarVersion={profile.AvatarVersion}
-          avatarStyle={styles.avatar}
-        />
-        <View style={styles.userTexts}>
-          <Text numberOfLines={1} style={styles.name}>
-            {inEitherLanguage(profile.DisplayName, language)}
+    <MustFit value>
+      <View style={[styles.card, { width }]}>
+        <View style={[styles.banner, { height: (160 * width) / 335 }]}>
+          <Picture source={Images.word.share_quiz_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
+          <Text style={styles.done}>{strings('medWord.quiz_done_1')}</Text>
+          <Text style={styles.done}>{strings('medWord.quiz_done_2')}</Text>
+          <Text style={styles.percent}>
+            {data?.QuizResult}
+            <Text style={styles.sign}>%</Text>
           </Text>
-          <Text style={styles.label}>{today().split('-').map(Number).join('-')}</Text>
         </View>
+        <View style={styles.user}>
+          <UserAvatar
+            type={profile.UserType}
+            avatar={profile.UserId}
+            userStatus={profile.Status}
+            avatarVersion={profile.AvatarVersion}
+            avatarStyle={styles.avatar}
+          />
+          <View style={styles.userTexts}>
+            <Text numberOfLines={1} style={styles.name}>
+              {inEitherLanguage(profile.DisplayName, language)}
+            </Text>
+            <Text style={styles.label}>{today().split('-').map(Number).join('-')}</Text>
+          </View>
+        </View>
+        <View style={styles.figures}>
+          <Figure label={strings('medWord.learned_days')} number={totalDays} />
+          <View style={styles.line} />
+          <Figure label={strings('medWord.learned_words')} number={totalWords} />
+        </View>
+        <Picture source={Images.word.word_qr_code} style={styles.code} />
       </View>
-      <View style={styles.figures}>
-        <Figure label={strings('medWord.learned_days')} number={totalDays} />
-        <View style={styles.line} />
-        <Figure label={strings('medWord.learned_words')} number={totalWords} />
-      </View>
-      <Picture source={Images.word.word_qr_code} style={styles.code} />
-    </View>
+    </MustFit>
   );
 }
 
