@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { PixelRatio } from 'react-native';
 import { WebView } from './webView';
 
 const shown = () => screen.UNSAFE_getByType('WebView' as never).props;
@@ -29,6 +30,12 @@ test('in a text no script of its own runs, and the frames inside it are not list
   say('app:/debugInfo', 'https://example.org/film');
   say('812', 'about:blank');
   expect(onMessage.mock.calls).toEqual([['812']]);
+});
+
+test('on an iPhone an article grows with the text size of the phone', () => {
+  jest.spyOn(PixelRatio, 'getFontScale').mockReturnValue(1.94);
+  render(<WebView source={{ html: '<p>Text</p>' }} />);
+  expect(shown().source.html).toContain('text-size-adjust:194%');
 });
 
 test('a page that belongs to a site shares scripts and messages with that site alone', () => {

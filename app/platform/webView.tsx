@@ -1,4 +1,5 @@
 import { type ComponentRef, useLayoutEffect, useRef } from 'react';
+import { PixelRatio, Platform } from 'react-native';
 import { WebView as PlatformWebView } from 'react-native-webview';
 import { useHandle } from '../utils/useHandle';
 import { withOwnScriptsOnly } from './textPage';
@@ -23,6 +24,12 @@ const onlyAt = (site: string | undefined, script: string) =>
   site === undefined ? script : `if(location.origin===${JSON.stringify(originOf(site))}){${script}}`;
 const messageScript = (text: string) =>
   `window.dispatchEvent(new MessageEvent('message',{data:${JSON.stringify(text)}}))`;
+
+/** Android's pages follow the phone's text size by themselves. */
+const textSize = () =>
+  Platform.OS === 'ios'
+    ? `<style>html{-webkit-text-size-adjust:${Math.round(PixelRatio.getFontScale() * 100)}%}</style>`
+    : '';
 
 /** A page of the web. Its scripts have no rights in the application: all that they can do is send texts to `onMessage`. */
 export function WebView({
@@ -69,7 +76,7 @@ export function WebView({
   return (
     <PlatformWebView
       ref={view}
-      source={isText ? { html: withOwnScriptsOnly(source.html) } : source}
+      source={isText ? { html: withOwnScriptsOnly(source.html, undefined, textSize()) } : source}
       style={style}
       containerStyle={containerStyle}
       // The page's script must end in a value that can be handed over.
