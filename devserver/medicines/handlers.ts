@@ -1,4 +1,4 @@
-import type { Handlers } from '../handlers';
+import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { matcher } from '../search/matching';
 import { allMedicines, medicineInfo, medicinesIn, primaryCategories, secondaryCategories } from './library/library';
@@ -20,5 +20,9 @@ export const medicinesHandlers: Handlers = {
       ),
     };
   },
-  getMedicineDetail: ({ mId }) => medicineInfo(mId),
+  getMedicineDetail({ mId }) {
+    const info = medicineInfo(mId);
+    if (!info) throw new Refusal('This medicine is not in the library.', '药品库中没有该药品。');
+    return info;
+  },
 };

@@ -1,5 +1,5 @@
 import { serverTime, setUpHttp } from './http';
-import { get, newPassword, set } from './operations';
+import { get, getIfAny, newPassword, set } from './operations';
 
 let token: string | null;
 const failed = jest.fn();
@@ -34,11 +34,13 @@ test('nothing arrives as null, however deep in an answer, and odd answers are to
   token = null;
   const answer = (reply: unknown) => {
     global.fetch = async () => ({ ok: true, status: 200, statusText: '', json: async () => reply }) as Response;
-    return get('/Feed')();
+    return getIfAny('/Feed')();
   };
   const data = { items: [null, { pictures: ['a', null], note: null }, null, 0], list: [null] };
   expect(await answer({ data })).toEqual({ items: [{ pictures: ['a'], note: undefined }, 0], list: [] });
   expect(await answer({ data: null })).toBeNull();
+  // Whoever asks for what there is must not take that for none.
+  await expect(get('/Feed')()).rejects.toThrow('bad reply');
   for (const odd of [{ error: { message: { en: 'no' } } }, { error: true }])
     await expect(answer(odd)).rejects.toMatchObject({ message: 'bad reply', status: 200 });
   // Nobody has said whether it was done.

@@ -77,8 +77,10 @@ const freshChanges = (path: string) =>
 /**
  * Only asks. What was changed while the answer was on its way may be missing in it: then the server is asked anew. A
  * further page is not, since it has to follow the rows that are held. `join` keeps what only the first answer can tell.
+ *
+ * Where there may be nothing to tell, its row says `Record | null`; everything else is asked for by `get`.
  */
-export const get = <Params = object, Reply = unknown>(
+export const getIfAny = <Params = object, Reply = unknown>(
   path: string,
   method: Method = 'GET',
   join = (_first: Reply, later: Reply) => later,
@@ -101,6 +103,16 @@ export const get = <Params = object, Reply = unknown>(
     if (others) others.answered ??= member.answered;
     return reply;
   });
+
+/** Asks in the same way for what there is: an answer without content would read as "none", and is a failure. */
+export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof getIfAny<Params, Reply>>) => {
+  const ask = getIfAny(...row);
+  return entry<Params, Reply>(ask.path, ask.method, async (params?: object) => {
+    const reply = (await ask(params as never)) ?? undefined;
+    if (reply === undefined) throw new RequestError(settings.describeBadReply());
+    return reply;
+  });
+};
 
 /**
  * Loads what takes several reads: when something was changed after one of them had been answered, all are asked once more.

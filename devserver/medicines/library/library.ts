@@ -61,4 +61,4 @@ const infos = new Map(
       .map((entry) => [entry[0], infoOf(entry, category)] as const),
   ),
 );
-export const medicineInfo = (id: string) => infos.get(id) ?? null;
+export const medicineInfo = (id: string) => infos.get(id);

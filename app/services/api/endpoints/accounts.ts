@@ -18,15 +18,15 @@ const settingPassword = <Params extends request.NewPasswordOf>(path: string) =>
 export const accounts = {
   // User
   getCode: get<object, { AuthCode: string }[]>('/User/DevTest'),
-  getChinaMainDegrees: get<object, NamedOption[] | null>('/User/GetChinaMainDegrees'),
-  getUSAMainDegrees: get<object, NamedOption[] | null>('/User/GetUSAMainDegrees'),
+  getChinaMainDegrees: get<object, NamedOption[]>('/User/GetChinaMainDegrees'),
+  getUSAMainDegrees: get<object, NamedOption[]>('/User/GetUSAMainDegrees'),
   getAchievementLabel: get<object, Record<string, NameByLanguage>>('/User/GetAchievementLabel'),
   getUserExists: get('/User/UserExists'),
   getPositions: get<object, NameByLanguage[]>('/User/GetPositionOptions'),
   getTitleOptions: get<object, NameByLanguage[]>('/User/GetTitleOptions'),
   getChinaDegrees: get<object, NameByLanguage[]>('/User/GetChinaDegrees'),
   getUSADegrees: get<object, NameByLanguage[]>('/User/GetUSADegrees'),
-  getEnquiryAssistant: get<object, { AssistantMemberId?: string; AssistantName?: NameByLanguage } | null>(
+  getEnquiryAssistant: get<object, { AssistantMemberId?: string; AssistantName?: NameByLanguage }>(
     '/User/GetEnquiryAssistant',
   ),
   signin: account<request.PasswordSignIn, LoginResult>(SIGN_IN),

@@ -23,25 +23,25 @@ type CourseSubscription = { EntityId: string; ObjectName?: NameByLanguage; Type:
 export const connections = {
   // Connection
   getFriendNumber: get<{ mid?: string }, number>('/Connection/GetFriendNumber'),
-  searchConnection: get<SearchQuery, ListedMember[] | null>('/Connection/Search'),
+  searchConnection: get<SearchQuery, ListedMember[]>('/Connection/Search'),
   searchConnectionV2: get('/Connection/Search_v2'),
-  getFollowers: get<ask.FriendsQuery, ask.FollowedMember[] | null>('/Connection/GetFollowers'),
-  getFollowees: get<ask.FriendsQuery, ask.FollowedMember[] | null>('/Connection/GetFollowees'),
-  getFollowedGroups: get<ask.MemberQuery, ask.FollowedInstitution[] | null>('/Connection/GetFollowedGroups'),
+  getFollowers: get<ask.FriendsQuery, ask.FollowedMember[]>('/Connection/GetFollowers'),
+  getFollowees: get<ask.FriendsQuery, ask.FollowedMember[]>('/Connection/GetFollowees'),
+  getFollowedGroups: get<ask.MemberQuery, ask.FollowedInstitution[]>('/Connection/GetFollowedGroups'),
   isFollowedByMe: get<{ mId: string }, boolean>('/Connection/IsFollowedByMe'),
-  getSummary: get<{ mId?: string }, ConnectionSummary | null>('/Connection/GetSummary'),
+  getSummary: get<{ mId?: string }, ConnectionSummary>('/Connection/GetSummary'),
   getFriends: get('/Connection/GetFriends'),
-  getAndSearchFriends: get<ask.FriendsQuery, ListedMember[] | null>('/Connection/GetAndSearchFriends'),
-  getMyFriendRequest: get<Paging, { Friends?: FriendRequest[]; TotalNumber?: number } | null>(
+  getAndSearchFriends: get<ask.FriendsQuery, ListedMember[]>('/Connection/GetAndSearchFriends'),
+  getMyFriendRequest: get<Paging, { Friends?: FriendRequest[]; TotalNumber?: number }>(
     '/Connection/GetMyFriendRequest',
   ),
-  getRecentContacts: get<Paging, { Contacts?: ListedMember[] } | null>('/Connection/GetRecentContacts'),
-  getFollowedTags: get<ask.MemberQuery, FollowedTag[] | null>('/Connection/GetFollowedTags'),
+  getRecentContacts: get<Paging, { Contacts?: ListedMember[] }>('/Connection/GetRecentContacts'),
+  getFollowedTags: get<ask.MemberQuery, FollowedTag[]>('/Connection/GetFollowedTags'),
   getFollowHotTags: get<{ ro: boolean; take: number }, FollowedTag[]>('/Connection/GetFollowedTags'),
   getMainFeedSuggests: get<{ FollowTake: number; GroupTake: number }, MainFeedSuggests>(
     '/Connection/GetMainFeedSuggests',
   ),
-  getMySubscription: get<object, string[] | null>('/Connection/GetMySubscription'),
+  getMySubscription: get<object, string[]>('/Connection/GetMySubscription'),
   followGroup: set<{ GroupIdToFollow: string }, void>('/Connection/FollowGroup'),
   unFollowGroup: set<{ GroupIdToUnfollow: string }, void>('/Connection/UnfollowGroup'),
   subscribeCourse: once<CourseSubscription, void>('/Connection/Subscribe', seen(keptLooks, 'seat')),
@@ -60,11 +60,11 @@ export const connections = {
     '/Connection/GetFollowSuggests',
     'POST',
   ),
-  getFriendSuggests: get<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[] | null>(
+  getFriendSuggests: get<{ Take?: number; ExistingUserIds?: string[] }, MemberSummary[]>(
     '/Connection/GetFriendSuggests',
     'POST',
   ),
-  checkFriendsByPhoneContacts: get<{ PhoneContacts: ask.PhoneContact[] }, ask.MatchedContacts | null>(
+  checkFriendsByPhoneContacts: get<{ PhoneContacts: ask.PhoneContact[] }, ask.MatchedContacts>(
     '/Connection/CheckFriendsByPhoneContacts',
     'POST',
   ),

@@ -44,14 +44,13 @@ interface OfConsultation {
 
 export const consultations = {
   // CareChat
-  getCareChatMessages: get<Paging & { sId: string; dId?: string; pId?: string }, { Messages?: ChatMessage[] } | null>(
+  getCareChatMessages: get<Paging & { sId: string; dId?: string; pId?: string }, { Messages?: ChatMessage[] }>(
     '/CareChat/GetMessages2',
   ),
-  getPatientSessions: get<
-    SessionQuery & { sId?: string },
-    { Sessions?: CareChatSessionEntry[]; Total?: number } | null
-  >('/CareChat/GetSessions2'),
-  getPatientMessageById: get<{ mId: string }, { Message?: ChatMessage } | null>('/CareChat/GetMessageById'),
+  getPatientSessions: get<SessionQuery & { sId?: string }, { Sessions?: CareChatSessionEntry[]; Total?: number }>(
+    '/CareChat/GetSessions2',
+  ),
+  getPatientMessageById: get<{ mId: string }, { Message?: ChatMessage }>('/CareChat/GetMessageById'),
   enterSessionByUserIds: set<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
   enterCareChatSessionById: enter<{ SessionId: string[]; Take: number }, CareChatSession | null>(
     '/CareChat/EnterSessionById2',
@@ -74,15 +73,15 @@ export const consultations = {
   setAudioPlayed: set<{ MessageId: string }, void>('/CareChat/SetAudioPlayed'),
 
   // Consultation
-  getCountConsultationMessages: get<object, ConsultationMessageCounts | null>(
+  getCountConsultationMessages: get<object, ConsultationMessageCounts>(
     '/Consultation/CountConsultationMessagesByDoctorUserId',
   ),
-  getMyConsultations: get<ConsultationQuery, ConsultationPage | null>('/Consultation/GetMyConsultations'),
-  getConsultationById: get<{ cId: string }, ConsultationRecord | null>('/Consultation/GetConsultationById'),
-  getCountMyConsultation: get<{ type: ConsultationType; status: ConsultationStatus }, { Total?: number } | null>(
+  getMyConsultations: get<ConsultationQuery, ConsultationPage>('/Consultation/GetMyConsultations'),
+  getConsultationById: get<{ cId: string }, ConsultationRecord>('/Consultation/GetConsultationById'),
+  getCountMyConsultation: get<{ type: ConsultationType; status: ConsultationStatus }, { Total?: number }>(
     '/Consultation/CountMyConsultation',
   ),
-  getConsultationsByPIdAndDId: get<Paging & { pId: string }, ConsultationPage | null>(
+  getConsultationsByPIdAndDId: get<Paging & { pId: string }, ConsultationPage>(
     '/Consultation/GetConsultationsByPIdAndDId',
   ),
   acceptConsultation: once<OfConsultation, ConsultationRecord | null>('/Consultation/Accept', seen(looks, 'accepted')),
@@ -99,23 +98,19 @@ export const consultations = {
   ),
 
   // CareOrder
-  getOrderPaymentHistory: get<{ cId: string }, { PaymentHistory?: RefundEntry[] } | null>(
-    '/CareOrder/GetOrderPaymentHistory',
-  ),
+  getOrderPaymentHistory: get<{ cId: string }, { PaymentHistory?: RefundEntry[] }>('/CareOrder/GetOrderPaymentHistory'),
 
   // Phrase
-  getPhrases: get<Paging, PhrasePage | null>('/Phrase/GetPhrases'),
+  getPhrases: get<Paging, PhrasePage>('/Phrase/GetPhrases'),
   addPhrase: once<{ Text: NameByLanguage }, QuickPhrase>('/Phrase/Add', seen(keptLooks, 'phrase')),
   removePhrase: once<{ PhraseId: string }, void>('/Phrase/Remove', seen(keptLooks, 'removedPhrase')),
 
   // ExpertConsultation
-  getSpecialist: get<object, Specialist[] | null>('/ExpertConsultation/GetSpecialist'),
-  getOngoingConsultationList: get<object, { List?: DiagnosisOrder[] } | null>(
+  getSpecialist: get<object, Specialist[]>('/ExpertConsultation/GetSpecialist'),
+  getOngoingConsultationList: get<object, { List?: DiagnosisOrder[] }>(
     '/ExpertConsultation/GetOngoingConsultationList',
   ),
-  getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail | null>(
-    '/ExpertConsultation/GetConsultationInfo',
-  ),
+  getConsultationInfo: get<{ ConsultationId: string }, DiagnosisOrderDetail>('/ExpertConsultation/GetConsultationInfo'),
   ecUploadFile: upload<{ FileName?: string } | null>('/ExpertConsultation/UploadFile'),
   saveConsultation: once<DiagnosisBooking, void>('/ExpertConsultation/SaveConsultation', seen(looks, 'booking')),
 };

@@ -22,7 +22,7 @@ import type {
   TagLabel,
 } from '../../../state/tag/tagRecords';
 import type { EduArticle } from '../../../state/patientCare/eduResources';
-import { get, nowhere, once, seen, set, tell } from '../operations';
+import { get, getIfAny, nowhere, once, seen, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
 import type { AllPatients } from './patients';
 
@@ -107,25 +107,25 @@ export const feeds = {
   getFeedItemDetailInfo: get<{ fId: string; refreshFeedDetail?: boolean }, Partial<FeedItem>>(
     '/FeedItem/GetFeedItemDetailInfo',
   ),
-  getMedicalEnglishArticles: get<Paging, { FeedItems?: FeedItem[] } | null>('/FeedItem/GetMedicalEnglishArticles'),
+  getMedicalEnglishArticles: get<Paging, { FeedItems?: FeedItem[] }>('/FeedItem/GetMedicalEnglishArticles'),
   getDailyMedicalEnglishArticles: get('/FeedItem/GetDailyMedicalEnglishArticles'),
   getFeedItemsForWmp: get('/FeedItem/GetFeedItemsForWmp'),
-  getMyWmpFeedItems: get<Paging, EduArticlePage | null>('/FeedItem/GetMyWmpFeedItems'),
+  getMyWmpFeedItems: get<Paging, EduArticlePage>('/FeedItem/GetMyWmpFeedItems'),
   getComments: get<Paging & { fId: string }, CommentPage>('/FeedItem/GetComments'),
   getLikes: get<Paging & { fId: string }, Liker[]>('/FeedItem/GetLikes'),
-  getActivities: get<MemberQuery, FeedItem[] | null>('/FeedItem/GetMemberActivity'),
+  getActivities: get<MemberQuery, FeedItem[]>('/FeedItem/GetMemberActivity'),
   getTaggedNewsFeed: get<TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
   getSubjectuserArticles: get('/FeedItem/GetSubjectuserArticles'),
   getUserActivity: get<ActivityQuery & { activityType: string }, FeedItem[]>('/FeedItem/GetUserActivity'),
-  getItemsBySubjectuserMId: get<FeaturedQuery, { FeedItems?: FeedItem[]; Total?: number } | null>(
+  getItemsBySubjectuserMId: get<FeaturedQuery, { FeedItems?: FeedItem[]; Total?: number }>(
     '/FeedItem/GetItemsBySubjectuserMId',
   ),
   getUserCreatedAndSharedFeeds: get<ActivityQuery, FeedItem[]>('/FeedItem/GetUserCreatedAndSharedFeeds'),
   getMainFeed: get<FeedQuery & { v?: string }, FeedItem[]>('/FeedItem/GetMainFeed'),
   getMyFeed: get<FeedQuery, FeedItem[]>('/FeedItem/GetMyFeed'),
-  getGroupNewsFeed: get<Paging & { gId: string }, { Feeds?: FeedItem[] } | null>('/FeedItem/GetGroupNewsFeed'),
+  getGroupNewsFeed: get<Paging & { gId: string }, { Feeds?: FeedItem[] }>('/FeedItem/GetGroupNewsFeed'),
   getNewsFeedByTagId: get<TaggedFeedQuery, FeedItem[]>('/FeedItem/GetNewsFeedByTagId'),
-  getFeedItemsByTagIdsForWmp: get<EduQuery, EduArticlePage | null>('/FeedItem/GetFeedItemsByTagIdsForWmp'),
+  getFeedItemsByTagIdsForWmp: get<EduQuery, EduArticlePage>('/FeedItem/GetFeedItemsByTagIdsForWmp'),
   getFeedItemsByCircleId: get<CircleFeedsQuery, CirclePage>('/FeedItem/GetFeedItemsByCircleId'),
   getNewsFeedByAllTagIds: get<AllTagsQuery, FeedItem[]>('/FeedItem/GetNewsFeedByAllTagIds', 'POST'),
   shareFeedItemWithPatient: once<{ FeedItemId: string; SessionId: string }, { Message?: SessionMessage } | null>(
@@ -180,11 +180,11 @@ export const feeds = {
   // Tag
   getTagLookup: get<object, { Tags?: TagLabel[] }>('/Tag/Lookup'),
   getHomePageTabs: get<object, HomeTab[]>('/Tag/GetHomePageTabs'),
-  search: get<TagSearch, { Tags?: Pick<TagLabel, 'TagId' | 'TagName'>[] } | null>('/Tag/Search'),
+  search: get<TagSearch, { Tags?: Pick<TagLabel, 'TagId' | 'TagName'>[] }>('/Tag/Search'),
   countRelevantDataByTagId: get<{ tId: string }, TagCounts>('/Tag/CountRelevantDataByTagId'),
   getTagDetails: get<{ tId: string }, TagDetails>('/Tag/GetTagDetails'),
   getHotTag: get<Paging, { Tags?: HotTag[]; Total?: number }>('/Tag/GetRecommended'),
-  getTagDetailByName: get<{ tagName: string }, Tag | null>('/Tag/GetTagDetailByName'),
+  getTagDetailByName: getIfAny<{ tagName: string }, Tag | null>('/Tag/GetTagDetailByName'),
   getTagsBySpecialUsage: get<Paging & { su: string }, { Tags?: MedicalCaseTag[] }>('/Tag/GetTagsBySpecialUsage'),
   shareTagToChatSessions: intoChats<{ TagId: string }>('/Tag/ShareToChatSessions'),
   shareTagWithFriends: toFriends<{ TagId: string }>('/Tag/ShareWithFriends'),
@@ -197,29 +197,27 @@ export const feeds = {
   // OpEvent
   getMainFeedEvents: get<{ hgTake: number }, { HomeGrid?: SpotEvent[] }>('/OpEvent/GetMainFeedEvents'),
   getEventsBySpotCode: get<SpotQuery, SpotEvent[]>('/OpEvent/GetEventsListBySpotCode'),
-  getMedicalEnglishEventsListByCode: get<SpotQuery, FeaturedColumn[] | null>(
-    '/OpEvent/GetMedicalEnglishEventsListByCode',
-  ),
+  getMedicalEnglishEventsListByCode: get<SpotQuery, FeaturedColumn[]>('/OpEvent/GetMedicalEnglishEventsListByCode'),
   getAcademicSpot: get('/OpEvent/GetAcademicSpot'),
-  getSpotImage: get<{ spotCode: string; version: string }, { Files?: object[] } | null>('/OpEvent/GetSpotImage'),
+  getSpotImage: get<{ spotCode: string; version: string }, { Files?: object[] }>('/OpEvent/GetSpotImage'),
 
   // Popup
   getUpToDateReminderByMemberId: get('/Popup/GetUpToDateReminderByMemberId'),
-  getUpToDateSummaryByMemberId: get<object, { UpToDateSummary?: boolean } | null>(
-    '/Popup/GetUpToDateSummaryByMemberId',
-  ),
+  getUpToDateSummaryByMemberId: get<object, { UpToDateSummary?: boolean }>('/Popup/GetUpToDateSummaryByMemberId'),
   getFollowedTagByMemberId: get('/Popup/GetFollowedTagByMemberId'),
   getPopupEventByMemberId: get('/Popup/GetPopupEventByMemberId'),
 
   // MedicalEvent
-  getMedicineDetailById: get<{ eventId: string }, MedicalEvent | null>('/MedicalEvent/GetMedicineDetailById'),
-  getMedicineDetailByDate: get<{ date: string }, Partial<MedicalEvent> | null>('/MedicalEvent/GetMedicineDetailByDate'),
-  getMedicalEvents: get<{ mon: number }, { Events?: MedicalEvent[] } | null>('/MedicalEvent/GetMedicalEvents'),
+  getMedicineDetailById: get<{ eventId: string }, MedicalEvent>('/MedicalEvent/GetMedicineDetailById'),
+  getMedicineDetailByDate: getIfAny<{ date: string }, Partial<MedicalEvent> | null>(
+    '/MedicalEvent/GetMedicineDetailByDate',
+  ),
+  getMedicalEvents: get<{ mon: number }, { Events?: MedicalEvent[] }>('/MedicalEvent/GetMedicalEvents'),
   shareImageToChatSessions: intoChats<SharedPicture>('/MedicalEvent/ShareImageToChatSessions'),
   shareImageWithFriends: toFriends<SharedPicture>('/MedicalEvent/ShareImageWithFriends'),
 
   // Bookmark
-  getBookmarks: get<Paging & { et: string; aId?: string }, Bookmark[] | null>('/Bookmark/GetBookmarks'),
+  getBookmarks: get<Paging & { et: string; aId?: string }, Bookmark[]>('/Bookmark/GetBookmarks'),
   addBookmark: once<NewBookmark, { kqvId: string }>('/Bookmark/AddBookmark', seen(keptLooks, 'bookmark')),
   unbookmark: set<BookmarkRemoval, void>('/Bookmark/Unbookmark'),
 };

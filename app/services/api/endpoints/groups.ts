@@ -14,7 +14,7 @@ import type {
 import type { SuggestedInstitution } from '../../../state/group/institution';
 import type { SocialShare } from '../../../state/shares';
 import type { UptodateCredential } from '../../../state/uptodate/actions';
-import { get, once, seen, set, tell, upload } from '../operations';
+import { get, getIfAny, once, seen, set, tell, upload } from '../operations';
 import { intoChats, toFriends } from './sharing';
 
 const peopleLooks = () => import('../looks/people');
@@ -29,19 +29,15 @@ type DeptMembers = { Members?: { UserId: string; AvatarVersion?: string }[] };
 
 export const groups = {
   // Group
-  getGroup: get<{ gId: string }, GroupDetail | null>('/Group/GetGroup'),
-  getUserInstitutions: get<object, Partial<UserInstitutions> | null>('/Group/GetUserInstitutions'),
-  getUserInstitutionsBellAlertNums: get<object, Record<string, number> | null>(
-    '/Group/GetUserInstitutionsBellAlertNums',
-  ),
-  getGroupSuggests: get<{ take?: number }, SuggestedInstitution[] | null>('/Group/GetGroupSuggests'),
-  getUserInstitutionsSummary: get<object, InstitutionsSummary | null>('/Group/GetUserInstitutionsSummary'),
+  getGroup: get<{ gId: string }, GroupDetail>('/Group/GetGroup'),
+  getUserInstitutions: get<object, Partial<UserInstitutions>>('/Group/GetUserInstitutions'),
+  getUserInstitutionsBellAlertNums: get<object, Record<string, number>>('/Group/GetUserInstitutionsBellAlertNums'),
+  getGroupSuggests: get<{ take?: number }, SuggestedInstitution[]>('/Group/GetGroupSuggests'),
+  getUserInstitutionsSummary: get<object, InstitutionsSummary>('/Group/GetUserInstitutionsSummary'),
   getEmployeeSize: get<object, NamedOption[]>('/Group/EmployeeSizeOptions'),
-  getModerators: get<{ rgId: string }, GroupMember[] | null>('/Group/GetModerators'),
-  getModeratorCandidates: get<Paging & { rgId?: string; st?: string }, GroupMember[] | null>(
-    '/Group/GetModeratorCandidates',
-  ),
-  getGroupRankings: get<Paging & { rankingType: string }, RankedInstitution[] | null>('/Group/GetGroupRankings'),
+  getModerators: get<{ rgId: string }, GroupMember[]>('/Group/GetModerators'),
+  getModeratorCandidates: get<Paging & { rgId?: string; st?: string }, GroupMember[]>('/Group/GetModeratorCandidates'),
+  getGroupRankings: get<Paging & { rankingType: string }, RankedInstitution[]>('/Group/GetGroupRankings'),
   claimGroup: once<{ GroupIdToClaim: string }, void>('/Group/Claim', seen(peopleLooks, 'claim')),
   uploadGroupInfo: set<GroupChanges, void>('/Group/UpdateInfo'),
   removeModerator: set<Represented & { UserIdToRemove: string }, void>('/Group/RemoveModerator'),
@@ -62,25 +58,21 @@ export const groups = {
   getGroups: get<LookupQuery, LookupEntry[]>('/GroupLookup/GroupLookup'),
 
   // Member
-  getAssociationMemberApplications: get<{ aId: string }, { Total?: number; Petitions?: JoinApplication[] } | null>(
+  getAssociationMemberApplications: get<{ aId: string }, { Total?: number; Petitions?: JoinApplication[] }>(
     '/Member/GetAssociationMemberApplications',
   ),
-  countJoinAssociationApplications: get<{ aId: string }, number | null>('/Member/CountJoinAssociationApplications'),
-  getColleagues: get<ColleagueQuery, { Colleagues?: Colleague[]; Total?: number } | null>('/Member/GetColleagues'),
-  getOffBoardMemberReasons: get<object, OffboardReason[] | null>('/Member/GetOffBoardMemberReasons'),
+  countJoinAssociationApplications: get<{ aId: string }, number>('/Member/CountJoinAssociationApplications'),
+  getColleagues: get<ColleagueQuery, { Colleagues?: Colleague[]; Total?: number }>('/Member/GetColleagues'),
+  getOffBoardMemberReasons: get<object, OffboardReason[]>('/Member/GetOffBoardMemberReasons'),
   getUptodateCredential: get('/Member/GetUptodateCredential'),
   getUptodateSessionCredential: get('/Member/GetUptodateSessionCredential'),
-  getUptodateSessionCredentialNew: get<object, Partial<UptodateCredential> | null>(
-    '/Member/GetUptodateSessionCredentialNew',
-  ),
-  getAssociationMembers: get<Paging & { aId: string; st?: string }, { Total?: number; Members?: GroupMember[] } | null>(
+  getUptodateSessionCredentialNew: get<object, Partial<UptodateCredential>>('/Member/GetUptodateSessionCredentialNew'),
+  getAssociationMembers: get<Paging & { aId: string; st?: string }, { Total?: number; Members?: GroupMember[] }>(
     '/Member/GetAssociationMembers',
   ),
-  getZirEzoAuthentication: get<object, { data?: string } | string | null>('/Member/GetZirEzoCredential'),
-  getDeptMembers: get<DeptMembersQuery, DeptMembers | null>('/Member/GetDeptMembers'),
-  getDeptMembersByGroupId: get<DeptMembersQuery & { gId: string }, DeptMembers | null>(
-    '/Member/GetDeptMembersByGroupId',
-  ),
+  getZirEzoAuthentication: getIfAny<object, { data?: string } | string | null>('/Member/GetZirEzoCredential'),
+  getDeptMembers: get<DeptMembersQuery, DeptMembers>('/Member/GetDeptMembers'),
+  getDeptMembersByGroupId: get<DeptMembersQuery & { gId: string }, DeptMembers>('/Member/GetDeptMembersByGroupId'),
   joinAssociation: set<{ AssociationIdToJoin: string }, void>('/Member/JoinAssociation'),
   approveAssociationMemberApplication: once<Petition, void>(
     '/Member/ApproveAssociationMemberApplication',
@@ -106,16 +98,15 @@ export const groups = {
 
   // DepartmentLookup
   getDepartments: get<object, LookupEntry[]>('/DepartmentLookup/GetDepartments'),
-  getDepartmentsByGroupId: get<{ gId: string }, LookupEntry[] | null>('/DepartmentLookup/GetDepartmentsByGroupId'),
+  getDepartmentsByGroupId: get<{ gId: string }, LookupEntry[]>('/DepartmentLookup/GetDepartmentsByGroupId'),
   getSubDepartments: get<{ dId: string }, LookupEntry[]>('/DepartmentLookup/GetSubDepartments'),
-  getDepartmentsAndStatistics: get<Paging, { Departments?: DepartmentStatistics[] } | null>(
+  getDepartmentsAndStatistics: get<Paging, { Departments?: DepartmentStatistics[] }>(
     '/DepartmentLookup/GetDepartmentsAndStatistics',
   ),
-  getSubDepartmentsAndStatistics: get<
-    Paging & { departmentId: string },
-    { Departments?: DepartmentStatistics[] } | null
-  >('/DepartmentLookup/GetSubDepartmentsAndStatistics'),
-  getUsersInOneDepartment: get<DepartmentMemberQuery, { MemberDetails?: Colleague[]; Total?: number } | null>(
+  getSubDepartmentsAndStatistics: get<Paging & { departmentId: string }, { Departments?: DepartmentStatistics[] }>(
+    '/DepartmentLookup/GetSubDepartmentsAndStatistics',
+  ),
+  getUsersInOneDepartment: get<DepartmentMemberQuery, { MemberDetails?: Colleague[]; Total?: number }>(
     '/DepartmentLookup/GetUsersInOneDepartment',
   ),
 };

@@ -15,7 +15,7 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, nowhere, once, set, tell } from '../operations';
+import { get, getIfAny, nowhere, once, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
 
 type Summary = { SummaryId: string };
@@ -28,45 +28,43 @@ type DepartmentCompletion = { TraineeNumber?: number; Completion?: number };
 
 export const learning = {
   // Learn
-  getNationalOverview: get<object, NationalOverview | null>('/Learn/GetNationalOverview'),
-  getGroupProvincesSummaries: get<Paging, ProvinceSummary[] | null>('/Learn/GetGroupProvincesSummaries'),
-  getGroupStandingsByTotalTime: get<Paging & { pn?: string }, GroupStanding[] | null>(
-    '/Learn/GetGroupStandingsByTotalTime',
-  ),
-  getPendingReminders: get<{ rt: string }, PendingSummary[] | null>('/Learn/GetPendingReminders'),
+  getNationalOverview: get<object, NationalOverview>('/Learn/GetNationalOverview'),
+  getGroupProvincesSummaries: get<Paging, ProvinceSummary[]>('/Learn/GetGroupProvincesSummaries'),
+  getGroupStandingsByTotalTime: get<Paging & { pn?: string }, GroupStanding[]>('/Learn/GetGroupStandingsByTotalTime'),
+  getPendingReminders: getIfAny<{ rt: string }, PendingSummary[] | null>('/Learn/GetPendingReminders'),
   getPendingSummaries: tell<{ st: string }, PendingSummary[] | null>('/Learn/GetPendingSummaries', 'GET'),
-  getSummaryById: get<{ sId: string }, ReadingSummary | null>('/Learn/GetSummaryById'),
-  getLearningTargets: get<object, LearningCounts | null>('/Learn/GetLearningTargets'),
+  getSummaryById: get<{ sId: string }, ReadingSummary>('/Learn/GetSummaryById'),
+  getLearningTargets: getIfAny<object, LearningCounts | null>('/Learn/GetLearningTargets'),
   getUTDOneWeekSummaryByMId: get('/Learn/GetUTDOneWeekSummaryByMId'),
-  getSummaryByMIdAndDateBucket: get<{ ts?: string | number; mId?: string }, LearningSummary | null>(
+  getSummaryByMIdAndDateBucket: getIfAny<{ ts?: string | number; mId?: string }, LearningSummary | null>(
     '/Learn/GetSummaryByMIdAndDateBucket',
   ),
-  getMySummaries: get<{ d: number; mId?: string }, DailySummary[] | null>('/Learn/GetMySummaries'),
-  getGroupSummaries: get<{ d: number }, DailySummary[] | null>('/Learn/GetGroupSummaries'),
-  getGroupSummariesByGroupId: get<{ d: number } & OfGroup, DailySummary[] | null>('/Learn/GetGroupSummariesByGroupId'),
-  getMySearchStatistics: get<object, SearchStatistic[] | null>('/Learn/GetMySearchStatistics'),
-  getSearchStatisticsByMemberId: get<{ mId: string }, SearchStatistic[] | null>('/Learn/GetSearchStatisticsByMemberId'),
-  getLearnStandings: get<StandingsQuery, Learner[] | null>('/Learn/GetLearnStandings'),
-  getLearnStandingsByTimeUnit: get<StandingsQuery, Learner[] | null>('/Learn/GetLearnStandingsByTimeUnit'),
-  getLearnStandingsByTimeUnitByGroupId: get<StandingsQuery & OfGroup, Learner[] | null>(
+  getMySummaries: get<{ d: number; mId?: string }, DailySummary[]>('/Learn/GetMySummaries'),
+  getGroupSummaries: get<{ d: number }, DailySummary[]>('/Learn/GetGroupSummaries'),
+  getGroupSummariesByGroupId: get<{ d: number } & OfGroup, DailySummary[]>('/Learn/GetGroupSummariesByGroupId'),
+  getMySearchStatistics: get<object, SearchStatistic[]>('/Learn/GetMySearchStatistics'),
+  getSearchStatisticsByMemberId: get<{ mId: string }, SearchStatistic[]>('/Learn/GetSearchStatisticsByMemberId'),
+  getLearnStandings: get<StandingsQuery, Learner[]>('/Learn/GetLearnStandings'),
+  getLearnStandingsByTimeUnit: get<StandingsQuery, Learner[]>('/Learn/GetLearnStandingsByTimeUnit'),
+  getLearnStandingsByTimeUnitByGroupId: get<StandingsQuery & OfGroup, Learner[]>(
     '/Learn/GetLearnStandingsByTimeUnitByGroupId',
   ),
-  getDeptOverview: get<OfDepartment, LearningOverview | null>('/Learn/GetDeptOverview'),
-  getDeptOverviewByGroupId: get<OfDepartment & OfGroup, LearningOverview | null>('/Learn/GetDeptOverviewByGroupId'),
-  getGroupOverview: get<object, LearningOverview | null>('/Learn/GetGroupOverview'),
-  getGroupOverviewByGroupId: get<OfGroup, LearningOverview | null>('/Learn/GetGroupOverviewByGroupId'),
-  getGroupAvgDaily: get<object, LearningCounts[] | null>('/Learn/GetGroupAvgDaily'),
-  getGroupAvgDailyByGroupId: get<OfGroup, LearningCounts[] | null>('/Learn/GetGroupAvgDailyByGroupId'),
-  getDeptAvgDaily: get<OfDepartment, LearningCounts[] | null>('/Learn/GetDeptAvgDaily'),
-  getDeptAvgDailyGroupId: get<OfDepartment & OfGroup, LearningCounts[] | null>('/Learn/GetDeptAvgDailyByGroupId'),
-  getDepartmentCompletion: get<OfDepartment, DepartmentCompletion | null>('/Learn/GetDepartmentCompletion'),
-  getDepartmentCompletionByGroupId: get<OfDepartment & OfGroup, DepartmentCompletion | null>(
+  getDeptOverview: get<OfDepartment, LearningOverview>('/Learn/GetDeptOverview'),
+  getDeptOverviewByGroupId: get<OfDepartment & OfGroup, LearningOverview>('/Learn/GetDeptOverviewByGroupId'),
+  getGroupOverview: get<object, LearningOverview>('/Learn/GetGroupOverview'),
+  getGroupOverviewByGroupId: get<OfGroup, LearningOverview>('/Learn/GetGroupOverviewByGroupId'),
+  getGroupAvgDaily: get<object, LearningCounts[]>('/Learn/GetGroupAvgDaily'),
+  getGroupAvgDailyByGroupId: get<OfGroup, LearningCounts[]>('/Learn/GetGroupAvgDailyByGroupId'),
+  getDeptAvgDaily: get<OfDepartment, LearningCounts[]>('/Learn/GetDeptAvgDaily'),
+  getDeptAvgDailyGroupId: get<OfDepartment & OfGroup, LearningCounts[]>('/Learn/GetDeptAvgDailyByGroupId'),
+  getDepartmentCompletion: get<OfDepartment, DepartmentCompletion>('/Learn/GetDepartmentCompletion'),
+  getDepartmentCompletionByGroupId: get<OfDepartment & OfGroup, DepartmentCompletion>(
     '/Learn/GetDepartmentCompletionByGroupId',
   ),
-  getOneYearChart: get<OfDepartment, MonthlySummary[] | null>('/Learn/GetOneYearChart'),
-  GetOneYearChartByGroupId: get<OfDepartment & OfGroup, MonthlySummary[] | null>('/Learn/GetOneYearChartByGroupId'),
-  getSlackersByTimeUnit: get<StandingsQuery, { Members?: Learner[] } | null>('/Learn/GetSlackersByTimeUnit'),
-  getSlackersByTimeUnitByGroupId: get<StandingsQuery & OfGroup, { Members?: Learner[] } | null>(
+  getOneYearChart: get<OfDepartment, MonthlySummary[]>('/Learn/GetOneYearChart'),
+  GetOneYearChartByGroupId: get<OfDepartment & OfGroup, MonthlySummary[]>('/Learn/GetOneYearChartByGroupId'),
+  getSlackersByTimeUnit: get<StandingsQuery, { Members?: Learner[] }>('/Learn/GetSlackersByTimeUnit'),
+  getSlackersByTimeUnitByGroupId: get<StandingsQuery & OfGroup, { Members?: Learner[] }>(
     '/Learn/GetSlackersByTimeUnitByGroupId',
   ),
   checkIn: set<ReadingPeriod, void>('/Learn/CheckIn'),

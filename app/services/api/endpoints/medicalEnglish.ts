@@ -3,7 +3,7 @@ import type { CheckIn, MedWord, MedWordDetail } from '../../../state/medicalEngl
 import type { MedWordCategory } from '../../../state/medicalEnglish/medWordEvents';
 import type { QuizQuestion, WordQuiz, WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
 import type { SocialShare } from '../../../state/shares';
-import { get, set, tell } from '../operations';
+import { get, getIfAny, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
 
 type Word = { MedWordId: string };
@@ -11,24 +11,24 @@ type MedWordPage = { MedWords?: MedWord[] };
 
 export const medicalEnglish = {
   // MedWord
-  getDailyMedWords: get<MedWordsQuery, MedWordPage | null>('/MedWord/GetDailyMedWords'),
-  getMedWordDetail: get<{ mId: string }, MedWordDetail | null>('/MedWord/GetMedWordDetail'),
-  getRelatedMedWords: get<{ mId: string }, MedWordPage | null>('/MedWord/GetRelatedMedWords'),
-  getTotalCheckInDays: get<object, { Total?: number } | null>('/MedWord/GetTotalCheckInDays'),
-  getLearnedWordsNumber: get<object, number | null>('/MedWord/GetLearnedWordsNumber'),
-  getCheckedInToday: get<object, boolean | null>('/MedWord/HaveICheckedInToday'),
-  getCheckInsByMonth: get<MonthQuery, { Summaries?: CheckIn[]; Before?: boolean; After?: boolean } | null>(
+  getDailyMedWords: get<MedWordsQuery, MedWordPage>('/MedWord/GetDailyMedWords'),
+  getMedWordDetail: get<{ mId: string }, MedWordDetail>('/MedWord/GetMedWordDetail'),
+  getRelatedMedWords: get<{ mId: string }, MedWordPage>('/MedWord/GetRelatedMedWords'),
+  getTotalCheckInDays: get<object, { Total?: number }>('/MedWord/GetTotalCheckInDays'),
+  getLearnedWordsNumber: get<object, number>('/MedWord/GetLearnedWordsNumber'),
+  getCheckedInToday: get<object, boolean>('/MedWord/HaveICheckedInToday'),
+  getCheckInsByMonth: get<MonthQuery, { Summaries?: CheckIn[]; Before?: boolean; After?: boolean }>(
     '/MedWord/GetCheckInsByMonth',
   ),
-  getMedWordEventList: get<{ code: string }, MedWordCategory[] | null>('/MedWord/GetMedWordEventList'),
+  getMedWordEventList: get<{ code: string }, MedWordCategory[]>('/MedWord/GetMedWordEventList'),
   shareMedWordToChatSessions: intoChats<Word>('/MedWord/ShareToChatSessions'),
   shareMedWordSocial: tell<Word & SocialShare, void>('/MedWord/ShareSocial'),
   shareMedWordWithFriends: toFriends<Word>('/MedWord/ShareWithFriends'),
   getMedWordModule: get<{ rf?: boolean }, MedWordPage>('/MedWord/GetMedWordModule', 'POST'),
 
   // Quiz
-  getQuizResult: get<{ qId: string }, WordQuizResult | null>('/Quiz/GetQuizResult'),
-  countQuizCorrectRate: get<{ count: number }, { CorrectRate?: number } | null>('/Quiz/CountQuizCorrectRate'),
+  getQuizResult: get<{ qId: string }, WordQuizResult>('/Quiz/GetQuizResult'),
+  countQuizCorrectRate: getIfAny<{ count: number }, { CorrectRate?: number } | null>('/Quiz/CountQuizCorrectRate'),
   createWordQuiz: tell<NewQuiz, (WordQuiz & { Questions?: QuizQuestion[] }) | null>('/Quiz/CreateWordQuiz'),
   saveUserAnswer: set<QuizAnswers, void>('/Quiz/SaveUserAnswer'),
   shareQuizSocial: tell<WordQuiz & SocialShare, void>('/Quiz/ShareSocial'),

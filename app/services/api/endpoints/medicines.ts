@@ -7,7 +7,7 @@ import type {
   Prescription,
 } from '../../../state/medicine/prescriptionRecords';
 import type { Paging } from '../../../state/paging';
-import { get, once, seen } from '../operations';
+import { get, getIfAny, once, seen } from '../operations';
 
 const looks = () => import('../looks/careChats');
 
@@ -18,17 +18,15 @@ type InCategory = Paging & { primaryId: string; secondaryId?: string; pageSize?:
 
 export const medicines = {
   // Medicine
-  getMedicineDetail: get<{ mId: string }, MedicineInfo | null>('/Medicine/GetMedicineDetail'),
-  getPrimaryMedCategory: get<{ take: number }, CategoryPage | null>('/Medicine/GetPrimaryMedCategory'),
-  getSecondMedCategoryByPid: get<Paging & { primaryId: string }, CategoryPage | null>(
-    '/Medicine/GetSecondMedCategoryByPid',
-  ),
-  getMedicineByCategoryId: get<InCategory, MedicinePage | null>('/Medicine/GetMedicineByCategoryId'),
-  searchMedicine: get<Search, MedicinePage | null>('/Medicine/MedicineSearch'),
-  getDrugs: get<Search, { Drugs?: Drug[] } | null>('/Medicine/GetDrugs'),
+  getMedicineDetail: get<{ mId: string }, MedicineInfo>('/Medicine/GetMedicineDetail'),
+  getPrimaryMedCategory: get<{ take: number }, CategoryPage>('/Medicine/GetPrimaryMedCategory'),
+  getSecondMedCategoryByPid: get<Paging & { primaryId: string }, CategoryPage>('/Medicine/GetSecondMedCategoryByPid'),
+  getMedicineByCategoryId: get<InCategory, MedicinePage>('/Medicine/GetMedicineByCategoryId'),
+  searchMedicine: get<Search, MedicinePage>('/Medicine/MedicineSearch'),
+  getDrugs: get<Search, { Drugs?: Drug[] }>('/Medicine/GetDrugs'),
 
   // Prescription
-  getPrescriptionDetail: get<{ pId: string }, Prescription | null>('/Prescription/GetPrescriptionDetail'),
+  getPrescriptionDetail: getIfAny<{ pId: string }, Prescription | null>('/Prescription/GetPrescriptionDetail'),
   createPrescription: once<NewPrescription, { PrescriptionId: string } | null>(
     '/Prescription/CreatePrescription',
     seen(looks, 'prescription'),
@@ -36,7 +34,7 @@ export const medicines = {
 
   // Pharmacy
   /** A list of one. */
-  getPharmacyPrescriptionDetail: get<{ pId: string }, { Prescriptions?: PharmacyPrescription[] } | null>(
+  getPharmacyPrescriptionDetail: get<{ pId: string }, { Prescriptions?: PharmacyPrescription[] }>(
     '/Pharmacy/GetPrescriptionDetail',
   ),
   createPharmacyPrescription: once<NewPharmacyPrescription, { PrescriptionId: string } | null>(

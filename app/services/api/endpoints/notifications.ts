@@ -18,7 +18,7 @@ export const notifications = {
   getNewOpportunityNumber: get<object, number>('/Notification/GetNewOpportunityNumber'),
   getInstitutionBellAlerts: alerts<AlertPaging>('/Notification/GetInstitutionBellAlerts'),
   getInstitutionNewBellAlertsNumber: get<{ rgId?: string }, number>('/Notification/GetInstitutionNewBellAlertsNumber'),
-  getUserGroupNewAlertNumber: get<{ rgId: string }, number | null>('/Notification/GetUserGroupNewAlertNumber'),
+  getUserGroupNewAlertNumber: get<{ rgId: string }, number>('/Notification/GetUserGroupNewAlertNumber'),
   getFoldedBellAlerts: alerts('/Notification/GetFoldedBellAlerts'),
   getTiledBellAlerts: alerts<AlertPaging>('/Notification/GetTiledBellAlerts'),
   getFeaturedBellAlerts: alerts('/Notification/GetFeaturedBellAlerts'),

@@ -32,16 +32,16 @@ type StatusComment = NamedOption & ApplicationComment;
 export const opportunities = {
   // Opportunity
   getMyRepGroup: get('/Opportunity/GetMyRepGroup'),
-  getMyRepGroups: get<object, RepresentedGroups | null>('/Opportunity/GetMyRepGroups'),
+  getMyRepGroups: get<object, RepresentedGroups>('/Opportunity/GetMyRepGroups'),
   getOpportunityTypes: get<object, NamedOption[]>('/Opportunity/GetOpportunityTypes'),
-  getMyOpportunities: get<StatusQuery, OpportunityPage<PostedOpportunity> | null>('/Opportunity/GetMyOpportunities'),
-  getOpportunityFeed: get<OpportunityQuery, OpportunityPage | null>('/Opportunity/GetOpportunityFeed'),
+  getMyOpportunities: get<StatusQuery, OpportunityPage<PostedOpportunity>>('/Opportunity/GetMyOpportunities'),
+  getOpportunityFeed: get<OpportunityQuery, OpportunityPage>('/Opportunity/GetOpportunityFeed'),
   getOpportunitySuggests: get<object, OpportunitySummary[]>('/Opportunity/GetOpportunitySuggests'),
-  getOpportunityDetails: get<{ oId: string }, OpportunityDetail | null>('/Opportunity/GetOpportunityDetails'),
-  getDraftOpportunity: get<{ oId: string }, DraftOpportunity | null>('/Opportunity/GetDraftOpportunity'),
-  getGroupOpportunity: get<Paging & { gId: string }, OpportunityPage | null>('/Opportunity/GetGroupOpportunities'),
+  getOpportunityDetails: get<{ oId: string }, OpportunityDetail>('/Opportunity/GetOpportunityDetails'),
+  getDraftOpportunity: get<{ oId: string }, DraftOpportunity>('/Opportunity/GetDraftOpportunity'),
+  getGroupOpportunity: get<Paging & { gId: string }, OpportunityPage>('/Opportunity/GetGroupOpportunities'),
   getOpportunitiesByTagId: get<Paging & { tId: string }, OpportunityPage>('/Opportunity/GetOpportunitiesByTagId'),
-  getRelatedOpportunities: get<{ oId: string }, OpportunityPage | null>('/Opportunity/GetRelatedOpportunities'),
+  getRelatedOpportunities: get<{ oId: string }, OpportunityPage>('/Opportunity/GetRelatedOpportunities'),
   createOpportunity: once<OpportunityForm, PostedOpportunity>('/Opportunity/Save', seen(looks, 'opportunity')),
   createGlobalOpportunity: once<OpportunityForm, PostedOpportunity>(
     '/Opportunity/SaveGlobal',
@@ -59,25 +59,23 @@ export const opportunities = {
   shareOpportunitySocial: tell<OfOpportunity & SocialShare, void>('/Opportunity/ShareSocial'),
 
   // Application
-  getInboundUnreadNumber: get<object, UnreadNumbers | null>('/Application/GetInboundUnreadNumber'),
-  getOutboundUnreadNumber: get<object, UnreadNumbers | null>('/Application/GetOutboundUnreadNumber'),
-  getOutbounds: get<StatusQuery, ApplicationPage | null>('/Application/GetOutbounds'),
-  getInbounds: get<StatusQuery, ApplicationPage | null>('/Application/GetInbounds'),
-  getApplicationDetails: get<{ aId: string }, ApplicationDetail | null>('/Application/GetApplicationDetails'),
-  getApplicationsByOpportunity: get<Paging & { oId: string; st?: string }, ApplicationPage | null>(
+  getInboundUnreadNumber: get<object, UnreadNumbers>('/Application/GetInboundUnreadNumber'),
+  getOutboundUnreadNumber: get<object, UnreadNumbers>('/Application/GetOutboundUnreadNumber'),
+  getOutbounds: get<StatusQuery, ApplicationPage>('/Application/GetOutbounds'),
+  getInbounds: get<StatusQuery, ApplicationPage>('/Application/GetInbounds'),
+  getApplicationDetails: get<{ aId: string }, ApplicationDetail>('/Application/GetApplicationDetails'),
+  getApplicationsByOpportunity: get<Paging & { oId: string; st?: string }, ApplicationPage>(
     '/Application/GetApplicationsByOpportunity',
   ),
   requestContact: get('/Application/RequestContact'),
-  getApplicantComments: get<Paging & { aId: string }, { Comments?: ApplicationComment[] } | null>(
-    '/Application/GetComments',
-  ),
-  getDeclineReasons: get<object, NamedOption[] | null>('/Application/GetDeclineReasons'),
-  getDeclineOfferReasons: get<object, NamedOption[] | null>('/Application/GetDeclineOfferReasons'),
+  getApplicantComments: get<Paging & { aId: string }, { Comments?: ApplicationComment[] }>('/Application/GetComments'),
+  getDeclineReasons: get<object, NamedOption[]>('/Application/GetDeclineReasons'),
+  getDeclineOfferReasons: get<object, NamedOption[]>('/Application/GetDeclineOfferReasons'),
   getLastCommentsAndClearUnreadNum: set<
     { aId: string; lastReadDate?: string },
     { Comments?: ApplicationComment[] } | null
   >('/Application/GetLastCommentsAndClearUnreadNum', 'GET'),
-  getFundSource: get<object, Record<string, NameByLanguage> | null>('/Application/GetFundSource'),
+  getFundSource: get<object, Record<string, NameByLanguage>>('/Application/GetFundSource'),
   submitApplication: once<ApplicationForm, { ApplicationId?: string } | null>(
     '/Application/Submit',
     seen(looks, 'application'),

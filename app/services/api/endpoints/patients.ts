@@ -4,7 +4,7 @@ import type { Paging } from '../../../state/paging';
 import type { FollowUpPlanPatient, FollowUpPlanTemplate } from '../../../state/patientCare/followUpPlan';
 import type { PainLogFactors, PainLogMonthCount, PainLogRecord } from '../../../state/patientCare/painLog';
 import type * as care from '../../../state/patientCare/patientRecords';
-import { get, once, seen, set } from '../operations';
+import { get, getIfAny, once, seen, set } from '../operations';
 
 const looks = () => import('../looks/patients');
 
@@ -53,21 +53,23 @@ type JoinGroupChange = ById & { clinicHours?: string; joinGroupNo?: string; stud
 
 export const patients = {
   // Patient
-  getMyPatients: get<PatientQuery, PatientPage | null>('/Patient/GetMyPatients'),
-  getPendingPatientNumber: get<object, Amount | null>('/Patient/GetPendingPatientNumber'),
-  getPatientDetails: get<ById, care.PatientDetailRecord | null>('/Patient/GetPatientDetails'),
+  getMyPatients: get<PatientQuery, PatientPage>('/Patient/GetMyPatients'),
+  getPendingPatientNumber: get<object, Amount>('/Patient/GetPendingPatientNumber'),
+  getPatientDetails: get<ById, care.PatientDetailRecord>('/Patient/GetPatientDetails'),
   getMyApplyingPatients: get('/Patient/GetMyApplyingPatients'),
-  countMyPatientsByTypes: get<PatientCountQuery, care.CountByTypes | null>('/Patient/CountMyPatientsByTypes'),
-  countMyPatientsByTags: get<PatientCountQuery, care.CountByTags | null>('/Patient/CountMyPatientsByTags'),
+  countMyPatientsByTypes: get<PatientCountQuery, care.CountByTypes>('/Patient/CountMyPatientsByTypes'),
+  countMyPatientsByTags: get<PatientCountQuery, care.CountByTags>('/Patient/CountMyPatientsByTags'),
   getRegisteringPatientNumber: get('/Patient/GetRegisteringPatientNumber'),
-  countTodayNewPatientsByDoctorId: get<object, Amount | null>('/Patient/CountTodayNewPatientsByDoctorId'),
-  getTodayNewPatientsByDoctorId: get<Paging, PatientPage | null>('/Patient/GetTodayNewPatientsByDoctorId'),
-  getPatientMedRecords: get<ById & Paging, { Records?: care.PatientMedRecord[]; Total?: number } | null>(
+  countTodayNewPatientsByDoctorId: get<object, Amount>('/Patient/CountTodayNewPatientsByDoctorId'),
+  getTodayNewPatientsByDoctorId: get<Paging, PatientPage>('/Patient/GetTodayNewPatientsByDoctorId'),
+  getPatientMedRecords: get<ById & Paging, { Records?: care.PatientMedRecord[]; Total?: number }>(
     '/Patient/GetPatientMedRecords',
   ),
   /** Saves a number in a study, or the day of the informed consent. */
   EditJoinGroupNo: set<JoinGroupChange, { data?: string } | null>('/Patient/EditJoinGroupNo', 'GET'),
-  getCdssJoinGroupNos: get<ById, care.JoinGroupNumber[] | care.JoinGroupNumber | null>('/Patient/GetCdssJoinGroupNos'),
+  getCdssJoinGroupNos: getIfAny<ById, care.JoinGroupNumber[] | care.JoinGroupNumber | null>(
+    '/Patient/GetCdssJoinGroupNos',
+  ),
   acceptPatient: set('/Patient/AcceptPatient'),
   rejectPatient: set('/Patient/RejectPatient'),
   setMyPatientType: set<{ PatientId: string; PatientType: string }, void>('/Patient/SetMyPatientType'),
@@ -79,34 +81,31 @@ export const patients = {
   getPainLogSummaryByPId: get('/PainLog/GetPainLogSummaryByPId'),
   getMostPainSitesByPId: get('/PainLog/GetMostPainSitesByPId'),
   getMostPainTriggersByPId: get('/PainLog/GetMostPainTriggersByPId'),
-  getPainLogDetail: get<{ pLogId: string }, PainLogRecord | null>('/PainLog/GetPainLogDetail'),
-  getPainLogs: get<
-    PainLogQuery & { patientId: string } & Paging,
-    { PainLogs?: PainLogRecord[]; Total?: number } | null
-  >('/PainLog/GetPainLogs'),
-  getPainLogMonthCountByPId: get<ById & PainLogQuery, PainLogMonthCount | null>('/PainLog/GetPainLogMonthCountByPId'),
-  GetPainLogFactorSummaryByPId: get<ById & PainLogQuery, PainLogFactors | null>(
-    '/PainLog/GetPainLogFactorSummaryByPId',
+  getPainLogDetail: get<{ pLogId: string }, PainLogRecord>('/PainLog/GetPainLogDetail'),
+  getPainLogs: get<PainLogQuery & { patientId: string } & Paging, { PainLogs?: PainLogRecord[]; Total?: number }>(
+    '/PainLog/GetPainLogs',
   ),
+  getPainLogMonthCountByPId: get<ById & PainLogQuery, PainLogMonthCount>('/PainLog/GetPainLogMonthCountByPId'),
+  GetPainLogFactorSummaryByPId: get<ById & PainLogQuery, PainLogFactors>('/PainLog/GetPainLogFactorSummaryByPId'),
   getPainLogDaySummaryByDate: get('/PainLog/GetPainLogDaySummaryByDate'),
 
   // PainManagement
-  getDoctorRecommendedManagementTemplates: get<ById & Paging, { Templates?: care.ManagementPlanTemplate[] } | null>(
+  getDoctorRecommendedManagementTemplates: get<ById & Paging, { Templates?: care.ManagementPlanTemplate[] }>(
     '/PainManagement/GetDoctorRecommendedManagementTemplates',
   ),
 
   // FollowUpPlan
-  getTemplates: get<Partial<ById> & Paging, TemplatePage | null>('/FollowUpPlan/GetTemplates'),
-  getTemplateById: get<{ tId: string }, FollowUpPlanTemplate | null>('/FollowUpPlan/GetTemplateById'),
-  getPatientsByTemplateId: get<{ tId: string } & Paging, { Patients?: FollowUpPlanPatient[] } | null>(
+  getTemplates: get<Partial<ById> & Paging, TemplatePage>('/FollowUpPlan/GetTemplates'),
+  getTemplateById: get<{ tId: string }, FollowUpPlanTemplate>('/FollowUpPlan/GetTemplateById'),
+  getPatientsByTemplateId: get<{ tId: string } & Paging, { Patients?: FollowUpPlanPatient[] }>(
     '/FollowUpPlan/GetPatientsByTemplateId',
   ),
-  getTemplatesForPatient: get<Partial<ById> & Paging, TemplatePage | null>('/FollowUpPlan/GetTemplatesForPatient'),
-  getPatientCandidates: get<PatientQuery, PatientPage | null>('/FollowUpPlan/GetPatientCandidates'),
+  getTemplatesForPatient: get<Partial<ById> & Paging, TemplatePage>('/FollowUpPlan/GetTemplatesForPatient'),
+  getPatientCandidates: get<PatientQuery, PatientPage>('/FollowUpPlan/GetPatientCandidates'),
   /** Here `pId` is the plan's id. */
-  getPlanById: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanById'),
+  getPlanById: get<ById, care.PatientFollowUpPlan>('/FollowUpPlan/GetPlanById'),
   /** Nothing for a patient without a running plan. */
-  getPlanByPatientId: get<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanByPatientId'),
+  getPlanByPatientId: getIfAny<ById, care.PatientFollowUpPlan | null>('/FollowUpPlan/GetPlanByPatientId'),
   addPatients: once<{ TemplateId: string } & ChosenPatients, void>('/FollowUpPlan/AddPatients', seen(looks, 'planned')),
   addPatientsByFilter: once<{ TemplateId: string } & AllPatients, void>(
     '/FollowUpPlan/AddPatientsByFilter',
@@ -115,12 +114,12 @@ export const patients = {
   stopPlan: set<{ PlanId: string }, void>('/FollowUpPlan/StopPlan'),
 
   // CareSurvey
-  getSurveyTemplates: get<Paging & { tId?: string }, { Templates?: SurveyTemplate[] } | null>(
+  getSurveyTemplates: get<Paging & { tId?: string }, { Templates?: SurveyTemplate[] }>(
     '/CareSurvey/GetSurveyTemplates',
   ),
-  getSurveyTemplateById: get<{ tId: string }, SurveyTemplate | null>('/CareSurvey/GetSurveyTemplateById'),
-  getSurveyById: get<{ sId: string }, CareSurvey | null>('/CareSurvey/GetSurveyById'),
-  getSuveysByPatientId: get<ById & Paging, { Surveys?: CareSurvey[]; Total?: number } | null>(
+  getSurveyTemplateById: get<{ tId: string }, SurveyTemplate>('/CareSurvey/GetSurveyTemplateById'),
+  getSurveyById: get<{ sId: string }, CareSurvey>('/CareSurvey/GetSurveyById'),
+  getSuveysByPatientId: get<ById & Paging, { Surveys?: CareSurvey[]; Total?: number }>(
     '/CareSurvey/GetSuveysByPatientId',
   ),
   sendSurveyToAllPatients: once<{ SurveyTemplateId: string } & AllPatients, void>(
@@ -140,11 +139,9 @@ export const patients = {
   ),
 
   // CareReport
-  getComparisonWithPrev: get<{ dbt: 'Day' | 'Week' | 'Month' }, CareComparison | null>(
-    '/CareReport/GetComparisonWithPrev',
-  ),
-  getSummariesByDays: get<{ d: 7 | 30 }, CareDaySummary[] | null>('/CareReport/GetSummariesByDays'),
-  getPatientStats: get<object, PatientStats | null>('/CareReport/GetPatientStats'),
-  getCareSummaryUnread: get<object, { CareSummaryUnread?: boolean } | null>('/CareReport/GetCareSummaryUnread'),
+  getComparisonWithPrev: get<{ dbt: 'Day' | 'Week' | 'Month' }, CareComparison>('/CareReport/GetComparisonWithPrev'),
+  getSummariesByDays: get<{ d: 7 | 30 }, CareDaySummary[]>('/CareReport/GetSummariesByDays'),
+  getPatientStats: get<object, PatientStats>('/CareReport/GetPatientStats'),
+  getCareSummaryUnread: get<object, { CareSummaryUnread?: boolean }>('/CareReport/GetCareSummaryUnread'),
   resetCareSummaryUnread: set<object, void>('/CareReport/ResetCareSummaryUnread', 'GET'),
 };

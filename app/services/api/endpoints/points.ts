@@ -7,12 +7,12 @@ const looks = () => import('../looks/points');
 
 export const points = {
   // Point
-  getTransactions: get<Paging, { Transactions?: point.PointTransaction[] } | null>('/Point/GetTransactions'),
-  getRewardPointTasks: get<object, point.RewardTasks | null>('/Point/GetRewardPointTasks'),
-  getMyPoints: get<object, PointsBalance | null>('/Point/GetMyPoints', 'POST'),
+  getTransactions: get<Paging, { Transactions?: point.PointTransaction[] }>('/Point/GetTransactions'),
+  getRewardPointTasks: get<object, point.RewardTasks>('/Point/GetRewardPointTasks'),
+  getMyPoints: get<object, PointsBalance>('/Point/GetMyPoints', 'POST'),
 
   // Order
-  getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | point.GiftOrder[] | null>(
+  getMyOrders: get<Paging & { pageSize?: number }, { Orders?: point.GiftOrder[] } | point.GiftOrder[]>(
     '/Order/GetMyOrders',
   ),
   placeOrder: once<{ ItemId: string }, void>('/Order/PlaceOrder', seen(looks, 'giftOrder')),
@@ -22,14 +22,14 @@ export const points = {
   ),
 
   // Store
-  getAvailableStoreItems: get<object, { StoreItems?: point.GiftItem[] } | null>('/Store/GetAvailableStoreItems'),
+  getAvailableStoreItems: get<object, { StoreItems?: point.GiftItem[] }>('/Store/GetAvailableStoreItems'),
 
   // Recognition
-  getBadgesByMemberId: get<{ mId?: string }, { BadgeNumber?: number; Badges?: point.EarnedMedal[] } | null>(
+  getBadgesByMemberId: get<{ mId?: string }, { BadgeNumber?: number; Badges?: point.EarnedMedal[] }>(
     '/Recognition/GetBadgesByMemberId',
   ),
-  getMyUnachievedBadges: get<object, { Badges?: point.OpenMedal[] } | null>('/Recognition/GetMyUnachievedBadges'),
-  getRecognitionsByMemberIdAndBadgeId: get<{ bId: string; mId?: string }, point.MedalDetail | null>(
+  getMyUnachievedBadges: get<object, { Badges?: point.OpenMedal[] }>('/Recognition/GetMyUnachievedBadges'),
+  getRecognitionsByMemberIdAndBadgeId: get<{ bId: string; mId?: string }, point.MedalDetail>(
     '/Recognition/GetRecognitionsByMemberIdAndBadgeId',
   ),
 };

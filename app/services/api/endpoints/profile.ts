@@ -24,7 +24,7 @@ import type {
 } from '../../../state/profile/userProfile';
 import type { SocialShare } from '../../../state/shares';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { account, get, once, seen, set, tell, upload } from '../operations';
+import { account, get, getIfAny, once, seen, set, tell, upload } from '../operations';
 import { intoChats, toFriends } from './sharing';
 
 const peopleLooks = () => import('../looks/people');
@@ -33,27 +33,27 @@ const pointLooks = () => import('../looks/points');
 
 export const profile = {
   // Profile
-  getUserInfoCompleteness: get<object, ProfileCompleteness | null>('/Profile/GetUserInfoCompleteness'),
-  existFeaturedItems: get<{ mId: string }, ask.FeaturedKinds | null>('/Profile/ExistFeaturedItems'),
+  getUserInfoCompleteness: get<object, ProfileCompleteness>('/Profile/GetUserInfoCompleteness'),
+  existFeaturedItems: get<{ mId: string }, ask.FeaturedKinds>('/Profile/ExistFeaturedItems'),
   getProfile: get<{ mId: string }, UserProfile>('/Profile/GetUserProfile'),
-  getProfileAndCompleteness: get<{ mId?: string }, (UserProfile & { Percent?: ProfileCompleteness }) | null>(
+  getProfileAndCompleteness: get<{ mId?: string }, UserProfile & { Percent?: ProfileCompleteness }>(
     '/Profile/GetProfileAndCompleteness',
   ),
-  getStagedUserProfile: get<{ Id: string }, StagedUserProfile | null>('/Profile/GetStagedUserProfile'),
-  getServiceAuthSampleImgs: get<object, { Files?: ask.SamplePaper[] } | null>('/Profile/GetServiceAuthSampleImgs'),
-  getMySendApplicationNum: get<object, { MySendApplicationNum?: number } | null>('/Profile/GetMySendApplicationNum'),
+  getStagedUserProfile: get<{ Id: string }, StagedUserProfile>('/Profile/GetStagedUserProfile'),
+  getServiceAuthSampleImgs: get<object, { Files?: ask.SamplePaper[] }>('/Profile/GetServiceAuthSampleImgs'),
+  getMySendApplicationNum: get<object, { MySendApplicationNum?: number }>('/Profile/GetMySendApplicationNum'),
   getMyOtherGroups: get<object, OtherGroup[]>('/Profile/GetMyOtherGroups'),
   getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>(
     '/Profile/GetMyOtherGroupsOutstandingNumbers',
   ),
   getMyPopouts: get('/Profile/GetMyPopouts'),
-  getMyInviteeNumbers: get<object, InviteeNumbers | null>('/Profile/GetMyInviteeNumbers'),
-  getMyInvitees: get<Paging, { Users?: Invitee[] } | null>('/Profile/GetMyInvitees'),
-  getCheckInPending: get<object, CheckInPending | null>('/Profile/CheckInPending'),
-  getCheckInStreakDays: get<object, CheckInStreak | null>('/Profile/GetCheckInStreakDays'),
-  getPracticeInfo: get<object, PracticeInfo | null>('/Profile/GetPracticeInfo'),
-  getMySignature: get<{ sId: string }, ask.Signature | null>('/Profile/GetMySignature'),
-  getDoctorQrCode: get<object, DoctorQrCode | null>('/Profile/GetDoctorQrCode'),
+  getMyInviteeNumbers: get<object, InviteeNumbers>('/Profile/GetMyInviteeNumbers'),
+  getMyInvitees: get<Paging, { Users?: Invitee[] }>('/Profile/GetMyInvitees'),
+  getCheckInPending: get<object, CheckInPending>('/Profile/CheckInPending'),
+  getCheckInStreakDays: get<object, CheckInStreak>('/Profile/GetCheckInStreakDays'),
+  getPracticeInfo: get<object, PracticeInfo>('/Profile/GetPracticeInfo'),
+  getMySignature: getIfAny<{ sId: string }, ask.Signature | null>('/Profile/GetMySignature'),
+  getDoctorQrCode: get<object, DoctorQrCode>('/Profile/GetDoctorQrCode'),
   findUserToImport: get('/Profile/FindUserToImport', 'POST'),
   importMeFromStagedUser: set('/Profile/ImportMeFromStagedUser'),
   suppressClaimAlert: set('/Profile/SuppressClaimAlert'),
@@ -90,7 +90,7 @@ export const profile = {
     seen(peopleLooks, 'practicePapers'),
   ),
   shareProfileSocial: tell<SocialShare & { MemberId: string }, void>('/Profile/ShareSocial'),
-  getMyInviteUrl: get<object, InviteLink | null>('/Profile/GetMyInviteUrl', 'POST'),
+  getMyInviteUrl: get<object, InviteLink>('/Profile/GetMyInviteUrl', 'POST'),
   profileCheckIn: once<object, void>('/Profile/CheckIn', seen(pointLooks, 'checkIn')),
   updateMyPracticeInfo: set<PracticeInfoUpdate, PracticeInfo | null>('/Profile/UpdateMyPracticeInfo'),
   setSignature: set<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
@@ -99,15 +99,15 @@ export const profile = {
   uploadMyAvatarData: upload<Pick<UserProfile, 'AvatarVersion'> | null>('/Profile/UploadMyAvatarData'),
 
   // Award
-  getUserAwards: get<ask.ResumeQuery, Award[] | null>('/Award/GetUserAwards'),
-  getAwardSummary: get<{ uId?: string }, AwardSummary | null>('/Award/GetAwardSummary'),
+  getUserAwards: get<ask.ResumeQuery, Award[]>('/Award/GetUserAwards'),
+  getAwardSummary: get<{ uId?: string }, AwardSummary>('/Award/GetAwardSummary'),
   removeAward: set<{ AwardId: string }, void>('/Award/Remove'),
   saveAward: once<Award, Award | null>('/Award/Save', seen(resumeLooks, 'award')),
 
   // Experience
   getEduType: get<object, NamedOption[]>('/Experience/GetEducationTypes'),
-  getUserEducations: get<ask.ResumeQuery, Education[] | null>('/Experience/GetUserEducations'),
-  getUserProfessions: get<ask.ResumeQuery, Profession[] | null>('/Experience/GetUserProfessions'),
+  getUserEducations: get<ask.ResumeQuery, Education[]>('/Experience/GetUserEducations'),
+  getUserProfessions: get<ask.ResumeQuery, Profession[]>('/Experience/GetUserProfessions'),
   getEducation: get('/Experience/GetEducation'),
   getProfession: get('/Experience/GetProfession'),
   saveEducation: once<SentEducation, Education | null>('/Experience/SaveEducation', seen(resumeLooks, 'education')),
@@ -119,8 +119,8 @@ export const profile = {
   removeProfession: set<{ ProfessionId: string }, void>('/Experience/RemoveProfession'),
 
   // Publication
-  getUserPublications: get<ask.ResumeQuery, Publication[] | null>('/Publication/GetUserPublications'),
-  getPublicationSummary: get<{ uId?: string }, PublicationSummary | null>('/Publication/GetPublicationSummary'),
+  getUserPublications: get<ask.ResumeQuery, Publication[]>('/Publication/GetUserPublications'),
+  getPublicationSummary: get<{ uId?: string }, PublicationSummary>('/Publication/GetPublicationSummary'),
   savePublication: once<Publication, Publication | null>('/Publication/Save', seen(resumeLooks, 'publication')),
   removePublication: set<{ PublicationId: string }, void>('/Publication/Remove'),
 
@@ -128,10 +128,8 @@ export const profile = {
   getAllCountries: get<{ skip: number; take: number }, { Countries?: CountryEntry[]; Total?: number }>(
     '/Geo/GetAllCountries',
   ),
-  getStatesByCountryCode: get<ask.StateQuery, { States?: StateEntry[]; Total?: number } | null>(
-    '/Geo/GetStatesByCountryCode',
-  ),
-  getCities: get<ask.CityQuery, { Cities?: CityEntry[]; Total?: number } | null>('/Geo/GetCitiesByStateOrCountryCode'),
+  getStatesByCountryCode: get<ask.StateQuery, { States?: StateEntry[]; Total?: number }>('/Geo/GetStatesByCountryCode'),
+  getCities: get<ask.CityQuery, { Cities?: CityEntry[]; Total?: number }>('/Geo/GetCitiesByStateOrCountryCode'),
 
   // Specialty
   getSpecialties: get<object, LookupEntry[]>('/Specialty/GetSpecialties'),
