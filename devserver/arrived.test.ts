@@ -326,7 +326,10 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
     1,
     async () => {
       const { kqvId = '' } = (await api.getUserInstitutions())!.Institution!;
-      return [['claimGroup', { GroupIdToClaim: kqvId }, []]];
+      const [{ GroupId: other }] = (await api.getGroupRankings({ rankingType: 'Hospital' })).filter(
+        ({ GroupId }) => GroupId !== kqvId,
+      );
+      return [['claimGroup', { GroupIdToClaim: kqvId }, [{ GroupIdToClaim: NETWORK }, { GroupIdToClaim: other }]]];
     },
   ],
   papers: [

@@ -49,13 +49,13 @@ export async function offboarded({ MemberIdToOffboard }: { MemberIdToOffboard: s
   return isGone(left?.Colleagues, left?.Total, ({ MemberId }) => MemberId === MemberIdToOffboard);
 }
 
-const mayDo = async (gId: string) => (await api.getGroup({ gId }))?.CanDoList;
 export async function claim({ GroupIdToClaim }: { GroupIdToClaim: string }): Promise<boolean> {
-  const can = await mayDo(GroupIdToClaim);
-  return Boolean(can && !can.Claim);
+  const { CanDoList: can, IsGroupMember } = (await api.getGroup({ gId: GroupIdToClaim })) ?? {};
+  // Whoever is not verified, or does not belong there, may not claim it either.
+  return Boolean(can && IsGroupMember && !can.Claim && !can.NeedVerify);
 }
 export async function resignation({ RepGroupId }: { RepGroupId: string }): Promise<boolean> {
-  const can = await mayDo(RepGroupId);
+  const can = (await api.getGroup({ gId: RepGroupId }))?.CanDoList;
   return Boolean(can && !can.Maintain);
 }
 
