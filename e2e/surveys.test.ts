@@ -48,8 +48,10 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   await page.getByTestId('survey_save').click();
   const { width, height } = (await worries.boundingBox())!;
   await worries.click({ position: { x: width - 20, y: height / 2 } });
-  assert.equal(await worries.getAttribute('aria-valuenow'), '4');
+  await page.locator('[data-testid=survey_scale_mood][aria-valuenow="4"]').waitFor();
   await worries.press('ArrowLeft');
+  // A scale that has its answer is not changed by a mere touch.
+  await worries.click({ position: { x: 20, y: height / 2 } });
   assert.equal(savings, 0);
   await page.getByTestId('survey_number_weight').fill('64.37');
   await pressAgain(page, 'survey_save');

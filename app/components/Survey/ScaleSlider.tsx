@@ -29,7 +29,10 @@ const MARGIN = INDICATOR_WIDTH / 2;
 const between = (value: number, most: number) => Math.min(Math.max(value, 0), most);
 const STEPS: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** A scale whose knob is dragged, or sent to a point by a tap, by the arrow keys or by a screen reader. */
+/**
+ * A scale whose knob is dragged, or moved by the arrow keys or a screen reader. A tap only answers what has no answer yet:
+ * it would change one without anybody noticing.
+ */
 export function ScaleSlider(props: Props) {
   const { most, value, numberOf, textOf, disabled, label, dotWidth = 24, renderText, renderTrack, testID } = props;
   const [width, setWidth] = useState(0);
@@ -66,7 +69,8 @@ export function ScaleSlider(props: Props) {
       onPanResponderRelease: (_event, { dx, dy }) => {
         const { at, isDrag } = start.current;
         finish();
-        if (isDrag || Math.abs(dy) <= SLACK) now.current.onChange(now.current.pointAt(at + (isDrag ? dx : 0)));
+        const isTap = !isDrag && Math.abs(dy) <= SLACK && now.current.value === undefined;
+        if (isDrag || isTap) now.current.onChange(now.current.pointAt(at + (isDrag ? dx : 0)));
       },
       onPanResponderTerminate: finish,
     });

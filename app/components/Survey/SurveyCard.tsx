@@ -7,7 +7,7 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SurveyChoice } from '../../state/chronicPain/surveyRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { ANSWER_INPUTS } from './answerInputs';
-import { drawnKindOf, entryOf, isChoiceKind, type QuestionKind } from './questionKinds';
+import { drawnKindOf, isAutomatic, namesMultipleChoice } from './questionKinds';
 import type { StoreAnswer, SurveyMode } from './questionProps';
 import { SurveyCardFold } from './SurveyCardFold';
 import { SurveyGroup } from './SurveyGroup';
@@ -19,11 +19,6 @@ interface Props extends SurveyMode {
   card: ShownCard;
   onAnswer: StoreAnswer;
 }
-
-const namesMultipleChoice = ({ AnswerType, QuestionStyle, QuestionType }: ShownQuestion) =>
-  [AnswerType, QuestionStyle, QuestionType].some(
-    (name) => isChoiceKind(name) && entryOf(name as QuestionKind).isMultiple,
-  );
 
 /** Questions that are shown together. */
 export const SurveyCard = memo(function SurveyCard({ index, card, onAnswer, ...mode }: Props) {
@@ -38,7 +33,7 @@ export const SurveyCard = memo(function SurveyCard({ index, card, onAnswer, ...m
 
   /** In a template several options can be tried out, and only those. */
   const isDisabled = (data: ShownQuestion) =>
-    namesMultipleChoice(data) ? mode.disabled && !mode.isNormal : mode.disabled || Boolean(data.AutoAnswer);
+    (mode.disabled && !(mode.isNormal && namesMultipleChoice(data))) || isAutomatic(data);
 
   return (
     <View style={[styles.card, !isHeadingAlone && styles.withQuestions]}>

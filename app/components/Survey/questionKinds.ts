@@ -49,6 +49,12 @@ export function drawnKindOf({ AnswerType, QuestionStyle = '', QuestionType }: Su
   return [AnswerType, QuestionStyle, QuestionType].find(isKind);
 }
 
+export const namesMultipleChoice = ({ AnswerType, QuestionStyle, QuestionType }: SurveyQuestion) =>
+  [AnswerType, QuestionStyle, QuestionType].some((name) => isKind(name) && entryOf(name).isMultiple);
+
+/** The system answers it, and nobody else; several options can always be chosen. */
+export const isAutomatic = (question: SurveyQuestion) => Boolean(question.AutoAnswer) && !namesMultipleChoice(question);
+
 /** The kind as which a question below an option is drawn. */
 export function drawnKindBelowOption(question: SurveyQuestion) {
   const { AnswerType, QuestionStyle, QuestionType, AnswerFills } = question;

@@ -87,8 +87,11 @@ test.each<[what: string, question: SurveyQuestion, isComplete: boolean]>([
   ['no number', number('q', { AnswerNum: null }), false],
   ['a server text without a number', number('q', { AnswerNum: '' }), false],
   ['an empty list of choices', multiple('q', { AnswerChoices: [] }), false],
-  ['a picture question without pictures', { Code: 'q', AnswerType: 'ImageUpload', AnswerFills: {} }, false],
-  ['a picture', { Code: 'q', AnswerType: 'ImageUpload', AnswerFills: { 0: 'a.jpg' } }, true],
+  ['an emptied number', number('q', { AnswerNum: ' ' }), false],
+  ['pictures, which only the patient can add', { Code: 'q', AnswerType: 'ImageUpload' }, true],
+  ['the same by its style alone', { Code: 'q', QuestionStyle: 'ImageUpload', AnswerFills: {} }, true],
+  ['what only the system can answer', number('q', { AutoAnswer: true }), true],
+  ['several options, which can be chosen all the same', multiple('q', { AutoAnswer: true }), false],
   ['a choice without its text', single('q', { AllowEnterTextLabel: 'why', AnswerChoice: 'A' }), false],
   ['a choice with its text', single('q', { AllowEnterTextLabel: 'why', AnswerChoice: 'A', AnswerText: 'so' }), true],
   ['a heading', { Code: 'q', QuestionType: 'Section' }, true],
@@ -143,10 +146,7 @@ test('what the doctor changes takes the place of that answer alone, and the rest
 
   const typed = storeAnswer(cards, { card: 0, question: 2 }, { AnswerNum: '3.14159' });
   expect(sent(typed)[2]).toEqual({ Code: 'dose', AnswerNum: 3.1 });
-  expect(sent(storeAnswer(cards, { card: 0, question: 2 }, { AnswerNum: '' }))[2]).toEqual({
-    Code: 'dose',
-    AnswerNum: 0,
-  });
+  expect(sent(storeAnswer(cards, { card: 0, question: 2 }, { AnswerNum: '' }))[2]).toEqual({ Code: 'dose' });
 
   const place = { card: 1, question: 0 };
   const changed = storeAnswer(cards, place, chooseOption(cards[1].Questions[0], { Label: 'B' }));

@@ -11,6 +11,7 @@ import {
   drawnKindBelowOption,
   drawnKindOf,
   entryOf,
+  isAutomatic,
   isChoiceKind,
   isMultiple,
   kindOf,
@@ -42,20 +43,21 @@ const isSame = (one: unknown, other: unknown) => String(one) === String(other);
 const isConditional = ({ QuestionPosition }: SurveyQuestion) => Boolean(QuestionPosition);
 const isBelowOption = ({ QuestionPosition }: SurveyQuestion) => QuestionPosition === 'option';
 
-/** A number that is still a text has been typed: one decimal place, and 0 for an emptied box. */
+function readNumber(text: string) {
+  const number = text.trim() ? Number(text) : NaN;
+  return Number.isFinite(number) ? number : undefined;
+}
+
+/** A number that is still a text has been typed: one decimal place, and no answer for an emptied box. */
 export function settleNumber(answer: SurveyAnswer['AnswerNum']) {
   if (typeof answer !== 'string') return answer ?? undefined;
-  const number = Number(answer.replace(',', '.'));
-  return Number.isFinite(number) ? Math.round(number * 10) / 10 : undefined;
+  const number = readNumber(answer.replace(',', '.'));
+  return number === undefined ? undefined : Math.round(number * 10) / 10;
 }
 
 /** So that only what the doctor types is a text. */
-function readNumber(question: SurveyQuestion): SurveyQuestion {
-  const { AnswerNum } = question;
-  if (typeof AnswerNum !== 'string') return question;
-  const number = AnswerNum.trim() ? Number(AnswerNum) : NaN;
-  return { ...question, AnswerNum: Number.isFinite(number) ? number : undefined };
-}
+const withNumber = (question: SurveyQuestion): SurveyQuestion =>
+  typeof question.AnswerNum === 'string' ? { ...question, AnswerNum: readNumber(question.AnswerNum) } : question;
 
 /** The cards of a template, and one more for the questions that stand in none. */
 export function readCards({ Cards, Questions }: SurveyTemplate): Cards {
@@ -65,7 +67,7 @@ export function readCards({ Cards, Questions }: SurveyTemplate): Cards {
     (question) => isGiven(question?.Code) && !known.has(String(question.Code)) && !isConditional(question),
   );
   if (others.length) cards.push(others);
-  return arrange(cards.map((questions) => ({ Questions: questions.map(readNumber) })));
+  return arrange(cards.map((questions) => ({ Questions: questions.map(withNumber) })));
 }
 
 /** What conditional questions ask for; they compare labels strictly. */
@@ -163,7 +165,6 @@ function isAnswered(question: SurveyQuestion) {
   const { AnswerFills, AnswerText, AllowEnterTextLabel, QuestionStyle = '' } = question;
   const kind = kindOf(question)!;
   const { field, isChoice, isMultiple: hasList } = entryOf(kind);
-  if (kind === 'ImageUpload') return Object.keys(AnswerFills ?? {}).length > 0;
   const answer = field === 'AnswerNum' ? settleNumber(question.AnswerNum) : question[field!];
   if (hasList ? !(answer as ChoiceLabel[] | null)?.length : !isGiven(answer)) return false;
   const lacksText = ({ Label, WhetherToFillInTheBlank, FillInTheBlanksIsRequired }: SurveyChoice) =>
@@ -176,12 +177,16 @@ function isAnswered(question: SurveyQuestion) {
   return !(isChoice && AllowEnterTextLabel && !AnswerText);
 }
 
-/** Nothing that is required is missing. */
+/** Pictures come from the patient, and some answers from the system. */
+const isLeftToOthers = (question: SurveyQuestion) => kindOf(question) === 'ImageUpload' || isAutomatic(question);
+
+/** Nothing that is required is missing, as far as the doctor can fill it in. */
 export const canSubmit = (cards: Cards) =>
   cards.every(({ Questions }) =>
     Questions.every((question) => {
       const kind = kindOf(question);
-      return !question.Required || question.SkipValidate || !kind || kind === 'Section' || isAnswered(question);
+      if (!question.Required || question.SkipValidate || !kind || kind === 'Section') return true;
+      return isLeftToOthers(question) || isAnswered(question);
     }),
   );
 
