@@ -32,7 +32,8 @@ export function UsageReportWithRequest({ initialIndex = 0 }: { initialIndex?: nu
   const dispatch = useDispatch();
   const careSummaryUnread = useSelector(({ chronicPain }: RootState) => chronicPain.careSummaryUnread);
   const tabWidth = (useWindowDimensions().width - 32) / PERIODS.length;
-  const first = PERIODS[initialIndex] ? initialIndex : 0;
+  // A banner can name it by a text.
+  const first = PERIODS[Number(initialIndex)] ? Number(initialIndex) : 0;
   const [selected, setSelected] = useState(first);
   /** A new one for each press, also on the tab that is selected. */
   const [asked, setAsked] = useState({ index: first });
