@@ -28,14 +28,24 @@ export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, m
     newest.current();
   };
 
-  useEffect(() => {
-    if (status !== IDLE) return;
-    const timer = setTimeout(() => {
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const stopSettling = () => {
+    clearTimeout(settling.current);
+    settling.current = undefined;
+  };
+  const settle = () => {
+    stopSettling();
+    settling.current = setTimeout(() => {
+      stopSettling();
       isReady.current = true;
       if (isNearEnd()) ask();
     }, SETTLING_TIME);
+  };
+  useEffect(() => {
+    if (status !== IDLE) return;
+    settle();
     return () => {
-      clearTimeout(timer);
+      stopSettling();
       isReady.current = false;
     };
   }, [rows, status]);
@@ -44,6 +54,11 @@ export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, m
     ...listeners,
     onEndReachedThreshold: threshold,
     onEndReached: ask,
+    onContentSizeChange(width: number, height: number) {
+      listeners.onContentSizeChange(width, height);
+      // Browsers draw the rows bit by bit: the end that is there after a few of them is none.
+      if (settling.current) settle();
+    },
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       listeners.onScroll(event);
       // Who leaves the end well behind after a failure, and comes back, wants to see more.

@@ -13,6 +13,9 @@ interface Chosen {
   disease?: PatientGroup;
 }
 
+/** More than two screens, so that nothing but scrolling asks for the next page. */
+const TAKE = 20;
+
 const groupQuery = ({ id }: PatientGroup): PatientFilter => (id === UNTAGGED ? { unTagged: true } : { tId: id });
 
 /**
@@ -26,7 +29,7 @@ export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPati
 
   const ask = ({ patientType, disease }: Chosen, skip?: 0) => {
     const filter = { ...(patientType && { patientType: patientType.id }), ...(disease && groupQuery(disease)) };
-    dispatch(getMyPatients({ skip, ...extraPayload, ...filter }, getPatientRequest));
+    dispatch(getMyPatients({ skip, take: TAKE, ...extraPayload, ...filter }, getPatientRequest));
   };
 
   const countTags = (type?: PatientGroup) => void dispatch(countMyPatientsByTags(type && { patientType: type.id }));

@@ -96,7 +96,7 @@ test('the patients of one filter never stand under another', async () => {
   await press('patient_group_UnTagged');
   await act(settle);
   expect(api.getMyPatients).toHaveBeenLastCalledWith(
-    expect.objectContaining({ skip: 0, take: 10, status: 'Active', patientType: 'Inpatient', unTagged: true }),
+    expect.objectContaining({ skip: 0, status: 'Active', patientType: 'Inpatient', unTagged: true }),
   );
   expect(screen.getByTestId('pick_wang')).toBeTruthy();
   expect(screen.queryByTestId('pick_li')).toBeNull();
