@@ -6,22 +6,18 @@ import { api } from '../../services/api';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FollowUpPlanPatient } from '../../state/patientCare/followUpPlan';
-import {
-  FOLLOW_UP_PLAN_STATUS,
-  FOLLOW_UP_STATUS,
-  GENDER_AVATAR_MAP,
-  GENDER_TYPE,
-} from '../../state/patientCare/patientCareConstants';
+import { FOLLOW_UP_PLAN_STATUS, FOLLOW_UP_STATUS, GENDER_TYPE } from '../../state/patientCare/patientCareConstants';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { getAgeByTime } from '../../utils/dataFetch';
 import { date } from '../../utils/datePatterns';
 import { ProgressRing } from '../Charts/ProgressRing';
 import { CommonList } from '../List/CommonList';
-import { Picture } from '../Picture/Picture';
+import { PatientAvatar } from '../Patients/PatientAvatar';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 const SIZE = 44;
+const AVATAR = 36;
 const { Pending, InProgress } = FOLLOW_UP_STATUS;
 
 function PlanPatient({
@@ -45,7 +41,9 @@ function PlanPatient({
     >
       <View>
         <ProgressRing done={PlanCompletion} size={SIZE} thickness={2} track={ThemeColors.c2Weak} />
-        <Picture source={GENDER_AVATAR_MAP[Gender ?? 'Male'] ?? GENDER_AVATAR_MAP.Male} style={styles.avatar} />
+        <View style={styles.avatar}>
+          <PatientAvatar gender={Gender} size={AVATAR} />
+        </View>
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
@@ -100,7 +98,7 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   firstRow: { marginTop: 16 },
-  avatar: { position: 'absolute', top: 4, left: 4, width: 36, height: 36, borderRadius: 18 },
+  avatar: { position: 'absolute', top: (SIZE - AVATAR) / 2, left: (SIZE - AVATAR) / 2 },
   texts: { flex: 1, marginHorizontal: 12 },
   name: { fontSize: 16, lineHeight: 22, color: '$fontColor' },
   about: { fontSize: 13, color: '$grayDarkFont2' },
