@@ -1,4 +1,5 @@
 import './app/platform/textFace';
+import './app/platform/browserPage';
 import { ExceptionHandler } from './app/services/exceptionHandler';
 import { registerRootComponent } from 'expo';
 import { App } from './app/App';

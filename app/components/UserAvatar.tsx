@@ -2,12 +2,14 @@ import type { Ref } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useGuardedPress } from '../hoc/withPreventDoubleTap';
 import { config } from '../services/config';
-import { strings } from '../services/translations';
+import { getLanguage, strings } from '../services/translations';
+import type { NameByLanguage } from '../services/translations/byLanguage';
 import { UserTypeEnums, VerifyStatusEnums } from '../state/accounts/userEnums';
 import type { MemberSummary } from '../state/connection/memberSummary';
 import { Images } from '../theme/images';
 import { Pictures } from '../theme/morePictures';
 import { createStyles } from '../theme/styleSheet';
+import { inEitherLanguage } from '../utils/dataFetch';
 import { loadAvatarImage } from './loadAvatarImage';
 import { Picture, type PictureProps } from './Picture/Picture';
 import type { PictureAction } from './PicturePicker/pickPictures';
@@ -31,6 +33,8 @@ export interface UserAvatarProps {
   avatarVersion?: string | number;
   /** The member's kind. */
   type?: string;
+  /** What a screen reader calls the picture. */
+  name?: NameByLanguage | string;
   staticAvatarUrl?: string;
   extension?: string;
   userStatus?: string;
@@ -51,12 +55,13 @@ export interface UserAvatarProps {
 
 /** What the avatar takes from a member's record. */
 export const avatarOf = (
-  member?: Partial<Pick<MemberSummary, 'UserId' | 'AvatarVersion' | 'UserStatus' | 'UserType'>> | null,
+  member?: Partial<Pick<MemberSummary, 'UserId' | 'AvatarVersion' | 'UserStatus' | 'UserType' | 'DisplayName'>> | null,
 ) => ({
   avatar: member?.UserId,
   avatarVersion: member?.AvatarVersion,
   userStatus: member?.UserStatus,
   type: member?.UserType,
+  name: member?.DisplayName,
 });
 
 function markOf({ userStatus, showUnVerifiedIcon }: UserAvatarProps, isLarge: boolean) {
@@ -87,8 +92,8 @@ export function UserAvatar(props: UserAvatarProps) {
     <Box
       style={[styles.box, avatarStyle, props.androidStyle]}
       {...(onAvatarPress && {
-        accessibilityRole: 'image',
-        accessibilityLabel: strings('me.profile'),
+        accessibilityRole: 'button',
+        accessibilityLabel: inEitherLanguage(props.name, getLanguage()) || strings('me.profile'),
         hitSlop: 5,
         onPress: press,
       })}

@@ -104,7 +104,13 @@ function Scenes() {
   const readsReference = Boolean(state.token) && !state.isVisitor && Boolean(state.uptodateEnabled);
   return (
     <>
-      <NavigationContainer key={count} ref={navigationRef} onReady={tellSceneChange} onStateChange={tellSceneChange}>
+      <NavigationContainer
+        key={count}
+        ref={navigationRef}
+        documentTitle={{ formatter: () => 'Halvora' }}
+        onReady={tellSceneChange}
+        onStateChange={tellSceneChange}
+      >
         <Stack.Navigator
           initialRouteName={state.token && !state.isRegistering ? TABBAR : SCENE}
           screenOptions={screenOptions}

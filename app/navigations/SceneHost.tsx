@@ -4,6 +4,7 @@ import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
+import { useSceneFocus } from '../platform/useSceneFocus';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { openScenes } from './navigation';
@@ -49,8 +50,9 @@ export function SceneHost({ routeName, row: { Screen }, given: { key, ...given }
   // Draws the screen again when the mode or the language changes.
   useTheme();
   useLanguage();
+  const focus = useSceneFocus();
   return (
-    <View style={styles.scene}>
+    <View {...focus} style={styles.scene}>
       <SceneBoundary key={String(key)} {...boundary}>
         <Screen fallback={<Fetching />} {...given} {...{ routeName }} />
       </SceneBoundary>

@@ -13,7 +13,7 @@ import { type Tab, tabs } from './tabs';
 
 const iconOf = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.icon]));
 
-/** One scene above the bar of tabs. A tab is built when it is first shown, and kept from then on. */
+/** The bar of tabs, and the scene above it: keyboards and screen readers meet them in that order. A tab is built when it is first shown, and kept from then on. */
 function TabNavigator({ children }: { children: ReactNode }) {
   useTheme();
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, { children });
@@ -22,15 +22,6 @@ function TabNavigator({ children }: { children: ReactNode }) {
   if (!visited.includes(shown)) setVisited([...visited, shown]);
   return (
     <NavigationContent>
-      <View style={styles.fill}>
-        {state.routes
-          .filter(({ key }) => visited.includes(key))
-          .map(({ key }) => (
-            <View key={key} style={key === shown ? styles.fill : styles.covered} aria-hidden={key !== shown}>
-              {descriptors[key].render()}
-            </View>
-          ))}
-      </View>
       <View style={styles.bar} accessibilityRole="tablist">
         {state.routes.map(({ key, name }) => (
           <TabIcon
@@ -41,6 +32,15 @@ function TabNavigator({ children }: { children: ReactNode }) {
             onPress={() => navigation.navigate(name as never)}
           />
         ))}
+      </View>
+      <View style={styles.fill}>
+        {state.routes
+          .filter(({ key }) => visited.includes(key))
+          .map(({ key }) => (
+            <View key={key} style={key === shown ? styles.fill : styles.covered} aria-hidden={key !== shown}>
+              {descriptors[key].render()}
+            </View>
+          ))}
       </View>
     </NavigationContent>
   );
@@ -68,20 +68,25 @@ const hosted = tabs.map((tab) => ({ ...tab, component: hostOf(tab) }));
 /** The tabs that the member has. */
 export function TabBar({ member }: { member: RouterState }) {
   return (
-    <Tabs.Navigator>
-      {hosted
-        .filter((tab) => tab.isShown(member))
-        .map((tab) => (
-          <Tabs.Screen key={tab.scene} name={tab.scene} component={tab.component as never} />
-        ))}
-    </Tabs.Navigator>
+    <View style={styles.upwards}>
+      <Tabs.Navigator>
+        {hosted
+          .filter((tab) => tab.isShown(member))
+          .map((tab) => (
+            <Tabs.Screen key={tab.scene} name={tab.scene} component={tab.component as never} />
+          ))}
+      </Tabs.Navigator>
+    </View>
   );
 }
 
 const styles = createStyles({
+  upwards: { flex: 1, flexDirection: 'column-reverse' },
   fill: { flex: 1 },
   covered: { display: 'none' },
   bar: {
+    // Its shadow lies on the scene.
+    zIndex: 1,
     flexDirection: 'row',
     paddingBottom: getSafeAreaInset().bottom,
     backgroundColor: '$opacityDark',

@@ -51,6 +51,7 @@ export function WebView({
 }: WebViewProps) {
   const view = useRef<Page>(null);
   const waiting = useRef<Order[]>([]);
+  const hasEarlierPage = useRef(false);
   /** While a scene is frozen nothing reaches its views: the page is told when it shows again. */
   const tell = (order: Order) => {
     if (view.current) order(view.current);
@@ -58,7 +59,10 @@ export function WebView({
   };
   useLayoutEffect(() => waiting.current.splice(0).forEach(tell));
   useHandle(ref, () => ({
-    goBack: () => tell((page) => page.goBack()),
+    goBack() {
+      if (hasEarlierPage.current) tell((page) => page.goBack());
+      return hasEarlierPage.current;
+    },
     goForward: () => tell((page) => page.goForward()),
     reload: () => tell((page) => page.reload()),
     postMessage: (text) =>
@@ -83,7 +87,10 @@ export function WebView({
       injectedJavaScript={script && `${onlyAt(site, script)};true;`}
       onMessage={onMessage && (({ nativeEvent: { data, url } }) => isHeard(url) && onMessage(data))}
       sharedCookiesEnabled={site !== undefined}
-      onNavigationStateChange={onNavigate && (({ title = '', url, loading }) => !loading && onNavigate({ title, url }))}
+      onNavigationStateChange={({ title = '', url, loading, canGoBack }) => {
+        hasEarlierPage.current = canGoBack;
+        if (!loading) onNavigate?.({ title, url });
+      }}
       onLoadProgress={onProgress && (({ nativeEvent }) => onProgress(nativeEvent.progress))}
       onLoadStart={onLoadStart}
       onLoadEnd={onLoadEnd}

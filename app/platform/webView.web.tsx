@@ -87,9 +87,11 @@ export function WebView(props: WebViewProps) {
   useHandle(ref, () => ({
     goBack() {
       const { back, forward } = steps.current;
-      if (back <= 0 || move.current) return;
+      if (back <= 0) return false;
+      if (move.current) return true;
       move.current = { back: back - 1, forward: forward + 1 };
       history.back();
+      return true;
     },
     goForward() {
       const { back, forward } = steps.current;
@@ -111,7 +113,7 @@ export function WebView(props: WebViewProps) {
         key={round}
         ref={frame}
         name={name}
-        title={address?.host ?? ''}
+        title={address?.host ?? 'Halvora'}
         sandbox={RIGHTS}
         allow="autoplay; fullscreen; encrypted-media"
         src={body === undefined ? uri : undefined}

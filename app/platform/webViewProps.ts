@@ -2,8 +2,8 @@ import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebViewHandle {
-  /** One step back in the page's own history, as far as there is one. */
-  goBack(): void;
+  /** One step back in the page's own history; false when it has none. */
+  goBack(): boolean;
   /** Undoes one `goBack`. */
   goForward(): void;
   reload(): void;

@@ -110,7 +110,11 @@ const manager = {
       if (!IncompleteInfo || session.storage.showWelcomePop) return;
       manager.currentShowModal = APP_MODAL.WELCOME;
       session.storage.showWelcomePop = true;
-      const currentUser = UserPersonal as GuidePopProps['currentUser'];
+      // The record has no id, by which the member's picture is known everywhere else.
+      const currentUser = {
+        userId: session.auth.currentUserId ?? undefined,
+        ...UserPersonal,
+      } as GuidePopProps['currentUser'];
       showPopUp(GuidePop, { type: APP_MODAL_TYPES.WELCOME, currentUser, handleClose: manager.hide });
       onWelcome?.();
     });

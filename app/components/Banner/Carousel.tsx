@@ -107,6 +107,7 @@ export function Carousel<Item>({ data, keyOf, renderItem, width, height, first =
           <Animated.View
             key={`${keyOf(data[index], index)}${isCopy ? slide : ''}`}
             aria-hidden={isCopy}
+            {...(isCopy && UNREACHABLE)}
             style={[SNAPPED, { width: itemWidth, height }, lookOf(slide)]}
           >
             {renderItem(data[index], index, isCopy)}
@@ -136,6 +137,8 @@ interface MarksProps {
 
 // Browsers know no interval, but can stop at each item.
 const inBrowser = Platform.OS === 'web';
+/** Keyboards pass it by. */
+const UNREACHABLE = inBrowser && { inert: true };
 const SNAPPING = inBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
 const SNAPPED = inBrowser && ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle);
 

@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
 import type { ChatMessage } from '../../state/chat/chatRecords';
 import { createStyles } from '../../theme/styleSheet';
+import { authorName } from './sessionNames';
 import { ChatAvatar } from './ChatAvatar';
 import { ChatDay } from './ChatDay';
 import type { CardProps } from './rowProps';
@@ -27,11 +28,21 @@ export function BaseMessageAvatar({
 }: Props) {
   const { currentMessage, previousMessage, position } = row;
   const isFirst = showAvatarForEveryMessage || !goesOn(currentMessage, previousMessage);
+  const name = authorName(currentMessage, row);
   return (
     <View>
       <ChatDay currentMessage={currentMessage} previousMessage={previousMessage} language={row.language} />
       <View style={[styles.row, position === 'right' && styles.ownRow, containerStyle]}>
-        {showUserAvatar && <View style={styles.avatar}>{isFirst && <ChatAvatar {...row} />}</View>}
+        {showUserAvatar && (
+          <View style={styles.avatar}>
+            {isFirst ? (
+              <ChatAvatar {...row} name={name} />
+            ) : (
+              // Whose message it is can be seen, but not heard.
+              <Text style={styles.unseen}>{name}</Text>
+            )}
+          </View>
+        )}
         <View style={[styles.content, position === 'right' && styles.ownContent, !showUserAvatar && styles.stretched]}>
           {children}
         </View>
@@ -44,6 +55,7 @@ const styles = createStyles({
   row: { flexDirection: 'row', marginHorizontal: 16, gap: 12 },
   ownRow: { flexDirection: 'row-reverse' },
   avatar: { width: 40 },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: 'transparent', userSelect: 'none' },
   content: { flex: 1, alignItems: 'flex-start' },
   ownContent: { alignItems: 'flex-end' },
   stretched: { alignItems: 'stretch' },

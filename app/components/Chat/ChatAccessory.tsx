@@ -47,13 +47,21 @@ export function ChatAccessory({ phraseList, canAddPhrase, language, asyncModal, 
         openWidth={OPEN_WIDTH}
         disableLeftSwipe={Source !== PHRASE_SOURCE.Custom}
         disableRightSwipe
-        hidden={
-          Source === PHRASE_SOURCE.Custom && (
-            <DimmingPressable style={styles.delete} onPress={() => onRemovePhrase(kqvId)}>
+        hidden={(press) => {
+          if (Source !== PHRASE_SOURCE.Custom) return null;
+          const label = `${strings('contact.del')} ${text}`;
+          const remove = () => press(label, () => onRemovePhrase(kqvId));
+          return (
+            <DimmingPressable
+              accessibilityLabel={label}
+              style={styles.delete}
+              onPress={remove}
+              onAccessibilityTap={remove}
+            >
               <Text style={styles.deleteText}>{strings('contact.del')}</Text>
             </DimmingPressable>
-          )
-        }
+          );
+        }}
       >
         <Pressable accessibilityRole="button" style={styles.row} onPress={choose}>
           <Text numberOfLines={1} style={styles.text}>

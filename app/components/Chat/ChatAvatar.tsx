@@ -6,10 +6,12 @@ import { createStyles } from '../../theme/styleSheet';
 import { UserAvatar } from '../UserAvatar';
 import type { MessageRowProps } from './rowProps';
 
-type Props = Pick<MessageRowProps, 'currentMessage' | 'isCareChat' | 'isConsultationChat'>;
+interface Props extends Pick<MessageRowProps, 'currentMessage' | 'isCareChat' | 'isConsultationChat'> {
+  name: string;
+}
 
 /** The author's picture, which opens the author's page. */
-export function ChatAvatar({ currentMessage: { user: author = { _id: '' } }, ...chat }: Props) {
+export function ChatAvatar({ currentMessage: { user: author = { _id: '' } }, name, ...chat }: Props) {
   const isPatient = author.role === PARTICIPANTS_ROLE.Patient;
   const openPage = () => {
     if (isPatient && author.pid) openScene('patientDetail', { pId: author.pid, hideButton: true });
@@ -20,6 +22,7 @@ export function ChatAvatar({ currentMessage: { user: author = { _id: '' } }, ...
       avatar={author.avatar}
       avatarVersion={author.AvatarVersion}
       type={author.UserType}
+      name={name}
       extension={author.extension}
       staticAvatarUrl={chat.isCareChat || chat.isConsultationChat ? config.staticDoctorsUrl : config.staticAvatarUrl}
       initDefaultAvatar={isPatient ? GENDER_AVATAR_MAP[author.gender as keyof typeof GENDER_AVATAR_MAP] : undefined}

@@ -44,7 +44,7 @@ export function ChatSend({ text = '', onSend, onPressExtra, isCareChat, alwaysSh
       {!isEmpty && (!isCareChat || text) && (
         <PressableOpacity
           testID="send"
-          accessibilityLabel="send"
+          accessibilityLabel={strings('common.send')}
           hitSlop={6}
           onPress={() => onSend?.({ text: written })}
         >

@@ -19,7 +19,7 @@ import { StaticSearchInput } from '../Search/StaticSearchInput';
 import { SwipeRow } from '../SwipeComponent/SwipeRow';
 import type { SwipeRowHandle } from '../SwipeComponent/SwipeableRow';
 import { ChatRow } from './ChatRow';
-import { roomTitle } from './sessionNames';
+import { namesIn, roomTitle } from './sessionNames';
 
 interface Props {
   sessions: readonly ChatSession[];
@@ -101,7 +101,13 @@ export function SessionList({
   );
   const renderItem = useCallback(
     ({ item, index }: { item: ChatSession; index: number }) => (
-      <SwipeRow data={item} swipeBtnText={strings('common.del')} disableLeftSwipe={willClose} onSwipeBtnPress={remove}>
+      <SwipeRow
+        data={item}
+        name={namesIn(item, currentUserId, language)}
+        swipeBtnText={strings('common.del')}
+        disableLeftSwipe={willClose}
+        onSwipeBtnPress={remove}
+      >
         <ChatRow
           message={item}
           currentUserId={currentUserId}

@@ -1,6 +1,6 @@
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
-import type { ChatParticipant, ChatSession, SessionUser } from '../../state/chat/chatRecords';
+import type { ChatMessage, ChatParticipant, ChatSession, SessionUser } from '../../state/chat/chatRecords';
 
 /** Everybody in a chat but the member. */
 export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>
@@ -32,6 +32,13 @@ export function enteredRoomTitle(title: string | undefined, participants: readon
   const isOnesName = participants.some(({ displayName }) => title === displayName?.en || title === displayName?.zh);
   return participants.length > 2 && isOnesName ? SEVERAL : title;
 }
+
+/** Who has written a message. */
+export const authorName = (
+  { user: author }: ChatMessage,
+  { participants, language }: { participants?: readonly ChatParticipant[]; language: Language },
+) =>
+  inEitherLanguage(author?.displayName ?? participants?.find(({ uid }) => uid === author?._id)?.displayName, language);
 
 /** Whether a text stands in somebody's names, in whichever language. */
 export const isNamed = (names: NameByLanguage | undefined, text: string) =>

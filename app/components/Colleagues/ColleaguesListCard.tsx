@@ -10,7 +10,7 @@ import { ColleaguesDesc } from './ColleaguesDesc';
 
 type Swiping<Row extends object> = Pick<
   ComponentProps<typeof SwipeRow<Row>>,
-  'swipeBtnText' | 'onSwipeBtnPress' | 'onRowOpen' | 'onRowClose'
+  'swipeBtnText' | 'asksItself' | 'onSwipeBtnPress' | 'onRowOpen' | 'onRowClose'
 >;
 
 interface Props<Row extends object> extends Partial<Swiping<Row>> {

@@ -53,6 +53,7 @@ export const UserComments = memo(function UserComments({ item, language, memberI
           avatarVersion={item.CommentorAvatarVersion}
           userStatus={item.CommentorStatus}
           type={item.CommentorType}
+          name={CommentorDisplayName}
           avatarStyle={styles.avatar}
           onAvatarPress={openWriter}
         />

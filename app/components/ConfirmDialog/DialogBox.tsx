@@ -64,7 +64,14 @@ export function DialogBox({ title, message, children, buttons, hideLine, style, 
 }
 
 const styles = createStyles({
-  box: { width: 275, borderRadius: 6, alignItems: 'center', overflow: 'hidden', backgroundColor: '$whiteAndDark' },
+  box: {
+    width: 275,
+    maxWidth: '90%',
+    borderRadius: 6,
+    alignItems: 'center',
+    overflow: 'hidden',
+    backgroundColor: '$whiteAndDark',
+  },
   title: { margin: 15, fontSize: 18, textAlign: 'center', color: '$fontColor2' },
   message: { marginHorizontal: 15, marginBottom: 15, lineHeight: 20, textAlign: 'center', color: '$fontColor3' },
   messageAlone: { marginVertical: 30 },

@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import type { MemberSummary } from '../../state/connection/memberSummary';
 import { createStyles } from '../../theme/styleSheet';
+import { holdsControls } from '../Pressable/holdsControls';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { SwipeRow } from '../SwipeComponent/SwipeRow';
 import { CardBtn } from './CardBtn';
@@ -11,7 +12,7 @@ import { InfoCard } from './InfoCard';
 
 type Swiping<Row extends object> = Pick<
   ComponentProps<typeof SwipeRow<Row>>,
-  'swipeBtnText' | 'onRowOpen' | 'onRowClose' | 'disableLeftSwipe' | 'leftSwipeFilter'
+  'swipeBtnText' | 'asksItself' | 'onRowOpen' | 'onRowClose' | 'disableLeftSwipe' | 'leftSwipeFilter'
 > & { onSwipeBtnPress?: ComponentProps<typeof SwipeRow<Row>>['onSwipeBtnPress'] };
 
 interface Props<Row extends object> extends Swiping<Row> {
@@ -67,6 +68,7 @@ function Card<Row extends Partial<MemberSummary>>({ useSwipeCard = true, ...prop
     <SwipeRow
       data={data}
       swipeBtnText={props.swipeBtnText}
+      asksItself={props.asksItself}
       onSwipeBtnPress={props.onSwipeBtnPress ?? noAction}
       onRowOpen={props.onRowOpen}
       onRowClose={props.onRowClose}
@@ -75,6 +77,7 @@ function Card<Row extends Partial<MemberSummary>>({ useSwipeCard = true, ...prop
       customerStyles={{ swipeBtnContainer: props.customerStyles?.swipeBtnContainer }}
     >
       <TouchableHighlightEx
+        {...holdsControls}
         testID={`contact_card_${props.index}`}
         disabled={pressDisabled}
         style={styles.touch}

@@ -5,6 +5,7 @@ import type { Language } from '../../services/constants/locale';
 import type { FollowedMember } from '../../state/connection/serverRequests';
 import { createStyles } from '../../theme/styleSheet';
 import { FollowBtn } from '../button/FollowBtn';
+import { holdsControls } from '../Pressable/holdsControls';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { InfoCard } from './InfoCard';
 
@@ -33,7 +34,7 @@ export const FollowCard = memo(function FollowCard({
 }: Props) {
   useTheme();
   return (
-    <TouchableHighlightEx testID={`follow_card_${data.Id}`} onPress={() => props.onCardPress(data)}>
+    <TouchableHighlightEx {...holdsControls} testID={`follow_card_${data.Id}`} onPress={() => props.onCardPress(data)}>
       <View style={styles.row}>
         <InfoCard
           data={data}

@@ -37,6 +37,7 @@ export function FriendDetailHeader({ data, language, isSelf, onPressAvatar, show
           avatar={data.UserId}
           avatarVersion={data.AvatarVersion}
           type={data.UserType}
+          name={data.DisplayName}
           userStatus={data.Status}
           showUnVerifiedIcon={showUnVerifiedIcon}
           avatarStyle={styles.avatar}

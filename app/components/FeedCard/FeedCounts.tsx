@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { addHapticFeedback } from '../../hoc/addHapticFeedback';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
@@ -11,6 +11,7 @@ import type { TintedIcon } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { renderCount } from '../../utils/counts';
 import { Picture, type PictureProps } from '../Picture/Picture';
+import { DimmingPressable } from '../Pressable/PressableOpacity';
 
 export interface CountType {
   type: FeedActionType;
@@ -51,9 +52,9 @@ function Counts<Data extends Partial<FeedItem>>({ type, data, onPress, disabled,
   const press = useGuardedPress(addHapticFeedback(authDecorator(() => onPress?.(type, data), { exempt: ignoreAuth })));
   const count = isShare ? '' : renderCount(data[type.countField] ?? 0);
   return (
-    <Pressable
+    <DimmingPressable
+      opacity={1}
       testID={props.testID}
-      accessibilityRole="button"
       accessibilityLabel={`${labels[type.type]()} ${count}`.trim()}
       aria-selected={props.selected}
       disabled={disabled}
@@ -66,7 +67,7 @@ function Counts<Data extends Partial<FeedItem>>({ type, data, onPress, disabled,
           {count}
         </Text>
       )}
-    </Pressable>
+    </DimmingPressable>
   );
 }
 

@@ -13,6 +13,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { FollowBtn } from '../button/FollowBtn';
 import { Picture } from '../Picture/Picture';
+import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { showError } from '../../utils/rootToast';
 
@@ -48,7 +49,7 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
   };
 
   return (
-    <PressableOpacity testID={`hot_topic_${index}`} style={styles.row} onPress={open}>
+    <PressableOpacity {...holdsControls} testID={`hot_topic_${index}`} style={styles.row} onPress={open}>
       <Picture
         source={icon && icon !== failedIcon ? `${config.staticAcademyIcon}${icon}` : Images.feed.topics_default_icon}
         placeholder={Images.feed.topics_default_icon}

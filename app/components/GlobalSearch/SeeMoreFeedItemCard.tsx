@@ -14,6 +14,7 @@ import { KolLogo } from '../Connection/KolLogo';
 import type { Marking } from '../FeedCard/cardProps';
 import { openItem } from '../FeedCard/itemActions';
 import { InstitutionLogo } from '../InstitutionLogo';
+import { holdsControls } from '../Pressable/holdsControls';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { avatarOf, UserAvatar } from '../UserAvatar';
 import { SearchedText } from './SearchedText';
@@ -67,7 +68,7 @@ const NewsRow = memo(function NewsRow({ isLast, ...props }: RowProps) {
   const { item, searchValue, highlightWords } = props;
   const text = item.EntityType === FeedEntityType.Article ? item.Title : item.ContentSummary;
   return (
-    <TouchableHighlightEx accessibilityLabel={text} onPress={() => openItem(item)}>
+    <TouchableHighlightEx {...holdsControls} accessibilityLabel={text} onPress={() => openItem(item)}>
       <View style={[resultRowStyles.row, isLast && resultRowStyles.last]}>
         <Publisher {...props} />
         <SearchedText

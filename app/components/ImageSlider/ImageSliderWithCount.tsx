@@ -22,7 +22,7 @@ export function ImageSliderWithCount({ images, onPress }: Props) {
   const [current, setCurrent] = useState(0);
   const press = useGuardedPress(onPress);
   return (
-    <View style={styles.slider} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View style={styles.slider} onLayout={({ nativeEvent: { layout } }) => setWidth((last) => layout.width || last)}>
       {width > 0 && (
         <Carousel
           isRing

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { getStatusBarHeight } from '../../platform/screen';
-import { strings } from '../../services/translations';
-import { Pictures } from '../../theme/morePictures';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { Picture, type PictureSource } from '../Picture/Picture';
-import { PressableOpacity } from '../Pressable/PressableOpacity';
+import type { PictureSource } from '../Picture/Picture';
+import { ClosePicture } from './ClosePicture';
 import { ZoomablePicture } from './ZoomablePicture';
 
 interface Props {
@@ -23,14 +21,7 @@ export function FullPicture({ source, onClose, onError, children }: Props) {
   return (
     <View style={styles.ground}>
       <ZoomablePicture source={source} width={width} height={height} onError={onError} />
-      <PressableOpacity
-        testID="close_picture"
-        accessibilityLabel={strings('common.close')}
-        style={styles.close}
-        onPress={onClose}
-      >
-        <Picture source={Pictures.closeCircleGrey} style={styles.closeIcon} />
-      </PressableOpacity>
+      <ClosePicture style={styles.close} onPress={onClose} />
       {children}
     </View>
   );
@@ -38,12 +29,6 @@ export function FullPicture({ source, onClose, onError, children }: Props) {
 
 const styles = createStyles({
   ground: { flex: 1, backgroundColor: ThemeColors.black000 },
-  close: {
-    position: 'absolute',
-    // The touch area of 44 points reaches 10 points beyond the icon.
-    top: Math.max(20, getStatusBarHeight(true)) - 10,
-    right: 10,
-    padding: 10,
-  },
-  closeIcon: { width: 24, height: 24 },
+  // The touch area of 44 points reaches 10 points beyond the icon.
+  close: { top: Math.max(20, getStatusBarHeight(true)) - 10 },
 });

@@ -4,6 +4,7 @@ import { IsAndroid } from '../../platform/screen';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Pager } from '../ScrollableTabView/Pager';
+import { ClosePicture } from './ClosePicture';
 import { DownloadImageButton } from './DownloadImageButton';
 import { ZoomablePicture } from './ZoomablePicture';
 
@@ -22,6 +23,7 @@ export function MultipleImageViewer({ imageUrls, initialIndex = 0, onPress }: Pr
   const last = imageUrls.length - 1;
   return (
     <View style={styles.viewer} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
+      {onPress && <ClosePicture style={styles.close} onPress={onPress} />}
       {size && (
         <Pager page={page} locked={isHeld} onChangePage={setPage}>
           {imageUrls.map(({ url }, index) => (
@@ -50,6 +52,8 @@ export function MultipleImageViewer({ imageUrls, initialIndex = 0, onPress }: Pr
 
 const styles = createStyles({
   viewer: { flex: 1, backgroundColor: ThemeColors.black000 },
+  // Level with the number of the picture.
+  close: { top: IsAndroid() ? 20 : 0 },
   position: {
     position: 'absolute',
     top: IsAndroid() ? 30 : 0,

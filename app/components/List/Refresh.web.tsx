@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { dropClick } from '../../platform/dropClick';
+import { strings } from '../../services/translations';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 
@@ -73,7 +74,11 @@ export function Refresh({ refreshing, onRefresh, enabled = true, tintColor, styl
       {children && cloneElement(children, { style: styles.scroller })}
       {(refreshing || isPulled) && (
         <Animated.View style={[styles.spinner, { transform: [{ translateY: place }] }]}>
-          <ActivityIndicator size="small" color={tintColor ?? styleVariable('$fontColor3')} />
+          <ActivityIndicator
+            accessibilityLabel={strings('common.loading')}
+            size="small"
+            color={tintColor ?? styleVariable('$fontColor3')}
+          />
         </Animated.View>
       )}
     </View>

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
@@ -29,6 +29,8 @@ export interface AudioProps {
   containerStyle?: StyleProp<ViewStyle>;
   audioStyle?: StyleProp<ViewStyle>;
   imageStyle?: PictureProps['style'];
+  /** Stands beside the picture, and is pressed with it. */
+  children?: ReactNode;
 }
 
 const { default: idle, init, playing, done } = AUDIO_PLAY_STATUS;
@@ -83,15 +85,19 @@ export function Audio({ url, word, sentence, audioType = AUDIO_PLAYER_IMG_TYPE.d
       testID="audio_button"
       accessibilityLabel={`${strings('medWord.tips')} ${word ?? ''}`.trim()}
       hitSlop={14}
-      style={[looks.containerStyle, looks.audioStyle]}
+      style={[looks.containerStyle, looks.audioStyle, Boolean(looks.children) && styles.withText]}
       onPress={press}
     >
       <Picture
         source={Images.word[audioType][status === idle ? done : status]}
         style={[styles.icon, looks.imageStyle]}
       />
+      {looks.children}
     </PressableOpacity>
   );
 }
 
-const styles = createStyles({ icon: { width: 16, height: 16 } });
+const styles = createStyles({
+  icon: { width: 16, height: 16 },
+  withText: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+});

@@ -78,10 +78,11 @@ export const MedWordCard = memo(function MedWordCard({
           containerStyle={containerStyle}
           audioStyle={audioStyle}
           imageStyle={imageStyle}
-        />
-        <Text numberOfLines={1} style={[styles.tips, looks.tipsStyle]}>
-          {strings('medWord.tips')}
-        </Text>
+        >
+          <Text numberOfLines={1} style={[styles.tips, looks.tipsStyle]}>
+            {strings('medWord.tips')}
+          </Text>
+        </Audio>
         {showCount && (
           <Text style={[styles.count, looks.countStyle]}>
             {strings('medWord.learned', { count: NewsFeedViewCount ?? 0 })}

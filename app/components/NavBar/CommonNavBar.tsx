@@ -132,7 +132,7 @@ export const CommonNavBar = memo(function CommonNavBar({
         {!noLeftChild && (
           <PressableOpacity
             testID="nav_bar_left_btn"
-            accessibilityLabel={leftChild && !imageSource ? undefined : (leftLabel ?? strings('common.back'))}
+            accessibilityLabel={leftLabel ?? (leftChild && !imageSource ? undefined : strings('common.back'))}
             disabled={leftDisabled}
             style={[styles.left, textOnRight && styles.leftOfText, leftStyle]}
             onPress={onPressLeft}

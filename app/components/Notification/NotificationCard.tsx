@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { Language } from '../../services/constants/locale';
 import { type BellAlert, EntityType } from '../../state/notifications/bellAlert';
 import { createStyles } from '../../theme/styleSheet';
+import { holdsControls } from '../Pressable/holdsControls';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { NotificationCardBottom } from './NotificationCardBottom';
 import { NotificationImg } from './NotificationImg';
@@ -28,7 +29,7 @@ const UNLIMITED = new Set<string>([EntityType.Group, EntityType.Permission]);
 export function NotificationCard({ item, language, title, newStatus, showRightMenu, isWhole, ...props }: Props) {
   const lines = title ? 3 : 2;
   return (
-    <TouchableHighlightEx testID="notification_card" onPress={props.pressItem}>
+    <TouchableHighlightEx {...holdsControls} testID="notification_card" onPress={props.pressItem}>
       <View style={styles.card}>
         <NotificationImg data={item} />
         <View style={styles.content}>

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
+import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
@@ -20,6 +21,7 @@ export function EduResourceRow({ id, title, children, isFirst, onPress, onSend }
   useTheme();
   return (
     <PressableOpacity
+      {...holdsControls}
       testID={`edu_${id}`}
       opacity={0.7}
       style={[styles.row, isFirst && styles.firstRow]}

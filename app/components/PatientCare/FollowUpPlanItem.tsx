@@ -12,6 +12,7 @@ import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
+import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { pickPlanPatients } from './pickPlanPatients';
 
@@ -43,7 +44,7 @@ export const FollowUpPlanItem = memo(function FollowUpPlanItem(props: Props) {
     pickPlanPatients(data, currentScene());
   };
   return (
-    <PressableOpacity testID={`plan_${data.kqvId}`} opacity={0.7} style={styles.card} onPress={open}>
+    <PressableOpacity {...holdsControls} testID={`plan_${data.kqvId}`} opacity={0.7} style={styles.card} onPress={open}>
       <Picture
         source={Images.patientCare.fp_item_card_bg}
         contentFit="cover"

@@ -7,6 +7,7 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ManagementPlanTemplate } from '../../state/patientCare/patientRecords';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
@@ -41,7 +42,13 @@ export const ManagementPlanCard = memo(function ManagementPlanCard(props: Props)
   const button = <Text style={styles.buttonText}>{btnText || strings('patient.send')}</Text>;
 
   return (
-    <PressableOpacity opacity={1} style={[styles.card, containerStyle]} onPress={open} onLongPress={onLongPress}>
+    <PressableOpacity
+      {...holdsControls}
+      opacity={1}
+      style={[styles.card, containerStyle]}
+      onPress={open}
+      onLongPress={onLongPress}
+    >
       <View style={styles.mark} />
       <Text numberOfLines={1} style={styles.title}>
         {title}

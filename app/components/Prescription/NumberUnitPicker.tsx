@@ -47,7 +47,7 @@ function Column({ entries, chosen, onChange }: ColumnProps) {
       {entries.map((entry) => (
         <DimmingPressable
           key={entry}
-          accessibilityState={{ selected: entry === chosen }}
+          aria-selected={entry === chosen}
           style={styles.row}
           onPress={() => {
             onChange(entry);

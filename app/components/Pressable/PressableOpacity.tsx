@@ -19,15 +19,11 @@ function spareInnerControls(view: unknown) {
   button.removeAttribute('aria-disabled');
 }
 
-// By itself the space bar presses nothing but buttons in a browser: no tab, no check box.
-const SPACE_PRESSES = inBrowser && {
-  onKeyDown(event: KeyboardEvent) {
-    const control = event.currentTarget as HTMLElement;
-    if (event.key !== ' ' || event.target !== control || control.tagName === 'BUTTON') return;
-    event.preventDefault();
-    control.click();
-  },
-};
+/** A browser knows a button as pressed, where it has tabs as selected. */
+const asPressed = ({ accessibilityRole = 'button', 'aria-selected': isSelected }: DimmingPressableProps) =>
+  inBrowser && accessibilityRole === 'button' && isSelected !== undefined
+    ? { 'aria-selected': undefined, 'aria-pressed': isSelected }
+    : undefined;
 
 /** A touchable that dims while the finger is down, and passes every press. */
 export function DimmingPressable({ style, opacity = 0.2, ...props }: DimmingPressableProps) {
@@ -38,10 +34,10 @@ export function DimmingPressable({ style, opacity = 0.2, ...props }: DimmingPres
     <MustFit value={mustFit}>
       <Pressable
         accessibilityRole="button"
-        {...SPACE_PRESSES}
         // A new function each time, so that it runs after each drawing.
         ref={inBrowser && props.disabled ? (view) => spareInnerControls(view) : undefined}
         {...props}
+        {...asPressed(props)}
         style={({ pressed }) => [style, pressed && { opacity }]}
       />
     </MustFit>

@@ -1,4 +1,3 @@
-import type { KeyboardEvent } from 'react';
 import { Text, type TextProps } from 'react-native';
 
 interface Props extends TextProps {
@@ -6,14 +5,6 @@ interface Props extends TextProps {
 }
 
 /** A link within a text. */
-export function TextLink({ onPress, ...props }: Props) {
-  // In a browser a text takes clicks only.
-  const keyboard = {
-    onKeyDown(event: KeyboardEvent) {
-      if (event.key !== 'Enter') return;
-      event.stopPropagation();
-      onPress();
-    },
-  };
-  return <Text accessibilityRole="link" {...props} {...keyboard} onPress={() => onPress()} />;
-}
+export const TextLink = ({ onPress, ...props }: Props) => (
+  <Text accessibilityRole="link" {...props} onPress={() => onPress()} />
+);

@@ -10,6 +10,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { expDateFormat } from '../../utils/dates';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { Picture } from '../Picture/Picture';
+import { holdsControls } from '../Pressable/holdsControls';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { UrlText } from '../UrlText';
 
@@ -56,6 +57,7 @@ export function ExperienceCard({ exp, language, keyorder = 0, pageSize, onPress,
   const isEditable = canAdd && props.showEdit;
   return (
     <PressableOpacity
+      {...holdsControls}
       testID={`experience_${keyorder}`}
       disabled={!canAdd}
       style={[styles.card, !props.isLast && !props.hiddenBorder && styles.bordered]}

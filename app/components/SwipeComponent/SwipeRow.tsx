@@ -1,8 +1,11 @@
 import { type ReactNode, useRef } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { getLanguage } from '../../services/translations';
+import type { MemberSummary } from '../../state/connection/memberSummary';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { inEitherLanguage } from '../../utils/dataFetch';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { SwipeableRow, type SwipeRowHandle } from './SwipeableRow';
 
@@ -12,6 +15,10 @@ interface Props<Data> {
   /** Stands in the row when it has no children. */
   cardContent?: ReactNode;
   swipeBtnText?: string;
+  /** What a screen reader says that the button is about; by default the member whose record the row shows. */
+  name?: string;
+  /** The handler asks before it does anything. */
+  asksItself?: boolean;
   /** The row stays open until the handler closes it. */
   onSwipeBtnPress: (row: SwipeRowHandle, data: Data) => void;
   onRowOpen?: (row: SwipeRowHandle, id?: string) => void;
@@ -35,7 +42,9 @@ export function SwipeRow<Data extends object>({
   data,
   children,
   cardContent,
-  swipeBtnText,
+  swipeBtnText = '',
+  name,
+  asksItself,
   onSwipeBtnPress,
   onRowOpen,
   onRowClose,
@@ -46,8 +55,10 @@ export function SwipeRow<Data extends object>({
 }: Props<Data>) {
   useTheme();
   const row = useRef<SwipeRowHandle>(null);
-  const { AvatarId, UserId } = data as { AvatarId?: string; UserId?: string };
+  const { AvatarId, UserId, DisplayName } = data as Partial<MemberSummary>;
   const id = AvatarId ?? UserId;
+  const label = `${swipeBtnText} ${name ?? inEitherLanguage(DisplayName, getLanguage())}`.trim();
+  const act = () => onSwipeBtnPress(row.current!, data);
   const staysShut = disableLeftSwipe || leftSwipeFilter?.();
   return (
     <SwipeableRow
@@ -57,18 +68,23 @@ export function SwipeRow<Data extends object>({
       disableRightSwipe={disableRightSwipe}
       onOpen={(opened) => onRowOpen?.(opened, id)}
       onClose={() => onRowClose?.(id)}
-      hidden={
-        !staysShut && (
+      hidden={(press) => {
+        if (staysShut) return null;
+        const pressButton = () => (asksItself ? act() : press(label, act));
+        return (
           <View style={[styles.back, customerStyles?.cardBack]}>
             <DimmingPressable
+              accessibilityLabel={label}
               style={[styles.button, customerStyles?.swipeBtnContainer]}
-              onPress={() => onSwipeBtnPress(row.current!, data)}
+              onPress={pressButton}
+              // By itself an iPhone's screen reader would tap what lies above.
+              onAccessibilityTap={pressButton}
             >
               <Text style={[styles.text, customerStyles?.rightBtnText]}>{swipeBtnText}</Text>
             </DimmingPressable>
           </View>
-        )
-      }
+        );
+      }}
     >
       <View style={[styles.front, customerStyles?.cardContainer]}>{children ?? cardContent}</View>
     </SwipeableRow>

@@ -3,6 +3,7 @@ import { Animated, PanResponder, Platform, Pressable, StyleSheet, View, type Vie
 import { dropClick } from '../../platform/dropClick';
 import { useNativeDriver } from '../../theme/motion';
 import { useHandle } from '../../utils/useHandle';
+import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
 export interface SwipeRowHandle {
   closeRow: () => void;
@@ -10,8 +11,11 @@ export interface SwipeRowHandle {
 
 interface Props {
   ref?: Ref<SwipeRowHandle>;
-  /** What lies behind the row, at its right end. */
-  hidden: ReactNode;
+  /**
+   * What lies behind the row, at its right end. Its button hands over what it does: whoever has not swiped the row aside,
+   * but comes by keyboard or screen reader, is asked first.
+   */
+  hidden: (press: (label: string, act: () => void) => void) => ReactNode;
   /** How far the row slides to the left to uncover it. */
   openWidth: number;
   /** The row itself. */
@@ -34,6 +38,7 @@ function createSwipe() {
   const offset = new Animated.Value(0);
   let props: Props;
   let open = false;
+  let isSwiped = false;
   let from = 0;
 
   const slide = (opens: boolean) => {
@@ -42,7 +47,10 @@ function createSwipe() {
     if (opens) {
       if (openRow !== row) openRow?.closeRow();
       openRow = row;
-    } else if (openRow === row) openRow = null;
+    } else {
+      isSwiped = false;
+      if (openRow === row) openRow = null;
+    }
     const toValue = opens ? -props.openWidth : 0;
     Animated.timing(offset, { toValue, duration: 200, useNativeDriver }).start(({ finished }) => {
       if (!finished || !changes) return;
@@ -67,7 +75,9 @@ function createSwipe() {
     onPanResponderRelease: (_, { dx, vx }) => {
       dropClick();
       const place = from + dx;
-      slide(Math.abs(vx) > FLING ? vx < 0 && place < 0 : place < -props.openWidth / 2);
+      const opens = Math.abs(vx) > FLING ? vx < 0 && place < 0 : place < -props.openWidth / 2;
+      slide(opens);
+      isSwiped = opens;
     },
     onPanResponderTerminate: () => slide(open),
     onPanResponderTerminationRequest: () => false,
@@ -76,6 +86,10 @@ function createSwipe() {
     offset,
     row,
     open: () => slide(true),
+    press(label: string, act: () => void) {
+      if (isSwiped) act();
+      else ShowConfirmDialog.show({ message: `${label}?`, canPressMaskToClose: true, onRightPress: act });
+    },
     handlers: pan.panHandlers,
     follow: (newest: Props) => void (props = newest),
     end: () => {
@@ -112,21 +126,22 @@ export function SwipeableRow(props: Props) {
 
   return (
     <View style={styles.clip}>
-      {/* Whoever reaches the hidden part by keyboard sees it. */}
-      <View style={StyleSheet.absoluteFill} onFocus={swipe.open}>
-        {props.hidden}
-      </View>
       <Animated.View {...swipe.handlers} style={[styles.front, { transform: [{ translateX: swipe.offset }] }]}>
         {props.children}
         {isOpen && (
           <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={swipe.row.closeRow} />
         )}
       </Animated.View>
+      {/* Whoever reaches the hidden part by keyboard sees it. */}
+      <View style={StyleSheet.absoluteFill} onFocus={swipe.open}>
+        {props.hidden(swipe.press)}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
-  front: { userSelect: 'none', ...(inBrowser && ({ touchAction: 'pan-y' } as ViewStyle)) },
+  // In the tree it comes first, for whoever hears it.
+  front: { zIndex: 1, userSelect: 'none', ...(inBrowser && ({ touchAction: 'pan-y' } as ViewStyle)) },
 });

@@ -102,7 +102,7 @@ export function TabIcon({ iconName, focused, isBuilt, onPress }: Props) {
       opacity={1}
       accessibilityRole="tab"
       aria-selected={focused}
-      accessibilityLabel={label}
+      accessibilityLabel={`${label} ${count || ''}`.trim()}
       testID={`tab_${iconName}`}
       style={styles.tab}
       onPressIn={touch}

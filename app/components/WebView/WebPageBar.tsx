@@ -10,8 +10,8 @@ import { DimmingPressable, PressableOpacity } from '../Pressable/PressableOpacit
 
 interface Props extends Pick<CommonNavBarProps, 'imageSourceRight' | 'imageStyle' | 'rightLabel' | 'onPressRight'> {
   title: string;
-  /** One step back in the page's own history. */
-  goBack: () => void;
+  /** One step back in the page's own history; false when it has none, and the screen closes. */
+  goBack: () => boolean | undefined;
 }
 
 /** The bar over a web page: back in the page, out of the screen, the title, and one more button. */
@@ -25,7 +25,7 @@ export const WebPageBar = ({ title, goBack, ...right }: Props) => (
           testID="web_page_back"
           accessibilityLabel={strings('common.back')}
           style={[styles.button, styles.back]}
-          onPress={goBack}
+          onPress={() => goBack() || popScene()}
         >
           <Picture source={Images.nav.back} style={styles.icon} />
         </DimmingPressable>

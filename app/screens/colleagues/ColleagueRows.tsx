@@ -36,6 +36,7 @@ export function ColleagueRows(props: Props) {
         language={language}
         useSwipeCard={isAdmin}
         swipeBtnText={strings('colleagues.offboard')}
+        asksItself
         onSwipeBtnPress={offboard}
         onCardPress={openProfile}
       />

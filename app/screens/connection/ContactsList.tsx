@@ -81,6 +81,7 @@ function ContactsList({ mId }: Props) {
               language={language}
               swipeBtnText={strings('contact.del')}
               disableLeftSwipe={item.Id === ownId}
+              asksItself
               onSwipeBtnPress={askToDelete}
               onCardPress={open}
             />

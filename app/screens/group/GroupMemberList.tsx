@@ -85,6 +85,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
         data={item}
         disableLeftSwipe={item.IsModerator}
         swipeBtnText={strings('common.del')}
+        asksItself
         onSwipeBtnPress={askToRemove}
       >
         <AssociationMemberCard {...card} />

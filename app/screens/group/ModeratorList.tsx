@@ -85,6 +85,7 @@ export default function ModeratorList({ gId = session.auth.currentGroupId ?? '' 
             language={language}
             disableLeftSwipe={isCustomer}
             swipeBtnText={strings('common.del')}
+            asksItself
             onSwipeBtnPress={askToRemove}
             onCardPress={open}
           />

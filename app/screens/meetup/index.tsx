@@ -73,18 +73,20 @@ interface OperatorProps {
 function MeetUpOperator({ year, isFiltered, onPressChangeYear, showSelectView }: OperatorProps) {
   return (
     <View style={[styles.row, styles.operator]}>
-      {MEETING_YEARS.map((one, index) => (
-        <PressableOpacity
-          key={one}
-          testID={`meetup_change_year_${index}`}
-          accessibilityRole="tab"
-          aria-selected={one === year}
-          style={styles.year}
-          onPress={() => onPressChangeYear(one)}
-        >
-          <Text style={[styles.yearText, one === year && styles.chosenYear]}>{one}</Text>
-        </PressableOpacity>
-      ))}
+      <View accessibilityRole="tablist" style={styles.row}>
+        {MEETING_YEARS.map((one, index) => (
+          <PressableOpacity
+            key={one}
+            testID={`meetup_change_year_${index}`}
+            accessibilityRole="tab"
+            aria-selected={one === year}
+            style={styles.year}
+            onPress={() => onPressChangeYear(one)}
+          >
+            <Text style={[styles.yearText, one === year && styles.chosenYear]}>{one}</Text>
+          </PressableOpacity>
+        ))}
+      </View>
       <View style={styles.space} />
       <HeadButton
         testID="meetup_select_icon"

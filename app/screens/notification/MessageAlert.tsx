@@ -43,7 +43,7 @@ export function MessageAlert({
   return (
     <PressableOpacity
       testID="message_alert"
-      accessibilityLabel={strings('tab.msg')}
+      accessibilityLabel={`${strings('tab.msg')} ${messageCount || ''}`.trim()}
       style={[styles.button, containerStyle]}
       onPress={authDecorator(onPress)}
     >

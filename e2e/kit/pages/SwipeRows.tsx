@@ -26,7 +26,11 @@ export default function SwipeRows() {
           </Text>
         </SwipeRow>
       ))}
-      <SwipeableRow openWidth={75} disableRightSwipe hidden={<SwipeHiddenCard onPress={() => console.log('delete')} />}>
+      <SwipeableRow
+        openWidth={75}
+        disableRightSwipe
+        hidden={() => <SwipeHiddenCard onPress={() => console.log('delete')} />}
+      >
         <View style={styles.card}>
           <Text testID="row_3" style={styles.row}>
             Institution member

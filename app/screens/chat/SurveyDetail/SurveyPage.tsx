@@ -7,6 +7,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { OVERLAP, SurveyDetailHeader } from '../../../components/Survey/SurveyDetailHeader';
 import { useTheme } from '../../../context/ThemeManager';
 import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
+import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
 import { useNativeDriver } from '../../../theme/motion';
 import { createStyles } from '../../../theme/styleSheet';
@@ -55,6 +56,7 @@ export function SurveyPage({ title, footer, onLeave, children }: Props) {
       <CommonNavBar
         showShadowStyle={false}
         containerStyle={[styles.bar, styles.clear]}
+        leftLabel={strings('common.back')}
         onPressLeft={onLeave}
         leftChild={
           <View>

@@ -2,12 +2,17 @@ import { useCallback, useEffect, useRef } from 'react';
 import { ActivityIndicator, FlatList, Platform } from 'react-native';
 import { ChatMessage } from '../../../components/Chat/ChatMessage';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
+import { authorName } from '../../../components/Chat/sessionNames';
 import { useGuardedRows } from '../../../components/List/RowBoundary';
 import { keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
+import { useScene } from '../../../navigations/useScene';
+import { announce } from '../../../platform/announce';
 import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
+import { inEitherLanguage } from '../../../utils/dataFetch';
+import { getMsg } from '../../../utils/messagePreview';
 
 /** In windows: older messages come before the member reaches the last ones. */
 const NEAR = 1;
@@ -32,12 +37,23 @@ const keyOf = ({ preViewId, _id }: Message) => preViewId ?? _id;
 
 /** The messages of a room, from the bottom up. */
 export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier }: Props) {
+  const { isShown } = useScene();
   const list = useRef<FlatList<Message>>(null);
   const showNewest = useCallback((view: FlatList<Message> | null) => {
     list.current = view;
     if (view && Platform.OS === 'web') keepRowPlaces(view);
   }, []);
-  const written = messages[0]?.preView && messages[0]._id;
+  const [newest] = messages;
+  const heard = useRef(newest?.createdAt ?? 0);
+  useEffect(() => {
+    const { createdAt = 0 } = newest ?? {};
+    if (createdAt <= heard.current) return;
+    heard.current = createdAt;
+    if (newest.user?._id === room.user._id || !isShown()) return;
+    const text = getMsg({ ...newest, text: inEitherLanguage(newest.text, room.language) });
+    announce(`${authorName(newest, room)}: ${text}`);
+  }, [newest]);
+  const written = newest?.preView && newest._id;
   useEffect(() => {
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [written]);

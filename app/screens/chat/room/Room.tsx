@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { Pressable, Text } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
 import { ConsultationChatToast } from '../../../components/CareChat/ConsultationChatToast';
@@ -94,20 +94,23 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
           onEnd={() => drawAgain({})}
         />
       )}
-      <Pressable accessible={false} tabIndex={-1} style={styles.messages} onPress={panels.closeAll}>
-        <MessageList
-          messages={messages}
-          room={room}
-          isLoading={chat.loadingMessages}
-          hasEarlier={chat.loadEarlierMsg}
-          loadEarlier={loadEarlier}
-        />
-      </Pressable>
-      {lacksConclusion && addAdvice ? (
-        <BottomButton active text={strings('patient.supplement_consultation')} onPress={addAdvice} />
-      ) : (
-        <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
-      )}
+      {/* Keyboards and screen readers come to the field before the messages, which are many. */}
+      <View style={styles.upwards}>
+        {lacksConclusion && addAdvice ? (
+          <BottomButton active text={strings('patient.supplement_consultation')} onPress={addAdvice} />
+        ) : (
+          <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
+        )}
+        <Pressable accessible={false} tabIndex={-1} style={styles.messages} onPress={panels.closeAll}>
+          <MessageList
+            messages={messages}
+            room={room}
+            isLoading={chat.loadingMessages}
+            hasEarlier={chat.loadEarlierMsg}
+            loadEarlier={loadEarlier}
+          />
+        </Pressable>
+      </View>
       {Boolean(picture) && (
         <SingleImageViewer
           previewSrc={picture}
@@ -135,6 +138,7 @@ export function Room(props: RoomProps) {
 }
 
 const styles = createStyles({
+  upwards: { flex: 1, flexDirection: 'column-reverse' },
   messages: { flex: 1, cursor: 'auto', backgroundColor: '$backgroundThirdColor' } as object,
   tip: {
     paddingHorizontal: 16,

@@ -38,9 +38,10 @@ const MORE_DELAY = 500;
 /** Chats and friends are fetched ahead of their screens, once this one stands. */
 const AHEAD_DELAY = 1000;
 
+const NONE: MemberSummary[] = [];
 const idOf = ({ UserId }: MemberSummary) => UserId;
 
-/** Members who are suggested as friends, page by page. */
+/** Members who are suggested as friends, page by page. At first they wait for what stands above them. */
 function useSuggests() {
   const dispatch = useDispatch();
   const { suggests, canLoadSuggest, existingUserIds } = useSelector(
@@ -52,17 +53,20 @@ function useSuggests() {
     shallowEqual,
   );
   const [status, setStatus] = useState<ListPageStatus>(LOADING);
+  const [isShown, setShown] = useState(suggests.length > 0);
   const later = useLater(MORE_DELAY);
-  const load = async (cover: boolean) => {
+  const load = async (cover: boolean, above?: Promise<unknown>) => {
     setStatus(LOADING);
     const ExistingUserIds = cover ? [] : existingUserIds;
     const outcome = await ask(dispatch, getFriendSuggest({ Take: SUGGESTS, ExistingUserIds, cover }));
+    await above;
+    setShown(true);
     if (outcome !== 'dropped') setStatus(outcome === 'done' ? IDLE : FAILED);
   };
   return {
-    data: suggests,
+    data: isShown ? suggests : NONE,
     status: status === IDLE && !canLoadSuggest ? FINISH : status,
-    start: () => void load(true),
+    start: (above?: Promise<unknown>) => void load(true, above),
     more: () => later(() => void load(false)),
   };
 }
@@ -79,11 +83,9 @@ function ConnectionHome() {
   const openImport = useImportContact();
 
   const load = () => {
-    if (isAuthUser()) {
-      dispatch(getFriendNumber());
-      dispatch(getFriendsRequest({ skip: 0 }));
-    }
-    suggests.start();
+    if (!isAuthUser()) return suggests.start();
+    dispatch(getFriendNumber());
+    suggests.start(ask(dispatch, getFriendsRequest({ skip: 0 })));
   };
   useEffect(load, []);
   useReconnected(() => suggests.status === FAILED && load());

@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { SingleButton } from '../../../components/button/SingleButton';
 import { UserDesc } from '../../../components/Connection/UserDesc';
 import { Picture } from '../../../components/Picture/Picture';
+import { holdsControls } from '../../../components/Pressable/holdsControls';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { avatarOf, UserAvatar } from '../../../components/UserAvatar';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
@@ -39,6 +40,7 @@ export const HeadCard = memo(function HeadCard({ request, index, language }: Pro
   const [pressIgnore] = useSending(() => ask(dispatch, ignore(request.RequestId)));
   return (
     <PressableOpacity
+      {...holdsControls}
       testID={`friend_request_${request.Id}`}
       style={styles.card}
       onPress={() => openScene('friendDetail', { id: request.Id, user: request })}

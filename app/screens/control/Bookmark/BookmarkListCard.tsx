@@ -18,6 +18,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { MedWord } from '../../../state/medicalEnglish/medWord';
 import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
 import { createStyles } from '../../../theme/styleSheet';
+import { inEitherLanguage } from '../../../utils/dataFetch';
 
 export type BookmarkKind = 'Article' | 'Course' | 'Guide' | 'Opportunity' | 'MedWord';
 
@@ -65,10 +66,16 @@ interface Props extends CardProps {
 /** A bookmark; it slides to the left to be deleted. */
 export const BookmarkListCard = memo(function BookmarkListCard({ onRemove, ...card }: Props) {
   useTheme();
-  const { kind, isCompact } = card;
+  const { kind, isCompact, bookmark, language } = card;
+  const { Title, Word } = (bookmark.Preview ?? {}) as { Title?: unknown; Word?: string };
   return (
     <View style={HAS_GAP.includes(kind) && !isCompact && styles.gap}>
-      <SwipeRow data={card.bookmark} swipeBtnText={strings('common.del')} onSwipeBtnPress={onRemove}>
+      <SwipeRow
+        data={bookmark}
+        name={Word ?? inEitherLanguage(Title, language)}
+        swipeBtnText={strings('common.del')}
+        onSwipeBtnPress={onRemove}
+      >
         <View style={styles.card}>
           <Card {...card} />
         </View>

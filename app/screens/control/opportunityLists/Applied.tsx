@@ -7,7 +7,7 @@ import { useBackPress } from '../../../platform/useBackPress';
 import { strings } from '../../../services/translations';
 import { getOutbounds, getOutboundUnreadNumber, setAppliedUnreadNum } from '../../../state/opportunity/actions';
 import type { Application } from '../../../state/opportunity/application';
-import { AppliedTabStatus, CONFERENCE } from '../../../state/opportunity/opportunityTypes';
+import { AppliedTabStatus } from '../../../state/opportunity/opportunityTypes';
 import type { RootState } from '../../../state/rootReducer';
 import { OpportunityItemCard } from './OpportunityItemCard';
 import { StatusTabPage } from './StatusTabPage';
@@ -37,9 +37,7 @@ function Applied() {
     leave();
     return true;
   });
-  /** Only for a conference do both sides write to each other. */
   const open = (application: Application) => {
-    if (application.OpportunityType?.Name !== CONFERENCE) return;
     openScene('applyDetail', { applicantId: application.kqvId });
     if (application.UnreadNum) dispatch(setAppliedUnreadNum(application));
   };

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { strings } from '../../../services/translations';
 import { createPost, type SentPost } from '../../../state/feeds/actions';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
+import { showRootToast } from '../../../utils/rootToast';
 import { useKeptText } from '../../../utils/useKeptText';
 
 /**
@@ -23,7 +25,9 @@ export function usePostText(repGroupId = '', failed?: SentPost) {
       const outcome = ask(dispatch, request);
       typed.forget();
       sent.setText(Content);
-      if ((await outcome) === 'done') sent.forget(Content);
+      if ((await outcome) !== 'done') return;
+      sent.forget(Content);
+      showRootToast(strings('control.published'));
     },
     giveUp() {
       typed.forget();

@@ -27,7 +27,12 @@ export function FooterAgree({ isSelect, onPress }: Props) {
           testID="agree_check_box"
           accessibilityRole="checkbox"
           aria-checked={isSelect}
-          accessibilityLabel={strings('common.agree')}
+          accessibilityLabel={[
+            strings('login.agree'),
+            strings('login.terms'),
+            strings('login.and'),
+            strings('login.policy'),
+          ].join(' ')}
           hitSlop={14}
           style={styles.box}
           onPress={() => onPress(!isSelect)}

@@ -125,7 +125,8 @@ export default function InitLogin() {
             maxLength={AUTH_LENGTH.Email}
             autoComplete="username"
             placeholder={strings('register.input_placeholder')}
-            style={styles.input}
+            style={[styles.input, Boolean(userName) && styles.besideCross]}
+            onSubmitEditing={isAccountName(name) ? next : undefined}
           />
           <LoginButton testID="login_next" disabled={!isAccountName(name)} style={styles.next} onPress={next}>
             {strings('common.next')}
@@ -165,7 +166,8 @@ const styles = createStyles({
     textAlign: 'center',
     color: '$fontColor',
   },
-  input: { paddingLeft: 28, paddingRight: 44, textAlign: 'center' },
+  input: { textAlign: 'center' },
+  besideCross: { paddingLeft: 28, paddingRight: 44 },
   next: { marginTop: 24 },
   oneTap: { marginTop: 16 },
   tips: { marginTop: 12, textAlign: 'center' },

@@ -6,7 +6,7 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { appleSignIn } from '../../../platform/appleSignIn';
 import { getUniqueId } from '../../../platform/deviceIds';
-import { IsAndroid } from '../../../platform/screen';
+import { isIOS } from '../../../platform/screen';
 import { weChat } from '../../../platform/weChat';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
@@ -19,7 +19,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** Signs in with the account of an outside service: WeChat, and Apple except on Android. */
+/** Signs in with the account of an outside service: WeChat, and Apple on its own phones. */
 export default function ThirdPartyLogin({ disabled }: Props) {
   const dispatch = useDispatch();
   const dark = checkIsDark(useTheme());
@@ -54,7 +54,7 @@ export default function ThirdPartyLogin({ disabled }: Props) {
       >
         <Picture source={Images.login.wechat_login} style={loginStyles.wechatIcon} />
       </PressableOpacity>
-      {!IsAndroid() && (
+      {isIOS && (
         <PressableOpacity
           testID="apple_login"
           accessibilityLabel="Apple"

@@ -52,14 +52,12 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
     Email: defaultEmail,
   });
   const { values } = kept;
-  const [isTouched, setTouched] = useState(false);
-  const [isEmailRight, setEmailRight] = useState(false);
   const { ApplicantName, ApplicantAffiliation, Email, Note } = values;
+  const [isEmailRight, setEmailRight] = useState(Boolean(Email));
   const isComplete = Boolean(ApplicantName && ApplicantAffiliation && Email);
 
   const change = (field = '', value: string) => {
     kept.change({ [field]: value });
-    setTouched(true);
     if (field === 'Email') setEmailRight(Boolean(value));
   };
 
@@ -121,10 +119,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
           value={Note}
           onChange={change}
         />
-        <SubmitButton
-          disabled={!(isTouched || kept.hasChanged) || !isComplete || isSending}
-          onPress={() => void submit()}
-        />
+        <SubmitButton disabled={!isComplete || isSending} onPress={() => void submit()} />
       </FormScroll>
     </View>
   );

@@ -1,0 +1,8 @@
+import { translations } from '../services/translations';
+import './keyPresses';
+import './mouseStrips';
+
+// Screen readers choose their voice by it, and browsers whether they offer to translate.
+translations.on('languageChanged', (language) => {
+  document.documentElement.lang = language;
+});

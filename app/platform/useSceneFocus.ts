@@ -1,0 +1,2 @@
+/** Phones lead their screen readers into a new scene themselves. */
+export const useSceneFocus = () => ({});

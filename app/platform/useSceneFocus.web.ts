@@ -1,0 +1,55 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import type { View } from 'react-native';
+
+const isInSight = (element: Element | null) =>
+  Boolean(element && element !== document.body && element.getClientRects().length);
+
+/** At the start of the application the focus is the browser's. */
+let hasStarted = false;
+
+/**
+ * The keyboard's focus follows the scenes: into the heading of a new one, or else to its first control, and back to the
+ * control that opened another. What has the focus in sight already, such as a pressed tab or a field, keeps it.
+ */
+export function useSceneFocus() {
+  const isShown = useIsFocused();
+  const scene = useRef<View>(null);
+  const last = useRef<HTMLElement>(null);
+
+  useEffect(() => {
+    const box = scene.current as unknown as HTMLElement;
+    if (!isShown) return;
+    if (!hasStarted) {
+      hasStarted = true;
+      return;
+    }
+    let landed: Element | null = null;
+    const settle = () => {
+      if (landed?.isConnected) return;
+      landed = document.activeElement;
+      if (isInSight(landed)) return;
+      const heading = box.querySelector<HTMLElement>('h1');
+      heading?.setAttribute('tabindex', '-1');
+      const target = isInSight(last.current)
+        ? last.current
+        : (heading ?? box.querySelector<HTMLElement>('button, [tabindex="0"]'));
+      target?.focus({ preventScroll: true });
+      landed = target;
+    };
+    settle();
+    // The screen is still being fetched, or puts another bar in the place of its first one.
+    const arrival = new MutationObserver(settle);
+    arrival.observe(box, { childList: true, subtree: true });
+    return () => arrival.disconnect();
+  }, [isShown]);
+
+  return {
+    ref: scene,
+    // A window of the scene stands elsewhere in the page.
+    onFocus({ target }: { target: unknown }) {
+      const focused = target as HTMLElement;
+      if ((scene.current as unknown as HTMLElement).contains(focused)) last.current = focused;
+    },
+  };
+}

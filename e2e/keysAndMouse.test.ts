@@ -1,0 +1,134 @@
+import assert from 'node:assert/strict';
+import { before, beforeEach, it } from 'node:test';
+import { journeyServer, type Page, Phone, see, showTiles, signIn } from './application';
+
+// The main roads without a touch: by keyboard alone, and with a mouse that has no sideways wheel.
+
+const server = journeyServer();
+let page: Page;
+
+before(async () => {
+  ({ page } = await Phone.open(server));
+  await showTiles(page, {
+    'My consultations': ['myConsultations', { initialPage: 1 }],
+    Colleagues: ['contactsList'],
+    Words: ['medWordHome'],
+    Events: ['meetup'],
+    Points: ['pointCenter'],
+    'Last tile': ['control'],
+  });
+  await signIn(page, server);
+});
+beforeEach(async () => void (await page.goto(server.address)));
+
+const shown = (testId: string) =>
+  page.locator(`[data-testid="${testId}"]:not([inert] *)`).filter({ visible: true }).last();
+const enter = () => page.keyboard.press('Enter');
+
+/** What has the focus, by its test id, and by what a screen reader says. */
+const focused = () =>
+  page.evaluate(() => {
+    const control = document.activeElement as HTMLElement;
+    return [control.dataset.testid, (control.ariaLabel ?? control.textContent ?? '').trim().slice(0, 40)];
+  });
+
+/** Goes on to a control, which has to come within so many steps. */
+async function tabTo(wanted: string, most: number) {
+  for (let count = 0; count < most; count++) {
+    await page.keyboard.press('Tab');
+    const [testId, name = ''] = await focused();
+    if (testId === wanted || name.startsWith(wanted)) return;
+  }
+  assert.fail(`${wanted} did not come within ${most} steps, but ${await focused()}`);
+}
+
+/** A new scene begins with its heading. */
+const seeHeading = (name: string) =>
+  page.waitForFunction(
+    (text) => document.activeElement?.tagName === 'H1' && document.activeElement.textContent === text,
+    name,
+  );
+
+const seeFocus = (wanted: string) =>
+  page.waitForFunction((text) => {
+    const control = document.activeElement as HTMLElement;
+    return control.dataset.testid === text || (control.ariaLabel ?? control.textContent)?.startsWith(text);
+  }, wanted);
+
+const CASE = '今天盘点了一下';
+
+it('leads from the tabs into the feed, into a post and its pictures, and back to where the member was', async () => {
+  await see(page, CASE);
+  await tabTo('tab_feeds', 1);
+  await tabTo(CASE, 60);
+  await enter();
+  await seeHeading('Details');
+  await tabTo('slide_0', 2);
+  await enter();
+  await shown('close_picture').waitFor();
+  await page.keyboard.press('Escape');
+  await seeFocus('slide_0');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Shift+Tab');
+  await enter();
+  await seeFocus(CASE);
+});
+
+it('leads into a chat past a button that deletes nothing unasked', async () => {
+  await shown('message_alert').focus();
+  await enter();
+  await shown('chat_card_0').waitFor();
+  await tabTo('chat_card_0', 4);
+  await tabTo('Delete Chen Wei', 1);
+  await enter();
+  await see(page, 'Delete Chen Wei?');
+  await page.keyboard.press('Escape');
+  await seeFocus('Delete Chen Wei');
+  await page.keyboard.press('Shift+Tab');
+  await enter();
+  await seeHeading('Chen Wei');
+  await shown('chat_text_input').waitFor();
+  await tabTo('chat_text_input', 2);
+});
+
+it('leads a consultation from the question to its conclusion, and says what the patient writes', async () => {
+  await shown('home_academy_0').focus();
+  await enter();
+  await seeHeading('Consultations');
+  await shown('consultation_text-migraine').waitFor();
+  await tabTo('consultation_text-migraine', 9);
+  await enter();
+  await seeHeading('Detail');
+  await tabTo('consultation_accept', 2);
+  await enter();
+  await tabTo('dialog_right_btn', 1);
+  await enter();
+  await seeHeading('Emma Whitfield');
+  await shown('chat_text_input').waitFor();
+  await tabTo('chat_text_input', 5);
+  await page.keyboard.type('How long do they last?');
+  await enter();
+  await page
+    .locator('[aria-live]')
+    .getByText(/^Emma Whitfield: /)
+    .waitFor({ state: 'attached' });
+});
+
+it('drags with a plain mouse what scrolls sideways, and opens nothing by that', async () => {
+  const drag = async (testId: string) => {
+    const { x, y, width, height } = (await shown(testId).boundingBox())!;
+    await page.mouse.move(x + width / 2, y + height / 2);
+    await page.mouse.down();
+    await page.mouse.move(x + width / 2 - 150, y + height / 2, { steps: 6 });
+    await page.mouse.up();
+  };
+  await see(page, CASE);
+  await shown('home_academy_1').hover();
+  await drag('home_academy_1');
+  await shown('home_academy_5').click({ trial: true });
+  await page.getByText(CASE).first().click();
+  await shown('slide_0').hover();
+  await drag('slide_0');
+  await see(page, '2 / 3');
+  assert.equal(await page.getByTestId('close_picture').count(), 0);
+});
