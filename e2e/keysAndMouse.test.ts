@@ -33,9 +33,9 @@ const focused = () =>
   });
 
 /** Goes on to a control, which has to come within so many steps. */
-async function tabTo(wanted: string, most: number) {
+async function tabTo(wanted: string, most: number, key: 'Tab' | 'Shift+Tab' = 'Tab') {
   for (let count = 0; count < most; count++) {
-    await page.keyboard.press('Tab');
+    await page.keyboard.press(key);
     const [testId, name = ''] = await focused();
     if (testId === wanted || name.startsWith(wanted)) return;
   }
@@ -63,13 +63,13 @@ it('leads from the tabs into the feed, into a post and its pictures, and back to
   await tabTo(CASE, 60);
   await enter();
   await seeHeading('Details');
+  await shown('slide_0').waitFor();
   await tabTo('slide_0', 2);
   await enter();
   await shown('close_picture').waitFor();
   await page.keyboard.press('Escape');
   await seeFocus('slide_0');
-  await page.keyboard.press('Shift+Tab');
-  await page.keyboard.press('Shift+Tab');
+  await tabTo('nav_bar_left_btn', 2, 'Shift+Tab');
   await enter();
   await seeFocus(CASE);
 });

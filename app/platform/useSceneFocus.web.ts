@@ -24,18 +24,22 @@ export function useSceneFocus() {
       hasStarted = true;
       return;
     }
-    let landed: Element | null = null;
+    const { current: opener } = last;
+    let landed: HTMLElement | null = null;
+    /** Has the focus until there is a heading. */
+    let stopgap: HTMLElement | null | undefined;
     const settle = () => {
-      if (landed?.isConnected) return;
-      landed = document.activeElement;
-      if (isInSight(landed)) return;
-      const heading = box.querySelector<HTMLElement>('h1');
-      heading?.setAttribute('tabindex', '-1');
-      const target = isInSight(last.current)
-        ? last.current
-        : (heading ?? box.querySelector<HTMLElement>('button, [tabindex="0"]'));
-      target?.focus({ preventScroll: true });
-      landed = target;
+      const focused = document.activeElement as HTMLElement | null;
+      const isWaiting = focused === stopgap;
+      if (landed?.isConnected && !isWaiting) return;
+      if (isInSight(focused) && !isWaiting) {
+        landed = focused;
+        return;
+      }
+      landed = isInSight(opener) ? opener : box.querySelector<HTMLElement>('h1');
+      if (landed?.tagName === 'H1') landed.tabIndex = -1;
+      landed ??= stopgap = box.querySelector<HTMLElement>('button, [tabindex="0"]');
+      if (landed !== focused) landed?.focus({ preventScroll: true });
     };
     settle();
     // The screen is still being fetched, or puts another bar in the place of its first one.
