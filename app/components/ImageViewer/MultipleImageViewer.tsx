@@ -20,7 +20,6 @@ export function MultipleImageViewer({ imageUrls, initialIndex = 0, onPress }: Pr
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [page, setPage] = useState(initialIndex);
   const [isHeld, setHeld] = useState(false);
-  const last = imageUrls.length - 1;
   return (
     <View style={styles.viewer} onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>
       {onPress && <ClosePicture style={styles.close} onPress={onPress} />}
@@ -37,7 +36,6 @@ export function MultipleImageViewer({ imageUrls, initialIndex = 0, onPress }: Pr
                   priority={index === initialIndex ? 'high' : 'normal'}
                   onHold={setHeld}
                   onPress={onPress}
-                  onSwipe={(pages) => setPage(Math.min(last, Math.max(0, page + pages)))}
                 />
               )}
               <Text style={styles.position}>{`${index + 1}/${imageUrls.length}`}</Text>

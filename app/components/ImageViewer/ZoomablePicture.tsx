@@ -11,7 +11,6 @@ const DOUBLE_TAP_SCALE = 2.5;
 const DOUBLE_TAP_TIME = 300;
 /** A finger that moves less than this has tapped. */
 const TREMBLE = 8;
-const SWIPE = 40;
 
 interface Props {
   source: PictureSource;
@@ -28,8 +27,6 @@ interface Props {
    * Until then sideways moves turn the pages.
    */
   onHold?: (isHeld: boolean) => void;
-  /** The pages to turn when the pages themselves have not seen the move, as with a mouse. */
-  onSwipe?: (pages: 1 | -1) => void;
   onError?: () => void;
   /** Told which part of the picture is seen, in its own pixels. */
   onMove?: (seen: ReturnType<typeof seenPart>) => void;
@@ -55,7 +52,7 @@ const wholePicture = () => (IsAndroid() ? ({ contentFit: 'fill' } as const) : { 
 
 /** A picture to enlarge with two fingers, a double tap or the wheel, and to move around behind its frame. */
 export function ZoomablePicture({ source, width, height, fit = 'contain', label, onError, onMove, ...props }: Props) {
-  const { priority = 'high', onPress, onHold, onSwipe } = props;
+  const { priority = 'high', onPress, onHold } = props;
   const frame = { width, height };
   const [picture, setPicture] = useState<typeof frame>();
   const shown = picture ? fitted(picture, frame, fit) : frame;
@@ -121,7 +118,6 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     updateHold();
     if (isPinch.current) return;
     if (Math.hypot(dx, dy) < TREMBLE) tap(event);
-    else if (!isHeld && Math.abs(dx) > Math.max(SWIPE, Math.abs(dy))) onSwipe?.(dx < 0 ? 1 : -1);
   };
 
   const newest = useNewest({ follow, letGo, isHeld, findMiddle });

@@ -86,6 +86,7 @@ function createSwipe() {
     offset,
     row,
     open: () => slide(true),
+    leave: () => isSwiped || row.closeRow(),
     press(label: string, act: () => void) {
       if (isSwiped) act();
       else ShowConfirmDialog.show({ message: `${label}?`, canPressMaskToClose: true, onRightPress: act });
@@ -133,7 +134,7 @@ export function SwipeableRow(props: Props) {
         )}
       </Animated.View>
       {/* Whoever reaches the hidden part by keyboard sees it. */}
-      <View style={StyleSheet.absoluteFill} onFocus={swipe.open}>
+      <View style={StyleSheet.absoluteFill} onFocus={swipe.open} onBlur={swipe.leave}>
         {props.hidden(swipe.press)}
       </View>
     </View>

@@ -166,7 +166,7 @@ const styles = createStyles({
     textAlign: 'center',
     color: '$fontColor',
   },
-  input: { textAlign: 'center' },
+  input: { paddingRight: 16, textAlign: 'center' },
   besideCross: { paddingLeft: 28, paddingRight: 44 },
   next: { marginTop: 24 },
   oneTap: { marginTop: 16 },

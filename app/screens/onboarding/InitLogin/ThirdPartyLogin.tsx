@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { loginStyles } from '../../../components/Auth/loginStyles';
 import { Picture } from '../../../components/Picture/Picture';
@@ -6,7 +6,6 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { appleSignIn } from '../../../platform/appleSignIn';
 import { getUniqueId } from '../../../platform/deviceIds';
-import { isIOS } from '../../../platform/screen';
 import { weChat } from '../../../platform/weChat';
 import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
@@ -54,7 +53,7 @@ export default function ThirdPartyLogin({ disabled }: Props) {
       >
         <Picture source={Images.login.wechat_login} style={loginStyles.wechatIcon} />
       </PressableOpacity>
-      {isIOS && (
+      {Platform.OS === 'ios' && (
         <PressableOpacity
           testID="apple_login"
           accessibilityLabel="Apple"
