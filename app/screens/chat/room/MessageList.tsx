@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, Platform } from 'react-native';
 import { ChatMessage } from '../../../components/Chat/ChatMessage';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
@@ -6,8 +6,7 @@ import { authorName } from '../../../components/Chat/sessionNames';
 import { useGuardedRows } from '../../../components/List/RowBoundary';
 import { keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
-import { useScene } from '../../../navigations/useScene';
-import { announce } from '../../../platform/announce';
+import { Announcement } from '../../../platform/Announcement';
 import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
@@ -37,22 +36,14 @@ const keyOf = ({ preViewId, _id }: Message) => preViewId ?? _id;
 
 /** The messages of a room, from the bottom up. */
 export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier }: Props) {
-  const { isShown } = useScene();
   const list = useRef<FlatList<Message>>(null);
   const showNewest = useCallback((view: FlatList<Message> | null) => {
     list.current = view;
     if (view && Platform.OS === 'web') keepRowPlaces(view);
   }, []);
   const [newest] = messages;
-  const heard = useRef(newest?.createdAt ?? 0);
-  useEffect(() => {
-    const { createdAt = 0 } = newest ?? {};
-    if (createdAt <= heard.current) return;
-    heard.current = createdAt;
-    if (newest.user?._id === room.user._id || !isShown()) return;
-    const text = getMsg({ ...newest, text: inEitherLanguage(newest.text, room.language) });
-    announce(`${authorName(newest, room)}: ${text}`);
-  }, [newest]);
+  const [openedAt] = useState(newest?.createdAt ?? 0);
+  const isNews = newest && (newest.createdAt ?? 0) > openedAt && newest.user?._id !== room.user._id;
   const written = newest?.preView && newest._id;
   useEffect(() => {
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -80,29 +71,35 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
       position={item.user?._id === room.user._id ? 'right' : 'left'}
     />
   ));
+  const said = isNews ? getMsg({ ...newest, text: inEitherLanguage(newest.text, room.language) }) : '';
   return (
-    <FlatList
-      ref={showNewest}
-      testID="chat_messages"
-      inverted
-      data={messages}
-      keyExtractor={keyOf}
-      renderItem={renderRow}
-      initialNumToRender={15}
-      maxToRenderPerBatch={10}
-      windowSize={5}
-      scrollEventThrottle={100}
-      maintainVisibleContentPosition={KEEP_PLACE}
-      // Browsers take every scroll for a drag, also that to what was just sent.
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-      // It keeps its place while nothing is loaded: each change of the length would ask for the next page.
-      ListFooterComponent={
-        hasEarlier ? <ActivityIndicator animating={isLoading} color={ThemeColors.theme} style={styles.spinner} /> : null
-      }
-      {...listeners}
-    />
+    <>
+      <Announcement id={newest?._id ?? ''} text={said && `${authorName(newest, room)}: ${said}`} />
+      <FlatList
+        ref={showNewest}
+        testID="chat_messages"
+        inverted
+        data={messages}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        initialNumToRender={15}
+        maxToRenderPerBatch={10}
+        windowSize={5}
+        scrollEventThrottle={100}
+        maintainVisibleContentPosition={KEEP_PLACE}
+        // Browsers take every scroll for a drag, also that to what was just sent.
+        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+        // It keeps its place while nothing is loaded: each change of the length would ask for the next page.
+        ListFooterComponent={
+          hasEarlier ? (
+            <ActivityIndicator animating={isLoading} color={ThemeColors.theme} style={styles.spinner} />
+          ) : null
+        }
+        {...listeners}
+      />
+    </>
   );
 }
 
