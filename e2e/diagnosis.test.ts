@@ -15,7 +15,7 @@ async function pickTime(slot: number) {
   await page.getByLabel('Next Month').click();
   // The second week of a month has all the days on which experts meet.
   const days = page.locator('[data-testid^=day_]').filter({ visible: true });
-  for (let place = 7; !(await page.locator('[data-testid^=day_][aria-selected=true]').count()); place++) {
+  for (let place = 7; !(await page.locator('[data-testid^=day_][aria-pressed=true]').count()); place++) {
     await days.nth(place).click();
   }
   await press(`ed_slot_${slot}`);

@@ -34,8 +34,8 @@ it('invites the member to check in once a day, and counts the day and its points
   ({ authorization } = await (await told).request().allHeaders());
   await press('tab_profile');
   await press('check_in_point');
-  await shown('check_in_day_4').and(page.locator('[aria-selected=true]')).waitFor();
-  assert.equal(await shown('check_in_day_5').getAttribute('aria-selected'), 'false');
+  await shown('check_in_day_4').and(page.locator('[aria-pressed=true]')).waitFor();
+  assert.equal(await shown('check_in_day_5').getAttribute('aria-pressed'), 'false');
   const balance = await countPoints();
   await seePoints('point_balance', balance);
 
