@@ -9,7 +9,7 @@ import type { MemberSummary } from '../state/connection/memberSummary';
 import { Images } from '../theme/images';
 import { Pictures } from '../theme/morePictures';
 import { createStyles } from '../theme/styleSheet';
-import { inEitherLanguage } from '../utils/dataFetch';
+import { inEitherLanguage } from '../services/translations/byLanguage';
 import { loadAvatarImage } from './loadAvatarImage';
 import { Picture, type PictureProps } from './Picture/Picture';
 import type { PictureAction } from './PicturePicker/pickPictures';

@@ -5,7 +5,7 @@ import { getLanguage } from '../../services/translations';
 import type { MemberSummary } from '../../state/connection/memberSummary';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { inEitherLanguage } from '../../utils/dataFetch';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { SwipeableRow, type SwipeRowHandle } from './SwipeableRow';
 

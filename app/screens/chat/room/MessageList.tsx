@@ -10,7 +10,7 @@ import { Announcement } from '../../../platform/Announcement';
 import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getMsg } from '../../../utils/messagePreview';
 
 /** In windows: older messages come before the member reaches the last ones. */

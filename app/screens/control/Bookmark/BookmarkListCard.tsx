@@ -18,7 +18,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { MedWord } from '../../../state/medicalEnglish/medWord';
 import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
 import { createStyles } from '../../../theme/styleSheet';
-import { inEitherLanguage } from '../../../utils/dataFetch';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 
 export type BookmarkKind = 'Article' | 'Course' | 'Guide' | 'Opportunity' | 'MedWord';
 
