@@ -6,7 +6,7 @@ import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
 import { ConsultationCouponCard } from '../CareChat/ConsultationCouponCard';
-import { ConsultationCouponModal } from './ConsultationCouponModal';
+import { ConsultationCouponModal } from '../../screens/chat/room/ConsultationCouponModal';
 import type { CardProps } from './rowProps';
 
 jest.mock('../../services/api');

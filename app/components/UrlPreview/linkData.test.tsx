@@ -3,7 +3,7 @@ import { translationsReady } from '../../services/translations';
 import { fetchServiceLinkData } from './fetchServiceLinkData';
 import { timeout_request } from './timeoutRequest';
 import { UrlPreview } from './UrlPreview';
-import { urlShorten } from './urlShorten';
+import { urlShorten } from '../../screens/feeds/AddFeedItem/urlShorten';
 
 jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
 

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { FeedListHeader } from '../../components/HomeFeed/FeedListHeader';
-import { HomeFeedTab } from '../../components/HomeFeed/HomeFeedTab';
+import { FeedListHeader } from './HomeFeed/FeedListHeader';
+import { HomeFeedTab } from './HomeFeed/HomeFeedTab';
 import { useStoreRequests } from '../../components/LoadedPage/useStoreRequest';
 import { openGlobalSearch } from '../../components/Search/openGlobalSearch';
 import { SearchBarWithIcon } from '../../components/Search/SearchBarWithIcon';

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { CommonListTab } from '../../components/ArticleList/CommonListTab';
+import { CommonListTab } from './CommonListTab';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';

@@ -6,7 +6,7 @@ import { translationsReady } from '../../services/translations';
 import type { GlobalSearchQuery, GlobalSearchReply } from '../../state/search/searchReply';
 import { signedInStore } from '../../state/testStore';
 import GlobalSearch from '../feeds/GlobalSearch';
-import SearchResults from './index';
+import SearchResults from './SearchResults';
 
 jest.mock('../../services/api');
 jest.mock('../../navigations/navigation', () => ({

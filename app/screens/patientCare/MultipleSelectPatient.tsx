@@ -8,7 +8,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { BottomSelectButton } from '../../components/Patients/BottomSelectButton';
 import { countedFor } from '../../components/Patients/countedFor';
 import { type FilterKind, patientGroups, TOTAL, UNTAGGED } from '../../components/Patients/patientGroups';
-import { SelectCardWrapped } from '../../components/Patients/SelectCardWrapped';
+import { SelectCardWrapped } from './SelectCardWrapped';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { useTheme } from '../../context/ThemeManager';
 import type { SceneKey } from '../../navigations/sceneTable';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { ChatAccessory } from '../../../components/Chat/ChatAccessory';
 import { ChatExtra } from '../../../components/Chat/ChatExtra';
-import { ConsultationCouponModal } from '../../../components/Chat/ConsultationCouponModal';
+import { ConsultationCouponModal } from './ConsultationCouponModal';
 import { Recording } from '../../../components/Chat/Recording';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { WrapperModal } from '../../../components/Modal/WrapperModal';

@@ -22,7 +22,7 @@ const LARGEST = 10 * COMPRESSED_FROM;
 /** A smaller form of a large picture, if there is one; the picture itself is then stored beside it. */
 async function compressed({ path, size = 0 }: PickedFile) {
   if (size < COMPRESSED_FROM) return undefined;
-  const { compressImage } = await import('../../../components/Chat/compressImage');
+  const { compressImage } = await import('./compressImage');
   const smaller = await compressImage.compressImage(path, size, COMPRESSED_FROM / 2, 210, true).catch(() => undefined);
   return smaller?.success ? smaller.newImage : undefined;
 }

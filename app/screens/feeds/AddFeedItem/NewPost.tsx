@@ -3,7 +3,7 @@ import { Keyboard, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
-import { TagView } from '../../../components/AddFeed/TagView';
+import { TagView } from './TagView';
 import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';

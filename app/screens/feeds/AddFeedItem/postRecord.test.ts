@@ -1,4 +1,4 @@
-import { urlShorten } from '../../../components/UrlPreview/urlShorten';
+import { urlShorten } from './urlShorten';
 import { FeedArea } from '../../../state/feeds/feedEnums';
 import { type Draft, isRepeated, toPost, withShortLink } from './postRecord';
 

@@ -1,4 +1,4 @@
-import { urlShorten } from '../../../components/UrlPreview/urlShorten';
+import { urlShorten } from './urlShorten';
 import { hostOf } from '../../../components/UrlPreview/linkSites';
 import { OSS_TYPE } from '../../../services/constants/uploads';
 import { getPictureFileNames } from '../../../services/uploads/folders';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { InputComment } from '../../../components/Comment/InputComment';
 import type { PressCount } from '../../../components/FeedCard/FeedBottomAction';
-import { FeedDetailBottom } from '../../../components/FeedDetail/FeedDetailBottom';
+import { FeedDetailBottom } from './FeedDetailBottom';
 import { share } from '../../../components/ShareAction/ShareAction';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';

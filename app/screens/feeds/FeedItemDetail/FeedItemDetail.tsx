@@ -3,7 +3,7 @@ import { Keyboard, type NativeScrollEvent, type NativeSyntheticEvent, View } fro
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { CommentList } from '../../../components/Comment/CommentList';
-import { AuthorLine } from '../../../components/FeedDetail/AuthorLine';
+import { AuthorLine } from './AuthorLine';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
 import type { SubjectUserCardHandle } from '../../../components/FeedDetail/SubjectUserCard';
 import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';

@@ -1,13 +1,13 @@
 import type { ReactElement, Ref } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { AuthorLine } from '../../../components/FeedDetail/AuthorLine';
-import { ArticleContent } from '../../../components/FeedDetail/ArticleContent';
-import { FeedDetailContent } from '../../../components/FeedDetail/FeedDetailContent';
-import { FeedInfoBar } from '../../../components/FeedDetail/FeedInfoBar';
+import { AuthorLine } from './AuthorLine';
+import { ArticleContent } from './ArticleContent';
+import { FeedDetailContent } from './FeedDetailContent';
+import { FeedInfoBar } from './FeedInfoBar';
 import { FollowAuthor } from '../../../components/FeedDetail/FollowAuthor';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
-import { OriginalArea } from '../../../components/FeedDetail/OriginalArea';
+import { OriginalArea } from './OriginalArea';
 import { SubjectUserCard, type SubjectUserCardHandle } from '../../../components/FeedDetail/SubjectUserCard';
 import { ShareFeedCard } from '../../../components/FeedCard/ShareFeedCard';
 import { useTheme } from '../../../context/ThemeManager';

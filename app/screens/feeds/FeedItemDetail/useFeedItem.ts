@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import type { BookmarkRequest } from '../../../components/FeedDetail/FeedBookmark';
+import type { BookmarkRequest } from './FeedBookmark';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { api } from '../../../services/api';
 import { isDecided } from '../../../services/api/http';

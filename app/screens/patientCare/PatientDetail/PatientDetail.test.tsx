@@ -9,7 +9,7 @@ import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/pa
 import { renderScreen } from '../../../state/renderScreen';
 import { ask } from '../../../state/requests';
 import { settle } from '../../../state/testStore';
-import PatientDetail from '.';
+import PatientDetail from './PatientDetail';
 
 jest.mock('../../../services/api');
 jest.mock('../../../navigations/navigation');

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
-import { PainLog } from '../../../components/PainLog/PainLog';
-import { MedicalRecords } from '../../../components/PatientCare/MedicalRecords';
-import { PatientConsultation } from '../../../components/PatientCare/PatientConsultation';
-import { PatientForms } from '../../../components/PatientCare/PatientForms';
+import { PainLog } from './PainLog';
+import { MedicalRecords } from './MedicalRecords';
+import { PatientConsultation } from './PatientConsultation';
+import { PatientForms } from './PatientForms';
 import { Pager } from '../../../components/ScrollableTabView/Pager';
 import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';

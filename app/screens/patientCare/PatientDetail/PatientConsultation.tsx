@@ -1,0 +1,40 @@
+import { Text } from 'react-native';
+import { useTheme } from '../../../context/ThemeManager';
+import { openScene } from '../../../navigations/navigation';
+import { api } from '../../../services/api';
+import type { ConsultationRecord } from '../../../state/patientCare/consultationRecord';
+import { date } from '../../../utils/datePatterns';
+import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
+import { PatientPages } from './PatientPages';
+import { recordStyles as styles } from './recordStyles';
+
+const keyOf = ({ kqvId }: ConsultationRecord) => kqvId;
+
+function PatientConsultationItem({ item }: { item: ConsultationRecord }) {
+  useTheme();
+  return (
+    <PressableOpacity
+      testID={`patient_consultation_${item.kqvId}`}
+      style={styles.card}
+      onPress={() => openScene('consultationDetail', { id: item.kqvId })}
+    >
+      <Text numberOfLines={3} style={styles.text}>
+        {item.Description}
+      </Text>
+      <Text style={styles.time}>{date.dateFormat(item.CreatedDate, 'yyyy-MM-dd hh:mm')}</Text>
+    </PressableOpacity>
+  );
+}
+
+/** A patient's consultations. */
+export const PatientConsultation = ({ patientId }: { patientId: string }) => (
+  <PatientPages
+    patientId={patientId}
+    read={async (query) => {
+      const page = await api.getConsultationsByPIdAndDId(query);
+      return { rows: page?.Consultations, total: page?.Total };
+    }}
+    keyOf={keyOf}
+    renderRow={(item) => <PatientConsultationItem item={item} />}
+  />
+);
