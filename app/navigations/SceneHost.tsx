@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
-import { useSceneFocus } from '../platform/useSceneFocus';
+import { SceneFrame } from '../platform/SceneFrame';
 import { strings } from '../services/translations';
 import { createStyles } from '../theme/styleSheet';
 import { openScenes } from './navigation';
@@ -50,13 +49,12 @@ export function SceneHost({ routeName, row: { Screen }, given: { key, ...given }
   // Draws the screen again when the mode or the language changes.
   useTheme();
   useLanguage();
-  const focus = useSceneFocus();
   return (
-    <View {...focus} style={styles.scene}>
+    <SceneFrame style={styles.scene}>
       <SceneBoundary key={String(key)} {...boundary}>
         <Screen fallback={<Fetching />} {...given} {...{ routeName }} />
       </SceneBoundary>
-    </View>
+    </SceneFrame>
   );
 }
 

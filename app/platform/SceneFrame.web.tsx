@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { View, type ViewProps } from 'react-native';
 
 const isInSight = (element: Element | null) =>
   Boolean(element && element !== document.body && element.getClientRects().length);
@@ -9,10 +9,10 @@ const isInSight = (element: Element | null) =>
 let hasStarted = false;
 
 /**
- * The keyboard's focus follows the scenes: into the heading of a new one, or else to its first control, and back to the
+ * Holds a scene. The keyboard's focus follows the scenes: into the heading of a new one, or else to its first control, and back to the
  * control that opened another. What has the focus in sight already, such as a pressed tab or a field, keeps it.
  */
-export function useSceneFocus() {
+export function SceneFrame(props: ViewProps) {
   const isShown = useIsFocused();
   const scene = useRef<View>(null);
   const last = useRef<HTMLElement>(null);
@@ -48,12 +48,10 @@ export function useSceneFocus() {
     return () => arrival.disconnect();
   }, [isShown]);
 
-  return {
-    ref: scene,
-    // A window of the scene stands elsewhere in the page.
-    onFocus({ target }: { target: unknown }) {
-      const focused = target as HTMLElement;
-      if ((scene.current as unknown as HTMLElement).contains(focused)) last.current = focused;
-    },
+  // A window of the scene stands elsewhere in the page.
+  const noteFocus = ({ target }: { target: unknown }) => {
+    const focused = target as HTMLElement;
+    if ((scene.current as unknown as HTMLElement).contains(focused)) last.current = focused;
   };
+  return <View {...props} ref={scene} onFocus={noteFocus} />;
 }
