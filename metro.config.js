@@ -5,4 +5,12 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: true },
 });
+// With this setting the browser draws its long lists as phones do.
+if (process.env.PHONE_LISTS) {
+  config.resolver.resolveRequest = (context, name, platform) => {
+    const found = context.resolveRequest(context, name, platform);
+    const isList = found.filePath?.endsWith('/components/List/List.web.tsx');
+    return isList ? { ...found, filePath: found.filePath.replace('.web', '') } : found;
+  };
+}
 module.exports = config;

@@ -231,18 +231,27 @@ export const watchRows = (row: Locator) =>
   row.evaluateHandle((shownRow) => {
     let list = shownRow.parentElement!;
     while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    const content = list.firstElementChild!;
+    // The phones' list places its rows itself, in a box of their own.
+    const box = [...content.children].find(({ firstElementChild: first }) => {
+      return first && getComputedStyle(first).position === 'absolute';
+    });
+    const rows = box ?? content;
     const most = { rows: 0, gap: 0 };
     void (async () => {
       for (;;) {
         await new Promise(requestAnimationFrame);
         const window = list.getBoundingClientRect();
-        const places = [...list.firstElementChild!.children];
-        const gaps = places
-          .filter((place) => !place.hasChildNodes())
-          .map((place) => place.getBoundingClientRect())
-          .map(({ top, bottom }) => Math.min(bottom, window.bottom) - Math.max(top, window.top));
-        most.rows = Math.max(most.rows, places.length);
-        most.gap = Math.max(most.gap, ...gaps);
+        const inSight = [rows, ...rows.children].map((place) => {
+          const { top, bottom } = place.getBoundingClientRect();
+          const height = Math.min(bottom, window.bottom) - Math.max(top, window.top);
+          return place.hasChildNodes() ? Math.max(0, height) : 0;
+        });
+        most.rows = Math.max(most.rows, rows.childElementCount);
+        most.gap = Math.max(
+          most.gap,
+          inSight.reduce((left, height) => left - height),
+        );
       }
     })();
     return most;

@@ -7,10 +7,15 @@ let page: Page;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
 const press = (testId: string) => shown(testId).click();
+/** As they stand on the screen. */
 const guides = () =>
   page
     .locator('[data-testid^=guide_card_]')
-    .evaluateAll((cards) => cards.map((card) => card.getAttribute('aria-label')));
+    .evaluateAll((cards) =>
+      cards
+        .sort((one, other) => one.getBoundingClientRect().top - other.getBoundingClientRect().top)
+        .map((card) => card.getAttribute('aria-label')),
+    );
 const goBack = async () => {
   await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
   await shown('bookmark_kind_2').waitFor();

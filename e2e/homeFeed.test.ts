@@ -18,7 +18,8 @@ async function scrollTo(end: number) {
     await page.waitForTimeout(50);
   }
 }
-const chooseTab = (index: number) => page.getByTestId(`home_tab_${index}`).click();
+/** Phones have the tabs that stick to the top besides those that scroll away. */
+const chooseTab = (index: number) => page.getByTestId(`home_tab_${index}`).last().click();
 
 it('keeps the place of each tab, with the tabs in sight', async () => {
   await see(page, 'Better sleep');
@@ -32,6 +33,25 @@ it('keeps the place of each tab, with the tabs in sight', async () => {
   await pauseBetweenPresses(page);
   await chooseTab(0);
   await page.waitForFunction((left) => document.querySelector('[data-testid=home_feed]')!.scrollTop === left, place);
+});
+
+it('marks the chosen tab of the circles while the tabs come to stick to the top', async () => {
+  await page.getByTestId('tab_circle').click();
+  const tabs = page.getByRole('tab', { name: 'New', exact: true });
+  await tabs.first().scrollIntoViewIfNeeded();
+  await page.getByTestId('circle_feed').hover();
+  for (let top = 1000; top > 90; top = (await tabs.first().boundingBox())!.y) {
+    await page.mouse.wheel(0, 20);
+    await page.waitForTimeout(50);
+  }
+  await page.mouse.wheel(0, 60);
+  await page.waitForTimeout(300);
+  await tabs.last().click();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, -200);
+  await page.waitForTimeout(300);
+  assert.deepEqual(await tabs.evaluateAll((all) => all.map((tab) => tab.ariaSelected)), ['true']);
+  await page.getByTestId('tab_feeds').click();
 });
 
 it('stands where it was after a post that was opened in the middle of scrolling, also for who taps back twice', async () => {

@@ -70,7 +70,7 @@ it('gives friends up, and shuts a member out on both sides', async () => {
   await shown(lin, 'total_friends_entry').click();
   const row = lin.getByTestId('contact_card_0').filter({ hasText: 'Xu Jiahe' });
   await swipe(row);
-  await lin.getByText('DELETE').first().click();
+  await row.locator('xpath=ancestor::*[.//*[text()="DELETE"]][1]').getByText('DELETE').click();
   await lin.getByTestId('dialog_right_btn').click();
   await row.waitFor({ state: 'detached' });
 

@@ -6,6 +6,7 @@ import { TabIcon } from '../components/Tabbar/TabIcon';
 import { forgetSavedLists } from '../state/persistence';
 import { useTheme } from '../context/ThemeManager';
 import { getSafeAreaInset } from '../platform/screen';
+import { aroundCovered, covered } from '../theme/covered';
 import { createStyles } from '../theme/styleSheet';
 import type { RouterState } from './rebuildRule';
 import { SceneHost } from './SceneHost';
@@ -33,11 +34,11 @@ function TabNavigator({ children }: { children: ReactNode }) {
           />
         ))}
       </View>
-      <View style={styles.fill}>
+      <View style={styles.fill} {...aroundCovered}>
         {state.routes
           .filter(({ key }) => visited.includes(key))
           .map(({ key }) => (
-            <View key={key} style={key === shown ? styles.fill : styles.covered} aria-hidden={key !== shown}>
+            <View key={key} style={key === shown ? styles.fill : covered} aria-hidden={key !== shown}>
               {descriptors[key].render()}
             </View>
           ))}
@@ -83,7 +84,6 @@ export function TabBar({ member }: { member: RouterState }) {
 const styles = createStyles({
   upwards: { flex: 1, flexDirection: 'column-reverse' },
   fill: { flex: 1 },
-  covered: { display: 'none' },
   bar: {
     // Its shadow lies on the scene.
     zIndex: 1,

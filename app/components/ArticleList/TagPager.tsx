@@ -3,6 +3,7 @@ import { Animated, ScrollView, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { aroundCovered, covered } from '../../theme/covered';
 import { Images } from '../../theme/images';
 import { TagButton } from '../button/TagButton';
 import { Picture } from '../Picture/Picture';
@@ -77,7 +78,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
   useHandle(ref, () => ({ onSelectTag: panel.open, closeSelect: panel.close, switchTabView: goTo }));
 
   return (
-    <View style={styles.container}>
+    <View style={styles.container} {...aroundCovered}>
       <View style={styles.tabBarStyle}>
         <TextTabs
           testID={tabTestID}
@@ -110,7 +111,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
       {pages.map(
         ({ key, content }, page) =>
           visited.includes(key) && (
-            <View key={key} style={page === index ? styles.page : styles.hiddenPage}>
+            <View key={key} style={page === index ? styles.page : covered} aria-hidden={page !== index}>
               {content}
             </View>
           ),

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Provider } from 'react-redux';
 import { translationsReady } from '../../services/translations';
 import { LIKE_POST, syncFeed } from '../../state/feeds/actions';
@@ -57,4 +57,9 @@ test.each([
   if (!tabs) return;
   fireEvent.press(screen.getByTestId(`tag_tab_${tabs - 1}`));
   expect(pages()).toEqual(['all', `t${count - 1}`]);
+  // The list that waits stays measured, but nobody reaches it.
+  expect(screen.getAllByTestId('page')).toHaveLength(1);
+  const isNotDisplayed = ({ props }: { props: Record<string, never> }) =>
+    StyleSheet.flatten<ViewStyle>(props.style)?.display === 'none';
+  expect(screen.root.findAll(isNotDisplayed)).toEqual([]);
 });

@@ -19,7 +19,6 @@ export const relatedTagBarStyles = createStyles({
   },
   tabs: { flex: 1 },
   page: { flex: 1 },
-  hiddenPage: { display: 'none' },
   rightBtn: { alignItems: 'center', justifyContent: 'center', width: 44, height: BAR_HEIGHT },
   btnStyle: { width: 24, height: 24 },
   // The tabs run out under it. The picture fades from top to bottom, and is turned to fade from left to right.

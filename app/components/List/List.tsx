@@ -1,22 +1,37 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type Ref, useCallback } from 'react';
+import { type Ref, useCallback, useLayoutEffect, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
-import type { ListProps } from './listProps';
+import type { ListHandle, ListProps } from './listProps';
 import { RowBoundary } from './RowBoundary';
+import { createRowHeights, scrollOnceDrawn } from './rowHeights';
 
 const NO_ANCHOR = { disabled: true };
 
 /** The list view of all long lists. It mounts only the rows near the window, and draws each row from a fresh state. */
 export function List<Row>({ renderItem, keyExtractor, style, ref, ...props }: ListProps<Row>) {
   // The list hands the view of a row that left the window to another row; without a key of its own, the new row would
-  // go on with what the old one had opened, typed or loaded.
+  // go on with what the old one had opened, typed or loaded. And it does not tell a row that its place has changed: for
+  // that the function is another one for other rows.
   const renderKeyed = useCallback(
     ({ item, index }: { item: Row; index: number }) => (
       <RowBoundary key={keyExtractor?.(item, index) ?? index} item={item}>
         {renderItem({ item, index })}
       </RowBoundary>
     ),
-    [renderItem, keyExtractor],
+    [renderItem, keyExtractor, props.data],
+  );
+
+  const [heights] = useState(createRowHeights<Row>);
+  if (keyExtractor && !props.numColumns) heights.note(props.data, keyExtractor);
+  useLayoutEffect(heights.restore, [props.data]);
+  const setList = useCallback(
+    (list: FlashListRef<Row> | null) => {
+      heights.setList(list);
+      if (list) scrollOnceDrawn(list);
+      if (typeof ref === 'function') ref(list as ListHandle | null);
+      else if (ref) ref.current = list as ListHandle | null;
+    },
+    [heights, ref],
   );
 
   // Grids are short, and only this view knows a style for their lines.
@@ -34,7 +49,7 @@ export function List<Row>({ renderItem, keyExtractor, style, ref, ...props }: Li
   return (
     <FlashList
       {...props}
-      ref={ref as Ref<FlashListRef<Row>>}
+      ref={setList}
       style={StyleSheet.flatten(style)}
       renderItem={renderKeyed}
       keyExtractor={keyExtractor}

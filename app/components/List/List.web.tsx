@@ -18,7 +18,7 @@ function tellPlace(list: FlatList | null) {
 }
 
 /** The list view of all long lists. It mounts only the rows near the window. */
-export function List<Row>({ ref, renderItem, onLayout, ...props }: ListProps<Row>) {
+export function List<Row>({ ref, renderItem, onLayout, stickyHeaderIndices, ...props }: ListProps<Row>) {
   const shown = useRef<FlatList<Row> | null>(null);
   const setList = useCallback(
     (list: FlatList<Row> | null) => {
@@ -40,6 +40,8 @@ export function List<Row>({ ref, renderItem, onLayout, ...props }: ListProps<Row
       maxToRenderPerBatch={5}
       {...props}
       renderItem={renderRow}
+      // This list counts its header, too.
+      stickyHeaderIndices={stickyHeaderIndices?.map((index) => index + Number(Boolean(props.ListHeaderComponent)))}
       onLayout={layOut}
       ref={setList as Ref<FlatList<Row>>}
     />

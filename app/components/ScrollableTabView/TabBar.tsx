@@ -8,7 +8,7 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 interface Props {
   /** The labels, no two alike. */
   tabs: string[];
-  /** The tab marked at first; afterwards presses move the mark. */
+  /** The tab marked until a press moves the mark, or another one is given. */
   activeIndex?: number;
   onChangeTab: (index: number) => void;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -18,6 +18,12 @@ interface Props {
 export function TabBar({ tabs, activeIndex = 0, onChangeTab, onLayout }: Props) {
   useTheme();
   const [active, setActive] = useState(activeIndex);
+  // On phones a bar that sticks to the top of a list is there twice.
+  const [given, setGiven] = useState(activeIndex);
+  if (given !== activeIndex) {
+    setGiven(activeIndex);
+    setActive(activeIndex);
+  }
   return (
     <View accessibilityRole="tablist" style={styles.bar} onLayout={onLayout}>
       {tabs.map((tab, index) => (

@@ -14,6 +14,7 @@ import type { RenderRow } from '../List/listProps';
 import { useListEnd } from '../List/useListEnd';
 import { rowsOf, usePages } from '../List/usePages';
 import { SearchInput } from './SearchInput';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { TYPING_PAUSE, useLater } from '../../utils/useLater';
 
 const TAKE = 20;
@@ -28,6 +29,8 @@ interface Props<Row> {
   placeholderText?: string;
   /** What kind of records these are, when they can change while they are listed. */
   follows?: FollowedKind;
+  /** Lists nothing before the first search, in place of everything. */
+  startsEmpty?: boolean;
 }
 
 const keyOf = (row: unknown, index: number) => {
@@ -36,7 +39,8 @@ const keyOf = (row: unknown, index: number) => {
 };
 
 /** A whole search screen: the member submits a text, and the server's answer is listed page by page. */
-export function SearchList<Row>({ requestApi, params, resultKey, renderItem, placeholderText, follows }: Props<Row>) {
+export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...props }: Props<Row>) {
+  const { placeholderText, follows, startsEmpty } = props;
   useTheme();
   const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
   useFollowedRecords(pages, rows && follows);
@@ -53,6 +57,9 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
       true,
     );
   };
+  useBeforePaint(() => {
+    if (!startsEmpty) search();
+  });
   const submit = (text: string) => {
     submitted.current = text;
     later(search);
@@ -82,7 +89,6 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, pla
         keyboardDismissMode="on-drag"
         contentContainerStyle={rows?.length === 0 && styles.filled}
         {...endProps}
-        onEndReached={status ? endProps.onEndReached : search}
         ListHeaderComponent={<View style={styles.band} />}
         ListEmptyComponent={rows && !isOther && status === LIST_PAGE_STATUS.FINISH ? <GlobalSearchEmpty /> : null}
         ListFooterComponent={

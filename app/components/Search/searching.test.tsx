@@ -41,15 +41,21 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a submitted text is searched for once, and its pages hold no rows of another text', async () => {
-  const { request, answer } = operation();
-  render(
+  const { request } = operation();
+  const list = (startsEmpty: boolean) => (
     <SearchList<Row>
+      startsEmpty={startsEmpty}
       requestApi={request}
       resultKey="Drugs"
       params={{ type: 'Icd' }}
       renderItem={({ item }) => <Text testID="row">{item.kqvId}</Text>}
-    />,
+    />
   );
+  // The list itself asks for nothing while it has no rows.
+  render(list(false)).unmount();
+  expect(request.mock.calls).toEqual([[{ skip: 0, take: 20, st: '', type: 'Icd' }]]);
+  const { answer } = operation(request);
+  render(list(true));
   const submit = (text: string) => fireEvent(field(), 'submitEditing', { nativeEvent: { text } });
 
   fireEvent.changeText(field(), 'asp');

@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useCallback, useMemo, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { FeedItemPlaceholder } from '../../components/CustomPlaceholder/FeedItemPlaceholder';
 import { List } from '../../components/List/List';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
@@ -16,8 +16,7 @@ import { FeedItemView } from './FeedItemView';
 
 /** Stands for the tabs, which are a row of the list so that they can stick to its top. */
 const TABS: FeedItem = { FeedItemId: 'tabs' };
-/** The browser's list counts its header, too. */
-const PLACE_OF_TABS = [Platform.OS === 'web' ? 1 : 0];
+const PLACE_OF_TABS = [0];
 /** What the search bar and the application's tab bar take of the screen, at least. */
 const BARS = 100;
 

@@ -22,6 +22,7 @@ const Found = ({
   renderItem,
 }: ListedPatients & { renderItem: typeof renderRow }) => (
   <SearchList
+    startsEmpty
     requestApi={getPatientRequest}
     params={{ status: REGISTRATION_STATUS.Active, ...extraPayload }}
     resultKey="Patients"

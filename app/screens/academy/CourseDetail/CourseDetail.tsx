@@ -32,6 +32,7 @@ import { CourseBaseIntro } from './CourseBaseIntro';
 import { CoursePassWordModal } from './CoursePassWordModal';
 import { DetailContent } from './DetailContent';
 import { DetailVideo } from './DetailVideo';
+import { Kept } from './Kept';
 import { useCoursePage } from './useCoursePage';
 import { usePlayback } from './usePlayback';
 import { usePlayPress } from './usePlayPress';
@@ -136,7 +137,7 @@ export default function CourseDetail(params: CourseDetailParams) {
           </>
         )}
       </View>
-      <View style={isFullScreen ? styles.hidden : styles.fill}>
+      <Kept isShown={!isFullScreen} style={styles.fill}>
         {status === 'loading' ? (
           <>
             {course.Title && (
@@ -158,7 +159,7 @@ export default function CourseDetail(params: CourseDetailParams) {
             isFromPatientEdu={isFromPatientEdu}
           />
         )}
-      </View>
+      </Kept>
       {status === 'shown' && !isFullScreen && !disableSendToPatient && !hideBottom && bar}
       <CoursePassWordModal
         visible={Boolean(course.HasPassword && !course.PasswordChecked && !knowsPassword)}
@@ -177,7 +178,6 @@ const styles = createStyles({
   // On a phone held sideways the texts keep some room.
   film: { width: '100%', maxHeight: '60%', aspectRatio: 16 / 9 },
   fill: { flex: 1 },
-  hidden: { display: 'none' },
   back: {
     position: 'absolute',
     top: 0,

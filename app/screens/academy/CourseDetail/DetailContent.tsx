@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';
@@ -14,6 +14,7 @@ import { CourseBaseIntro } from './CourseBaseIntro';
 import { CourseIntroduction, CourseTitle } from './CourseIntroduction';
 import { CourseMenuList } from './CourseMenuList';
 import { CourseWarePDF } from './CourseWarePDF';
+import { Kept } from './Kept';
 
 interface Props {
   course: CourseDetail;
@@ -34,13 +35,6 @@ const tabsOf = ({ Files = [], AttachmentNum, CaptionNum }: CourseDetail): { key:
   ...(AttachmentNum ? [{ key: Courseware, title: strings('academy.courseware') }] : []),
   ...(CaptionNum ? [{ key: Translation, title: strings('academy.script') }] : []),
 ];
-
-/** Stays as it was while another tab shows. It is built when its tab is first chosen. */
-function Kept({ isShown, fills, children }: { isShown: boolean; fills?: boolean; children: ReactNode }) {
-  const [wasShown, setWasShown] = useState(isShown);
-  if (isShown && !wasShown) setWasShown(true);
-  return wasShown && <View style={[fills && styles.fill, !isShown && styles.hidden]}>{children}</View>;
-}
 
 /** All that is told of a course below its film. */
 export function DetailContent({ course, related, language, clipIndex, onChangeVideo, isFromPatientEdu }: Props) {
@@ -77,7 +71,7 @@ export function DetailContent({ course, related, language, clipIndex, onChangeVi
   return (
     <>
       {!isText && bar}
-      <Kept isShown={isText} fills>
+      <Kept isShown={isText} style={styles.fill}>
         <ScrollView style={styles.fill} stickyHeaderIndices={[1]}>
           {header}
           {isText ? bar : <View />}
@@ -92,10 +86,10 @@ export function DetailContent({ course, related, language, clipIndex, onChangeVi
           </Kept>
         </ScrollView>
       </Kept>
-      <Kept isShown={chosen === Courseware} fills>
+      <Kept isShown={chosen === Courseware} style={styles.fill}>
         <CourseWarePDF pdfFile={clip?.Attachment} />
       </Kept>
-      <Kept isShown={chosen === Translation} fills>
+      <Kept isShown={chosen === Translation} style={styles.fill}>
         <CaptionTranslation translation={clip?.Caption?.Content} />
       </Kept>
     </>
@@ -104,7 +98,6 @@ export function DetailContent({ course, related, language, clipIndex, onChangeVi
 
 const styles = createStyles({
   fill: { flex: 1 },
-  hidden: { display: 'none' },
   line: { height: StyleSheet.hairlineWidth, backgroundColor: '$borderColor2' },
   tabs: {
     borderBottomWidth: StyleSheet.hairlineWidth,

@@ -1,0 +1,21 @@
+import { Platform, type ViewStyle } from 'react-native';
+import { IsAndroid } from '../platform/screen';
+
+const NOT_DISPLAYED: ViewStyle = { display: 'none' };
+const BESIDE_SCREEN: ViewStyle = { position: 'absolute', left: 10_000, width: '100%', height: '100%' };
+
+/**
+ * For a page that waits behind another one to be found again as it was. Phones measure nothing that is not displayed: a
+ * list in there never learns that a page of rows has moved its end away, and asks for one after the other. So the page
+ * stands beside the screen, in a view with `aroundCovered`, and is `aria-hidden`.
+ */
+export const covered = Platform.OS === 'web' ? NOT_DISPLAYED : BESIDE_SCREEN;
+
+/** Android detaches what stands beside such a view, which keyboards would reach otherwise. */
+export const aroundCovered = { removeClippedSubviews: IsAndroid() };
+
+/**
+ * The same for what holds no list but a document or a web page. iPhones build anew what was not displayed, Android what
+ * was detached.
+ */
+export const coveredDocument = Platform.OS === 'ios' ? BESIDE_SCREEN : NOT_DISPLAYED;
