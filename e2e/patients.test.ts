@@ -68,6 +68,10 @@ it('keeps a new type and a new disease group, and counts inside the filter after
   await page.getByTestId('edit_type').getByText('Surgery').waitFor();
   await press('edit_groups');
   await press('add_disease_group');
+  await page
+    .getByTestId(/^add_icd-/)
+    .first()
+    .waitFor();
   await page.getByPlaceholder('Search Disease').fill('gout');
   await page.keyboard.press('Enter');
   await press('add_icd-m10.9');

@@ -2,7 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { delimiter, join } from 'node:path';
+import { basename, delimiter, join } from 'node:path';
 import { splitSharedModules } from './sharedModules.mjs';
 
 const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', SENTRYCLI_SKIP_DOWNLOAD: '1' };
@@ -15,8 +15,9 @@ export function run(command, args, env = {}) {
 }
 
 /** Runs a command that talks a lot, and shows what it said only when it fails. */
-function runQuietly(command, args) {
-  const { status, error, stdout, stderr } = spawnSync(command, args, { env: quiet, maxBuffer: 2 ** 28 });
+function runQuietly(command, args, env) {
+  const options = { env: { ...quiet, ...env }, maxBuffer: 2 ** 28 };
+  const { status, error, stdout, stderr } = spawnSync(command, args, options);
   if (error) throw error;
   if (status === 0) return;
   process.stderr.write(Buffer.concat([stdout, stderr]));
@@ -58,23 +59,24 @@ const SOURCES = [
   'index.ts',
   'app.config.ts',
   'babel.config.js',
+  'metro.config.js',
   'package-lock.json',
   'scripts/sharedModules.mjs',
 ];
 
-/** The browser version of the application, in `dist/`. */
-export function buildForBrowser() {
+/** The browser version of the application. The bundler knows the settings (`metro.config.js`). */
+export function buildForBrowser(folder = 'dist', settings = {}) {
   install();
   const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
   mkdirSync('.expo', { recursive: true });
   once(
-    '.expo/browser-build',
+    join('.expo', `browser-build-${basename(folder)}`),
     files,
-    () => existsSync('dist/index.html'),
+    () => existsSync(join(folder, 'index.html')),
     () => {
       console.log('Building the browser version, which takes about a minute …');
-      runQuietly('npx', ['expo', 'export', '--platform', 'web', '--output-dir', 'dist']);
-      splitSharedModules('dist');
+      runQuietly('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], settings);
+      splitSharedModules(folder);
     },
   );
 }
