@@ -242,16 +242,16 @@ export const watchRows = (row: Locator) =>
       for (;;) {
         await new Promise(requestAnimationFrame);
         const window = list.getBoundingClientRect();
-        const inSight = [rows, ...rows.children].map((place) => {
+        const heightInSight = (place: Element) => {
           const { top, bottom } = place.getBoundingClientRect();
-          const height = Math.min(bottom, window.bottom) - Math.max(top, window.top);
-          return place.hasChildNodes() ? Math.max(0, height) : 0;
-        });
-        most.rows = Math.max(most.rows, rows.childElementCount);
-        most.gap = Math.max(
-          most.gap,
-          inSight.reduce((left, height) => left - height),
-        );
+          return Math.max(0, Math.min(bottom, window.bottom) - Math.max(top, window.top));
+        };
+        const places = [...rows.children];
+        const gap = box
+          ? places.reduce((left, place) => left - heightInSight(place), heightInSight(box))
+          : Math.max(0, ...places.filter((place) => !place.hasChildNodes()).map(heightInSight));
+        most.rows = Math.max(most.rows, places.length);
+        most.gap = Math.max(most.gap, gap);
       }
     })();
     return most;

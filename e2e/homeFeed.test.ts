@@ -55,36 +55,33 @@ it('marks the chosen tab of the circles while the tabs come to stick to the top'
   await pauseBetweenPresses(page);
 });
 
-// A browser leaves covered scenes no size, which the phones' list takes for that of its rows. Phones lay them out.
-const inLaidOutScene = process.env.PHONE_LISTS ? it.skip : it;
-inLaidOutScene(
-  'stands where it was after a post that was opened in the middle of scrolling, also for who taps back twice',
-  async () => {
-    const POST = '[data-testid=content_summary]';
-    const post = await feed().evaluate(async (list, selector) => {
-      const last = [...list.querySelectorAll(selector)].at(-1)!;
-      last.scrollIntoView({ block: 'center' });
-      await new Promise(requestAnimationFrame);
-      // Its row can have been drawn anew meanwhile.
-      const again = [...list.querySelectorAll<HTMLElement>(selector)].find(
-        (each) => each.textContent === last.textContent,
-      );
-      again!.click();
-      return last.textContent;
-    }, POST);
-    await page.getByTestId('like_card').click();
-    const back = (await page.getByTestId('nav_bar_left_btn').last().boundingBox())!;
-    await page.waitForTimeout(500);
-    await page.mouse.dblclick(back.x + back.width / 2, back.y + back.height / 2, { delay: 20 });
-    await page.getByTestId('like_card').waitFor();
-    await page.getByTestId('nav_bar_left_btn').click();
+it('stands where it was after a post that was opened in the middle of scrolling, also for who taps back twice', async (journey) => {
+  // A browser leaves covered scenes no size, which the phones' list takes for that of its rows. Phones lay them out.
+  if (process.env.PHONE_LISTS) return journey.skip();
+  const POST = '[data-testid=content_summary]';
+  const post = await feed().evaluate(async (list, selector) => {
+    const last = [...list.querySelectorAll(selector)].at(-1)!;
+    last.scrollIntoView({ block: 'center' });
+    await new Promise(requestAnimationFrame);
+    // Its row can have been drawn anew meanwhile.
+    const again = [...list.querySelectorAll<HTMLElement>(selector)].find(
+      (each) => each.textContent === last.textContent,
+    );
+    again!.click();
+    return last.textContent;
+  }, POST);
+  await page.getByTestId('like_card').click();
+  const back = (await page.getByTestId('nav_bar_left_btn').last().boundingBox())!;
+  await page.waitForTimeout(500);
+  await page.mouse.dblclick(back.x + back.width / 2, back.y + back.height / 2, { delay: 20 });
+  await page.getByTestId('like_card').waitFor();
+  await page.getByTestId('nav_bar_left_btn').click();
 
-    await page.waitForFunction((text) => {
-      const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
-      return middle.some((element) => element.textContent === text);
-    }, post);
-  },
-);
+  await page.waitForFunction((text) => {
+    const middle = document.elementsFromPoint(innerWidth / 2, innerHeight / 2);
+    return middle.some((element) => element.textContent === text);
+  }, post);
+});
 
 it('draws few of thousands of items, and saves fewer', async () => {
   await page.route('**/GetMainFeed?*', async (route) => {
