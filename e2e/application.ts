@@ -242,16 +242,15 @@ export const watchRows = (row: Locator) =>
       for (;;) {
         await new Promise(requestAnimationFrame);
         const window = list.getBoundingClientRect();
-        const heightInSight = (place: Element) => {
+        const [height, ...heights] = [rows, ...rows.children].map((place) => {
           const { top, bottom } = place.getBoundingClientRect();
           return Math.max(0, Math.min(bottom, window.bottom) - Math.max(top, window.top));
-        };
-        const places = [...rows.children];
-        const gap = box
-          ? places.reduce((left, place) => left - heightInSight(place), heightInSight(box))
-          : Math.max(0, ...places.filter((place) => !place.hasChildNodes()).map(heightInSight));
-        most.rows = Math.max(most.rows, places.length);
-        most.gap = Math.max(most.gap, gap);
+        });
+        const gaps = box
+          ? [heights.reduce((left, filled) => left - filled, height)]
+          : heights.filter((_, at) => !rows.children[at].hasChildNodes());
+        most.rows = Math.max(most.rows, heights.length);
+        most.gap = Math.max(most.gap, ...gaps);
       }
     })();
     return most;
