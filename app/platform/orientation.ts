@@ -1,6 +1,6 @@
 import { lockAsync, OrientationLock, unlockAsync } from 'expo-screen-orientation';
 
-// A desktop has no orientation to lock and refuses.
+// Some devices refuse.
 const lock = (to: OrientationLock) => void lockAsync(to).catch(() => undefined);
 
 export const lockToPortrait = () => lock(OrientationLock.PORTRAIT_UP);
