@@ -66,6 +66,8 @@ it('keeps a position whose saving got no answer over a restart, and has it once 
 });
 
 it('counts a new publication, and asks before a changed one is given up', async () => {
+  const errors: Error[] = [];
+  page.on('pageerror', (error) => errors.push(error));
   await page.getByTestId('publicationList').click();
   await page.getByText('Add', { exact: true }).filter({ visible: true }).click();
   await page.getByTestId('publication_info').fill('Lin Y. Letters from a lighthouse.');
@@ -75,4 +77,5 @@ it('counts a new publication, and asks before a changed one is given up', async 
   await see(page, 'Lin Y. Letters from a lighthouse.');
   await back();
   await see(page, 'Publications(13)');
+  assert.deepEqual(errors, []);
 });

@@ -48,10 +48,10 @@ export function SceneFrame(props: ViewProps) {
     return () => arrival.disconnect();
   }, [isShown]);
 
-  // A window of the scene stands elsewhere in the page.
+  // A window of the scene stands elsewhere in the page, and a field that takes the focus by itself does so before the ref is set.
   const noteFocus = ({ target }: { target: unknown }) => {
     const focused = target as HTMLElement;
-    if ((scene.current as unknown as HTMLElement).contains(focused)) last.current = focused;
+    if ((scene.current as HTMLElement | null)?.contains(focused)) last.current = focused;
   };
   return <View {...props} ref={scene} onFocus={noteFocus} />;
 }
