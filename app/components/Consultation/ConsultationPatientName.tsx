@@ -45,6 +45,6 @@ export function ConsultationPatientName({ data, language, useTextGender, style, 
 const layout = StyleSheet.create({ icon: { width: 14, height: 14, marginLeft: 4 } });
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
-  text: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  text: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
   name: { flexShrink: 1 },
 });
