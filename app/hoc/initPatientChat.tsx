@@ -34,7 +34,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
         dispatch(patientChatActions.cleanMessage(ids));
       },
     });
-    // Asked for while the chat is being entered, which changes what is unread, they would be asked for twice.
+    // A chat that is opened without a connection is entered once there is one: then these arrive, too.
     useEffect(() => {
       if (!isOpen) return;
       dispatch(getPracticeInfo());
