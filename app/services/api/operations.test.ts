@@ -236,7 +236,10 @@ describe('what was sent arrives once', () => {
   });
 
   it('sends again when the look is refused, or stumbles over an odd answer', async () => {
-    for (const failure of [new RequestError('no such chat', 200), new TypeError('rows.find is not a function')]) {
+    const withoutContent = get('/Orders')().catch((error: Error) => error);
+    await answer('/Orders', null);
+    const odd = [new TypeError('rows.find is not a function'), await withoutContent];
+    for (const failure of [new RequestError('no such chat', 200), ...odd]) {
       const sending = ended(order({ ItemId: 'cup' }));
       await lose('/Order');
       await sending;

@@ -104,12 +104,15 @@ export const getIfAny = <Params = object, Reply = unknown>(
     return reply;
   });
 
+/** The server has answered, unlike without a connection, but has decided nothing. */
+const NO_CONTENT = 502;
+
 /** Asks in the same way for what there is: an answer without content would read as "none", and is a failure. */
 export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof getIfAny<Params, Reply>>) => {
   const ask = getIfAny(...row);
   return entry<Params, Reply>(ask.path, ask.method, async (params?: object) => {
     const reply = (await ask(params as never)) ?? undefined;
-    if (reply === undefined) throw new RequestError(settings.describeBadReply());
+    if (reply === undefined) throw new RequestError(settings.describeBadReply(), NO_CONTENT);
     return reply;
   });
 };

@@ -1,7 +1,7 @@
 import type { SessionQuery, TextToSend } from '../../../state/chat/chatActions';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type { Paging } from '../../../state/paging';
-import { enter, get, set, tell, upload } from '../operations';
+import { enter, get, getIfAny, set, tell, upload } from '../operations';
 
 interface StoredPicture extends OfSession {
   /** The file's name without its extension, which has no point. */
@@ -19,14 +19,15 @@ interface NewSession {
 
 export const chat = {
   // Chat
-  getMessages: get<Paging & { sId: string }, ChatMessage[] | null>('/Chat/GetMessages'),
-  getSessions: get<SessionQuery, { Sessions?: ChatSession[]; Total?: number } | null>('/Chat/GetSessions'),
+  /** A chat in which nothing has been said can come without a list. */
+  getMessages: getIfAny<Paging & { sId: string }, ChatMessage[] | null>('/Chat/GetMessages'),
+  getSessions: get<SessionQuery, { Sessions?: ChatSession[]; Total?: number }>('/Chat/GetSessions'),
   clearNewMessageNumberInSession: enter<{ sId: string | string[] }, void>(
     '/Chat/ClearNewMessageNumberInSession',
     'GET',
   ),
   searchMembersToAdd: get('/Chat/SearchMembersToAdd'),
-  getMembersToAdd: get<{ sId: string }, object[] | null>('/Chat/GetMembersToAdd'),
+  getMembersToAdd: get<{ sId: string }, object[]>('/Chat/GetMembersToAdd'),
   enterSessionById: enter<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
   enterSessionByMemberIds: set<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
   /** What got no answer shows in the chat as unsent, which looks for it before it sends again. */

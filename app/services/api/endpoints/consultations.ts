@@ -23,7 +23,7 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
-import { enter, get, once, seen, set, tell, upload } from '../operations';
+import { enter, get, getIfAny, once, seen, set, tell, upload } from '../operations';
 
 const careChatLooks = () => import('../looks/careChats');
 const looks = () => import('../looks/consultations');
@@ -44,9 +44,10 @@ interface OfConsultation {
 
 export const consultations = {
   // CareChat
-  getCareChatMessages: get<Paging & { sId: string; dId?: string; pId?: string }, { Messages?: ChatMessage[] }>(
-    '/CareChat/GetMessages2',
-  ),
+  getCareChatMessages: getIfAny<
+    Paging & { sId: string; dId?: string; pId?: string },
+    { Messages?: ChatMessage[] } | null
+  >('/CareChat/GetMessages2'),
   getPatientSessions: get<SessionQuery & { sId?: string }, { Sessions?: CareChatSessionEntry[]; Total?: number }>(
     '/CareChat/GetSessions2',
   ),

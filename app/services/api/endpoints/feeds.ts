@@ -205,7 +205,7 @@ export const feeds = {
   getUpToDateReminderByMemberId: get('/Popup/GetUpToDateReminderByMemberId'),
   getUpToDateSummaryByMemberId: get<object, { UpToDateSummary?: boolean }>('/Popup/GetUpToDateSummaryByMemberId'),
   getFollowedTagByMemberId: get('/Popup/GetFollowedTagByMemberId'),
-  getPopupEventByMemberId: get('/Popup/GetPopupEventByMemberId'),
+  getPopupEventByMemberId: getIfAny('/Popup/GetPopupEventByMemberId'),
 
   // MedicalEvent
   getMedicineDetailById: get<{ eventId: string }, MedicalEvent>('/MedicalEvent/GetMedicineDetailById'),

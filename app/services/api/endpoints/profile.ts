@@ -40,7 +40,7 @@ export const profile = {
     '/Profile/GetProfileAndCompleteness',
   ),
   getStagedUserProfile: get<{ Id: string }, StagedUserProfile>('/Profile/GetStagedUserProfile'),
-  getServiceAuthSampleImgs: get<object, { Files?: ask.SamplePaper[] }>('/Profile/GetServiceAuthSampleImgs'),
+  getServiceAuthSampleImgs: getIfAny<object, { Files?: ask.SamplePaper[] } | null>('/Profile/GetServiceAuthSampleImgs'),
   getMySendApplicationNum: get<object, { MySendApplicationNum?: number }>('/Profile/GetMySendApplicationNum'),
   getMyOtherGroups: get<object, OtherGroup[]>('/Profile/GetMyOtherGroups'),
   getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>(
