@@ -29,7 +29,7 @@ export const chat = {
   searchMembersToAdd: get('/Chat/SearchMembersToAdd'),
   getMembersToAdd: get<{ sId: string }, object[]>('/Chat/GetMembersToAdd'),
   enterSessionById: enter<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
-  enterSessionByMemberIds: set<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
+  enterSessionByMemberIds: enter<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
   /** What got no answer shows in the chat as unsent, which looks for it before it sends again. */
   createMessage: tell<TextToSend, NewMessage | null>('/Chat/CreateMessage'),
   postUploadedImageMessage: tell<StoredPicture, NewMessage | null>('/Chat/PostUploadedImageMessage'),

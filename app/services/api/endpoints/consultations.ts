@@ -52,7 +52,7 @@ export const consultations = {
     '/CareChat/GetSessions2',
   ),
   getPatientMessageById: get<{ mId: string }, { Message?: ChatMessage }>('/CareChat/GetMessageById'),
-  enterSessionByUserIds: set<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
+  enterSessionByUserIds: enter<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
   enterCareChatSessionById: enter<{ SessionId: string[]; Take: number }, CareChatSession | null>(
     '/CareChat/EnterSessionById2',
   ),
