@@ -84,7 +84,7 @@ const styles = createStyles({
   texts: { flex: 1, marginRight: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, ...FontStyles.style.bold, color: '$fontColor' },
-  age: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  age: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
   gender: { width: 16, height: 16 },
   about: { marginTop: 4, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 8 },
