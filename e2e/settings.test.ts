@@ -67,6 +67,10 @@ it('changes the password from the settings, and sends feedback with a picture on
   await page.goto(server.address);
   await press('tab_profile');
   await press('appFeedback');
+  // Without a text nothing is asked.
+  await page.getByTestId('feedback_contact').fill('lin@example.com');
+  await press('nav_bar_left_btn');
+  await press('appFeedback');
   await page.getByTestId('feedback_text').fill('  The curve is too small  ');
   await page.getByTestId('feedback_contact').fill('lin@example.com');
   // Kept a moment after the last change.

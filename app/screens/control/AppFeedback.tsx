@@ -27,7 +27,7 @@ const withDevice = (text: string, device: object) =>
 export default function AppFeedback() {
   useTheme();
   useLanguage();
-  const { values, change, hasChanged, forget } = useKeptForm('feedback', NOTHING_YET);
+  const { values, change, forget } = useKeptForm('feedback', NOTHING_YET);
   const { text, contact } = values;
   const pictures = usePictureField(OSS_TYPE.Feedback);
   const username = useSelector((state: RootState) => state.users.username);
@@ -52,8 +52,7 @@ export default function AppFeedback() {
     <EditorPage
       title={strings('control.feedback')}
       saveText={strings('common.submit')}
-      hasChanged={hasChanged}
-      canSave={Boolean(written)}
+      hasChanged={Boolean(written)}
       save={submit}
       forget={forget}
     >
