@@ -66,23 +66,26 @@ test('each answer to an application stands for itself: one that the server refus
   jest.mocked(api.countJoinAssociationApplications).mockResolvedValue(3);
   store.dispatch(groups.getAssociationMemberApplications('g'));
   store.dispatch(groups.countJoinAssociationApplications('g'));
+  jest.mocked(api.getGroup).mockResolvedValue(detail('g', { CountMembers: 7 }));
+  store.dispatch(groups.getGroup('g'));
   await settle();
   const shown = () => {
-    const { applyMemberList, joinAssociationNum } = store.getState().group.pages.g;
-    return [...applyMemberList.map(({ kqvId, Status }) => `${kqvId} ${Status}`), joinAssociationNum];
+    const { applyMemberList, joinAssociationNum, groupDetail } = store.getState().group.pages.g;
+    const members = `${groupDetail.CountMembers} members`;
+    return [...applyMemberList.map(({ kqvId, Status }) => `${kqvId} ${Status}`), joinAssociationNum, members];
   };
 
   const first = later<void>();
   jest.mocked(api.approveAssociationMemberApplication).mockReturnValueOnce(first.reply).mockResolvedValue();
   store.dispatch(groups.approveAssociationMemberApplication('a', 'g'));
   store.dispatch(groups.approveAssociationMemberApplication('b', 'g'));
-  expect(shown()).toEqual(['a Approved', 'b Approved', 'c Pending', 1]);
+  expect(shown()).toEqual(['a Approved', 'b Approved', 'c Pending', 1, '9 members']);
   await first.refuse();
-  expect(shown()).toEqual(['a Pending', 'b Approved', 'c Pending', 2]);
+  expect(shown()).toEqual(['a Pending', 'b Approved', 'c Pending', 2, '8 members']);
 
   jest.mocked(api.archiveAssociationMemberApplication).mockRejectedValue(new Error('refused'));
   store.dispatch(groups.archiveAssociationMemberApplication({ ...Petitions[1], Status: 'Approved' }, 'g'));
-  expect(shown()).toEqual(['a Pending', 'c Pending', 2]);
+  expect(shown()).toEqual(['a Pending', 'c Pending', 2, '8 members']);
   await settle();
-  expect(shown()).toEqual(['a Pending', 'b Approved', 'c Pending', 2]);
+  expect(shown()).toEqual(['a Pending', 'b Approved', 'c Pending', 2, '8 members']);
 });

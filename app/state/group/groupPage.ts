@@ -58,7 +58,13 @@ const follow = ({ groupDetail }: Draft<GroupPage>, FollowingGroup: boolean) => {
 
 /** An answered application waits no longer; an answer that the server refuses is taken back. */
 const decide = (page: Draft<GroupPage>, id: string | undefined, Status: ApplicationMemberStatusName) => {
-  for (const application of page.applyMemberList) if (application.kqvId === id) application.Status = Status;
+  const { groupDetail } = page;
+  for (const application of page.applyMemberList) {
+    if (application.kqvId !== id) continue;
+    const joined = [Status, application.Status].map((status) => Number(status === ApplicationMemberStatus.Approved));
+    if (groupDetail.CountMembers) groupDetail.CountMembers += joined[0] - joined[1];
+    application.Status = Status;
+  }
   page.joinAssociationNum += Status === ApplicationMemberStatus.Pending ? 1 : -1;
 };
 
