@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { CareSurvey, SurveyAnswer } from '../app/state/chronicPain/surveyRecords';
-import { journeyServer, loseAnswer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
+import {
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pauseBetweenPresses,
+  Phone,
+  pressAgain,
+  see,
+  showTiles,
+  signIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -12,6 +22,7 @@ before(async () => {
   await showTiles(page, {
     'Answered survey': ['surveyDetail', { sId: 'sent-first-visit' }],
     'Pain survey': ['surveyDetail', { sId: 'sent-pain-range' }],
+    'Survey preview': ['surveyDetail', { tId: 'survey-first-visit' }],
     'Survey templates': ['surveyTemplateList'],
   });
   page.on('request', (request) => void (request.url().endsWith('/UpdateSubmit') && savings++));
@@ -54,13 +65,16 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   await worries.click({ position: { x: 20, y: height / 2 } });
   assert.equal(savings, 0);
   await page.getByTestId('survey_number_weight').fill('64.37');
-  await pressAgain(page, 'survey_save');
+  await pauseBetweenPresses(page);
+  // As on phones, where the press leaves the keyboard open.
+  await page.getByTestId('survey_save').dispatchEvent('click');
   await see(page, '修改成功');
 
   const last = nextReply();
   await page.getByTestId('survey_confirm').click();
   await page.getByTestId('survey_confirm').waitFor({ state: 'detached' });
   const confirmed = await last;
+  assert.equal(savings, 1, 'what is saved is no correction any more');
   assert.equal(confirmed.DoctorVerifyStatus, 'Verified');
   assert.deepEqual(answersIn(confirmed), {
     ...answersIn(await first),
@@ -103,7 +117,12 @@ it('keeps corrections until they are saved, beside those of another phone, and c
   await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 });
 
-it('sends a template from its preview to the patients picked', async () => {
+it('lets several options be tried out in a template, and sends it from there to the patients picked', async () => {
+  await page.getByText('Survey preview').click();
+  await page.getByTestId('survey_option_allergies_B').click();
+  await page.locator('[data-testid=survey_option_allergies_B][aria-checked=true]').waitFor();
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+
   await page.getByText('Survey templates').click();
   await page.getByText('Sleep', { exact: true }).click();
   await page.getByTestId('survey_template_survey-snoring').filter({ visible: true }).click();

@@ -9,6 +9,7 @@ import { api } from '../../../services/api';
 import type { CareSurvey } from '../../../state/chronicPain/surveyRecords';
 import { overNewest } from '../../../utils/overNewest';
 import { showRootToast } from '../../../utils/rootToast';
+import { useNewest } from '../../../utils/useNewest';
 import { useSending } from '../../../utils/useSending';
 
 const SAVED = '修改成功';
@@ -43,13 +44,22 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
 
   const isOpen = Boolean(sId) && survey?.DoctorVerifyStatus === OPEN && !isVerified;
 
-  const { values: corrections, change, hasChanged, forget } = useKeptForm(`survey.${sId}`, NO_CORRECTIONS);
+  const form = useKeptForm(`survey.${sId}`, NO_CORRECTIONS);
+  const { values: corrections, change, hasChanged, forget } = form;
+  const newestForm = useNewest(form);
   const cards = useMemo(
     () => (isOpen ? rules.correct(held.cards, corrections) : held.cards),
     [corrections, held.cards, isOpen],
   );
   const canSubmit = rules.canSubmit(cards);
-  const onAnswer: StoreAnswer = useCallback((place, answer) => change({ [rules.keyOf(place)]: answer }), [change]);
+  const onAnswer: StoreAnswer = useCallback(
+    (place, answer) => {
+      if (isOpen) change({ [rules.keyOf(place)]: answer });
+      // What is tried out in a template is not kept.
+      else setHeld((shown) => ({ ...shown, cards: rules.storeAnswer(shown.cards, place, answer) }));
+    },
+    [change, isOpen],
+  );
 
   const [send, isSending] = useSending(async (verifies: boolean) => {
     if (!survey?.Template || !sId || !canSubmit) return;
@@ -71,8 +81,10 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
       }
       const QnA = rules.answersToSend(corrected);
       const reply = await api.submitSurvey({ QnA, SurveyId: sId, pId: survey.Patient?.PatientId ?? '' });
-      setHeld({ survey, cards: corrected });
-      forget();
+      // The box that was left has settled its number meanwhile.
+      const saved = newestForm.current;
+      setHeld({ survey, cards: rules.correct(cardsOf(newest), saved.values) });
+      saved.forget();
       if (!verifies) showRootToast(reply?.message || SAVED);
     }
     if (!verifies) return;
