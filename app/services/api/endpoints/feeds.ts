@@ -196,8 +196,11 @@ export const feeds = {
 
   // OpEvent
   getMainFeedEvents: get<{ hgTake: number }, { HomeGrid?: SpotEvent[] }>('/OpEvent/GetMainFeedEvents'),
-  getEventsBySpotCode: get<SpotQuery, SpotEvent[]>('/OpEvent/GetEventsListBySpotCode'),
-  getMedicalEnglishEventsListByCode: get<SpotQuery, FeaturedColumn[]>('/OpEvent/GetMedicalEnglishEventsListByCode'),
+  /** Nothing for a spot where editors have placed nothing. */
+  getEventsBySpotCode: getIfAny<SpotQuery, SpotEvent[] | null>('/OpEvent/GetEventsListBySpotCode'),
+  getMedicalEnglishEventsListByCode: getIfAny<SpotQuery, FeaturedColumn[] | null>(
+    '/OpEvent/GetMedicalEnglishEventsListByCode',
+  ),
   getAcademicSpot: get('/OpEvent/GetAcademicSpot'),
   getSpotImage: get<{ spotCode: string; version: string }, { Files?: object[] }>('/OpEvent/GetSpotImage'),
 

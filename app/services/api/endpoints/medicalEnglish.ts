@@ -20,7 +20,7 @@ export const medicalEnglish = {
   getCheckInsByMonth: get<MonthQuery, { Summaries?: CheckIn[]; Before?: boolean; After?: boolean }>(
     '/MedWord/GetCheckInsByMonth',
   ),
-  getMedWordEventList: get<{ code: string }, MedWordCategory[]>('/MedWord/GetMedWordEventList'),
+  getMedWordEventList: getIfAny<{ code: string }, MedWordCategory[] | null>('/MedWord/GetMedWordEventList'),
   shareMedWordToChatSessions: intoChats<Word>('/MedWord/ShareToChatSessions'),
   shareMedWordSocial: tell<Word & SocialShare, void>('/MedWord/ShareSocial'),
   shareMedWordWithFriends: toFriends<Word>('/MedWord/ShareWithFriends'),
