@@ -17,7 +17,10 @@ export function readTime(text: string | null | undefined) {
   return { hours: wholeNumber(hours), minutes: wholeNumber(minutes) };
 }
 
+/** Zeros that stand there because a box was emptied are no answer. */
 export function writeTime(question: SurveyQuestion, { hours, minutes }: ReturnType<typeof readTime>) {
+  const isEmptied = !/\d/.test(hours) || !/\d/.test(minutes);
+  if (isEmptied && !/[1-9]/.test(hours + minutes)) return '';
   const [hourUnit, minuteUnit] = unitsOf(question);
   return `${wholeNumber(hours)}${hourUnit}${Math.min(Number(wholeNumber(minutes)), MOST_MINUTES)}${minuteUnit}`;
 }
