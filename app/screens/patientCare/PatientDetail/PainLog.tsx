@@ -61,7 +61,7 @@ export function PainLog({ patientId }: { patientId: string }) {
   const shown = `${patientId} ${month} ${position}`;
   // Asked for together with the logs, which it would otherwise push down when it comes.
   const factors = useApiRequest(
-    async () => (await api.GetPainLogFactorSummaryByPId({ pId: patientId, monthBucket: month, position })) ?? {},
+    () => api.GetPainLogFactorSummaryByPId({ pId: patientId, monthBucket: month, position }),
     shown,
   );
 

@@ -13,7 +13,7 @@ export const medicalEnglish = {
   // MedWord
   getDailyMedWords: get<MedWordsQuery, MedWordPage>('/MedWord/GetDailyMedWords'),
   getMedWordDetail: get<{ mId: string }, MedWordDetail>('/MedWord/GetMedWordDetail'),
-  getRelatedMedWords: get<{ mId: string }, MedWordPage>('/MedWord/GetRelatedMedWords'),
+  getRelatedMedWords: getIfAny<{ mId: string }, MedWordPage | null>('/MedWord/GetRelatedMedWords'),
   getTotalCheckInDays: get<object, { Total?: number }>('/MedWord/GetTotalCheckInDays'),
   getLearnedWordsNumber: get<object, number>('/MedWord/GetLearnedWordsNumber'),
   getCheckedInToday: get<object, boolean>('/MedWord/HaveICheckedInToday'),

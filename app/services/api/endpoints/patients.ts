@@ -86,7 +86,9 @@ export const patients = {
     '/PainLog/GetPainLogs',
   ),
   getPainLogMonthCountByPId: get<ById & PainLogQuery, PainLogMonthCount>('/PainLog/GetPainLogMonthCountByPId'),
-  GetPainLogFactorSummaryByPId: get<ById & PainLogQuery, PainLogFactors>('/PainLog/GetPainLogFactorSummaryByPId'),
+  GetPainLogFactorSummaryByPId: getIfAny<ById & PainLogQuery, PainLogFactors | null>(
+    '/PainLog/GetPainLogFactorSummaryByPId',
+  ),
   getPainLogDaySummaryByDate: get('/PainLog/GetPainLogDaySummaryByDate'),
 
   // PainManagement
