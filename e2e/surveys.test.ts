@@ -61,8 +61,12 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   await worries.click({ position: { x: width - 20, y: height / 2 } });
   await page.locator('[data-testid=survey_scale_mood][aria-valuenow="4"]').waitFor();
   await worries.press('ArrowLeft');
-  // A scale that has its answer is not changed by a mere touch.
-  await worries.click({ position: { x: 20, y: height / 2 } });
+  // A scale that has its answer is not changed by a mere touch, even if the finger slips.
+  const { x, y } = (await worries.boundingBox())!;
+  await page.mouse.move(x + 20, y + height / 2);
+  await page.mouse.down();
+  await page.mouse.move(x + 26, y + height / 2, { steps: 3 });
+  await page.mouse.up();
   assert.equal(savings, 0);
   await page.getByTestId('survey_number_weight').fill('64.37');
   await pauseBetweenPresses(page);

@@ -58,8 +58,10 @@ export function ScaleSlider(props: Props) {
       onPanResponderTerminationRequest: () => !start.current.isDrag,
       onPanResponderGrant: ({ nativeEvent }) => {
         const touched = nativeEvent.locationX - MARGIN;
-        const isOnKnob = Math.abs(touched - now.current.rest) <= MARGIN;
-        start.current = { at: isOnKnob ? now.current.rest : touched, isDrag: false };
+        const { rest, value: answer } = now.current;
+        // From wherever a finger drags it, a knob starts at its answer: a tap that slips a little leaves that as it is.
+        const isFromRest = answer !== undefined || Math.abs(touched - rest) <= MARGIN;
+        start.current = { at: isFromRest ? rest : touched, isDrag: false };
       },
       onPanResponderMove: (_event, { dx, dy }) => {
         if (!start.current.isDrag && (Math.abs(dx) <= SLACK || Math.abs(dx) < Math.abs(dy))) return;
