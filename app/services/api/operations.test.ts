@@ -158,6 +158,14 @@ it('asks no more for a page that was answered after the change, whatever was ans
   expect(await page).toBe('new');
 });
 
+it('tells a failed change from a failed read: whoever has sent it waits to hear', async () => {
+  const [reading, saving] = [price(), save()].map((request) => request.catch((error: Error) => error));
+  await lose('/Price');
+  await lose('/Save');
+  expect(await reading).not.toHaveProperty('isAwaited');
+  expect(await saving).toMatchObject({ message: 'Network Error', isAwaited: true });
+});
+
 it('sends opposite changes of one thing one after the other, and those of others at once', async () => {
   const like = set<{ ItemId: string }>('/Like');
   const unlike = set<{ ItemId: string }>('/Unlike');

@@ -147,6 +147,11 @@ function change<Reply>(request: Promise<Reply>, name?: Change) {
   return request;
 }
 
+/** Whoever has sent something waits to hear what became of it, also when the same has just failed before. */
+const failAwaited = (error: unknown): never => {
+  throw Object.assign(error as RequestError, { isAwaited: true });
+};
+
 /**
  * Changes something, and leaves it the same however often it arrives. Opposite changes, such as a like and its end, are
  * about the same values: each waits for the other, so that the last one counts.
@@ -157,7 +162,7 @@ export const set = <Params = object, Reply = unknown>(path: string, method: Meth
     const opposite = [...member.changes].findLast(([, other]) => other.about === about && other.path !== path)?.[0];
     const sendNow = () => send(method, path, params);
     const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
-    return untilSignOut(change(request, { path, about, concerns }));
+    return untilSignOut(change(request, { path, about, concerns })).catch(failAwaited);
   });
 
 /** A `set` that reads messages: nothing else is asked anew for it. */
@@ -293,7 +298,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
       return reply;
     } catch (error) {
       if (isDecided(error as RequestError)) isAnswered();
-      throw Object.assign(error as RequestError, { isAwaited: true });
+      return failAwaited(error);
     } finally {
       own.sending.delete(name);
     }
