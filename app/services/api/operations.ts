@@ -162,7 +162,9 @@ export const set = <Params = object, Reply = unknown>(path: string, method: Meth
     const opposite = [...member.changes].findLast(([, other]) => other.about === about && other.path !== path)?.[0];
     const sendNow = () => send(method, path, params);
     const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
-    return untilSignOut(change(request, { path, about, concerns })).catch(failAwaited);
+    const answer = untilSignOut(change(request, { path, about, concerns }));
+    // A chat enters itself, as often as it takes.
+    return concerns === ALL ? answer.catch(failAwaited) : answer;
   });
 
 /** A `set` that reads messages: nothing else is asked anew for it. */
