@@ -10,10 +10,11 @@ jest.mock('expo-crypto/build/aes/ExpoCryptoAES', () =>
 );
 
 const LONG = '患者三天前开始发热。'.repeat(2000);
-const pause = (time = 0) => new Promise((resolve) => setTimeout(resolve, time));
+const WRITTEN_AFTER = 500;
 
-/** The application after a start: it knows nothing but what was stored. */
+/** The application after a start: it knows nothing but what was stored, and what it was about to store is lost. */
 function start() {
+  jest.clearAllTimers();
   let modules!: typeof import('./keptTexts') & typeof import('../state/signOut');
   jest.isolateModules(() => {
     jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
@@ -21,31 +22,34 @@ function start() {
   });
   const { keptTexts, clearMemberData } = modules;
   const entry = keptTexts.entryOf('lin', 'comment.1');
+  let asked = 0;
   return {
     signOut: (isExpired: boolean) => clearMemberData({ userId: 'lin', isExpired }),
     type: (text: string) => keptTexts.keep(entry, text),
     forget: () => keptTexts.keep(entry, undefined),
-    read: async () => {
-      keptTexts.load(entry);
-      for (let waited = 0; waited < 1000 && !keptTexts.textOf(entry); waited += 20) await pause(20);
-      return keptTexts.textOf(entry);
-    },
+    read: () => keptTexts.load(entry),
     typeWhileReading: async (text: string) => {
-      keptTexts.load(entry);
+      const reading = keptTexts.load(entry);
       keptTexts.keep(entry, text);
-      await pause(50);
-      return keptTexts.textOf(entry);
+      return reading;
     },
+    /** A text that nobody has asked for is read after all that has begun before. */
+    finish: () => keptTexts.load(`${entry}.${(asked += 1)}`),
   };
 }
 
-beforeEach(() => AsyncStorage.clear());
+beforeEach(() => {
+  // Encrypting takes its real time.
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
+  return AsyncStorage.clear();
+});
 
 test('a long text outlives the end of the application, and lies on the phone encrypted', async () => {
   const before = start();
   before.type('fever');
   before.type(LONG);
-  await pause(700);
+  jest.advanceTimersByTime(WRITTEN_AFTER);
+  await before.finish();
   const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
   expect(stored).toContain('comment.1');
   expect(stored).not.toContain('发热');
@@ -54,7 +58,8 @@ test('a long text outlives the end of the application, and lies on the phone enc
   const after = start();
   expect(await after.read()).toBe(LONG);
   after.forget();
-  await pause(700);
+  jest.advanceTimersByTime(WRITTEN_AFTER);
+  await after.finish();
   expect(await start().read()).toBeUndefined();
 
   after.type(LONG);
@@ -77,13 +82,14 @@ test('an expired session leaves the text to its member, a sign-out by hand does 
   const before = start();
   before.type(LONG);
   before.signOut(true);
-  await pause(400);
+  await before.finish();
   expect(await start().read()).toBe(LONG);
 
   const after = start();
   after.type('typed just before');
   after.signOut(false);
-  await pause(700);
+  jest.advanceTimersByTime(WRITTEN_AFTER);
+  await after.finish();
   expect(await after.read()).toBeUndefined();
   expect(await start().read()).toBeUndefined();
 });

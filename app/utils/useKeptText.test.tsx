@@ -7,6 +7,8 @@ import { useKeptText } from './useKeptText';
 jest.mock('../services/api');
 jest.mock('../platform/sealedText', () => ({ sealText: async (text: string) => text }));
 
+beforeEach(() => jest.useFakeTimers());
+
 test('a field shows what it began with until something is typed, and keeps what was typed since the sending', () => {
   const store = signedInStore();
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;

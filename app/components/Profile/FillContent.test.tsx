@@ -7,6 +7,7 @@ const mockClose = jest.fn();
 jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose(), isShownRoute: () => true }));
 
 beforeAll(() => translationsReady);
+beforeEach(() => jest.useFakeTimers());
 
 test('a text stays until it is saved, through the end of the page and a failure', async () => {
   const getSelectData = jest.fn().mockResolvedValueOnce('failed').mockResolvedValueOnce('done');
@@ -21,7 +22,7 @@ test('a text stays until it is saved, through the end of the page and a failure'
   expect(mockClose).not.toHaveBeenCalled();
   expect(screen.getByTestId('fill_content_input').props.value).toBe(' Pain and sleep ');
   // The button takes no second press right after the first.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1100)));
+  act(() => void jest.advanceTimersByTime(1100));
   await save();
   expect(getSelectData.mock.calls).toEqual([['Pain and sleep'], ['Pain and sleep']]);
   expect(mockClose).toHaveBeenCalledTimes(1);

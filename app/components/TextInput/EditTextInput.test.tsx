@@ -7,6 +7,7 @@ import EditTextInput from './EditTextInput';
 const mockClose = jest.fn();
 jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose(), goBack: jest.fn() }));
 beforeAll(() => translationsReady);
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
 afterEach(() => mockClose.mockClear());
 
 const show = (onUpdate = jest.fn(), canEdit = true) =>

@@ -14,6 +14,7 @@ jest.mock('../../navigations/useReturn', () => ({
 
 test('medicines come into the conclusion that they were chosen for, and into no other', async () => {
   await translationsReady;
+  jest.useFakeTimers({ advanceTimers: true });
   const store = renderScreen(<DoctorAdvice consultationId="li" status="InProgress" />);
   const choose = async (consultationId: string, name: string) => {
     store.dispatch(initSelectedMedicine({ consultationId, medicines: [] }));
