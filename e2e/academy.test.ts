@@ -8,8 +8,7 @@ let lin: Page;
 let chen: Page;
 
 before(async () => {
-  lin = await signedIn(server);
-  chen = await signedIn(server, { phone: '13800000002' });
+  [lin, chen] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000002' })]);
 });
 
 const inFront = (page: Page, testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true }).last();
@@ -44,6 +43,7 @@ it('pays once for the document of a guideline, which is then no longer new in it
   await see(lin, 'See Attachment(1.4MB)');
   await back(lin);
   await card.waitFor();
+  await newLabels.nth(labelled - 1).waitFor({ state: 'detached' });
   assert.equal(await newLabels.count(), labelled - 1);
 });
 

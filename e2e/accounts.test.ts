@@ -8,6 +8,7 @@ import {
   getCode,
   journeyServer,
   loseAnswer,
+  openBeside,
   type Page,
   pauseBetweenPresses,
   Phone,
@@ -16,6 +17,7 @@ import {
   see,
   signIn,
   signInSaved,
+  taken,
 } from './application';
 
 const server = journeyServer();
@@ -40,8 +42,7 @@ async function leaveBeforeAnswer(testId: string, request: string) {
   await page.goBack();
   await page.getByTestId(testId).waitFor({ state: 'detached' });
   answer();
-  await answered;
-  await page.waitForTimeout(300);
+  await taken(page, answered);
   await page.unroute(request);
 }
 
@@ -53,10 +54,7 @@ it('keeps a member signed in through a reload, and one account in all windows of
   await page.reload();
   await shown('tab_profile');
 
-  const second = await context.newPage();
-  // Once a day the member is invited to check in.
-  await second.addLocatorHandler(second.getByTestId('close_point_pop'), (cross) => cross.click());
-  await second.goto(server.address);
+  const second = await openBeside(page, server);
   await press('tab_profile', second);
   await press('setting', second);
   await press('me_logout', second);

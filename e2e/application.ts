@@ -3,10 +3,25 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, before } from 'node:test';
-import { type Browser, type BrowserContext, chromium, type Locator, type Page, type Route } from 'playwright-core';
+import {
+  type Browser,
+  type BrowserContext,
+  chromium,
+  type Locator,
+  type Page,
+  type Request,
+  type Response,
+  type Route,
+} from 'playwright-core';
 
 const PHONE = { width: 390, height: 844 };
-const QUIET = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'];
+const QUIET = [
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-sync',
+  '--no-first-run',
+  '--disable-smooth-scrolling',
+];
 /** There is a camera and a microphone, which may be used. */
 const DEVICES = ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'];
 
@@ -20,7 +35,7 @@ export class Server {
   async start(port = 0) {
     this.log = '';
     const env = { ...process.env, PORT: String(port), DATA_FOLDER: this.dataFolder };
-    this.process = spawn('npx', ['tsx', 'devserver/main.ts'], { env, detached: true });
+    this.process = spawn(process.execPath, ['--import', 'tsx', 'devserver/main.ts'], { env });
     this.process.stdout?.on('data', (text) => (this.log += text));
     this.process.stderr?.on('data', (text) => (this.log += text));
     this.address = await this.listening();
@@ -28,18 +43,18 @@ export class Server {
 
   /** The address, once it answers there. */
   listening() {
-    return this.find(/runs at (\S+)/);
+    return this.find(/runs at (\S+)\n/);
   }
 
   /** Takes a step, and answers what the server then writes about the subject. */
   async read(subject: string, step: () => Promise<unknown>) {
     const { length } = this.log;
     await step();
-    return this.find(new RegExp(`^${subject}: (\\S+)`, 'm'), length);
+    return this.find(new RegExp(`^${subject}: (\\S+)\n`, 'm'), length);
   }
 
   private async find(pattern: RegExp, start = 0) {
-    const deadline = Date.now() + 20_000;
+    const deadline = Date.now() + 30_000;
     while (Date.now() < deadline) {
       const found = pattern.exec(this.log.slice(start));
       if (found) return found[1];
@@ -51,9 +66,9 @@ export class Server {
   async stop() {
     const { process: running } = this;
     this.process = undefined;
-    if (!running?.pid || running.exitCode !== null) return;
+    if (!running || running.exitCode !== null) return;
     const ended = new Promise((resolve) => running.once('exit', resolve));
-    process.kill(-running.pid);
+    running.kill();
     await ended;
   }
 
@@ -66,24 +81,71 @@ export class Server {
 /** The way out of the invitation, which is taken unless a journey removes the handler. */
 export const checkInInvitation = (page: Page) => page.getByTestId('close_point_pop');
 
+/** What each window has asked the server for and not been answered yet. */
+const unanswered = new WeakMap<Page, Set<Request>>();
+
+function watchRequests(page: Page) {
+  const asked = new Set<Request>();
+  unanswered.set(page, asked);
+  page.on('request', (request) => {
+    if (request.isNavigationRequest() && request.frame() === page.mainFrame()) asked.clear();
+    if (/\/mbl\/|\.js$/.test(request.url())) asked.add(request);
+  });
+  page.on('requestfinished', (request) => asked.delete(request));
+  page.on('requestfailed', (request) => asked.delete(request));
+}
+
+/** A request needs no answer any more once its window has closed or its route was taken away. */
+function dropLateAnswers(page: Page) {
+  const route = page.route.bind(page);
+  page.route = (url, handler, options) =>
+    route(
+      url,
+      async (...given) => {
+        try {
+          await handler(...given);
+        } catch (error) {
+          if (!/already handled|closed|disposed/.test(String(error))) throw error;
+        }
+      },
+      options,
+    );
+}
+
+/** Everything is asked, answered and drawn: what has not happened by then does not follow from what was done before. */
+export async function settled(page: Page) {
+  for (let calm = 0; calm < 3; calm = unanswered.get(page)!.size ? 0 : calm + 1)
+    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve))));
+}
+
+/** The application has made of an answer whatever it makes of it. */
+export async function taken(page: Page, answer: Promise<Response>) {
+  await (await answer).finished();
+  await settled(page);
+}
+
 /** A browser of a phone's size in which the application runs; a member each has a window of its own. */
 export class Phone {
-  private static browser?: Browser;
+  private static browser?: Promise<Browser>;
+
+  static launch() {
+    return (Phone.browser ??= chromium.launch({
+      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      args: [...QUIET, ...DEVICES],
+    }));
+  }
 
   static async open(
     server: Server,
     options: Parameters<Browser['newContext']>[0] = {},
     prepare: (page: Page) => void = () => undefined,
   ) {
-    Phone.browser ??= await chromium.launch({
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-      args: [...QUIET, ...DEVICES],
-    });
-    const context = await Phone.browser.newContext({ viewport: PHONE, locale: 'en-US', ...options });
+    const context = await (await Phone.launch()).newContext({ viewport: PHONE, locale: 'en-US', ...options });
+    context.on('page', watchRequests);
+    context.on('page', dropLateAnswers);
     // Once a day the way to the own page is covered by an invitation to check in.
     context.on('page', (opened) => opened.addLocatorHandler(checkInInvitation(opened), (close) => close.click()));
     const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
     // A scene takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
     await page.addLocatorHandler(page.getByTestId('tap_shield').first(), async () => undefined);
     prepare(page);
@@ -93,15 +155,25 @@ export class Phone {
   }
 
   static async closeAll() {
-    await Phone.browser?.close();
+    await (await Phone.browser)?.close();
     Phone.browser = undefined;
   }
+}
+
+/** The application a second time, beside the window that is open. */
+export async function openBeside(page: Page, server: Server) {
+  const other = await page.context().newPage();
+  await other.goto(server.address);
+  await settled(other);
+  // A window that was never in front again is drawn twice a second only.
+  await page.bringToFront();
+  return other;
 }
 
 /** The server of all journeys in a file. It runs before the first one, and goes with all windows after the last. */
 export function journeyServer() {
   const server = new Server();
-  before(() => server.start());
+  before(() => Promise.all([server.start(), Phone.launch()]));
   after(async () => {
     await Phone.closeAll();
     await server.remove();
@@ -111,11 +183,31 @@ export function journeyServer() {
 
 export const SAMPLE = { phone: '13800000001', password: 'Halvora#1' };
 
+/** Pages beside the shown one, as those of other tabs, are on the screen for the browser, too, but take no touches. */
+export const inFront = (found: Locator) =>
+  found.and(found.page().locator(':not([inert] *)')).filter({ visible: true }).last();
+
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 
+/** Time as it passes in the page, whose own timers are late when the page is. */
+export const pause = (page: Page, time: number) =>
+  page.evaluate((duration) => new Promise((resolve) => setTimeout(resolve, duration)), time);
+
 /** A control takes no second press right after the first. */
-export const pauseBetweenPresses = (page: Page) => page.waitForTimeout(1100);
+export const pauseBetweenPresses = (page: Page) => pause(page, 1100);
+
+/** What is typed is written down half a second later; a page that is left earlier forgets it. */
+export async function typedIsKept(page: Page) {
+  await pause(page, 600);
+  await settled(page);
+}
+
+/** One turn of a wheel or flick of a finger, and the picture that it leads to: a slow page is scrolled slowly. */
+export async function scroll(page: Page, distance: number) {
+  await page.mouse.wheel(0, distance);
+  await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+}
 
 export const pressAgain = async (page: Page, testId: string) => {
   await pauseBetweenPresses(page);
@@ -160,8 +252,7 @@ export async function delayAnswer(page: Page, url: string) {
   return async () => {
     const arrival = page.waitForResponse(url);
     release();
-    await arrival;
-    await page.waitForTimeout(500);
+    await taken(page, arrival);
   };
 }
 
@@ -192,7 +283,10 @@ export async function enterPassword(page: Page, server: Server, account: Partial
 /** Has a code sent to a number; the form then waits for it. */
 export async function getCode(page: Page, server: Server, phone: string) {
   await enterPhone(page, server, phone);
-  return server.read(`Code for ${phone}`, () => page.getByTestId('login_get_code_btn').click());
+  const code = await server.read(`Code for ${phone}`, () => page.getByTestId('login_get_code_btn').click());
+  // It is of use once the page knows what it was sent for.
+  await settled(page);
+  return code;
 }
 
 /** The sign-in is written in the background; a page that is left earlier forgets it. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, showTiles, signedIn } from './application';
+import { inFront, journeyServer, loseAnswer, type Page, pauseBetweenPresses, showTiles, signedIn } from './application';
 
 const server = journeyServer();
 /** Looks after the association that offers the spring meeting. */
@@ -14,13 +14,11 @@ async function open(page: Page, scene: string, params?: object) {
   await page.getByText(`To ${scene}`, { exact: true }).click();
 }
 before(async () => {
-  lin = await signedIn(server);
-  chen = await signedIn(server, { phone: '13800000002' });
+  [lin, chen] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000002' })]);
 });
 
-const text = (page: Page, shown: string | RegExp) =>
-  page.getByText(shown, { exact: true }).filter({ visible: true }).last();
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const text = (page: Page, shown: string | RegExp) => inFront(page.getByText(shown, { exact: true }));
+const shown = (page: Page, testId: string) => inFront(page.getByTestId(testId));
 const tab = (page: Page, name: string) => page.getByRole('tab').filter({ hasText: name });
 
 async function write(page: Page, row: string, written: string) {

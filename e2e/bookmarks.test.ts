@@ -32,10 +32,8 @@ it('shows every kind of bookmarks, also where a thing is gone, and deletes one b
   await press('bookmark_kind_2');
   const removed = page.getByText('This item has been removed').filter({ visible: true });
   await swipe(removed);
-  const { y } = (await removed.boundingBox())!;
   const answered = page.waitForResponse('**/Bookmark/Unbookmark');
-  await page.waitForTimeout(400);
-  await page.mouse.click(322, y);
+  await removed.locator('xpath=ancestor::*[.//text()="Delete"][1]').getByText('Delete', { exact: true }).click();
   await answered;
   await removed.waitFor({ state: 'detached' });
   assert.ok((await guides()).length > 2);

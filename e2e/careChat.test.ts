@@ -1,7 +1,18 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import type { Route } from 'playwright-core';
-import { journeyServer, type Page, Phone, pickFromPanel, SAMPLE, showTiles, signIn } from './application';
+import {
+  inFront,
+  journeyServer,
+  type Page,
+  pause,
+  Phone,
+  pickFromPanel,
+  SAMPLE,
+  settled,
+  showTiles,
+  signIn,
+} from './application';
 
 // What belongs to one patient never shows, opens or is sent in the chat of another, however slowly the server answers.
 
@@ -19,7 +30,7 @@ const EMMA = {
   text: 'The diary shows six attacks in May.',
 };
 
-const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (testId: string) => inFront(page.getByTestId(testId));
 const message = (text: string) => shown('chat_messages').getByText(text, { exact: true });
 const goBack = () => shown('nav_bar_left_btn').click();
 
@@ -74,8 +85,7 @@ function holdBack(operation: string) {
     async release() {
       released.give();
       await answered.given;
-      // Whatever the application makes of it is on the screen by then.
-      await page.waitForTimeout(200);
+      await settled(page);
     },
   };
 }
@@ -159,12 +169,13 @@ it('sends no coupon by itself later on, once the doctor has read that there is n
   await page.getByText('Please check your network connection and try again', { exact: true }).waitFor();
   await page.context().setOffline(false);
   // What waits for the connection goes on by then.
-  await page.waitForTimeout(2500);
+  await pause(page, 1000);
+  await settled(page);
   const before = sent.length;
   await offer();
   await page.getByTestId('dialog_right_btn').click();
   await message('免费图文咨询卡').waitFor();
-  await page.waitForTimeout(500);
+  await settled(page);
   assert.deepEqual([sent.length - before, await message('免费图文咨询卡').count()], [1, 1]);
 });
 
@@ -235,7 +246,7 @@ it('keeps two chats with the same patient apart', async () => {
   await message('骨质疏松吃的钙片，最近有点便秘，可以停几天吗？').waitFor();
   const { text, unread } = await answered;
   // The consultation would have fetched it by then.
-  await page.waitForTimeout(500);
+  await settled(page);
   assert.deepEqual([await message(text).count(), unread], [0, 1]);
 
   await goBack();

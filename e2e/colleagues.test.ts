@@ -7,8 +7,10 @@ let administrator: Page;
 let colleague: Page;
 
 before(async () => {
-  administrator = await signedIn(server, { phone: '13800000101' });
-  colleague = await signedIn(server, { phone: '13800000102' });
+  [administrator, colleague] = await Promise.all([
+    signedIn(server, { phone: '13800000101' }),
+    signedIn(server, { phone: '13800000102' }),
+  ]);
 });
 
 const openEmergency = async (page: Page) => {

@@ -1,6 +1,16 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { delayAnswer, journeyServer, type Page, Phone, pressAgain, see, showTiles, signIn } from './application';
+import {
+  delayAnswer,
+  inFront,
+  journeyServer,
+  type Page,
+  Phone,
+  pressAgain,
+  see,
+  showTiles,
+  signIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -15,15 +25,14 @@ before(async () => {
   await signIn(page, server);
 });
 
-const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (testId: string) => inFront(page.getByTestId(testId));
 const tap = (testId: string) => shown(testId).click();
 const answer = (text: 'Cancel' | 'Confirm') => page.getByText(text, { exact: true }).last().click();
 
 /** The lists beside the shown one may still have it. */
 async function goneFromList(testId: string) {
-  const inFront = (selector: string) => page.locator(`${selector}:not([inert] *)`).filter({ visible: true });
-  await inFront('[role="tab"]').first().waitFor();
-  await inFront(`[data-testid="${testId}"]`).waitFor({ state: 'detached' });
+  await inFront(page.getByRole('tab')).waitFor();
+  await shown(testId).waitFor({ state: 'detached' });
 }
 
 /** The next request to that operation fails; how often it is sent in all is counted. */

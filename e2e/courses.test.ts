@@ -1,6 +1,16 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { type BrowserContext, journeyServer, type Page, Phone, see, showTiles, signedIn, signIn } from './application';
+import {
+  type BrowserContext,
+  inFront,
+  journeyServer,
+  type Page,
+  Phone,
+  see,
+  showTiles,
+  signedIn,
+  signIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -12,7 +22,7 @@ before(async () => {
   await signIn(page, server);
 });
 
-const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (testId: string) => inFront(page.getByTestId(testId));
 const open = (title: string) => page.getByText(title).filter({ visible: true }).last().click();
 const back = () => shown('nav_bar_left_btn').click();
 /** The next report that reaches the server. */

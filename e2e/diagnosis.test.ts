@@ -1,13 +1,22 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, pressAgain, see, signedIn } from './application';
+import {
+  inFront,
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pauseBetweenPresses,
+  pressAgain,
+  see,
+  signedIn,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
 
 before(async () => void (page = await signedIn(server)));
 
-const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
+const press = (testId: string) => inFront(page.getByTestId(testId)).click();
 const back = () => press('nav_bar_left_btn');
 
 async function pickTime(slot: number) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pressAgain, see, signedIn } from './application';
+import { journeyServer, type Page, pressAgain, scroll, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -71,24 +71,21 @@ it('finds everything about a word, page by page, and remembers what was searched
   await search('nobody wrote this', 'global_search_input');
   await see(page, 'No results found');
   await search('pa', 'global_search_result_input');
-  const asked: string[] = [];
-  let found = 0;
-  page.on('response', async (response) => {
-    const { pathname, searchParams } = new URL(response.url());
-    if (!pathname.endsWith('/GlobalSearch') || searchParams.get('type') !== 'FeedItem') return;
-    asked.push(`${searchParams.get('skip')} after ${found}`);
-    found += (await response.json()).data.FeedItem.FeedItems.length;
-  });
+  const exchanged: string[] = [];
+  const note = (what: string) => (exchange: { url(): string }) => {
+    const { pathname, searchParams } = new URL(exchange.url());
+    if (pathname.endsWith('/GlobalSearch') && searchParams.get('type') === 'FeedItem')
+      exchanged.push(`${what} ${searchParams.get('skip')}`);
+  };
+  page.on('request', note('asked for'));
+  page.on('response', note('got'));
   await shown('search_more_FeedItem').click();
   await shown('feed_user').first().hover();
-  while (!(await page.getByText('Loading Complete').isVisible())) {
-    await page.mouse.wheel(0, 500);
-    await page.waitForTimeout(30);
-  }
-  assert.ok(found > 20);
+  while (!(await page.getByText('Loading Complete').isVisible())) await scroll(page, 500);
+  assert.ok(exchanged.length > 4);
   assert.deepEqual(
-    asked,
-    asked.map((_, at) => `${at * 10} after ${at * 10}`),
+    exchanged,
+    exchanged.map((_, at) => `${at % 2 ? 'got' : 'asked for'} ${Math.floor(at / 2) * 10}`),
   );
 
   await cancelSearch();

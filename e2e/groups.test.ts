@@ -1,11 +1,11 @@
 import { before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { inFront, journeyServer, type Page, see, signedIn } from './application';
 
 const server = journeyServer();
 let moderator: Page;
 let member: Page;
 
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (page: Page, testId: string) => inFront(page.getByTestId(testId));
 const goBack = (page: Page) => shown(page, 'nav_bar_left_btn').click();
 const openNetwork = async (page: Page) => {
   await page.goto(`${server.address}/groupLink/pain-network`);
@@ -13,8 +13,7 @@ const openNetwork = async (page: Page) => {
 };
 
 before(async () => {
-  moderator = await signedIn(server);
-  member = await signedIn(server, { phone: '13800000002' });
+  [moderator, member] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000002' })]);
 });
 
 it('lets a member join an association once a moderator agrees', async () => {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pauseBetweenPresses, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, scroll, see, signedIn } from './application';
 
 const MOST_ROWS = 60;
 
@@ -13,10 +13,7 @@ const offset = () => feed().evaluate((list) => Math.round(list.scrollTop));
 /** As fingers do, so that the rows on the way are drawn. */
 async function scrollTo(end: number) {
   await feed().hover();
-  for (let at = await offset(); at < end; at = await offset()) {
-    await page.mouse.wheel(0, Math.min(500, end - at));
-    await page.waitForTimeout(50);
-  }
+  for (let at = await offset(); at < end; at = await offset()) await scroll(page, Math.min(500, end - at));
 }
 /** Phones have the tabs that stick to the top besides those that scroll away. */
 const chooseTab = (index: number) => page.getByTestId(`home_tab_${index}`).last().click();
@@ -71,9 +68,10 @@ it('stands where it was after a post that was opened in the middle of scrolling,
     return last.textContent;
   }, POST);
   await page.getByTestId('like_card').click();
-  const back = (await page.getByTestId('nav_bar_left_btn').last().boundingBox())!;
-  await page.waitForTimeout(500);
-  await page.mouse.dblclick(back.x + back.width / 2, back.y + back.height / 2, { delay: 20 });
+  const back = page.getByTestId('nav_bar_left_btn').filter({ visible: true });
+  await back.hover();
+  const { x, y, width, height } = (await back.boundingBox())!;
+  await page.mouse.dblclick(x + width / 2, y + height / 2, { delay: 20 });
   await page.getByTestId('like_card').waitFor();
   await page.getByTestId('nav_bar_left_btn').click();
 

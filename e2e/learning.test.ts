@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { journeyServer, type Page, pressAgain, SAMPLE, see, signedIn } from './application';
+import { inFront, journeyServer, type Page, pressAgain, SAMPLE, see, signedIn } from './application';
 
 const server = journeyServer();
-const shown = (page: Page, testId: string | RegExp) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (page: Page, testId: string | RegExp) => inFront(page.getByTestId(testId));
 
 async function openMe(phone: string) {
   const page = await signedIn(server, { phone });

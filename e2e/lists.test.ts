@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
-import { journeyServer, type Page, Phone, signIn, watchRows } from './application';
+import { journeyServer, type Page, Phone, scroll, signIn, watchRows } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -27,8 +27,7 @@ async function scrollUntil(isReached: () => Promise<boolean> | boolean, name = '
     const isEnd = await isReached();
     if (name) for (const row of await rows(name).allTextContents()) passed.add(row);
     if (isEnd) return passed;
-    await page.mouse.wheel(0, 200);
-    await page.waitForTimeout(16);
+    await scroll(page, 200);
   }
 }
 

@@ -62,15 +62,7 @@ it('checks in whoever has seen the words, and lets a word be heard for as long a
     };
   });
   await openZone();
-  const days = async () =>
-    Number(
-      await page
-        .getByTestId('total_check_in_days')
-        .innerText()
-        .then((text) => /\d+/.exec(text)![0]),
-    );
-  await page.waitForFunction(() => document.body.innerText.includes('16'));
-  assert.equal(await days(), 16);
+  await page.getByTestId('total_check_in_days').getByText('16').waitFor();
 
   await page.route('**/GetDailyMedWords?*', (route) => route.abort());
   await press('learn');
@@ -93,22 +85,21 @@ it('checks in whoever has seen the words, and lets a word be heard for as long a
   await page.waitForFunction(isHeard, false);
   await back();
   await see(page, 'Checked in Today');
-  assert.equal(await days(), 17);
+  await page.getByTestId('total_check_in_days').getByText('17').waitFor();
 });
 
 it('takes a quiz from its choice to a card to share, and back to where it began', async () => {
   const sent: { AnswerArray: { MedWordId: string; Answer: string }[] }[] = [];
-  const questions: { MedWordId: string; Translation: string; FalseAnswers: string[] }[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/SaveUserAnswer')) sent.push(request.postDataJSON());
-  });
-  page.on('response', async (response) => {
-    if (response.url().endsWith('/CreateWordQuiz')) questions.push(...(await response.json()).data.Questions);
   });
   await openZone();
   await press('medical_english_begin_test');
   await see(page, 'Accuracy 85.0%');
+  const created = page.waitForResponse('**/CreateWordQuiz');
   await press('quiz_10');
+  type Question = { MedWordId: string; Translation: string; FalseAnswers: string[] };
+  const questions: Question[] = (await (await created).json()).data.Questions;
   /** Answers all words; those of the given places wrongly at first. */
   const answer = async (wrong: number[]) => {
     for (const [place, { Translation, FalseAnswers }] of questions.entries()) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, signedIn, signIn, swipe } from './application';
+import { journeyServer, openBeside, type Page, see, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -9,12 +9,8 @@ let otherWindow: Page;
 let chen: Page;
 
 before(async () => {
-  const first = await Phone.open(server);
-  lin = first.page;
-  await signIn(lin, server);
-  otherWindow = await first.context.newPage();
-  await otherWindow.goto(server.address);
-  chen = await signedIn(server, { phone: '13800000002' });
+  [lin, chen] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000002' })]);
+  otherWindow = await openBeside(lin, server);
 });
 
 const bell = (page: Page) => page.getByTestId('message_alert').filter({ visible: true });

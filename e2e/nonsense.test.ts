@@ -1,18 +1,13 @@
 import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, see, signedIn } from './application';
+import { journeyServer, type Page, see, settled, signedIn } from './application';
 
 const server = journeyServer();
 /** Each opens its share of the scenes. */
-const pages: Page[] = [];
+let pages: Page[];
 
-before(async () => {
-  for (let count = 0; count < 3; count++) {
-    const page = await signedIn(server);
-    pages.push(page);
-  }
-});
+before(async () => void (pages = await Promise.all(Array.from({ length: 5 }, () => signedIn(server)))));
 
 type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
 
@@ -173,7 +168,7 @@ async function findLost(page: Page, scenes: string[]) {
   const tile = (key: string) => page.getByText(`To ${key}`, { exact: true });
   for (const key of scenes) {
     await tile(key).click();
-    await page.waitForTimeout(800);
+    await settled(page);
     const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
     await back.click({ timeout: 10_000 }).catch(() => lost.push(key));
     const isBack = await tile(key)
@@ -202,8 +197,8 @@ it('keeps a way back from every scene, however odd the records are, and its own 
 it('starts again with a healthy server after odd records were saved', async () => {
   const [page] = pages;
   await page.goto(server.address);
-  await page.waitForTimeout(2000);
-  await page.unroute('**/mbl/**');
+  await page.waitForFunction(() => localStorage.getItem('root.feeds')?.includes('"odd"'));
+  await page.unrouteAll({ behavior: 'wait' });
   await page.goto(server.address);
   await see(page, 'Medical Cases');
   await page.getByTestId('tab_circle').click();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, pressAgain, see, signedIn } from './application';
+import { inFront, journeyServer, loseAnswer, type Page, pressAgain, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -8,11 +8,10 @@ let page: Page;
 let other: Page;
 
 before(async () => {
-  page = await signedIn(server);
-  other = await signedIn(server, { phone: '13800000003' });
+  [page, other] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000003' })]);
 });
 
-const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (testId: string) => inFront(page.getByTestId(testId));
 const open = (title: string | RegExp) => page.getByText(title).filter({ visible: true }).last().click();
 const back = () => shown('nav_bar_left_btn').click();
 const TITLE = '附属医院冬季访问住院医师项目';

@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
 import { afterEach, before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, see, signedIn } from './application';
+import { inFront, journeyServer, loseAnswer, type Page, see, signedIn } from './application';
 
 const server = journeyServer();
 let page: Page;
 
-const press = (testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
+const press = (testId: string) => inFront(page.getByTestId(testId)).click();
 const back = () => press('nav_bar_left_btn');
 const patientName = () => page.getByTestId('patient_name').last();
 

@@ -1,5 +1,5 @@
 import { before, it } from 'node:test';
-import { journeyServer, type Page, signedIn, swipe } from './application';
+import { inFront, journeyServer, type Page, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let lin: Page;
@@ -8,11 +8,10 @@ let cao: Page;
 const CAOS_FRIENDS = 6;
 
 before(async () => {
-  lin = await signedIn(server);
-  cao = await signedIn(server, { phone: '13800000022' });
+  [lin, cao] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000022' })]);
 });
 
-const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last();
+const shown = (page: Page, testId: string) => inFront(page.getByTestId(testId));
 const back = (page: Page) => shown(page, 'nav_bar_left_btn').click();
 const seeFriends = (page: Page, count: number) =>
   shown(page, 'total_friends_entry').getByText(`${count} Friends`, { exact: true }).waitFor();

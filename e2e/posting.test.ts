@@ -1,6 +1,17 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, pauseBetweenPresses, Phone, see, signedIn, signIn } from './application';
+import {
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pause,
+  pauseBetweenPresses,
+  Phone,
+  scroll,
+  see,
+  signedIn,
+  signIn,
+} from './application';
 
 const server = journeyServer();
 let writer: Page;
@@ -29,8 +40,7 @@ async function openPosts(page: Page, tab: 'Hot' | 'New' | 'Follow') {
 const goBack = (page: Page) => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
 before(async () => {
-  writer = await signedIn(server);
-  reader = await signedIn(server, { phone: '13800000002' });
+  [writer, reader] = await Promise.all([signedIn(server), signedIn(server, { phone: '13800000002' })]);
 });
 
 it('lets another member read a post and answer it', async () => {
@@ -104,7 +114,7 @@ it('shows pictures in full, page by page, and saves them', async () => {
   // While the pictures still move, a touch holds them and presses nothing.
   const second = reader.getByTestId('download_image').nth(1);
   await second.hover();
-  await reader.waitForTimeout(500);
+  await pause(reader, 300);
   const saved = reader.waitForEvent('download');
   await second.click();
   assert.equal((await saved).suggestedFilename(), 'knee-first-steps.jpg');
@@ -233,10 +243,7 @@ it('loads further comments for who scrolls fast right after the start, and again
   await page.getByText('Remark 0').waitFor();
   await page.mouse.move(195, 500);
   const failure = page.getByText('Loading failed');
-  for (let turn = 0; turn < 10 && !(await failure.isVisible()); turn++) {
-    await page.mouse.wheel(0, 900);
-    await page.waitForTimeout(300);
-  }
+  while (!(await failure.isVisible())) await scroll(page, 900);
   fails = false;
   await failure.click();
   await page.getByText('Remark 10').waitFor();

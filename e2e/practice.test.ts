@@ -10,6 +10,7 @@ import {
   pressAgain,
   see,
   signedIn,
+  typedIsKept,
 } from './application';
 
 const server = journeyServer();
@@ -36,9 +37,6 @@ const failToSave = async (button?: string) => {
   await see(page, /network/i);
   await page.unroute(UPDATE);
 };
-/** What is typed is written in the background; a page that is left earlier forgets it. */
-const typedIsKept = () =>
-  page.waitForFunction(() => Object.keys(localStorage).some((key) => key.startsWith('keptText.')));
 /** What was kept comes a moment after the page. */
 const holds = async (field: Locator, text: string) =>
   page.waitForFunction(([input, wanted]) => (input as HTMLInputElement).value === wanted, [
@@ -57,7 +55,7 @@ it('keeps new prices until they are saved, and says so only then', async () => {
   await pauseBetweenPresses(page);
   await failToSave();
   assert.equal(await page.getByText('Successfully modified').count(), 0);
-  await typedIsKept();
+  await typedIsKept(page);
 
   await openPractice();
   await see(page, '￥30');
@@ -92,7 +90,7 @@ it('saves a text once a month, and loses none', async () => {
   const field = page.getByRole('textbox', { name: 'Expertise' });
   await field.fill('Headache in pregnancy');
   await failToSave();
-  await typedIsKept();
+  await typedIsKept(page);
   await openPractice();
   await page.getByTestId('edit_Expertise').click();
   await holds(field, 'Headache in pregnancy');

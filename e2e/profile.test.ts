@@ -74,6 +74,7 @@ it('counts a new publication, and asks before a changed one is given up', async 
   await back();
   await page.getByText('Cancel', { exact: true }).filter({ visible: true }).click();
   await save();
+  await page.getByTestId('publication_info').waitFor({ state: 'detached' });
   await see(page, 'Lin Y. Letters from a lighthouse.');
   await back();
   await see(page, 'Publications(13)');

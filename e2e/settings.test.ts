@@ -11,6 +11,7 @@ import {
   SAMPLE,
   see,
   signIn,
+  typedIsKept,
 } from './application';
 
 const server = journeyServer();
@@ -73,8 +74,7 @@ it('changes the password from the settings, and sends feedback with a picture on
   await press('appFeedback');
   await page.getByTestId('feedback_text').fill('  The curve is too small  ');
   await page.getByTestId('feedback_contact').fill('lin@example.com');
-  // Kept a moment after the last change.
-  await page.waitForTimeout(1000);
+  await typedIsKept(page);
   await page.reload();
   await press('tab_profile');
   await press('appFeedback');

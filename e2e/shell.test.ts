@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, beforeEach, it } from 'node:test';
-import { agree, journeyServer, type Page, Phone, SAMPLE, see, signedIn, signInSaved } from './application';
+import { agree, journeyServer, type Page, Phone, SAMPLE, scroll, see, signedIn, signInSaved } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -117,8 +117,7 @@ it('lays the offline view over what is being read, which is found again as it wa
   const title = page.getByText(ARTICLE_TITLE).last();
   await page.frameLocator('iframe').locator('p').first().waitFor();
   await title.hover();
-  await page.mouse.wheel(0, 250);
-  await page.waitForTimeout(300);
+  await scroll(page, 250);
   const before = await title.boundingBox();
 
   await page.context().setOffline(true);

@@ -11,15 +11,17 @@ const LARGEST_SHARED_FILE = 180;
 const server = journeyServer();
 
 it('loads little script before the first screen, however many scenes there are', async () => {
-  const loaded = new Map<string, number>();
+  const loading: Promise<[path: string, size: number]>[] = [];
   const { page } = await Phone.open(server, undefined, (opened) =>
-    opened.on('response', async (response) => {
+    opened.on('response', (response) => {
       if (response.request().resourceType() !== 'script') return;
-      loaded.set(new URL(response.url()).pathname, gzipSync(await response.body()).length / 1024);
+      const size = response.body().then((body) => gzipSync(body).length / 1024);
+      loading.push(size.then((size) => [new URL(response.url()).pathname, size]));
     }),
   );
   await page.getByTestId('login_input').waitFor();
   await page.waitForLoadState('networkidle');
+  const loaded = new Map(await Promise.all(loading));
   const total = [...loaded.values()].reduce((sum, size) => sum + size, 0);
   console.log(`First load: ${Math.round(total)} KB of script, compressed`);
   assert.ok(

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { enterPassword, journeyServer, type Page, pressAgain, see, signedIn } from './application';
+import { enterPassword, journeyServer, type Page, pressAgain, see, signedIn, taken } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -82,8 +82,7 @@ it('stores an identity card for nobody else when its member’s session ends whi
   page.on('request', (request) => sent.push(request.url()));
   const stored = page.waitForResponse('**/oss/**');
   arrive();
-  await stored;
-  await page.waitForTimeout(1000);
+  await taken(page, stored);
   assert.deepEqual(
     sent.filter((url) => url.includes('Certificate')),
     [],
