@@ -18,7 +18,9 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo',
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/build/'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/build/'],
+  // The browser version may be built meanwhile.
+  modulePathIgnorePatterns: ['<rootDir>/dist/'],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   // A first render compiles half the application while other tests do the same.
   testTimeout: 30_000,

@@ -1,5 +1,5 @@
 // What the other scripts need before they can do their work, on a fresh clone too.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { basename, delimiter, join } from 'node:path';
@@ -12,6 +12,20 @@ export function run(command, args, env = {}) {
   const { status, error } = spawnSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
   if (error) throw error;
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Runs commands side by side; what each of them says is shown when it has ended. */
+export async function runTogether(...commands) {
+  const running = commands.map(async ([command, ...args]) => {
+    const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'pipe'], env: quiet });
+    const said = [];
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => said.push(text));
+    const status = await new Promise((resolve) => child.once('close', resolve));
+    process.stdout.write(Buffer.concat(said));
+    return status;
+  });
+  const statuses = await Promise.all(running);
+  if (statuses.some((status) => status !== 0)) process.exit(1);
 }
 
 /** Runs a command that talks a lot, and shows what it said only when it fails. */

@@ -1,10 +1,24 @@
-import { readdirSync } from 'node:fs';
-import { buildForBrowser, ensureChromium, install, run } from './preparation.mjs';
+import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { run } from 'node:test';
+import { spec } from 'node:test/reporters';
+import { ensureChromium, install, runTogether } from './preparation.mjs';
 
 install();
-const chromium = ensureChromium();
-run('npm', ['run', 'check']);
-run('npx', ['jest']);
-buildForBrowser();
-const journeys = readdirSync('e2e').filter((file) => file.endsWith('.test.ts'));
-run('npx', ['tsx', '--test', '--test-concurrency=3', ...journeys.map((file) => `e2e/${file}`)], { CHROMIUM: chromium });
+process.env.CHROMIUM = ensureChromium();
+await runTogether(
+  ['npm', 'run', 'check'],
+  ['npx', 'jest'],
+  ['node', '--eval', "import('./scripts/preparation.mjs').then(({ buildForBrowser }) => buildForBrowser())"],
+);
+
+// Long files take long: what begins last should end soon.
+const journeys = readdirSync('e2e')
+  .filter((file) => file.endsWith('.test.ts'))
+  .map((file) => `e2e/${file}`)
+  .sort((one, other) => statSync(other).size - statSync(one).size);
+process.env.NODE_OPTIONS = '--import tsx';
+run({ files: journeys, concurrency: Math.max(2, Math.floor(availableParallelism() * 0.75)), timeout: 600_000 })
+  .on('test:fail', () => (process.exitCode = 1))
+  .compose(spec)
+  .pipe(process.stdout);
