@@ -18,9 +18,9 @@ const transformed = [
 
 module.exports = {
   preset: 'jest-expo',
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/build/'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
   // The browser version may be built meanwhile.
-  modulePathIgnorePatterns: ['<rootDir>/dist/'],
+  modulePathIgnorePatterns: ['<rootDir>/(dist|build)/'],
   transformIgnorePatterns: [`/node_modules/(?!(${transformed.join('|')}))`],
   // A first render compiles half the application while other tests do the same.
   testTimeout: 30_000,

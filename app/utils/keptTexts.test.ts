@@ -23,6 +23,8 @@ function start() {
   const { keptTexts, clearMemberData } = modules;
   const entry = keptTexts.entryOf('lin', 'comment.1');
   let asked = 0;
+  /** A text that nobody has asked for is read after all that has begun before. */
+  const finish = () => keptTexts.load(`${entry}.${(asked += 1)}`);
   return {
     signOut: (isExpired: boolean) => clearMemberData({ userId: 'lin', isExpired }),
     type: (text: string) => keptTexts.keep(entry, text),
@@ -33,8 +35,11 @@ function start() {
       keptTexts.keep(entry, text);
       return reading;
     },
-    /** A text that nobody has asked for is read after all that has begun before. */
-    finish: () => keptTexts.load(`${entry}.${(asked += 1)}`),
+    finish,
+    write: () => {
+      jest.advanceTimersByTime(WRITTEN_AFTER);
+      return finish();
+    },
   };
 }
 
@@ -48,8 +53,7 @@ test('a long text outlives the end of the application, and lies on the phone enc
   const before = start();
   before.type('fever');
   before.type(LONG);
-  jest.advanceTimersByTime(WRITTEN_AFTER);
-  await before.finish();
+  await before.write();
   const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
   expect(stored).toContain('comment.1');
   expect(stored).not.toContain('发热');
@@ -58,23 +62,22 @@ test('a long text outlives the end of the application, and lies on the phone enc
   const after = start();
   expect(await after.read()).toBe(LONG);
   after.forget();
-  jest.advanceTimersByTime(WRITTEN_AFTER);
-  await after.finish();
+  await after.write();
   expect(await start().read()).toBeUndefined();
 
   after.type(LONG);
-  await pause(700);
+  await after.write();
   expect(await start().typeWhileReading('typed before it was read')).toBe('typed before it was read');
 });
 
 test('what one window has sent leaves the draft of another one in the storage', async () => {
   const [one, other] = [start(), start()];
   one.type('sent from here');
-  await pause(700);
+  await one.write();
   other.type('still being written');
-  await pause(700);
+  await other.write();
   one.forget();
-  await pause(700);
+  await one.write();
   expect(await start().read()).toBe('still being written');
 });
 
@@ -88,8 +91,7 @@ test('an expired session leaves the text to its member, a sign-out by hand does 
   const after = start();
   after.type('typed just before');
   after.signOut(false);
-  jest.advanceTimersByTime(WRITTEN_AFTER);
-  await after.finish();
+  await after.write();
   expect(await after.read()).toBeUndefined();
   expect(await start().read()).toBeUndefined();
 });
