@@ -1,5 +1,5 @@
 import { before, it } from 'node:test';
-import { inFront, journeyServer, type Page, see, signedIn } from './application';
+import { inFront, journeyServer, type Page, scroll, see, settled, signedIn } from './application';
 
 const server = journeyServer();
 let moderator: Page;
@@ -59,9 +59,9 @@ it('shows members at once what a moderator has changed', async () => {
 
 it('takes taps on the bar of an institution again after it had gone', async () => {
   await member.mouse.move(200, 500);
-  await member.mouse.wheel(0, 600);
-  await member.waitForTimeout(500);
-  await member.mouse.wheel(0, -100);
+  await scroll(member, 600);
+  await settled(member);
+  await scroll(member, -100);
   await goBack(member);
   await shown(member, 'tab_profile').waitFor();
 });

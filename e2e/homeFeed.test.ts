@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, pauseBetweenPresses, scroll, see, signedIn } from './application';
+import { journeyServer, type Page, pauseBetweenPresses, scroll, see, settled, signedIn } from './application';
 
 const MOST_ROWS = 60;
 
@@ -37,16 +37,12 @@ it('marks the chosen tab of the circles while the tabs come to stick to the top'
   const tabs = page.getByRole('tab', { name: 'New', exact: true });
   await tabs.first().scrollIntoViewIfNeeded();
   await page.getByTestId('circle_feed').hover();
-  for (let top = 1000; top > 90; top = (await tabs.first().boundingBox())!.y) {
-    await page.mouse.wheel(0, 20);
-    await page.waitForTimeout(50);
-  }
-  await page.mouse.wheel(0, 60);
-  await page.waitForTimeout(300);
+  for (let top = 1000; top > 90; top = (await tabs.first().boundingBox())!.y) await scroll(page, 20);
+  await scroll(page, 60);
   await tabs.last().click();
   await page.mouse.move(195, 500);
-  await page.mouse.wheel(0, -200);
-  await page.waitForTimeout(300);
+  await scroll(page, -200);
+  await settled(page);
   assert.deepEqual(await tabs.evaluateAll((all) => all.map((tab) => tab.ariaSelected)), ['true']);
   await page.getByTestId('tab_feeds').click();
   await pauseBetweenPresses(page);

@@ -7,7 +7,7 @@ const server = journeyServer();
 /** Each opens its share of the scenes. */
 let pages: Page[];
 
-before(async () => void (pages = await Promise.all(Array.from({ length: 5 }, () => signedIn(server)))));
+before(async () => void (pages = await Promise.all(Array.from({ length: 4 }, () => signedIn(server)))));
 
 type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
 
@@ -170,9 +170,9 @@ async function findLost(page: Page, scenes: string[]) {
     await tile(key).click();
     await settled(page);
     const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
-    await back.click({ timeout: 10_000 }).catch(() => lost.push(key));
+    await back.click().catch(() => lost.push(key));
     const isBack = await tile(key)
-      .waitFor({ timeout: 5000 })
+      .waitFor()
       .then(() => true)
       .catch(() => false);
     if (isBack) continue;

@@ -147,14 +147,17 @@ it('adds disease groups beside those that another phone has given the patient, a
   assert.equal(await groupsOf(page).count(), before + 2);
 
   // The second one is removed while the first is still on its way.
+  let goOn = () => {};
+  const areRemoved = new Promise<void>((resolve) => (goOn = resolve));
   await page.route('**/SetMyPatientDiseaseTags', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await areRemoved;
     await route.continue();
   });
   for (const id of ['icd-m10.9', 'icd-f51.0']) {
     await press(`remove_${id}`);
     await page.getByTestId('dialog_right_btn').click();
   }
+  goOn();
   await page.getByTestId('remove_icd-f51.0').waitFor({ state: 'detached' });
   assert.equal(await groupsOf(page).count(), before);
   await back();

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, Phone, pickFromPanel, see, signIn } from './application';
+import { journeyServer, loseAnswer, type Page, Phone, pickFromPanel, see, signIn, typedIsKept } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -68,7 +68,7 @@ it('brings a drug from the search to the pharmacist as the doctor has entered it
   await see(page, '口服：每8小时1次, 一次7.5ml');
 
   // The browser loses the page, but nothing of what the doctor has entered.
-  await page.waitForTimeout(1000);
+  await typedIsKept(page);
   await page.reload();
   await openChats();
   await enterChat(/^Hu Xin/);
