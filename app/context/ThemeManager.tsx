@@ -10,7 +10,7 @@ import {
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { colourGround, dressPhone } from '../platform/ground';
-import { analytics, ANALYTICS_EVENT } from '../services/analytics';
+import { analytics } from '../services/analytics';
 import { THEME_MODE, THEME_SETTING_ENUMS, type ThemeMode, type ThemeSetting } from '../services/constants/theme';
 import { session } from '../services/session';
 import type { RootState } from '../state/rootReducer';
@@ -70,8 +70,7 @@ export function ThemeManager({ children }: { children: ReactNode }) {
   useEffect(() => {
     const { userName } = session.user;
     if (!userName) return;
-    const { eventId, eventLabel } = ANALYTICS_EVENT.tap_theme_mode_open_app;
-    analytics.onEventWithAttributes(eventId, eventLabel, { UserName: `${userName}_${mode}`, Theme: mode });
+    analytics.onEventWithAttributes('tap_theme_mode_open_app', { UserName: `${userName}_${mode}`, Theme: mode });
   }, [mode, setting]);
 
   const apply = useEffectEvent<ModeListener>((next, force) => {

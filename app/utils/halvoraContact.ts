@@ -1,5 +1,5 @@
 import type { openScene } from '../navigations/navigation';
-import { ANALYTICS_EVENT, analytics } from '../services/analytics';
+import { analytics } from '../services/analytics';
 import { api } from '../services/api';
 import { inEitherLanguage } from '../services/translations/byLanguage';
 import { showError } from './rootToast';
@@ -12,8 +12,7 @@ export async function openHalvoraContact(
 ) {
   try {
     if (attributes) {
-      const { eventId, eventLabel } = ANALYTICS_EVENT.tap_customer_service;
-      analytics.onEventWithAttributes(eventId, eventLabel, attributes);
+      analytics.onEventWithAttributes('tap_customer_service', attributes);
     }
     const { AssistantMemberId, AssistantName } = (await api.getEnquiryAssistant()) ?? {};
     if (!AssistantMemberId) return;

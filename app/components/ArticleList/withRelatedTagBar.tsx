@@ -1,6 +1,7 @@
 import type { ComponentType, Ref } from 'react';
 import { useLanguage } from '../../context/useLanguage';
-import { analytics, type ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
+import type { EventId } from '../../services/analytics/events';
 import { strings } from '../../services/translations';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
@@ -26,7 +27,7 @@ interface BarProps {
   showSecond?: boolean;
   secondLabel?: string;
   /** Counts the taps on tabs. */
-  analyticsEvent?: (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
+  analyticsEvent?: EventId;
   onChangeTab?: (change: { from: number; to: number }) => void;
   ref?: Ref<TagPagerHandle>;
 }
@@ -74,7 +75,7 @@ export function withRelatedTagBar<Props extends object>(List: ComponentType<Prop
         ref={ref}
         pages={pages}
         hasPanel={pages.length > MOST_TABS}
-        onPressTab={(title) => analyticsEvent && analytics.onWrapperAttrEvent(analyticsEvent.eventId, title)}
+        onPressTab={(title) => analyticsEvent && analytics.onWrapperAttrEvent(analyticsEvent, title)}
         onChangeTab={onChangeTab}
       />
     );

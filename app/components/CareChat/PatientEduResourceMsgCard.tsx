@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, View } from 'react-native';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -29,11 +29,8 @@ export function PatientEduResourceMsgCard({ isCourse = false, ...props }: CardPr
   const title = inEitherLanguage(text, language);
 
   const open = () => {
-    const { tap_edu_video_c_card, tap_edu_video_f_card, tap_edu_article_c_card, tap_edu_article_f_card } =
-      ANALYTICS_EVENT;
-    const ofCourse = isConsultationChat ? tap_edu_video_c_card : tap_edu_video_f_card;
-    const ofArticle = isConsultationChat ? tap_edu_article_c_card : tap_edu_article_f_card;
-    analytics.onWrapperAttrEvent((isCourse ? ofCourse : ofArticle).eventId, entityId);
+    const kind = isCourse ? 'video' : 'article';
+    analytics.onWrapperAttrEvent(`tap_edu_${kind}_${isConsultationChat ? 'c' : 'f'}_card`, entityId);
     if (isCourse) openScene('courseDetail', { cId: entityId, ...FROM_CHAT });
     else openScene('feedItemDetail', { FeedItemId: entityId, ...FROM_CHAT });
   };

@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
@@ -13,7 +13,7 @@ export function SurveyResultMessage(props: CardProps) {
   const { entityId, SurveyTitle } = props.currentMessage;
   const title = inEitherLanguage(SurveyTitle, props.language);
   const view = () => {
-    analytics.onEvent(ANALYTICS_EVENT.num_survey_view.eventId);
+    analytics.onEvent('num_survey_view');
     openScene('surveyDetail', { title, sId: entityId });
   };
   return (

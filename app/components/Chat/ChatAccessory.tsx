@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Pressable, Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { PHRASE_SOURCE } from '../../state/chat/chatConstants';
@@ -39,7 +39,7 @@ export function ChatAccessory({ phraseList, canAddPhrase, language, asyncModal, 
   const renderItem = ({ item: { kqvId, Text: texts, Source } }: { item: QuickPhrase }) => {
     const text = inEitherLanguage(texts, language);
     const choose = () => {
-      analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_phrase.eventId, kqvId);
+      analytics.onWrapperAttrEvent('tap_phrase', kqvId);
       onPressPhrase(text);
     };
     return (

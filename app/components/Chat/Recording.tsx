@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, type GestureResponderEvent, Linking, Platform, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
@@ -128,7 +128,7 @@ export function Recording(props: Props) {
   };
   const release = (event: GestureResponderEvent) => {
     const isDropped = isRecording && isAbove(event);
-    if (isDropped) analytics.onEvent(ANALYTICS_EVENT.num_cancel_audio.eventId);
+    if (isDropped) analytics.onEvent('num_cancel_audio');
     stop(!isDropped);
   };
 

@@ -22,7 +22,7 @@ test('a choice closes the dialog for good, runs its callback once and is then re
   pressMask();
   const left = screen.getByTestId('dialog_left_btn');
   fireEvent.press(left);
-  expect(order).toEqual(['left', ['tap_dialog', '二次确认', { Type: 'Survey', BtnType: '取消' }]]);
+  expect(order).toEqual(['left', ['tap_dialog', { Type: 'Survey', BtnType: '取消' }]]);
   expect(screen.queryByText('Delete?')).toBeNull();
   expect(screen.toJSON()).toHaveProperty('children', null);
 });

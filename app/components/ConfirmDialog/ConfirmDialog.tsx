@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { DialogBox } from './DialogBox';
@@ -63,8 +63,7 @@ export function ConfirmDialog({
     close();
     callback?.();
     if (!eventData) return;
-    const { eventId, eventLabel } = ANALYTICS_EVENT.tap_dialog;
-    analytics.onEventWithAttributes(eventId, eventLabel, { ...eventData, BtnType });
+    analytics.onEventWithAttributes('tap_dialog', { ...eventData, BtnType });
   };
 
   const right = {

@@ -3,7 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { authDecorator } from '../../navigations/authDecorator';
 import { openNamedScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { strings, type TextKey } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
@@ -35,8 +35,7 @@ export interface EachNavCardProps {
 const OPEN_TO_ALL = new Set<SceneKey>(['setting', 'appFeedback']);
 
 function openCard({ route, trackingType = TRACKING_TYPE.num }: EachNavCardProps) {
-  const event = `${trackingType}_profile_${route}`;
-  if (Object.hasOwn(ANALYTICS_EVENT, event)) analytics.onEvent(event);
+  analytics.onEventIfNamed(`${trackingType}_profile_${route}`);
   openNamedScene(route);
 }
 

@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, Text, View, type ViewStyle } from 'react-nat
 import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
@@ -22,7 +22,7 @@ export const FeedMedWordCard = memo(function FeedMedWordCard({ data, language, s
   useTheme();
   const open = useGuardedPress(() => {
     openScene('medWordDetail', { kqvId: data?.EntityId });
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_feed_medicalWord.eventId, data?.EntityId);
+    analytics.onWrapperAttrEvent('tap_feed_medicalWord', data?.EntityId);
   });
   if (!data) return null;
   return (

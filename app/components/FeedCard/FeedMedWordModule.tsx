@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { getMedWordModule } from '../../state/feeds/actions';
 import type { MedWord } from '../../state/medicalEnglish/medWord';
@@ -33,7 +33,7 @@ const renderWord = ({ item, index }: { item: MedWord; index: number }) => (
 
 const openAllWords = () => {
   openScene('medicalEnglish');
-  analytics.onEvent(ANALYTICS_EVENT.num_feed_med_word_module_more.eventId);
+  analytics.onEvent('num_feed_med_word_module_more');
 };
 
 /** The row of medical English words between the items of the home feed. */

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import type { MedWord } from '../../state/medicalEnglish/medWord';
 import { AUDIO_PLAYER_IMG_TYPE, buildAudio } from '../../state/medicalEnglish/medWordConstants';
@@ -47,7 +47,7 @@ export const FeedMedWordModuleCard = memo(function FeedMedWordModuleCard({
   const { kqvId, Word, PhoneticAlphabet = '', Translation = '', Pronunciation } = data;
   const open = useGuardedPress(() => {
     openScene('medWordDetail', { kqvId });
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_feed_med_word_module_card.eventId, kqvId);
+    analytics.onWrapperAttrEvent('tap_feed_med_word_module_card', kqvId);
   });
   return (
     <Pressable testID={testID} accessibilityRole="button" style={styles.card} onPress={() => open()}>

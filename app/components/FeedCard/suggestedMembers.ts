@@ -1,6 +1,6 @@
 import type { Store } from 'redux';
 import type { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import type { MemberSummary } from '../../state/connection/memberSummary';
 import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
@@ -24,7 +24,7 @@ export function suggestionActions({ dispatch, getState }: Store<RootState>, open
       } catch (error) {
         showRootToast(textOf(error), true);
       }
-      analytics.onEvent(ANALYTICS_EVENT.num_tap_feed_friends_follow.eventId);
+      analytics.onEvent('num_tap_feed_friends_follow');
     },
 
     async ignoreCard(member: MemberSummary) {

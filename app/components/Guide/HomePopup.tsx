@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { openSpot } from '../../navigations/openSpot';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { getLanguage, strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
@@ -35,12 +35,12 @@ export function HomePopup({ modalVisible = false, data = {}, handleClose }: PopU
   };
   const openRoute = () => {
     openSpot(data, language);
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_home_popup.eventId, data.Title?.zh);
+    analytics.onWrapperAttrEvent('num_home_popup', data.Title?.zh);
     close();
   };
   const dismiss = () => {
     close();
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.num_close_home_popup.eventId, data.Title?.zh);
+    analytics.onWrapperAttrEvent('num_close_home_popup', data.Title?.zh);
   };
 
   return (

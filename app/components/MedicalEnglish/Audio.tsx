@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { lightTap } from '../../platform/haptics';
 import { playSound } from '../../platform/playSound';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { setAudioPlayingLink } from '../../state/medicalEnglish/actions';
 import {
@@ -77,8 +77,8 @@ export function Audio({ url, word, sentence, audioType = AUDIO_PLAYER_IMG_TYPE.d
     lightTap();
     if (status !== idle) return;
     play();
-    if (word) analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_word_pronounce.eventId, word);
-    if (sentence) analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_ex_sentences_pronounce.eventId, sentence);
+    if (word) analytics.onWrapperAttrEvent('tap_word_pronounce', word);
+    if (sentence) analytics.onWrapperAttrEvent('tap_ex_sentences_pronounce', sentence);
   };
   return (
     <PressableOpacity

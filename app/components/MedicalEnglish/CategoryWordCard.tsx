@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, Text, useWindowDimensions, View, type ViewS
 import { useTheme } from '../../context/ThemeManager';
 import { authDecorator } from '../../navigations/authDecorator';
 import { openNamedScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -30,7 +30,7 @@ export function CategoryWordCard({ data, index, language, containerStyle }: Prop
   const banner = data.BannerFileName?.[language];
   const open = authDecorator(() => {
     openNamedScene(data.RouteType, { tId: data.RouteData?.tId, hideRightBtn: true });
-    analytics.onEvent(ANALYTICS_EVENT.num_enter_med_word_cat_page.eventId);
+    analytics.onEvent('num_enter_med_word_cat_page');
   });
   return (
     <PressableOpacity

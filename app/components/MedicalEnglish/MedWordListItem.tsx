@@ -1,7 +1,7 @@
 import { type ComponentProps, memo } from 'react';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import type { MedWordDetailParams } from '../../state/medicalEnglish/medWord';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { MedWordCard } from './MedWordCard';
@@ -23,7 +23,7 @@ export const MedWordListItem = memo(function MedWordListItem({
   useTheme();
   const open = () => {
     openScene('medWordDetail', { kqvId, hideRightBtn, actionHandler });
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.page_wordDetail_view.eventId, kqvId);
+    analytics.onWrapperAttrEvent('page_wordDetail_view', kqvId);
   };
   return (
     <TouchableHighlightEx testID={`meword_list_card_${index}`} accessibilityLabel={word.Word} onPress={open}>

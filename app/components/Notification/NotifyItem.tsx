@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { strings } from '../../services/translations';
@@ -107,7 +107,7 @@ export const NotifyItem = memo(function NotifyItem({
     const name = handlerNames.get(item.EntityType);
     if (name) (handlers as AlertHandlers)[name]?.(item);
     if (SubscribableTagId) {
-      analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_notification_subscribe.eventId, SubscribableTagId);
+      analytics.onWrapperAttrEvent('tap_notification_subscribe', SubscribableTagId);
     }
   };
   const card = {

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
 import { MessageType } from '../../state/messages/messageTypes';
@@ -25,8 +25,7 @@ export function useSendPackage(
     if ((await ask(dispatch, plan)) === 'done') scene.returnTo('patientChatRoom');
   });
   const confirm = (EntityId: string, title: string) => {
-    const { eventId, eventLabel } = ANALYTICS_EVENT.tap_chat_send_plan;
-    analytics.onEventWithAttributes(eventId, eventLabel, { Title: title, Type: place });
+    analytics.onEventWithAttributes('tap_chat_send_plan', { Title: title, Type: place });
     ShowConfirmDialog.show({
       message: strings('patient.confirm_send_service'),
       buttonRightName: strings('common.send'),

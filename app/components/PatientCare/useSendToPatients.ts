@@ -1,7 +1,8 @@
 import { useDispatch, useStore } from 'react-redux';
 import { currentScene, openScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
+import type { EventId } from '../../services/analytics/events';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
@@ -18,7 +19,7 @@ const { Type } = EVENT_DIALOG_DATA;
 
 interface Material {
   id: { FeedItemId: string } | { CourseId: string };
-  event: (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
+  event: EventId;
   type: ValueOf<typeof Type>;
   message: string;
   intoChat: (SessionId: string) => Promise<{ Message?: SessionMessage } | null>;
@@ -47,7 +48,7 @@ export function useSendToPatients(
   const send = (material: Material) => {
     const { id, event, type, message, toPicked } = material;
     const DoctorId = getState().chronicPain.practiceInfo?.kqvId;
-    analytics.onEventWithAttributes(event.eventId, event.eventLabel, { DoctorId, ...id });
+    analytics.onEventWithAttributes(event, { DoctorId, ...id });
     if (isFromChronicStudio || !currentSessionId) {
       openScene('selectPatient', { ...toPicked, from: currentScene(), dialogMessage: message });
     } else {
@@ -61,7 +62,7 @@ export function useSendToPatients(
     sendArticle: (FeedItemId: string) =>
       send({
         id: { FeedItemId },
-        event: ANALYTICS_EVENT.tap_eduResource_sendPatient,
+        event: 'tap_eduResource_sendPatient',
         type: Type.Feed,
         message: strings('patient.confirm_send_article'),
         intoChat: (SessionId) => api.shareFeedItemWithPatient({ FeedItemId, SessionId }),
@@ -70,7 +71,7 @@ export function useSendToPatients(
     sendCourse: (CourseId: string) =>
       send({
         id: { CourseId },
-        event: ANALYTICS_EVENT.tap_edu_video_send,
+        event: 'tap_edu_video_send',
         type: Type.Course,
         message: strings('patient.confirm_send_video'),
         intoChat: (SessionId) => api.shareCourseWithPatient({ CourseId, SessionId }),

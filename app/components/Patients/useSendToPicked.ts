@@ -1,7 +1,7 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { SceneKey } from '../../navigations/sceneTable';
 import { useScene } from '../../navigations/useScene';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
@@ -16,11 +16,11 @@ const { Type, Page } = EVENT_DIALOG_DATA;
 
 /** What can be sent, by the field that names it, as the usage statistics call it. */
 const KINDS = {
-  SurveyTemplateId: { type: Type.Survey, event: ANALYTICS_EVENT.tap_survey_send_more_patient },
-  FeedItemId: { type: Type.Feed, event: ANALYTICS_EVENT.tap_edu_send_more_Patient },
-  CourseId: { type: Type.Course, event: ANALYTICS_EVENT.tap_edu_video_send },
+  SurveyTemplateId: { type: Type.Survey, event: 'tap_survey_send_more_patient' },
+  FeedItemId: { type: Type.Feed, event: 'tap_edu_send_more_Patient' },
+  CourseId: { type: Type.Course, event: 'tap_edu_video_send' },
   TemplateId: { type: Type.FollowUp, event: undefined },
-};
+} as const;
 const kindOf = (payload: object) => KINDS[Object.keys(payload)[0] as keyof typeof KINDS];
 
 /** The doctor reads that it is sent before the picker closes. */
@@ -47,7 +47,7 @@ export function useSendToPicked({
     const { event } = kindOf(payload);
     if (event) {
       const DoctorId = getState().chronicPain.practiceInfo?.kqvId;
-      analytics.onEventWithAttributes(event.eventId, event.eventLabel, { ...payload, DoctorId });
+      analytics.onEventWithAttributes(event, { ...payload, DoctorId });
     }
     if ('TemplateId' in payload) {
       dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));

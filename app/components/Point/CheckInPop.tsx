@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { withModal } from '../../hoc/withModal';
 import { authDecorator } from '../../navigations/authDecorator';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -17,7 +17,7 @@ function Invitation({ onClose }: { onClose: () => void }) {
   const checkIn = () => {
     onClose();
     openPointCenter();
-    analytics.onEvent(ANALYTICS_EVENT.num_check_in_dialog.eventId);
+    analytics.onEvent('num_check_in_dialog');
   };
   return (
     <PopUpCard closeTestID="close_point_pop" onClose={onClose}>

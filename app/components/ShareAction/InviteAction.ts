@@ -1,6 +1,6 @@
 import { Linking, Platform } from 'react-native';
 import { weChat } from '../../platform/weChat';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { config } from '../../services/config';
 import { APP_STORE_URL } from '../../services/constants/contact';
@@ -34,7 +34,7 @@ function sendToSms(invitation: Invitation) {
 }
 
 async function sendToWeChat({ kqvId, CurrentUserName }: Invitation, hideSheet: () => void) {
-  analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_WeChat.eventId, kqvId);
+  analytics.onWrapperAttrEvent('tap_Share_WeChat', kqvId);
   try {
     const link = (await api.getMyInviteUrl({}))?.Url;
     if (!link) throw new ShownError(strings('common.fetchError'));

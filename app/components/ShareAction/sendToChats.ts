@@ -3,7 +3,7 @@ import { shownScene } from '../../navigations/useScene';
 import { requestAndroidStoragePermission } from '../../platform/androidPermissions';
 import { writePicture } from '../../platform/pictureFile';
 import { IsAndroid } from '../../platform/screen';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { SHARE_TYPE, type ShareType } from '../../services/constants/share';
 import { OSS_TYPE } from '../../services/constants/uploads';
 import { uploadSingleImage } from '../../services/uploads/uploadFiles';
@@ -55,7 +55,7 @@ async function sendPicture({ data = '' }: SharedItem, open: typeof openScene) {
 /** Sends an item to friends in the application. */
 export function sendToChats(data: SharedItem = {}, shareType: ShareType) {
   if (shareType === SHARE_TYPE.Activity) {
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_ToHalvoraFriend.eventId, data.FeedItemId ?? data.UserId);
+    analytics.onWrapperAttrEvent('tap_Share_ToHalvoraFriend', data.FeedItemId ?? data.UserId);
   }
   if (shareType === SHARE_TYPE.Event) void sendPicture(data, shownScene().open);
   else pickChats(data, shareType);

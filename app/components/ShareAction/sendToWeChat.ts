@@ -1,5 +1,5 @@
 import { weChat } from '../../platform/weChat';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { SHARE_TYPE, SHARE_WAY, type ShareType, type ShareWay } from '../../services/constants/share';
 import { OSS_AVATAR_SMALL } from '../../services/constants/uploads';
 import { session } from '../../services/session';
@@ -58,13 +58,9 @@ const sender = (way: ShareWay, destination: ShareDestination, eventId: string) =
   analytics.onWrapperAttrEvent(eventId, getId(share.data, share.shareType));
 };
 
-export const sendToWeChat = sender(
-  SHARE_WAY.wechatFriends,
-  ShareDestination.sendToWeChat,
-  ANALYTICS_EVENT.tap_Share_WeChat.eventId,
-);
+export const sendToWeChat = sender(SHARE_WAY.wechatFriends, ShareDestination.sendToWeChat, 'tap_Share_WeChat');
 export const sendToWeChatCircle = sender(
   SHARE_WAY.wechatCircle,
   ShareDestination.sendToWeChatCircle,
-  ANALYTICS_EVENT.tap_Share_WeChatCircle.eventId,
+  'tap_Share_WeChatCircle',
 );

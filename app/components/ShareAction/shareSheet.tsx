@@ -1,6 +1,6 @@
 import { authDecorator } from '../../navigations/authDecorator';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { SEND_TO_HALVORA_FRIEND } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { Pictures } from '../../theme/morePictures';
@@ -16,7 +16,7 @@ const forMembers = (send: (share: Share) => void) => authDecorator(send, { onRef
 
 const sendToFeed = forMembers(({ data }) => {
   ActionSheet.hideWithCallback(() => openScene('addFeed', { shareFeed: true, shareData: data }));
-  analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_Share_ToFeed.eventId, data?.FeedItemId);
+  analytics.onWrapperAttrEvent('tap_Share_ToFeed', data?.FeedItemId);
 });
 
 const sendToHalvoraFriend = forMembers(({ data, shareType }) => {

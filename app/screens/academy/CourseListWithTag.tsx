@@ -11,7 +11,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
-import { ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getCourseTags } from '../../state/academy/actions';
@@ -62,7 +61,7 @@ function CourseListWithTag({ relatedTags, loading, ...params }: Params & Related
           {...options}
           relatedTags={relatedTags}
           loading={loading}
-          analyticsEvent={ANALYTICS_EVENT.tap_course_list_by_tag}
+          analyticsEvent="tap_course_list_by_tag"
         />
       ) : (
         <TagTabs

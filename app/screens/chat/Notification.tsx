@@ -9,7 +9,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { getLanguage, strings } from '../../services/translations';
@@ -77,8 +77,7 @@ function Notification({ routeName }: Props) {
         openScene('myStudy');
         return;
       }
-      if (notificationType === MESSAGE_TYPE.SUBSCRIPTION)
-        analytics.onEvent(ANALYTICS_EVENT.num_notification_folded.eventId);
+      if (notificationType === MESSAGE_TYPE.SUBSCRIPTION) analytics.onEvent('num_notification_folded');
       if (notificationType) openScene('foldedNotificationList', { notificationType });
     },
     [changeNewStatus],

@@ -10,7 +10,6 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { FEATURED } from '../../services/constants/featured';
@@ -84,7 +83,7 @@ export default function SurveyTemplateList({ chat, actionHandler }: AboveChat & 
         fromSpot
         relatedTags={tags.data ?? undefined}
         loading={tags.loading}
-        analyticsEvent={ANALYTICS_EVENT.tap_survey_temp_list_tag}
+        analyticsEvent="tap_survey_temp_list_tag"
         chat={chat}
         onSend={send}
       />

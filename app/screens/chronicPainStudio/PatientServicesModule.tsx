@@ -7,7 +7,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { authDecorator } from '../../navigations/authDecorator';
 import { openNamedScene, openScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { strings, type TextKey } from '../../services/translations';
 import { Images } from '../../theme/images';
@@ -103,8 +103,7 @@ export function PatientServicesModule(props: Props) {
   const width = Math.floor((useWindowDimensions().width - 50) / 4);
 
   const open = authDecorator(({ key, route, params }: Service) => {
-    const event = `num_stud_${key}`;
-    if (Object.hasOwn(ANALYTICS_EVENT, event)) analytics.onEvent(event);
+    analytics.onEventIfNamed(`num_stud_${key}`);
     if (patientCareEnabled) openNamedScene(route, params);
     else openScene('serviceVerification');
   });

@@ -4,7 +4,7 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { authDecorator } from '../../navigations/authDecorator';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -26,7 +26,7 @@ export function AcademyBookmarkEntrance({ customAcademyId, bookmark, language, e
   if (!bookmark) return null;
   const { Title, Description, Image, PageName, PageInfo } = bookmark;
   const open = authDecorator(() => {
-    analytics.onWrapperAttrEvent(eventId ?? ANALYTICS_EVENT.tap_academy_bookmark_entrance.eventId, customAcademyId);
+    analytics.onWrapperAttrEvent(eventId ?? 'tap_academy_bookmark_entrance', customAcademyId);
     openScene('bookmark', { customAcademyId, title: PageName, customAcademyBookmarkTips: PageInfo });
   });
   return (

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { CustomSwipeBanner } from '../../components/Banner/CustomSwipeBanner';
 import { RowBoundary } from '../../components/List/RowBoundary';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import type { Language } from '../../services/constants/locale';
 import { isInReview } from '../../services/device';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -31,7 +31,7 @@ function Banner({ events, language, academyName }: { events: SpotEvent[]; langua
       data={inReview ? events.filter(({ RouteType }) => RouteType !== 'selectMedicine') : events}
       language={language}
       academyName={academyName}
-      eventId={ANALYTICS_EVENT.tap_special_academy_banner.eventId}
+      eventId="tap_special_academy_banner"
       ossParams={BANNER_SIZE}
       imageStyle={size}
       swiperContainer={[styles.banner, { width: size.width }]}
@@ -50,10 +50,7 @@ export function AcademyModules({ academy, language, refreshDate }: Props) {
   const openList = (module: AcademyModule) => {
     const { Name, SortCol, EntityType, TagIds: tagIds, ContentType } = module;
     // The statistics know the modules by their Chinese names.
-    analytics.onWrapperAttrEvent(
-      ANALYTICS_EVENT.tab_special_academy_more.eventId,
-      `${academy.Name?.zh} -- ${Name?.zh}`,
-    );
+    analytics.onWrapperAttrEvent('tab_special_academy_more', `${academy.Name?.zh} -- ${Name?.zh}`);
     const whose = ContentType === Expert ? { aId: academy.kqvId } : { tagIds };
     openScene('listByTagIds', { title: inEitherLanguage(Name, language), SortCol, EntityType, ...whose });
   };

@@ -12,7 +12,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { ANALYTICS_EVENT } from '../../services/analytics';
+import type { EventId } from '../../services/analytics/events';
 import { api } from '../../services/api';
 import { ORIGIN_TYPE_NAME } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -25,7 +25,7 @@ import { AcademyExpertList } from './AcademyExpertList';
 
 type BarProps = Partial<RelatedTagsProps> & {
   ref?: Ref<TagPagerHandle>;
-  analyticsEvent?: (typeof ANALYTICS_EVENT)[keyof typeof ANALYTICS_EVENT];
+  analyticsEvent?: EventId;
 };
 
 /** A list, the same behind its related tags, and what both are given. */
@@ -52,17 +52,17 @@ const kinds: Partial<Record<string, Kind>> = {
   Course: kind(
     CourseList,
     { payloadType: COURSE_PAYLOAD_TYPE.CoursesWithTagIds, fetchApi: api.getCourseByAllTagIds, isPostMethed: true },
-    ANALYTICS_EVENT.tap_course_list_by_tag,
+    'tap_course_list_by_tag',
   ),
   Article: kind(
     CommonArticleList,
     { type: ORIGIN_TYPE_NAME.AcademyWithTagIds, fetchData: api.getNewsFeedByAllTagIds, isPostMethed: true },
-    ANALYTICS_EVENT.tap_article_list_by_tag,
+    'tap_article_list_by_tag',
   ),
   Guide: kind(
     GuideList,
     { payloadType: GUIDES_PAYLOAD_TYPE.GuidesWithTagIds, fetchApi: api.getGuidesByAllTagIds, isPostMethed: true },
-    ANALYTICS_EVENT.tap_guide_list_by_tag,
+    'tap_guide_list_by_tag',
   ),
   User: kind(AcademyExpertList, {}),
 };

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { ANALYTICS_EVENT } from '../../services/analytics';
 import { ACADEMY_CONTENTS_TYPE } from '../../state/customAcademy/academyRecord';
 import { AcademyExpertCard } from './cards/AcademyExpertCard';
 import { AcademyFeaturedContentCard } from './cards/AcademyFeaturedContentCard';
@@ -11,8 +10,6 @@ import { GuidelineCard } from './cards/GuidelineCard';
 import { OfficialUpdatesCard } from './cards/OfficialUpdatesCard';
 import { SurgeryCard } from './cards/SurgeryCard';
 import { withNewLabel } from './withNewLabel';
-
-const { tab_special_academy_article, tap_special_academy_courses, tap_special_academy_guides } = ANALYTICS_EVENT;
 
 type Card = ComponentType<CardProps<never>>;
 
@@ -29,12 +26,12 @@ interface ModuleCards {
 const cards = <Item extends object>(
   itemComponent: ComponentType<CardProps<Item>>,
   testID: string,
-  { horizontal = true, event = tab_special_academy_article as { eventId: string } } = {},
+  { horizontal = true, eventId = 'tab_special_academy_article' } = {},
 ): ModuleCards => ({
   Card: itemComponent as unknown as Card,
   LabelledCard: withNewLabel(itemComponent, { canShowNewLabel: true }) as unknown as Card,
   horizontal,
-  eventId: event.eventId,
+  eventId,
   testID,
 });
 
@@ -47,7 +44,7 @@ export const moduleCards: Partial<Record<string, ModuleCards>> = {
   [kind.FeaturedContent]: cards(AcademyFeaturedContentCard, 'featured_content'),
   [kind.Surgery]: cards(SurgeryCard, 'surgery'),
   [kind.MedicalCase]: cards(AcademyMedicalCaseCard, 'medical_case', { horizontal: false }),
-  [kind.Course]: cards(AcademyCourseCard, 'course', { event: tap_special_academy_courses }),
-  [kind.Guideline]: cards(GuidelineCard, 'guide_line', { event: tap_special_academy_guides }),
+  [kind.Course]: cards(AcademyCourseCard, 'course', { eventId: 'tap_special_academy_courses' }),
+  [kind.Guideline]: cards(GuidelineCard, 'guide_line', { eventId: 'tap_special_academy_guides' }),
   [kind.MedicineFrontier]: cards(ActivitySmallCard, 'medicine_frontier', { horizontal: false }),
 };

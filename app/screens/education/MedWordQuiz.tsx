@@ -8,7 +8,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { clearMedWordExam, createWordQuiz } from '../../state/medicalEnglish/actions';
@@ -59,10 +59,10 @@ function MedWordQuiz() {
   useBeforePaint(() => void dispatch(clearMedWordExam()));
 
   const begin = (Count: 10 | 20) => () => {
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tab_quiz_range_select.eventId, String(Count));
+    analytics.onWrapperAttrEvent('tab_quiz_range_select', String(Count));
     dispatch(createWordQuiz({ Random: true, Count }));
     openScene('medWordExam');
-    analytics.onEvent(ANALYTICS_EVENT.tab_quiz_range_bottom.eventId);
+    analytics.onEvent('tab_quiz_range_bottom');
   };
   return (
     <View style={styles.page}>

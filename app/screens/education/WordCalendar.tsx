@@ -11,7 +11,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { withNewDay } from '../../hoc/withNewDay';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { getCheckInsByMonth } from '../../state/medicalEnglish/actions';
 import type { RootState } from '../../state/rootReducer';
@@ -57,7 +57,7 @@ function WordCalendar() {
 
   const learn = () => {
     openScene('medWordList', { hideRightBtn: true, fetchData: () => newestLoad.current() });
-    analytics.onEvent(ANALYTICS_EVENT.tab_enter_med_word_list_page.eventId);
+    analytics.onEvent('tab_enter_med_word_list_page');
   };
   return (
     <View style={styles.page}>

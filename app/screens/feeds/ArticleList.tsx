@@ -8,7 +8,6 @@ import { withRelatedTagBar } from '../../components/ArticleList/withRelatedTagBa
 import { CommonNavBar, type CommonNavBarProps } from '../../components/NavBar/CommonNavBar';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { ORIGIN_TYPE_NAME } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -58,7 +57,7 @@ function ArticleList({ relatedTags, loading, ...params }: ArticleListParams & Re
         {...options}
         relatedTags={relatedTags}
         loading={loading}
-        analyticsEvent={ANALYTICS_EVENT.tap_article_list_by_tag}
+        analyticsEvent="tap_article_list_by_tag"
       />
     </View>
   );

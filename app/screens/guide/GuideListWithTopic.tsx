@@ -9,7 +9,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
-import { ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { GUIDES_PAYLOAD_TYPE } from '../../state/academy/contentTypes';
@@ -61,7 +60,7 @@ function GuideListWithTopic({ relatedTags, loading, ...params }: Params & Relate
         {...options}
         relatedTags={relatedTags}
         loading={loading}
-        analyticsEvent={ANALYTICS_EVENT.tap_guide_list_by_tag}
+        analyticsEvent="tap_guide_list_by_tag"
       />
     </View>
   );

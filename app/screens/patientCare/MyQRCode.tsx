@@ -9,7 +9,8 @@ import { ShareAction, type ShareActionHandle } from '../../components/ShareActio
 import { type ShotViewHandle, ShotViewWrapper } from '../../components/ShotViewWrapper';
 import { loadAvatarImage } from '../../components/loadAvatarImage';
 import { useUploadedPicture } from '../../components/useUploadedPicture';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
+import type { EventId } from '../../services/analytics/events';
 import { api } from '../../services/api';
 import { config } from '../../services/config';
 import { SHARE_TYPE } from '../../services/constants/share';
@@ -65,8 +66,8 @@ export default function MyQRCode() {
   });
   const [save] = useSending(async () => card.current?.saveLocal());
   /** Tells the usage statistics of a press, and does what it is for. */
-  const counted = (event: keyof typeof ANALYTICS_EVENT, act: () => void) => () => {
-    analytics.onEvent(ANALYTICS_EVENT[event].eventId);
+  const counted = (event: EventId, act: () => void) => () => {
+    analytics.onEvent(event);
     act();
   };
 

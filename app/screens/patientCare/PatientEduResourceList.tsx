@@ -9,7 +9,6 @@ import { type TabPageProps, TabViewNavbar } from '../../components/ScrollableTab
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { ANALYTICS_EVENT } from '../../services/analytics';
 import { api } from '../../services/api';
 import { FEATURED } from '../../services/constants/featured';
 import { strings } from '../../services/translations';
@@ -40,7 +39,7 @@ function KindOfMaterial({ data: { code, target } }: TabPageProps<KindPage>) {
         fromSpot
         showSecond
         secondLabel={isVideo ? strings('patient.my_videos') : strings('patient.my_articles')}
-        analyticsEvent={isVideo ? ANALYTICS_EVENT.tap_edu_video : ANALYTICS_EVENT.tap_edu_resource_list_tag}
+        analyticsEvent={isVideo ? 'tap_edu_video' : 'tap_edu_resource_list_tag'}
         onChangeTab={({ to }) => {
           if (to === OWN) setOwnVisits(ownVisits + 1);
         }}

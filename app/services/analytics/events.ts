@@ -266,10 +266,10 @@ const events = [
   event('tap_painLog_position', '头痛日志-类型切换', 'Position'),
 ];
 
-type AnalyticsEventId = (typeof events)[number]['eventId'];
+export type EventId = (typeof events)[number]['eventId'];
 
 /** Every named event that is reported, under its id. */
 export const ANALYTICS_EVENT = Object.fromEntries(events.map((row) => [row.eventId, row])) as Record<
-  AnalyticsEventId,
+  EventId,
   AnalyticsEvent
 >;

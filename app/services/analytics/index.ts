@@ -2,15 +2,16 @@ import { Platform } from 'react-native';
 import { showAlert } from '../../platform/alert';
 import { baidu, startUsageAnalytics, umeng } from '../../platform/usageAnalytics';
 import { ENV_TYPE } from '../config';
-import { ANALYTICS_EVENT, type AnalyticsEvent } from './events';
+import type { AnalyticsEvent, EventId } from './events';
 
-export { ANALYTICS_EVENT };
+type Entry = Required<Pick<AnalyticsEvent, 'eventLabel' | 'eventParameter'>>;
 
-const table: Record<string, AnalyticsEvent | undefined> = ANALYTICS_EVENT;
-const entryOf = (eventId: string) => {
+/** The table of events is long, and the first screen does not wait for it. */
+async function reportEvent(eventId: string, report: (entry: Entry) => void) {
+  const table: Record<string, AnalyticsEvent | undefined> = (await import('./events')).ANALYTICS_EVENT;
   const { eventLabel = '', eventParameter = '' } = table[eventId] ?? {};
-  return { eventLabel, eventParameter };
-};
+  report({ eventLabel, eventParameter });
+}
 
 /** Outside production an event that lacks something is shown instead of sent, so that it is noticed while building. */
 const isReportable = (needed: unknown[], shown = needed) => {
@@ -48,37 +49,47 @@ export const analytics = {
 
   onEvent(eventId: string) {
     if (!eventId) return;
-    const { eventLabel } = entryOf(eventId);
-    if (!isReportable([eventId, eventLabel])) return;
-    umeng.onEventWithLabel(eventId, eventLabel);
-    baidu.onEvent(eventId, eventLabel || '默认');
+    void reportEvent(eventId, ({ eventLabel }) => {
+      if (!isReportable([eventId, eventLabel])) return;
+      umeng.onEventWithLabel(eventId, eventLabel);
+      baidu.onEvent(eventId, eventLabel || '默认');
+    });
+  },
+
+  /** For events whose ids are put together: not each of them is counted. */
+  onEventIfNamed(eventId: string) {
+    void reportEvent(eventId, ({ eventLabel }) => eventLabel && analytics.onEvent(eventId));
   },
 
   /** Sends the value under the event's own attribute name. */
   onWrapperAttrEvent(eventId: string, value: unknown) {
-    const { eventLabel, eventParameter } = entryOf(eventId);
-    if (!isReportable([eventId, eventLabel, eventParameter, value])) return;
-    const attributes = { [eventParameter]: value };
-    umeng.onEventWithMap(eventId, attributes);
-    baidu.onEventWithAttributes(eventId, eventLabel, attributes);
+    void reportEvent(eventId, ({ eventLabel, eventParameter }) => {
+      if (!isReportable([eventId, eventLabel, eventParameter, value])) return;
+      const attributes = { [eventParameter]: value };
+      umeng.onEventWithMap(eventId, attributes);
+      baidu.onEventWithAttributes(eventId, eventLabel, attributes);
+    });
   },
 
   /** The same, with the time that has passed since `startTime` (in ms). */
   onWrapperAttrDurations(eventId: string, value: unknown, startTime: number) {
-    const { eventLabel, eventParameter } = entryOf(eventId);
-    if (!isReportable([eventId, eventLabel, eventParameter, value])) return;
-    const attributes = { [eventParameter]: value };
     const durations = Date.now() - startTime;
-    umeng.onEventWithMapAndDurations(eventId, { ...attributes, durations }, durations);
-    baidu.onEventDurationWithAttributes(eventId, eventLabel, durations, attributes);
+    void reportEvent(eventId, ({ eventLabel, eventParameter }) => {
+      if (!isReportable([eventId, eventLabel, eventParameter, value])) return;
+      const attributes = { [eventParameter]: value };
+      umeng.onEventWithMapAndDurations(eventId, { ...attributes, durations }, durations);
+      baidu.onEventDurationWithAttributes(eventId, eventLabel, durations, attributes);
+    });
   },
 
   /** For events whose callers bring several attributes. */
-  onEventWithAttributes(eventId: string, eventLabel: string, attributes: Record<string, unknown>) {
+  onEventWithAttributes(eventId: EventId, attributes: Record<string, unknown>) {
     const [firstName, firstValue] = Object.entries(attributes)[0] ?? [];
-    const shown = [eventId, eventLabel, firstName, JSON.stringify(attributes)];
-    if (!isReportable([eventId, eventLabel, firstValue], shown)) return;
-    umeng.onEventWithMap(eventId, attributes);
-    baidu.onEventWithAttributes(eventId, eventLabel || eventId, { ...attributes });
+    void reportEvent(eventId, ({ eventLabel }) => {
+      const shown = [eventId, eventLabel, firstName, JSON.stringify(attributes)];
+      if (!isReportable([eventId, eventLabel, firstValue], shown)) return;
+      umeng.onEventWithMap(eventId, attributes);
+      baidu.onEventWithAttributes(eventId, eventLabel || eventId, { ...attributes });
+    });
   },
 };

@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { analytics, ANALYTICS_EVENT } from '../../services/analytics';
+import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
@@ -96,7 +96,7 @@ export const connectionWorkers = [
     yield* call(api.accept, { RequestId: requestId });
     yield* put(action(connections.ACCETP_CONNECTION.SUCCESS, { requestId }));
     yield* countAnswered();
-    analytics.onEvent(ANALYTICS_EVENT.num_tap_accept_friend.eventId);
+    analytics.onEvent('num_tap_accept_friend');
   }),
   latestPer(connections.IGNORE_CONNECTION, request, function* ({ requestId }) {
     yield* call(api.ignore, { RequestId: requestId });

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { CommonButton } from '../../../components/button/CommonButton';
 import { downloadFile } from '../../../platform/downloadFile';
 import { getSafeAreaInset } from '../../../platform/screen';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { BUTTON_THEME } from '../../../services/constants/controls';
 import { OSS_TYPE } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
@@ -28,14 +28,14 @@ export function FileActionBar({ folderId = '', fileExt, fileName }: Props) {
     await use(link).catch(showError);
   };
   const copy = () => {
-    analytics.onEvent(ANALYTICS_EVENT.num_copy_fileurl.eventId);
+    analytics.onEvent('num_copy_fileurl');
     void withLink(async (link) => {
       await setStringAsync(link);
       showRootToast(strings('common.copied'));
     });
   };
   const download = () => {
-    analytics.onEvent(ANALYTICS_EVENT.num_download_file.eventId);
+    analytics.onEvent('num_download_file');
     void withLink((link) => downloadFile(link, fileName, fileExt));
   };
 

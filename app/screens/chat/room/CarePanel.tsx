@@ -8,7 +8,7 @@ import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirm
 import { WrapperModal } from '../../../components/Modal/WrapperModal';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { type CouponToSend, patientChatActions } from '../../../state/patientMessages/actions';
 import { careScenes } from './careScenes';
@@ -41,7 +41,7 @@ export default function CarePanel({
   const chat = { SessionId: currentSessionId, participants };
 
   const openPhrases = () => {
-    analytics.onEvent(ANALYTICS_EVENT.num_open_phrase.eventId);
+    analytics.onEvent('num_open_phrase');
     panels.toggle('phrase');
   };
 
@@ -51,7 +51,7 @@ export default function CarePanel({
     setCouponShown(isShown);
   };
   const openCoupon = () => {
-    analytics.onEvent(ANALYTICS_EVENT.num_con_coupon.eventId);
+    analytics.onEvent('num_con_coupon');
     showCoupon(true);
   };
   const addCoupon = (coupon: CouponToSend) => {

@@ -5,7 +5,7 @@ import { ChatSend } from '../../../components/Chat/ChatSend';
 import { INPUT_BAR_HEIGHT, PANEL_HEIGHT } from '../../../components/Chat/showAudioWarning';
 import { fetchedLater } from '../../../hoc/fetchedLater';
 import { ifIphoneX } from '../../../platform/screen';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { session } from '../../../services/session';
 import { createStyles } from '../../../theme/styleSheet';
 import { useKeptText } from '../../../utils/useKeptText';
@@ -24,7 +24,7 @@ interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants' | 'c
 /** Under this key the text is kept that is being written in a chat. */
 export const chatField = (SessionId: string) => `chat.${SessionId}`;
 
-const noteKeyboard = (how: string) => analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_open_keyboard.eventId, how);
+const noteKeyboard = (how: string) => analytics.onWrapperAttrEvent('tap_open_keyboard', how);
 
 /** Where a message is written, and below that what else can be sent. Its text is kept until it is sent. */
 export function RoomInput({ currentSessionId, participants, care, writing, panels }: Props) {
@@ -45,7 +45,7 @@ export function RoomInput({ currentSessionId, participants, care, writing, panel
   };
   const toggleVoice = () => {
     if (panel === 'audio') noteKeyboard('键盘按钮');
-    else analytics.onEvent(ANALYTICS_EVENT.num_switch_audio.eventId);
+    else analytics.onEvent('num_switch_audio');
     toggle('audio');
   };
   const choosePhrase = (phrase: string) => {

@@ -1,5 +1,5 @@
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
 import type { OpenChat } from '../../../state/patientCare/sceneParams';
 import type { CareRoom } from './roomProps';
@@ -14,7 +14,7 @@ export function careScenes({ consultationSessionData, isConsultationChat }: Care
     if (!patient) return;
     const { displayName, birthdate, gender, pid, pastHistory, allergies } = patient;
     openScene(editor, { displayName, birthdate, gender, pid, pastHistory, allergies, chat });
-    analytics.onEvent(ANALYTICS_EVENT.num_chat_recipe.eventId);
+    analytics.onEvent('num_chat_recipe');
   };
   return {
     onPatient: withPatient((id) => openScene('patientDetail', { pId: id, hideButton: true })),
@@ -22,22 +22,22 @@ export function careScenes({ consultationSessionData, isConsultationChat }: Care
       const { ConsultationId, ConsultationStatus } = consultationSessionData.Consultation ?? {};
       if (!ConsultationId) return;
       openScene('doctorAdvice', { consultationId: ConsultationId, status: ConsultationStatus });
-      analytics.onEvent(ANALYTICS_EVENT.tap_consult_detail_addAdvice.eventId);
+      analytics.onEvent('tap_consult_detail_addAdvice');
     },
     onCreatePrescription: write('createPrescription'),
     onCreateMedicationAdvice: write('createAdvice'),
     onSendPatientFollowUpPlan: withPatient((id) => {
       openScene('followUpPlan', { pId: id, isFromCareChat: true, chat });
-      analytics.onEvent(ANALYTICS_EVENT.num_chatRoom_followUpPlan.eventId);
+      analytics.onEvent('num_chatRoom_followUpPlan');
     }),
     onPressManagementBtn: withPatient((id) => {
       openScene('managementPlanList', { pId: id, chat });
       const kind = isConsultationChat ? '医患咨询' : '医患随访';
-      analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_chat_room_send_plan.eventId, kind);
+      analytics.onWrapperAttrEvent('tap_chat_room_send_plan', kind);
     }),
     onSendPatientEducation() {
       openScene('patientEduResourceList', { currentSessionId: chat.SessionId });
-      analytics.onEvent(ANALYTICS_EVENT.tap_chat_edu_resource.eventId);
+      analytics.onEvent('tap_chat_edu_resource');
     },
   };
 }

@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CommonButton } from '../../../components/button/CommonButton';
 import { ThemeSwitch } from '../../../components/button/ThemeSwitch';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import type { RootState } from '../../../state/rootReducer';
 import { setUTDManualSetting } from '../../../state/settings/actions';
@@ -23,7 +23,7 @@ export function ResetReference() {
   };
   const reset = () => {
     dispatch(isManual === stored ? getUpToDataCookies(true) : setUTDManualSetting(isManual));
-    analytics.onEvent(ANALYTICS_EVENT.num_utd_reset_login.eventId);
+    analytics.onEvent('num_utd_reset_login');
   };
   return (
     <OperationPage

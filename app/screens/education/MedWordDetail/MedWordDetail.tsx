@@ -10,7 +10,7 @@ import { share } from '../../../components/ShareAction/ShareAction';
 import { HtmlWebView } from '../../../components/WebView/HtmlWebView';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { WEBVIEW_TYPE } from '../../../services/constants/content';
 import { SHARE_TYPE } from '../../../services/constants/share';
@@ -70,7 +70,7 @@ export default function MedWordDetail({ kqvId, mId = '', hideRightBtn, actionHan
       shareType: SHARE_TYPE.MedWordDetail,
       shareSocial: (report) => dispatch(english.shareMedWordSocial({ ...report, MedWordId: word.kqvId })),
     });
-    analytics.onEvent(ANALYTICS_EVENT.num_tap_word_detail_share.eventId);
+    analytics.onEvent('num_tap_word_detail_share');
   };
 
   const renderPage = ({ word: shown, related }: Page) => (

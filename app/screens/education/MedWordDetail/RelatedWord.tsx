@@ -5,7 +5,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import type { MedWord } from '../../../state/medicalEnglish/medWord';
 import { AUDIO_PLAYER_IMG_TYPE } from '../../../state/medicalEnglish/medWordConstants';
@@ -28,7 +28,7 @@ export function RelatedWord({ words, hideRightBtn }: Props) {
   if (!words.length) return null;
   const open = (kqvId: string) => {
     openScene('medWordDetail', { kqvId, hideRightBtn });
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_related_medWord.eventId, kqvId);
+    analytics.onWrapperAttrEvent('tap_related_medWord', kqvId);
   };
   return (
     <View style={[sectionStyles.section, styles.section]}>

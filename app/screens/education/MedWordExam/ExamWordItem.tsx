@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { DimmingPressable } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { buildAudio } from '../../../state/medicalEnglish/medWordConstants';
 import type { QuizAnswer, QuizQuestion } from '../../../state/medicalEnglish/wordQuiz';
@@ -35,7 +35,7 @@ export function ExamWordItem({ item, isCurrent, onSelect }: Props) {
 
   const help = () => {
     setVisible(true);
-    analytics.onEvent(ANALYTICS_EVENT.tab_quiz_need_help.eventId);
+    analytics.onEvent('tab_quiz_need_help');
   };
   const choose = (Answer: string) => {
     if (!isCurrent) return;
@@ -47,7 +47,7 @@ export function ExamWordItem({ item, isCurrent, onSelect }: Props) {
   const selectAgain = () => {
     setVisible(false);
     setSelectItem('');
-    analytics.onEvent(ANALYTICS_EVENT.tab_quiz_reset_answer.eventId);
+    analytics.onEvent('tab_quiz_reset_answer');
   };
   return (
     <ScrollView contentContainerStyle={styles.page}>

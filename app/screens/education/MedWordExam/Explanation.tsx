@@ -4,7 +4,7 @@ import { MaskedModal } from '../../../components/Modal/MaskedModal';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { academyType } from '../../../state/academy/contentTypes';
 import { buildAudio } from '../../../state/medicalEnglish/medWordConstants';
@@ -41,8 +41,7 @@ export function Explanation({ item, visible, onSelectAgain }: Props) {
   useTheme();
   const bookmark = useBookmark(academyType.MedWord, item.MedWordId, {
     BookmarkId: item.BookmarkId,
-    onChange: (BookmarkId) =>
-      analytics.onEvent(ANALYTICS_EVENT[BookmarkId ? 'tab_quiz_bookmark_word' : 'tab_quiz_unbookmark_word'].eventId),
+    onChange: (BookmarkId) => analytics.onEvent(BookmarkId ? 'tab_quiz_bookmark_word' : 'tab_quiz_unbookmark_word'),
   });
   return (
     <MaskedModal visible={visible} label={item.Word} onPressMask={onSelectAgain}>

@@ -10,7 +10,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { popScene, replaceScene } from '../../../navigations/navigation';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { clearMedWordExam, saveUserAnswer, setAudioPlayingLink } from '../../../state/medicalEnglish/actions';
 import type { QuizAnswer } from '../../../state/medicalEnglish/wordQuiz';
@@ -46,7 +46,7 @@ export default function MedWordExam() {
   const onSelect = (page: number, { isRight, MedWordId, Answer }: WordPick) => {
     if (isOver.current) return;
     result.current[page] ??= { MedWordId, Answer };
-    analytics.onEvent(ANALYTICS_EVENT.tab_word_answer_select.eventId);
+    analytics.onEvent('tab_word_answer_select');
     if (!isRight) return;
     dispatch(setAudioPlayingLink());
     if (page < examMedWords.length - 1) setCurrentPage(page + 1);

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { createStyles } from '../../../theme/styleSheet';
 
 interface Props {
@@ -16,7 +16,7 @@ export function SelectItem({ words, selectItem, onPress }: Props) {
   useTheme();
   if (!words?.length) return null;
   const choose = (word: string) => () => {
-    analytics.onEvent(ANALYTICS_EVENT.tab_word_answer_select.eventId);
+    analytics.onEvent('tab_word_answer_select');
     onPress(word);
   };
   return (

@@ -12,7 +12,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene, replaceScene } from '../../../navigations/navigation';
 import { MustFit } from '../../../platform/mustFit';
 import { IsAndroid } from '../../../platform/screen';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { BUTTON_THEME } from '../../../services/constants/controls';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
@@ -50,7 +50,7 @@ function useFilling(percent?: number) {
 }
 
 const tryAgain = () => {
-  analytics.onEvent(ANALYTICS_EVENT.tab_quiz_try_again.eventId);
+  analytics.onEvent('tab_quiz_try_again');
   replaceScene('medWordExam');
 };
 
@@ -90,7 +90,7 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
   const shareResult = () => {
     if (!result) return;
     openScene('shareQuizResult', { QuizId });
-    analytics.onEvent(ANALYTICS_EVENT.tab_quiz_share_result.eventId);
+    analytics.onEvent('tab_quiz_share_result');
   };
   const opacity = IsAndroid()
     ? scrolled.interpolate({ inputRange: [0, RING], outputRange: [1, 0], extrapolate: 'clamp' })

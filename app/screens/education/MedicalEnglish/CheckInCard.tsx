@@ -6,7 +6,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
 import { MustFit } from '../../../platform/mustFit';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import type { CheckedInInfo } from '../../../state/medicalEnglish/actions';
 import { FontStyles } from '../../../theme/fonts';
@@ -18,11 +18,11 @@ const GOLD = ['#FEC659', '#FD983C'] as const;
 
 const learn = authDecorator(() => {
   openScene('medWordList', { hideRightBtn: true });
-  analytics.onEvent(ANALYTICS_EVENT.tab_enter_med_word_list_page.eventId);
+  analytics.onEvent('tab_enter_med_word_list_page');
 });
 const openCalendar = authDecorator(() => {
   openScene('wordCalendar');
-  analytics.onEvent(ANALYTICS_EVENT.tab_enter_calendar_page.eventId);
+  analytics.onEvent('tab_enter_calendar_page');
 });
 
 const Count = ({ number, label, testID }: { number: number; label: string; testID?: string }) => (

@@ -3,7 +3,7 @@ import { VideoCard } from '../../../components/Academy/VideoCard';
 import { Placeholder, PlaceholderBlock, PlaceholderLine } from '../../../components/CustomPlaceholder/Placeholder';
 import { openScene } from '../../../navigations/navigation';
 import { openSpot } from '../../../navigations/openSpot';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
@@ -54,7 +54,7 @@ export function ClinicalDialogue({ loading, data, tId, language, isDark }: Props
     const title = inEitherLanguage(item.Title, language);
     const follow = () => {
       openSpot(item, language);
-      analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_clinical_dialogue.eventId, title);
+      analytics.onWrapperAttrEvent('tap_clinical_dialogue', title);
     };
     return (
       <VideoCard

@@ -4,7 +4,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { openSpot } from '../../../navigations/openSpot';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { config } from '../../../services/config';
 import { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -89,10 +89,7 @@ function CompactColumnItem({ item, language, isEn, index }: CardProps) {
   useTheme();
   const press = () => {
     openSpot(item, language);
-    analytics.onWrapperAttrEvent(
-      ANALYTICS_EVENT.tap_medicalEnglish_featured.eventId,
-      inEitherLanguage(item.TagName, language) || '123',
-    );
+    analytics.onWrapperAttrEvent('tap_medicalEnglish_featured', inEitherLanguage(item.TagName, language) || '123');
   };
   return (
     <PressableOpacity

@@ -3,7 +3,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
@@ -12,7 +12,7 @@ import { ContentHeader } from './ContentHeader';
 
 const begin = authDecorator(() => {
   openScene('medWordQuiz');
-  analytics.onEvent(ANALYTICS_EVENT.page_quiz_start_view.eventId);
+  analytics.onEvent('page_quiz_start_view');
 });
 
 /** The way to the quizzes. */

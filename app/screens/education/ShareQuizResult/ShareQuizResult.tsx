@@ -7,7 +7,8 @@ import { ShareAction, type ShareActionHandle } from '../../../components/ShareAc
 import { type ShotViewHandle, ShotViewWrapper } from '../../../components/ShotViewWrapper';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
+import type { EventId } from '../../../services/analytics/events';
 import { SHARE_TYPE } from '../../../services/constants/share';
 import { strings } from '../../../services/translations';
 import { shareQuizSocial } from '../../../state/medicalEnglish/actions';
@@ -40,8 +41,8 @@ export default function ShareQuizResult({ QuizId }: { QuizId: string }) {
     sharing.current?.[way]({ data, kqvId: QuizId }, SHARE_TYPE.QuizImage);
   });
   const [save] = useSending(async () => card.current?.saveLocal());
-  const counted = (event: keyof typeof ANALYTICS_EVENT, act: () => void) => () => {
-    analytics.onEvent(ANALYTICS_EVENT[event].eventId);
+  const counted = (event: EventId, act: () => void) => () => {
+    analytics.onEvent(event);
     act();
   };
   return (

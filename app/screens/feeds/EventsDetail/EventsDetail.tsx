@@ -9,7 +9,7 @@ import { type ShotViewHandle, ShotViewWrapper } from '../../../components/ShotVi
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { SHARE_TYPE } from '../../../services/constants/share';
 import { strings } from '../../../services/translations';
@@ -41,7 +41,7 @@ export default function EventsDetail({ EventId, isFromMedicalToday }: Params) {
       { shareType: SHARE_TYPE.Event, data: picture, kqvId: EventId },
       { isSelf: true, shareType: SHARE_TYPE.Event },
     );
-    analytics.onEvent(ANALYTICS_EVENT.num_tap_event_detail_share.eventId);
+    analytics.onEvent('num_tap_event_detail_share');
   });
   return (
     <View style={styles.screen}>

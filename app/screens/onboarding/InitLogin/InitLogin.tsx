@@ -11,7 +11,7 @@ import { Picture } from '../../../components/Picture/Picture';
 import { fetchedLater } from '../../../hoc/fetchedLater';
 import { openScene } from '../../../navigations/navigation';
 import { IsAndroid } from '../../../platform/screen';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { EMAIL_REG, PHONE_REG } from '../../../services/constants/patterns';
 import { AUTH_LENGTH } from '../../../services/constants/signIn';
 import { jsonStorage } from '../../../services/jsonStorage';
@@ -89,16 +89,16 @@ export default function InitLogin() {
     if (isChineseCharacter(text)) showRootToast(strings('login.illegal_phone_or_email'), true);
     setUserName(text);
   };
-  const ifAgreed = (event: { eventId: string }, go: () => void) => () => {
-    analytics.onEvent(event.eventId);
+  const ifAgreed = (event: string, go: () => void) => () => {
+    analytics.onEvent(event);
     if (isSelect) go();
     else showRootToast(strings('login.policy_toast_tips'));
   };
-  const next = ifAgreed(ANALYTICS_EVENT.num_top_login_next, () =>
+  const next = ifAgreed('num_top_login_next', () =>
     openScene(isPhone(name) ? 'phoneLogin' : 'emailLogin', { userName: name }),
   );
   const enterAsVisitor = () => {
-    analytics.onEvent(ANALYTICS_EVENT.num_tap_visitor_login.eventId);
+    analytics.onEvent('num_tap_visitor_login');
     dispatch(visitorLogin());
   };
 
@@ -137,7 +137,7 @@ export default function InitLogin() {
               testID="login_one_pass"
               disabled={!oneTapLogin}
               style={styles.oneTap}
-              onPress={ifAgreed(ANALYTICS_EVENT.num_top_onepass_login, () => void oneTapLogin?.openPage())}
+              onPress={ifAgreed('num_top_onepass_login', () => void oneTapLogin?.openPage())}
             >
               {strings('login.login_one_pass')}
             </LoginButton>

@@ -7,7 +7,7 @@ import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { appleSignIn } from '../../../platform/appleSignIn';
 import { getUniqueId } from '../../../platform/deviceIds';
 import { weChat } from '../../../platform/weChat';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { appleLogin, wechatLogin } from '../../../state/accounts/actions';
 import { Images } from '../../../theme/images';
@@ -25,7 +25,7 @@ export default function ThirdPartyLogin({ disabled }: Props) {
 
   const withWeChat = async () => {
     const isInstalled = await weChat.isInstalled();
-    analytics.onEvent(ANALYTICS_EVENT.num_tap_wechat_login.eventId);
+    analytics.onEvent('num_tap_wechat_login');
     if (isInstalled) dispatch(wechatLogin(await weChat.authorise()));
     else showRootToast(strings('common.not_installed_wechat'), true);
   };

@@ -1,6 +1,6 @@
 import { type OneTapEvents, onePassClient } from '../../../platform/oneTapLogin';
 import { IsAndroid } from '../../../platform/screen';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { config } from '../../../services/config';
 import { getLanguage } from '../../../services/translations';
 import { showRootToast } from '../../../utils/rootToast';
@@ -39,7 +39,7 @@ export async function prepare() {
 /** Hears what becomes of the carrier's page, until the returned function is called. */
 export function listen(signIn: (token: string) => void) {
   const takeToken = async ({ code, token }: OneTapEvents['onTokenSuccess']) => {
-    analytics.onEvent(ANALYTICS_EVENT.num_onepass_login.eventId);
+    analytics.onEvent('num_onepass_login');
     try {
       if (Number(code) === TOKEN_IS_GOOD) {
         signIn(token);

@@ -3,7 +3,7 @@ import { OpportunityPlaceholder } from '../../../components/CustomPlaceholder/Op
 import { OpportunityItem } from '../../../components/FeedCard/OpportunityItem';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import type { OpportunitySummary } from '../../../state/opportunity/opportunitySummary';
@@ -19,8 +19,7 @@ interface Props {
 export const RECOMMENDED = 3;
 
 function noteTap(EventId: string, index: number) {
-  const { eventId, eventLabel } = ANALYTICS_EVENT.tap_oppty_recommend_list;
-  analytics.onEventWithAttributes(eventId, eventLabel, { EventId, Position: index + 1 });
+  analytics.onEventWithAttributes('tap_oppty_recommend_list', { EventId, Position: index + 1 });
 }
 
 /** The first opportunities of all. */

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useScene } from '../../../navigations/useScene';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
@@ -74,7 +74,7 @@ export function MedicalRecords({ patientId, userId }: Props) {
         size: Size,
       });
     }
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_med_record.eventId, FileName);
+    analytics.onWrapperAttrEvent('tap_med_record', FileName);
   });
   return (
     <PatientPages

@@ -3,7 +3,7 @@ import { Text, useWindowDimensions, View } from 'react-native';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { openScene } from '../../../navigations/navigation';
-import { analytics, ANALYTICS_EVENT } from '../../../services/analytics';
+import { analytics } from '../../../services/analytics';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
@@ -25,7 +25,7 @@ export function GiftStoreButton({ myPoints, language }: Props) {
   const size = { width: Math.floor((width * 232) / 375), height: Math.floor((width * 169) / 375) };
   const open = () => {
     openScene('giftStore');
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_point_gift_store.eventId, `积分：${myPoints}`);
+    analytics.onWrapperAttrEvent('tap_point_gift_store', `积分：${myPoints}`);
   };
   return (
     <PressableOpacity
@@ -45,7 +45,7 @@ export function PointCenterHeader({ myPoints }: Pick<Props, 'myPoints'>) {
   const { width } = useWindowDimensions();
   const open = () => {
     openScene('orderDetailList');
-    analytics.onWrapperAttrEvent(ANALYTICS_EVENT.tap_point_detail.eventId, `积分：${myPoints}`);
+    analytics.onWrapperAttrEvent('tap_point_detail', `积分：${myPoints}`);
   };
   return (
     <PressableOpacity testID="point_transactions" opacity={0.9} onPress={open}>

@@ -1,10 +1,10 @@
 import type { PictureSource } from '../../../components/Picture/Picture';
-import type { ANALYTICS_EVENT } from '../../../services/analytics';
+import type { EventId } from '../../../services/analytics/events';
 import { Images } from '../../../theme/images';
 
 interface TaskRoute {
   route: 'addFeed' | 'feeds' | 'editBaseInfo' | 'authentication';
-  eventId: keyof typeof ANALYTICS_EVENT;
+  eventId: EventId;
   /** Named after the picture, not after the mode: the light one lies on a dark ground. */
   icon_light: PictureSource;
   icon_dark: PictureSource;
