@@ -250,9 +250,13 @@ describe('with patients', () => {
     Sessions[0] = row(1, 0);
     // The list is read before the answer tells what it holds.
     expect(await unread()).toEqual([0, 0]);
+    const list = later<{ Sessions: CareChatSessionEntry[] }>();
+    server.getPatientSessions.mockReturnValueOnce(list.promise);
     slow.keep(session('emma', { NewMessageNumberInSession: 2 }));
-    const { patientMessages: list } = await give();
-    expect(list.sessions[0].NewMessageCounts).toBe(2);
+    await give();
+    list.keep({ Sessions });
+    const { patientMessages: chats, patientCare: counts } = await give();
+    expect([chats.sessions[0].NewMessageCounts, counts.newFollowUpMessageCount]).toEqual([2, 2]);
     expect(await unread()).toEqual([2, 2]);
 
     await give(care.enterSession(['emma']));
@@ -263,6 +267,9 @@ describe('with patients', () => {
     answer.keep({ Message: message('m2', 'emma') });
     expect((await give()).patientMessages.sessions[0].NewMessageCounts).toBe(1);
     expect(await unread()).toEqual([1, 1]);
+    clearMemberData({ userId: 'me', isExpired: true });
+    expect(await unread()).toEqual([1, 1]);
+    expect((await give(care.clearHistory('emma'))).patientCare.newFollowUpMessageCount).toBe(0);
   });
 
   test('a message that is taken back is so in the list of chats, too', async () => {

@@ -11,8 +11,8 @@ import {
   SAVE_DOCTOR_ADVICE,
   UPDATE_CONSULTATION_MESSAGE,
   UPDATE_FOLLOW_UP_MESSAGE,
-  updateConsultationMessage,
 } from '../patientCare/actions';
+import { CONSULTATION_STATUS } from '../patientCare/careEnums';
 import { action, every, inTurn, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
@@ -20,24 +20,29 @@ import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { enterAgain, moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
 import { sendingWorkers } from './sendingWorkers';
-import { noteSeen, noteUnseen, readSessions } from './unseen';
+import { noteSeen, noteUnseen, readConsultations, readSessions } from './unseen';
 
-/** What comes after its chat was left is told of as if it arrived now. */
-function* leaveUnseen(session: Parameters<typeof noteUnseen>[0], count = 0) {
+/** What comes after its chat was left is unread: its row and the numbers tell so. */
+function* leaveUnseen(session: CareChatSession, count = 0) {
   if (!count) return;
-  noteUnseen(session, count);
-  const { SessionId, Consultation } = session;
-  yield* put(
-    Consultation ? updateConsultationMessage(Consultation.ConsultationId) : chat.receivePatientMessgae(SessionId),
-  );
+  yield* call(noteUnseen, session, count);
   yield* put(getCountConsultationMessages());
+  const { SessionId, Consultation } = session;
+  if (Consultation) {
+    const query = { status: InProgress, lm: true, cId: Consultation.ConsultationId };
+    const [arrived] = (yield* call(readConsultations, query)).Consultations ?? [];
+    if (arrived) yield* put(action(UPDATE_CONSULTATION_MESSAGE.SUCCESS, { arrived }));
+  } else {
+    const [Session] = (yield* call(readSessions, { sId: SessionId })).Sessions ?? [];
+    if (Session) yield* put(chat.updatePatientActiveSession({ Session }));
+  }
 }
 
 /** The chat has been read: the numbers beside it follow. */
 function* afterEntering(session: CareChatSession, held?: CareChatSessionEntry) {
   if ((yield* select(readCareChat)).currentSessionId !== session.SessionId)
     return yield* leaveUnseen(session, session.NewMessageNumberInSession);
-  noteSeen(session);
+  yield* call(noteSeen, session);
   yield* refreshPatientPlan();
   if (session.SessionType === PATIENTTYPE.CONSULATION) {
     yield* put(action(UPDATE_CONSULTATION_MESSAGE.REQUEST, { session }));
@@ -56,6 +61,7 @@ const enterConsultation = sessionEntry(
 );
 
 const BEFORE_ENTRY = 1000;
+const { InProgress } = CONSULTATION_STATUS;
 
 export const patientMessagesWorkers: Watcher[] = [
   ...chatWorkers(chat.careChatFamilies, readCareChat, {
@@ -86,7 +92,8 @@ export const patientMessagesWorkers: Watcher[] = [
     after: {
       sent: ({ Message }) => moveToTop(Message),
       entered: afterEntering,
-      *cleared() {
+      *cleared({ sessionId: SessionId }) {
+        yield* call(noteSeen, { SessionId });
         yield* put(getCountConsultationMessages());
       },
     },
@@ -109,6 +116,7 @@ export const patientMessagesWorkers: Watcher[] = [
 
   inTurn(chat.GET_PATIENT_MESSAGE_BY_ID, function* ({ messageId, sessionId, consultationId }) {
     if (!(yield* isEntered(readCareChat, [sessionId, consultationId]))) return;
+    const { currentSession } = yield* select(readCareChat);
     let message: ChatMessage | undefined;
     try {
       message = messageId ? (yield* call(api.getPatientMessageById, { mId: messageId }))?.Message : undefined;
@@ -116,10 +124,8 @@ export const patientMessagesWorkers: Watcher[] = [
       yield* delay(BEFORE_ENTRY);
     }
     // The doctor can have gone to another chat meanwhile.
-    if ((yield* select(readCareChat)).currentSessionId !== sessionId) {
-      const Consultation = consultationId ? { ConsultationId: consultationId } : undefined;
-      return yield* leaveUnseen({ SessionId: sessionId ?? '', Consultation }, message && 1);
-    }
+    if ((yield* select(readCareChat)).currentSessionId !== sessionId)
+      return yield* leaveUnseen(currentSession!, message && 1);
     if (!message) return yield* enterAgain();
     yield* put(action(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, { message }));
     if (!PRESCRIPTION_TYPES.includes(message.MessageType ?? '')) yield* moveToTop(message);
