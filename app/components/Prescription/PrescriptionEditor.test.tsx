@@ -137,8 +137,13 @@ test('while one is on its way there is neither a second nor a way out', async ()
 test('a refused prescription begins with its copy, and is not sent as it was', async () => {
   const refused = { Diagnosis: [knee], Medicines: [tablet, syrup], Supplement: 'At night' };
   let arrive = (_refused: typeof refused) => {};
-  jest.mocked(api.getPrescriptionDetail).mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  jest
+    .mocked(api.getPrescriptionDetail)
+    .mockRejectedValueOnce(new Error('Network Error'))
+    .mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   renderScreen(<CreatePrescription {...patient} pId="refused" />);
+  // What was corrected before would stand there without the rest.
+  fireEvent.press(await screen.findByText('Loading failed'));
   expect(screen.queryByText('+ Add Drug')).toBeNull();
   await act(async () => arrive(refused));
   press('Submit and sync to patient');

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { askYesOrNo } from '../../components/ConfirmDialog/askYesOrNo';
 import { LoadingModal } from '../../components/Modal/LoadingModal';
 import { Picture } from '../../components/Picture/Picture';
@@ -8,6 +8,7 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { openScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { clearAllChoose } from '../../state/edChoose/actions';
 import { bookingFault, overFault } from '../../state/edChoose/bookingRules';
 import type { DiagnosisBooking } from '../../state/edChoose/expertDiagnosis';
 import type { RootState } from '../../state/rootReducer';
@@ -48,6 +49,7 @@ const EditLink = ({ to }: { to: 'edChooseExpert' | 'edChooseCalendar' | 'edChoos
 /** All that was chosen, to be looked at once more, agreed to and sent. */
 export default function EDChooseIssue() {
   const scene = useScene();
+  const dispatch = useDispatch();
   const booking = useSelector(({ edChoose }: RootState) => edChoose);
   const { uploads } = useRecordUploads();
   const lastTry = useLastTry<DiagnosisBooking>('expertDiagnosis');
@@ -68,6 +70,8 @@ export default function EDChooseIssue() {
     }
     lastTry.keep(undefined);
     scene.replace('edChooseSuccess');
+    // Not left to the next page: below other scenes it waits to be drawn, and the phone may end the application first.
+    dispatch(clearAllChoose());
   });
 
   return (

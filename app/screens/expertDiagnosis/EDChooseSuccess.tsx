@@ -1,12 +1,9 @@
-import { useEffect } from 'react';
 import { Text, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture } from '../../components/Picture/Picture';
 import { useTheme } from '../../context/ThemeManager';
 import { jumpToScene } from '../../navigations/navigation';
 import { useBackPress } from '../../platform/useBackPress';
-import { clearAllChoose } from '../../state/edChoose/actions';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { StepButton } from './StepPage';
@@ -16,8 +13,6 @@ const toStudio = () => jumpToScene('chronicPainStudio');
 /** The booking has been sent. There is no way back into it, where it could be sent again. */
 export default function EDChooseSuccess() {
   useTheme();
-  const dispatch = useDispatch();
-  useEffect(() => void dispatch(clearAllChoose()), [dispatch]);
   useBackPress(() => {
     toStudio();
     return true;
