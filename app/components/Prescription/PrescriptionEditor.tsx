@@ -94,8 +94,19 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   );
   const { values, change, hasChanged, forget } = useKeptForm(`${kind}.${copiedId ?? chat.SessionId}`, initial);
   const { diagnosis, medicines, supplement } = values;
-  const send = usePrescriptionSending(chat, kind);
-  const { press, isSaving: isSending, leave } = useEditor({ hasChanged, save: send, forget });
+  const { send, forgetTry } = usePrescriptionSending(chat, kind);
+  const {
+    press,
+    isSaving: isSending,
+    leave,
+  } = useEditor({
+    hasChanged,
+    save: send,
+    forget() {
+      forget();
+      forgetTry();
+    },
+  });
   const canSubmit = hasChanged && Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !isSending;
   // Nobody should write anew what is still on its way.
   useBackPress(() => true, isSending);

@@ -18,7 +18,8 @@ import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /**
  * Sends a prescription or a medication advice and shows its card in the patient's chat. When it was changed after a try
- * that has arrived although no answer came, the doctor is asked whether it shall go, too; `false` leaves that open.
+ * that has arrived although no answer came, the doctor is asked whether it shall go, too; `false` leaves that open. The
+ * last try is known until `forgetTry`, which goes with the draft: who then writes the same means it anew.
  */
 export function usePrescriptionSending(
   chat: OpenChat,
@@ -57,8 +58,8 @@ export function usePrescriptionSending(
     dispatch(addPrescription(card));
   };
 
-  return async (prescription: NewPharmacyPrescription) => {
-    const before = await create.findEarlierTry(prescription, 'SessionId', lastTry.read());
+  const send = async (prescription: NewPharmacyPrescription) => {
+    const before = await create.findEarlierTry(prescription, lastTry.read());
     if (before) {
       show(before.sent, before.reply);
       // Above the chat of another patient the question would be about that one.
@@ -68,8 +69,8 @@ export function usePrescriptionSending(
     hasFailed.current = true;
     lastTry.keep(prescription);
     show(prescription, await create(prescription));
-    lastTry.keep(undefined);
     hasFailed.current = false;
     return true;
   };
+  return { send, forgetTry: () => lastTry.keep(undefined) };
 }

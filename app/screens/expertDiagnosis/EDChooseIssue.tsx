@@ -61,7 +61,8 @@ export default function EDChooseIssue() {
       showRootToast(fault, true);
       return;
     }
-    const before = await api.saveConsultation.findEarlierTry(booking, 'PatientId', lastTry.read());
+    const last = lastTry.read();
+    const before = last?.PatientId === PatientId && (await api.saveConsultation.findEarlierTry(booking, last));
     const isWanted = !before || (await askYesOrNo('修改前的会诊申请已发送给患者，是否将修改后的申请也发送给患者？'));
     if (isWanted === undefined) return;
     if (isWanted) {

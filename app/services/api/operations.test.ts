@@ -300,36 +300,38 @@ describe('what was sent arrives once', () => {
     expect(await sending).toBe('failed: Network Error');
   });
 
-  it('finds what was changed since it arrived unnoticed, once, and nothing else', async () => {
+  it('finds what was changed since it arrived unnoticed, and nothing else', async () => {
     const toMember = once<{ To: string; ItemId: string }, string>('/Give', async () => look);
     const sent = { To: 'lin', ItemId: 'cup' };
     const lost = ended(toMember(sent));
     await lose('/Give');
     await lost;
 
-    const other = jest.fn(async () => 'other');
-    await once<typeof sent, string>('/Take', async () => other).findEarlierTry({ ...sent, ItemId: 'pen' }, 'To');
-    expect(other).not.toHaveBeenCalled();
-    const find = (changes: Partial<typeof sent>) => toMember.findEarlierTry({ ...sent, ...changes }, 'To');
-    expect(await find({ ItemId: 'pen' })).toBeUndefined();
-
-    hasArrived('gift 1');
-    expect(await find({})).toBeUndefined();
-    expect(await find({ To: 'wang' })).toBeUndefined();
-    expect(await find({ ItemId: 'pen' })).toEqual({ sent, reply: 'gift 1' });
-    expect(await find({ ItemId: 'pen' })).toBeUndefined();
-
-    // After a restart only whoever has kept the last try knows what it was.
-    hasArrived(undefined);
-    const cut = ended(toMember(sent));
-    await lose('/Give');
-    await cut;
-    clearMemberData({ isExpired: true });
-    hasArrived('gift 2');
-    expect(await find({ ItemId: 'pen' })).toBeUndefined();
     const pen = { ...sent, ItemId: 'pen' };
-    expect(await toMember.findEarlierTry(pen, 'To', sent)).toEqual({ sent, reply: 'gift 2' });
-    expect(await toMember.findEarlierTry(pen, 'To', sent)).toBeUndefined();
+    expect(await toMember.findEarlierTry(pen, sent)).toBeUndefined();
+    hasArrived('gift');
+    expect(await toMember.findEarlierTry(sent, sent)).toBeUndefined();
+    expect(await toMember.findEarlierTry(pen, undefined)).toBeUndefined();
+    // Neither the end of a session nor that of the application changes that.
+    clearMemberData({ isExpired: true });
+    expect(await toMember.findEarlierTry(pen, sent)).toEqual({ sent, reply: 'gift' });
+  });
+
+  it('takes what is sent much later for the same only if a draft has held it', async () => {
+    const tryLate = async (kept?: { ItemId: string }) => {
+      hasArrived(undefined);
+      const sending = ended(order({ ItemId: 'cup' }));
+      await lose('/Order');
+      await sending;
+      await jest.advanceTimersByTimeAsync(3_600_000);
+      hasArrived('the first');
+      await order.findEarlierTry({ ItemId: 'cup' }, kept);
+      const later = ended(order({ ItemId: 'cup' }));
+      if (!kept) await answer('/Order', 'another');
+      return later;
+    };
+    expect(await tryLate()).toBe('another');
+    expect(await tryLate({ ItemId: 'cup' })).toBe('the first');
   });
 
   it('takes no second press while the first is on its way', async () => {

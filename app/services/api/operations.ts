@@ -56,8 +56,6 @@ const newMember = () => ({
   /** What is being sent once, and since when what was sent is without an answer. */
   sending: new Set<string>(),
   unanswered: undefined as ReturnType<typeof openUnanswered> | undefined,
-  /** What that was, as long as the application runs. */
-  tries: new Map<string, { path: string; sent: object }>(),
 });
 let member = newMember();
 onSignOut(() => {
@@ -278,13 +276,8 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
     const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
     const lost = unanswered.since(name);
     const since = lost ?? serverTime();
-    const isAnswered = () => {
-      unanswered.note(name);
-      own.tries.delete(name);
-    };
     const sendNow = async () => {
       unanswered.note(name, since);
-      own.tries.set(name, { path, sent });
       try {
         return await untilSignOut(change(send('POST', path, sent), { path, concerns: ALL }));
       } catch (error) {
@@ -296,10 +289,10 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
     };
     try {
       const reply = (lost !== undefined && (await find(sent, lost))) || (await sendNow());
-      isAnswered();
+      unanswered.note(name);
       return reply;
     } catch (error) {
-      if (isDecided(error as RequestError)) isAnswered();
+      if (isDecided(error as RequestError)) unanswered.note(name);
       return failAwaited(error);
     } finally {
       own.sending.delete(name);
@@ -307,25 +300,19 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
   });
 
   /**
-   * Before something is sent that was changed since its last try: what has arrived of it as it was, although no answer
-   * came. Both agree in `field`. `kept` is the last try of an earlier run of the application.
+   * Before a draft is sent that was changed since its last try: that one, if it has arrived although no answer came. It can
+   * be from an earlier run of the application.
    */
-  async function findEarlierTry(params: Params, field: keyof Params, kept?: Params) {
-    const { tries, sending } = member;
-    if (kept) tries.set(nameOf(path, kept), { path, sent: kept });
+  async function findEarlierTry(params: Params, last: Params | undefined) {
+    if (!last) return undefined;
+    const { sending } = member;
     const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
-    for (const [name, earlier] of tries) {
-      const sent = earlier.sent as Params;
-      const since = unanswered.since(name);
-      const isOther = earlier.path !== path || sent[field] !== params[field] || name === nameOf(path, params);
-      if (isOther || since === undefined || sending.has(name)) continue;
-      const reply = await find(sent, since);
-      if (!reply) continue;
-      unanswered.note(name);
-      tries.delete(name);
-      return { sent, reply: reply as Reply };
-    }
-    return undefined;
+    const name = nameOf(path, last);
+    unanswered.hold(name);
+    const since = unanswered.since(name);
+    if (since === undefined || name === nameOf(path, params) || sending.has(name)) return undefined;
+    const reply = await find(last, since);
+    return reply && { sent: last, reply: reply as Reply };
   }
   return Object.assign(sendOnce, { findEarlierTry });
 }

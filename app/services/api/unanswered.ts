@@ -17,13 +17,18 @@ const numberOf = (name: string) => {
 export async function openUnanswered() {
   const read = async () => JSON.parse((await settings.memory?.read()) ?? '[]') as [number, number][];
   const times = new Map(await read().catch(() => []));
+  /** When a draft was seen that still holds it. */
+  const held = new Map<number, number>();
   return {
     since(name: string) {
       const time = times.get(numberOf(name)) ?? -Infinity;
-      return serverTime() - time < RETRY_TIME ? time : undefined;
+      return serverTime() - (held.get(numberOf(name)) ?? time) < RETRY_TIME ? time : undefined;
     },
+    /** However late its draft is sent again, it is the same. */
+    hold: (name: string) => void (times.has(numberOf(name)) && held.set(numberOf(name), serverTime())),
     /** Without a time it is answered. */
     note(name: string, time?: number) {
+      held.delete(numberOf(name));
       if (time === undefined) times.delete(numberOf(name));
       else times.set(numberOf(name), time);
       void settings.memory?.write(JSON.stringify([...times])).catch(() => undefined);
