@@ -21,6 +21,7 @@ before(async () => {
   await showTiles(page, {
     myConsultations: ['myConsultations', params],
     phoneConsultations: ['phoneConsultations', params],
+    medicine: ['medicineDetail', { mId: 'amitriptyline' }],
   });
   await signIn(page, server);
 });
@@ -129,4 +130,21 @@ it('shows what has become of a consultation that the patient cancelled meanwhile
   await page.locator('input:focus').fill('Zhu Jianguo');
   await page.keyboard.press('Enter');
   await shown('consultation_phone-cancer').getByText('Pending', { exact: true }).waitFor();
+});
+
+it('shows every dose of a wide table, and breaks none', async () => {
+  const doses = Array.from({ length: 8 }, (_, at) => `${1000 + at}mg`);
+  const cells = doses.map((dose) => `<td width="180"><p style="white-space: nowrap">${dose}</p></td>`).join('');
+  await page.route('**/GetMedicineDetail?*', async (route) => {
+    const { data } = await (await route.fetch()).json();
+    await route.fulfill({
+      json: { data: { ...data, DosageHtmlContent: `<table width="900"><tr>${cells}</tr></table>` } },
+    });
+  });
+  await page.goto(server.address);
+  await page.getByText('medicine', { exact: true }).click();
+  const text = page.frameLocator('iframe').first().getByText(doses[7]);
+  await text.waitFor();
+  const { x, width, height } = (await text.boundingBox())!;
+  assert.ok(x + width <= 390 && height < 30, JSON.stringify({ x, width, height }));
 });

@@ -30,15 +30,16 @@ const colour = (name: 'color' | 'background-color', value?: string) => (value ? 
 
 /**
  * Dosages stand in narrow tables, and headings between the sections of the page around the text. A table with a width of
- * its own would be cut at the edge, and the highest dose with it.
+ * its own would be cut at the edge, and the highest dose with it. No number breaks: 125 would read 12.
  */
 const MEDICINE_STYLES = `
 body { padding-bottom: 0; }
 p, ul, ol, table { margin: 0 0 8px; }
 p, li, td, th { line-height: 22px; }
-body * { max-width: 100% !important; }
-table { width: 100% !important; min-width: 0 !important; }
-col, th, td { width: auto !important; min-width: 0 !important; white-space: normal !important; }
+body * { max-width: 100% !important; white-space: normal !important; }
+table { width: 100% !important; min-width: 0 !important; table-layout: auto !important; }
+col, th, td { width: auto !important; min-width: 0 !important; }
+td { overflow-wrap: normal; }
 ul, ol { padding-left: 20px; }
 h1, h2, h3, h4 { margin: 12px 0 6px; font-size: 14px; line-height: 22px; }
 th, td { border-color: rgba(140, 140, 140, 0.4); text-align: left; vertical-align: top; }
