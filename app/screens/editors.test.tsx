@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { api } from '../services/api';
 import { translationsReady } from '../services/translations';
@@ -127,8 +127,7 @@ test.each<[string, Case]>([
     newest();
     fireEvent.changeText(screen.getByTestId(field), typed);
     await act(async () => fireEvent.press(screen.getByTestId(then.save)));
-    await act(settle);
-    expect(api[then.request]).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(api[then.request]).toHaveBeenCalledTimes(1));
     expect(jest.mocked(api[then.request] as () => unknown).mock.lastCall).toMatchObject([then.sent]);
   },
 );
