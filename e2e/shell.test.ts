@@ -23,13 +23,17 @@ async function push(trial: { message?: object; body?: string; isOpened?: boolean
   assert.fail('The application does not listen to pushes');
 }
 
-it('runs in a phone of its own in the middle of a wide window', async () => {
-  const { page: desk, context } = await Phone.open(server, { viewport: { width: 1280, height: 900 } });
+it('runs in a phone of its own in the middle of a wide window, also of one that was narrow at first', async () => {
+  const screen = { width: 1280, height: 900 };
+  const { page: desk, context } = await Phone.open(server, { screen, viewport: { width: 500, height: 900 } });
   const phone = desk.frameLocator('iframe[title=Halvora]');
   await phone.getByTestId('policy_agree').click();
   await phone.getByText('Visitor Mode').click();
   await phone.getByTestId('tab_feeds').waitFor();
-  assert.equal(await desk.locator('iframe').evaluate(({ clientWidth }) => clientWidth), 430);
+  const width = () => desk.locator('iframe').evaluate(({ clientWidth }) => clientWidth);
+  assert.equal(await width(), 500);
+  await desk.setViewportSize(screen);
+  assert.equal(await width(), 430);
   await context.close();
 });
 
