@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { isIOS } from '../../platform/screen';
 import { createStyles } from '../../theme/styleSheet';
@@ -83,9 +83,20 @@ export function BellAlertTabBar({
   );
 }
 
+// Phones write titles smaller that have no room.
+const inBrowser = Platform.OS === 'web';
+const SCROLLS = inBrowser && ({ overflowX: 'auto', scrollbarWidth: 'none' } as object);
+const WHOLE = inBrowser && ({ minWidth: 'min-content' } as object);
+
 const styles = createStyles({
-  bar: { flexDirection: 'row', justifyContent: 'space-around', height: 44, backgroundColor: '$backgroundThirdColor' },
-  tab: { flex: 1 },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-around',
+    height: 44,
+    backgroundColor: '$backgroundThirdColor',
+    ...SCROLLS,
+  },
+  tab: { flex: 1, ...WHOLE },
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { fontSize: 16, color: '$fontColor2' },
