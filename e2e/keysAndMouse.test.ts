@@ -64,14 +64,24 @@ it('leads from the tabs into the feed, into a post and its pictures, and back to
   await enter();
   await seeHeading('Details');
   await shown('slide_0').waitFor();
-  await tabTo('slide_0', 2);
+  await tabTo('articleDetail_comment_input', 2);
+  await tabTo('slide_0', 4);
   await enter();
   await shown('close_picture').waitFor();
   await page.keyboard.press('Escape');
   await seeFocus('slide_0');
-  await tabTo('nav_bar_left_btn', 2, 'Shift+Tab');
+  await tabTo('nav_bar_left_btn', 6, 'Shift+Tab');
   await enter();
   await seeFocus(CASE);
+});
+
+it('begins a scene with its bar also where that lies over the page', async () => {
+  await shown('home_academy_4').focus();
+  await enter();
+  await seeHeading('Points Center');
+  await tabTo('nav_bar_left_btn', 1, 'Shift+Tab');
+  await enter();
+  await seeFocus('home_academy_4');
 });
 
 it('leads into a chat past a button that deletes nothing unasked', async () => {

@@ -74,6 +74,13 @@ export function CollapsingHeader({
   };
   return (
     <View style={styles.page}>
+      <View style={[styles.bar, { height: foldedHeight }]}>
+        {/* From here on the page passes below the bar. By then the picture has the same colour. */}
+        <Animated.View
+          style={[styles.cover, coverStyle, { opacity: during([overlap ? 0 : way - 1, wayToBar], [0, 1]) }]}
+        />
+        {bar}
+      </View>
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
@@ -98,13 +105,6 @@ export function CollapsingHeader({
         </View>
         <View style={{ marginTop: -overlap }}>{children}</View>
       </Animated.ScrollView>
-      <View style={[styles.bar, { height: foldedHeight }]}>
-        {/* From here on the page passes below the bar. By then the picture has the same colour. */}
-        <Animated.View
-          style={[styles.cover, coverStyle, { opacity: during([overlap ? 0 : way - 1, wayToBar], [0, 1]) }]}
-        />
-        {bar}
-      </View>
     </View>
   );
 }
@@ -115,5 +115,13 @@ const styles = createStyles({
   ground: { backgroundColor: '#7F8FA6' },
   clip: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end', overflow: 'hidden' },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: '$backgroundThirdColor' },
-  bar: { position: 'absolute', top: 0, right: 0, left: 0, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  bar: {
+    position: 'absolute',
+    zIndex: 1,
+    top: 0,
+    right: 0,
+    left: 0,
+    justifyContent: 'flex-end',
+    pointerEvents: 'box-none',
+  },
 });

@@ -27,24 +27,22 @@ export function SceneFrame(props: ViewProps) {
     const { current: opener } = last;
     let landed: HTMLElement | null = null;
     /** Has the focus until there is a heading. */
-    let stopgap: HTMLElement | null | undefined;
+    let stopgap: HTMLElement | null = null;
     const settle = () => {
+      if (landed?.isConnected) return;
       const focused = document.activeElement as HTMLElement | null;
-      const isWaiting = focused === stopgap;
-      if (landed?.isConnected && !isWaiting) return;
-      if (isInSight(focused) && !isWaiting) {
-        landed = focused;
-        return;
-      }
+      // From then on the focus is the member's.
+      if (focused !== stopgap && (isInSight(stopgap) || isInSight(focused))) return arrival.disconnect();
       landed = isInSight(opener) ? opener : box.querySelector<HTMLElement>('h1');
       if (landed?.tagName === 'H1') landed.tabIndex = -1;
-      landed ??= stopgap = box.querySelector<HTMLElement>('button, [tabindex="0"]');
-      if (landed !== focused) landed?.focus({ preventScroll: true });
+      stopgap = landed ? null : box.querySelector<HTMLElement>('[tabindex="0"]:not(:disabled)');
+      const next = landed ?? stopgap;
+      if (next !== focused) next?.focus({ preventScroll: true });
     };
-    settle();
     // The screen is still being fetched, or puts another bar in the place of its first one.
     const arrival = new MutationObserver(settle);
     arrival.observe(box, { childList: true, subtree: true });
+    settle();
     return () => arrival.disconnect();
   }, [isShown]);
 

@@ -31,6 +31,20 @@ export function SurveyPage({ title, footer, onLeave, children }: Props) {
   });
   return (
     <View style={styles.page}>
+      <CommonNavBar
+        showShadowStyle={false}
+        containerStyle={[styles.bar, styles.clear]}
+        leftLabel={strings('common.back')}
+        onPressLeft={onLeave}
+        leftChild={
+          <View>
+            <Picture source={Images.nav.nav_white_back} style={styles.arrow} />
+            <Animated.View style={[styles.darkArrow, { opacity }]}>
+              <Picture source={Images.nav.back} style={styles.arrow} />
+            </Animated.View>
+          </View>
+        }
+      />
       <AboveKeyboard>
         <Animated.ScrollView
           {...fieldInView}
@@ -53,20 +67,6 @@ export function SurveyPage({ title, footer, onLeave, children }: Props) {
       <Animated.View aria-hidden style={[styles.bar, styles.untouched, { opacity }]}>
         <CommonNavBar noLeftChild noRightChild title={title} titleStyle={styles.title} />
       </Animated.View>
-      <CommonNavBar
-        showShadowStyle={false}
-        containerStyle={[styles.bar, styles.clear]}
-        leftLabel={strings('common.back')}
-        onPressLeft={onLeave}
-        leftChild={
-          <View>
-            <Picture source={Images.nav.nav_white_back} style={styles.arrow} />
-            <Animated.View style={[styles.darkArrow, { opacity }]}>
-              <Picture source={Images.nav.back} style={styles.arrow} />
-            </Animated.View>
-          </View>
-        }
-      />
     </View>
   );
 }

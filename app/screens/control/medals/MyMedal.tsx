@@ -49,6 +49,14 @@ export default function MyMedal({ mId }: { mId?: string }) {
   const height = (width * (isIphoneX() ? 280 : 256)) / 375;
   return (
     <View style={styles.page}>
+      <CommonNavBar
+        noTintColor
+        title={strings(isSelf ? 'control.my_medal' : 'study.badge')}
+        titleStyle={styles.title}
+        imageSource={Images.nav.back_white}
+        showShadowStyle={false}
+        containerStyle={styles.bar}
+      />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <View style={[styles.head, { height }]}>
           <Picture
@@ -75,14 +83,6 @@ export default function MyMedal({ mId }: { mId?: string }) {
           )}
         </View>
       </ScrollView>
-      <CommonNavBar
-        noTintColor
-        title={strings(isSelf ? 'control.my_medal' : 'study.badge')}
-        titleStyle={styles.title}
-        imageSource={Images.nav.back_white}
-        showShadowStyle={false}
-        containerStyle={styles.bar}
-      />
     </View>
   );
 }

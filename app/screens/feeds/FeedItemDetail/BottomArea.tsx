@@ -81,6 +81,8 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
 
 const styles = createStyles({
   area: {
+    // Its shadow lies on the item.
+    zIndex: 1,
     backgroundColor: '$backgroundThirdColor',
     shadowColor: '$shadowColorD8E',
     shadowOffset: { width: 0, height: -4 },

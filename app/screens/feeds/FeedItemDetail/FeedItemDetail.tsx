@@ -148,13 +148,16 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
         onPressRight={hasMenu ? showMenu : undefined}
       />
       <AboveKeyboard>
-        <View style={styles.page}>{page()}</View>
-        <BottomArea
-          params={params}
-          shown={shown}
-          writer={writer}
-          onWrite={(unsent) => write(() => writer.write(unsent))}
-        />
+        {/* Keyboards and screen readers come to the field before the comments, which are many. */}
+        <View style={styles.upwards}>
+          <BottomArea
+            params={params}
+            shown={shown}
+            writer={writer}
+            onWrite={(unsent) => write(() => writer.write(unsent))}
+          />
+          <View style={styles.page}>{page()}</View>
+        </View>
       </AboveKeyboard>
     </View>
   );
@@ -165,5 +168,6 @@ export default withNoInternet(FeedItemDetail);
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundThirdColor' },
   aboveHomeBar: { paddingBottom: ifIphoneX(34, 0) },
+  upwards: { flex: 1, flexDirection: 'column-reverse' },
   page: { flex: 1 },
 });

@@ -100,6 +100,7 @@ export function GroupBar({ gId, group, look, onAsk }: Props) {
 const styles = createStyles({
   bar: {
     position: 'absolute',
+    zIndex: 1,
     top: 0,
     right: 0,
     left: 0,

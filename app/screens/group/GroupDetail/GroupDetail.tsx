@@ -71,6 +71,7 @@ export default function GroupDetail({ gId }: { gId: string }) {
   const cards = { gId, group, language };
   return (
     <View style={styles.page}>
+      <GroupBar gId={gId} group={group} look={bar.look} onAsk={setAsked} />
       <ScrollView
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={100}
@@ -102,7 +103,6 @@ export default function GroupDetail({ gId }: { gId: string }) {
           <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} />
         )}
       </ScrollView>
-      <GroupBar gId={gId} group={group} look={bar.look} onAsk={setAsked} />
       <VerifyOrClaim gId={gId} mode={asked} onClose={() => setAsked(undefined)} />
     </View>
   );

@@ -53,6 +53,14 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   };
   return (
     <View style={styles.page}>
+      <CommonNavBar
+        noTintColor
+        title={strings('point.pointCenter')}
+        titleStyle={!isBarSolid && styles.whiteTitle}
+        imageSource={isBarSolid ? Images.nav.back : Images.nav.back_white}
+        showShadowStyle={isBarSolid}
+        containerStyle={[styles.bar, !isBarSolid && styles.clearBar]}
+      />
       {Platform.OS === 'ios' && <View style={styles.behindPull} />}
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -80,14 +88,6 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
           </View>
         )}
       </ScrollView>
-      <CommonNavBar
-        noTintColor
-        title={strings('point.pointCenter')}
-        titleStyle={!isBarSolid && styles.whiteTitle}
-        imageSource={isBarSolid ? Images.nav.back : Images.nav.back_white}
-        showShadowStyle={isBarSolid}
-        containerStyle={[styles.bar, !isBarSolid && styles.clearBar]}
-      />
     </View>
   );
 }

@@ -62,13 +62,13 @@ function KolFeaturedContent({ mId }: { mId: string }) {
 
   return (
     <View style={styles.page}>
-      <View style={[styles.content, !selected && styles.belowBar]}>{content()}</View>
       <CommonNavBar
         noTintColor
         showShadowStyle={false}
         imageSource={selected ? Images.nav.back_white : Images.nav.back}
         containerStyle={styles.bar}
       />
+      <View style={[styles.content, !selected && styles.belowBar]}>{content()}</View>
     </View>
   );
 }
