@@ -15,6 +15,7 @@ before(async () => {
     Words: ['medWordHome'],
     Events: ['meetup'],
     Points: ['pointCenter'],
+    'An article': ['feedItemDetail', { FeedItemId: 'article-clothes-line' }],
     'Last tile': ['control'],
   });
   await signIn(page, server);
@@ -84,6 +85,20 @@ it('begins a scene with its bar also where that lies over the page', async () =>
   await seeFocus('home_academy_4');
 });
 
+it('stays at the end of an article where a comment was sent', async () => {
+  await shown('home_academy_5').focus();
+  await enter();
+  await shown('articleDetail_comment_input').waitFor();
+  await tabTo('articleDetail_comment_input', 4);
+  await enter();
+  await shown('article_comment_input').waitFor();
+  await page.keyboard.type('We hung one up, too.');
+  await enter();
+  await see(page, 'We hung one up, too.');
+  await shown('articleDetail_comment_input').waitFor();
+  await tabTo('articleDetail_like_icon', 2);
+});
+
 it('leads into a chat past a button that deletes nothing unasked', async () => {
   await shown('message_alert').focus();
   await enter();
@@ -135,7 +150,7 @@ it('drags with a plain mouse what scrolls sideways, and opens nothing by that', 
   await see(page, CASE);
   await shown('home_academy_1').hover();
   await drag('home_academy_1');
-  await shown('home_academy_5').click({ trial: true });
+  await shown('home_academy_6').click({ trial: true });
   await page.getByText(CASE).first().click();
   await shown('slide_0').hover();
   await drag('slide_0');

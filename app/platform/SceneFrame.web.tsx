@@ -5,12 +5,16 @@ import { View, type ViewProps } from 'react-native';
 const isInSight = (element: Element | null) =>
   Boolean(element && element !== document.body && element.getClientRects().length);
 
+/** By these a member begins to read or to do something. */
+const BEGINNINGS = ['keydown', 'pointerdown', 'scroll'];
+
 /** At the start of the application the focus is the browser's. */
 let hasStarted = false;
 
 /**
- * Holds a scene. The keyboard's focus follows the scenes: into the heading of a new one, or else to its first control, and back to the
- * control that opened another. What has the focus in sight already, such as a pressed tab or a field, keeps it.
+ * Holds a scene. The keyboard's focus follows the scenes: into the heading of a new one, or else to its first control,
+ * and back to the control that opened another. What has the focus in sight already, such as a pressed tab or a field,
+ * keeps it.
  */
 export function SceneFrame(props: ViewProps) {
   const isShown = useIsFocused();
@@ -31,8 +35,7 @@ export function SceneFrame(props: ViewProps) {
     const settle = () => {
       if (landed?.isConnected) return;
       const focused = document.activeElement as HTMLElement | null;
-      // From then on the focus is the member's.
-      if (focused !== stopgap && (isInSight(stopgap) || isInSight(focused))) return arrival.disconnect();
+      if (focused !== stopgap && isInSight(focused)) return leave();
       landed = isInSight(opener) ? opener : box.querySelector<HTMLElement>('h1');
       if (landed?.tagName === 'H1') landed.tabIndex = -1;
       stopgap = landed ? null : box.querySelector<HTMLElement>('[tabindex="0"]:not(:disabled)');
@@ -41,12 +44,19 @@ export function SceneFrame(props: ViewProps) {
     };
     // The screen is still being fetched, or puts another bar in the place of its first one.
     const arrival = new MutationObserver(settle);
+    // From then on the focus is the member's.
+    const leave = () => {
+      arrival.disconnect();
+      BEGINNINGS.forEach((type) => box.removeEventListener(type, leave, true));
+    };
     arrival.observe(box, { childList: true, subtree: true });
+    BEGINNINGS.forEach((type) => box.addEventListener(type, leave, true));
     settle();
-    return () => arrival.disconnect();
+    return leave;
   }, [isShown]);
 
-  // A window of the scene stands elsewhere in the page, and a field that takes the focus by itself does so before the ref is set.
+  // A window of the scene stands elsewhere in the page, and a field that takes the focus by itself does so before the ref
+  // is set.
   const noteFocus = ({ target }: { target: unknown }) => {
     const focused = target as HTMLElement;
     if ((scene.current as HTMLElement | null)?.contains(focused)) last.current = focused;
