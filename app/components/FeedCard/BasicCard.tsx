@@ -5,6 +5,7 @@ import type { Language } from '../../services/constants/locale';
 import type { FeedImageGroupType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
+import { holdsControls } from '../Pressable/holdsControls';
 import { UrlPreview } from '../UrlPreview/UrlPreview';
 import type { Marking, UpdateCount } from './cardProps';
 import { ContentSummaryCard } from './ContentSummaryCard';
@@ -30,7 +31,7 @@ export const BasicCard = memo(function BasicCard({ data, language, index, update
   const open = props.pressContent ?? (() => openItem(data, { updateCount }));
   const press = useGuardedPress(open);
   return (
-    <Pressable style={[styles.body, props.style]} onPress={() => press()}>
+    <Pressable {...holdsControls} style={[styles.body, props.style]} onPress={() => press()}>
       <ContentSummaryCard
         ContentSummary={data.ContentSummary}
         ContentLang={data.ContentLang}
