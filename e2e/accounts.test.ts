@@ -157,13 +157,16 @@ it('lets a visitor in without an account, who later signs in without losing the 
   await page.getByText('Visitor Mode').click();
   await page.getByTestId('content_summary').first().click();
   await press('articleDetail_like_icon');
-  // Her tabs are those of a visitor: another set would begin anew.
-  await enterPassword(page, server, { phone: '13800000004' });
+  // It is Chen Wei, who wrote what the visitor has read.
+  await enterPassword(page, server, { phone: '13800000002' });
   await press('login_phone_submit');
   await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
+  await page.getByTestId('follow_btn').waitFor({ state: 'detached' });
   const liked = page.waitForResponse('**/FeedItem/Like');
   await pressAgain(page, 'articleDetail_like_icon');
   assert.equal((await (await liked).json()).error, undefined);
+  await press('nav_bar_left_btn');
+  await shown('tab_residency');
 });
 
 it('registers an address, reminds of its confirmation, and replaces a forgotten password', async () => {

@@ -51,18 +51,14 @@ const routerState = (state: RootState): RouterState => ({
   isRegistering: isRegistering(state),
 });
 
-/** Counts how often the scenes had to be built anew, and keeps the state that they were built for. */
+/** Counts how often the scenes had to be built anew. A visitor who signs in keeps them, but gets a member's tabs. */
 export function useBuild() {
-  const next = useSelector(routerState, shallowEqual);
-  const [build, setBuild] = useState({ count: 0, state: next, seen: next });
-  if (next === build.seen) return build;
-  if (mustRebuild(build.seen, next)) {
-    const rebuilt = { count: build.count + 1, state: next, seen: next };
-    setBuild(rebuilt);
-    return rebuilt;
-  }
-  setBuild({ ...build, seen: next });
-  return build;
+  const state = useSelector(routerState, shallowEqual);
+  const [build, setBuild] = useState({ count: 0, state });
+  if (state === build.state) return build;
+  const next = { count: build.count + Number(mustRebuild(build.state, state)), state };
+  setBuild(next);
+  return next;
 }
 
 /** Tells the scene that stops being shown, the store, and the scene now shown. */

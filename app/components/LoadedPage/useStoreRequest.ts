@@ -16,8 +16,8 @@ export function useStoreRequest(request: () => Action) {
     if (outcome !== 'dropped') setStatus(outcome === 'failed' ? LIST_PAGE_STATUS.FAILED : LIST_PAGE_STATUS.FINISH);
   };
   useBeforePaint(() => void load());
-  useReconnected(() => {
-    if (status === LIST_PAGE_STATUS.FAILED) void load();
+  useReconnected((isOutdated) => {
+    if (isOutdated || status === LIST_PAGE_STATUS.FAILED) void load();
   });
   return { status, load: () => void load() };
 }
@@ -31,15 +31,17 @@ export function useStoredPage<Data>(data: Data | null, request: () => Action): A
 /** Asks for all that a screen shows of the store. What fails is asked for again once the phone has a connection. */
 export function useStoreRequests() {
   const dispatch = useDispatch();
-  const [failed] = useState(() => new Map<string, Action>());
+  const [asked] = useState(() => new Map<string, Action>());
+  const [failed] = useState(() => new Set<string>());
   const request = useCallback(
     (...requests: Action[]) =>
       requests.forEach(async (one) => {
+        asked.set(one.type, one);
         failed.delete(one.type);
-        if ((await ask(dispatch, one)) === 'failed') failed.set(one.type, one);
+        if ((await ask(dispatch, one)) === 'failed') failed.add(one.type);
       }),
-    [dispatch, failed],
+    [dispatch, asked, failed],
   );
-  useReconnected(() => request(...failed.values()));
+  useReconnected((isOutdated) => request(...[...asked.values()].filter(({ type }) => isOutdated || failed.has(type))));
   return request;
 }

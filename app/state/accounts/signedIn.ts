@@ -24,6 +24,7 @@ import {
   stopLoading,
   WECHAT_USER,
 } from './actions';
+import { loadForMember } from '../../utils/useReconnected';
 import { type LoginResult, soundAccount } from './loginResult';
 
 const SIGN_IN_SCENES = new Set([
@@ -83,7 +84,7 @@ function* endOtherSession({ kqvId }: LoginResult) {
 }
 
 function* enter(result: LoginResult, replay: boolean, continuation?: () => void) {
-  const earlierToken = yield* select(getToken);
+  const { token: earlierToken, isVisitor: wasVisitor } = yield* select(({ auth }: RootState) => auth);
   session.globalStore(result.UserToken);
   session.UserData = result;
   yield* call(sharedGroupStore.setTokenAndBaseUrl, result.UserToken, config.baseUrl);
@@ -109,6 +110,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   yield* put(action(LOGIN_USER.SUCCESS, signedInFields(result)));
   continuation?.();
   yield* put(action(CURRENT_USER.SUCCESS, { user: result }));
+  if (wasVisitor && !result.IsVisitor) loadForMember();
   if (!replay && earlierToken) yield* spawn(closeSignInScenes);
   if (!result.IsVisitor) {
     session.user.userName = result.UserName;
