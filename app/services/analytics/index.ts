@@ -6,12 +6,14 @@ import type { AnalyticsEvent, EventId } from './events';
 
 type Entry = Required<Pick<AnalyticsEvent, 'eventLabel' | 'eventParameter'>>;
 
-/** The table of events is long, and the first screen does not wait for it. */
-async function reportEvent(eventId: string, report: (entry: Entry) => void) {
-  const table: Record<string, AnalyticsEvent | undefined> = (await import('./events')).ANALYTICS_EVENT;
-  const { eventLabel = '', eventParameter = '' } = table[eventId] ?? {};
-  report({ eventLabel, eventParameter });
-}
+/** The table of events is long, and the first screen does not wait for it. Where it cannot be fetched, nothing is counted. */
+const reportEvent = (eventId: string, report: (entry: Entry) => void) =>
+  void import('./events')
+    .then(({ ANALYTICS_EVENT }) => {
+      const { eventLabel = '', eventParameter = '' } = ANALYTICS_EVENT[eventId as EventId] ?? {};
+      report({ eventLabel, eventParameter });
+    })
+    .catch(() => undefined);
 
 /** Outside production an event that lacks something is shown instead of sent, so that it is noticed while building. */
 const isReportable = (needed: unknown[], shown = needed) => {
@@ -49,7 +51,7 @@ export const analytics = {
 
   onEvent(eventId: string) {
     if (!eventId) return;
-    void reportEvent(eventId, ({ eventLabel }) => {
+    reportEvent(eventId, ({ eventLabel }) => {
       if (!isReportable([eventId, eventLabel])) return;
       umeng.onEventWithLabel(eventId, eventLabel);
       baidu.onEvent(eventId, eventLabel || '默认');
@@ -58,12 +60,12 @@ export const analytics = {
 
   /** For events whose ids are put together: not each of them is counted. */
   onEventIfNamed(eventId: string) {
-    void reportEvent(eventId, ({ eventLabel }) => eventLabel && analytics.onEvent(eventId));
+    reportEvent(eventId, ({ eventLabel }) => eventLabel && analytics.onEvent(eventId));
   },
 
   /** Sends the value under the event's own attribute name. */
   onWrapperAttrEvent(eventId: string, value: unknown) {
-    void reportEvent(eventId, ({ eventLabel, eventParameter }) => {
+    reportEvent(eventId, ({ eventLabel, eventParameter }) => {
       if (!isReportable([eventId, eventLabel, eventParameter, value])) return;
       const attributes = { [eventParameter]: value };
       umeng.onEventWithMap(eventId, attributes);
@@ -74,7 +76,7 @@ export const analytics = {
   /** The same, with the time that has passed since `startTime` (in ms). */
   onWrapperAttrDurations(eventId: string, value: unknown, startTime: number) {
     const durations = Date.now() - startTime;
-    void reportEvent(eventId, ({ eventLabel, eventParameter }) => {
+    reportEvent(eventId, ({ eventLabel, eventParameter }) => {
       if (!isReportable([eventId, eventLabel, eventParameter, value])) return;
       const attributes = { [eventParameter]: value };
       umeng.onEventWithMapAndDurations(eventId, { ...attributes, durations }, durations);
@@ -85,7 +87,7 @@ export const analytics = {
   /** For events whose callers bring several attributes. */
   onEventWithAttributes(eventId: EventId, attributes: Record<string, unknown>) {
     const [firstName, firstValue] = Object.entries(attributes)[0] ?? [];
-    void reportEvent(eventId, ({ eventLabel }) => {
+    reportEvent(eventId, ({ eventLabel }) => {
       const shown = [eventId, eventLabel, firstName, JSON.stringify(attributes)];
       if (!isReportable([eventId, eventLabel, firstValue], shown)) return;
       umeng.onEventWithMap(eventId, attributes);
