@@ -7,7 +7,7 @@ jest.mock('./Main', () => ({ Main: () => 'scenes' }));
 jest.mock('expo-splash-screen', () => ({ preventAutoHideAsync: async () => true, hideAsync: jest.fn() }));
 jest.mock('@react-native-async-storage/async-storage', () => ({
   ...jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
-  multiGet: () => new Promise((resolve) => setTimeout(resolve, 100, [])),
+  getItem: () => new Promise((resolve) => setTimeout(resolve, 100, null)),
 }));
 
 test('the splash screen stays until the scenes are there, however long the saved state takes', async () => {
