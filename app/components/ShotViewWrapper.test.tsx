@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render } from '@testing-library/react-native';
 import { Image as PhonesImage } from 'expo-image';
 import { Image, Platform } from 'react-native';
 import { Images } from '../theme/images';
@@ -21,4 +21,9 @@ test.each([
   const { UNSAFE_queryAllByType: all } = render(<Card />);
   expect(all(Image).map(({ props }) => props.source.uri)).toEqual(plain);
   expect(all(PhonesImage)).toHaveLength(others);
+
+  // What the server names can be a drawing, too.
+  all(Image).forEach((picture) => fireEvent(picture, 'error'));
+  expect(all(Image)).toEqual([]);
+  expect(all(PhonesImage)).toHaveLength(2);
 });

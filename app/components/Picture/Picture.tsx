@@ -1,5 +1,5 @@
 import { Image, type ImageProps } from 'expo-image';
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { Image as PlainImage, type ImageStyle, type StyleProp } from 'react-native';
 import { IsAndroid } from '../../platform/screen';
 import type { TintedIcon } from '../../theme/images';
@@ -22,8 +22,10 @@ type Fit = 'contain' | 'cover';
 export function Picture({ source, tintColor, ...props }: PictureProps) {
   const { file, tint } = withTint(source);
   const isCapturable = useContext(Capturable);
-  // Android keeps the pixels of the other kind where no capture can read them. Ours are drawings.
-  if (isCapturable && IsAndroid() && typeof file === 'string') {
+  const [drawing, setDrawing] = useState<string>();
+  // Android keeps the pixels of the other kind where no capture can read them. A drawing has none, as all of ours, and
+  // this kind cannot show it.
+  if (isCapturable && IsAndroid() && typeof file === 'string' && file !== drawing) {
     return (
       <PlainImage
         source={{ uri: file }}
@@ -31,7 +33,7 @@ export function Picture({ source, tintColor, ...props }: PictureProps) {
         tintColor={tintColor ?? undefined}
         fadeDuration={0}
         accessibilityLabel={props.accessibilityLabel}
-        onError={() => props.onError?.({ error: `Failed to load ${file}` })}
+        onError={() => setDrawing(file)}
         style={props.style as StyleProp<ImageStyle>}
       />
     );
