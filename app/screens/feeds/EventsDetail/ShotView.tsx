@@ -73,7 +73,7 @@ export function ShotView({ eventsDetail, language }: Props) {
 const styles = createStyles({
   card: { padding: 16, borderRadius: 8, backgroundColor: '$backgroundThirdColor' },
   header: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 20 },
-  date: { flexShrink: 1, justifyContent: 'space-between', height: 104 },
+  date: { flexShrink: 1, justifyContent: 'space-between', minHeight: 104 },
   day: { fontSize: 40, lineHeight: 42, fontWeight: '600', color: '$themeColor' },
   month: { fontSize: 14, lineHeight: 18, color: '$fontColor2' },
   label: { fontSize: 12, lineHeight: 16, color: '$grayDarkFont3' },
