@@ -1,8 +1,16 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, RefreshControl, Text } from 'react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import {
+  ActivityIndicator,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  RefreshControl,
+  Text,
+} from 'react-native';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { translationsReady } from '../../services/translations';
 import { CustomFlatList } from './CustomFlatList';
+import { useListEnd } from './useListEnd';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 const onEndReached = jest.fn();
@@ -59,6 +67,20 @@ test('its end asks for one page, and for another when a low page leaves it there
   expect(onEndReached).toHaveBeenCalledTimes(2);
   rerender(list(10, { status: FINISH }));
   screen.getByText('Loading Complete');
+});
+
+test('its end is noticed although the list has told of it too early, and does not again', async () => {
+  const rows = [1, 2];
+  const { result } = renderHook(() => useListEnd({}, { rows, status: IDLE, threshold: 0.01, more: onEndReached }));
+  result.current.onLayout({ nativeEvent: { layout: { height: 800 } } } as LayoutChangeEvent);
+  result.current.onContentSizeChange(390, 2000);
+  result.current.onEndReached();
+  await settle();
+  expect(onEndReached).not.toHaveBeenCalled();
+  for (const y of [1180, 1200, 1200]) {
+    result.current.onScroll({ nativeEvent: { contentOffset: { x: 0, y } } } as NativeSyntheticEvent<NativeScrollEvent>);
+  }
+  expect(onEndReached).toHaveBeenCalledTimes(1);
 });
 
 test('a page that failed is asked for again by a tap, and by coming back to the end', async () => {

@@ -63,6 +63,8 @@ export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, m
       listeners.onScroll(event);
       // Who leaves the end well behind after a failure, and comes back, wants to see more.
       if (status === FAILED && !isNearEnd(1)) isReady.current = true;
+      // The phones' list takes the place above the footer for the end, and is silent about the rest of the way.
+      if (isNearEnd()) ask();
     },
   };
 }
