@@ -43,7 +43,11 @@ const givenTo: Record<string, Record<string, Json>> = {
   contactSearch: { members: [{ data: [] }] },
   courseDetail: { cId: 'course-probe' },
   courseListWithTag: { TagId: 'communication' },
-  createPrescription: { pId: 'prescription-FailedVerify', currentSessionId: 'follow-up-wang-xiuying' },
+  createAdvice: { chat: { SessionId: 'follow-up-wang-xiuying', participants: [{}] } },
+  createPrescription: {
+    pId: 'prescription-FailedVerify',
+    chat: { SessionId: 'follow-up-wang-xiuying', participants: [{}] },
+  },
   departmentLearning: { data: { kqvId: 'general', Name: { en: 'General Practice' } }, gId: 'lanting' },
   institutionsList: { State: { en: 'Jiangsu', zh: '江苏' } },
   learningSlacker: { dId: 'general', gId: 'lanting' },
