@@ -11,6 +11,7 @@ import { getRecentContacts } from '../state/connection/actions';
 import { chatActions, type NewMessageEvent } from '../state/messages/actions';
 import { addMessageNumber } from '../state/notifications/actions';
 import type { RootState } from '../state/rootReducer';
+import { afterPaint } from '../utils/afterPaint';
 import { useNewest } from '../utils/useNewest';
 
 interface Channel {
@@ -47,12 +48,13 @@ function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
       socket = undefined;
     }
 
-    void connect();
+    const callOff = afterPaint(() => void connect());
     const listener = AppState.addEventListener('change', (state) => {
       if (state === 'active') void connect();
       else if (state !== 'inactive') leave();
     });
     return () => {
+      callOff();
       isOver = true;
       listener.remove();
       leave();

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { afterPaint } from '../utils/afterPaint';
 
 const isInSight = (element: Element | null) =>
   Boolean(element && element !== document.body && element.getClientRects().length);
@@ -49,10 +50,16 @@ export function SceneFrame(props: ViewProps) {
       arrival.disconnect();
       BEGINNINGS.forEach((type) => box.removeEventListener(type, leave, true));
     };
-    arrival.observe(box, { childList: true, subtree: true });
-    BEGINNINGS.forEach((type) => box.addEventListener(type, leave, true));
-    settle();
-    return leave;
+    // What is in sight takes the browser a layout to tell, for which the scene's first picture does not wait.
+    const callOff = afterPaint(() => {
+      arrival.observe(box, { childList: true, subtree: true });
+      BEGINNINGS.forEach((type) => box.addEventListener(type, leave, true));
+      settle();
+    });
+    return () => {
+      callOff();
+      leave();
+    };
   }, [isShown]);
 
   // A window of the scene stands elsewhere in the page, and a field that takes the focus by itself does so before the ref
