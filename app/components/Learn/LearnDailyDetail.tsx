@@ -71,10 +71,10 @@ interface Average {
 }
 
 /** An average day of this month, of an institution or one of its departments, against the targets. */
-export const useAverageDay = (load: () => Promise<LearningCounts[] | null>) =>
-  useApiRequest(async (): Promise<Average | null> => {
+export const useAverageDay = (load: () => Promise<LearningCounts[]>) =>
+  useApiRequest(async (): Promise<Average> => {
     const [days, target] = await Promise.all([load(), api.getLearningTargets({})]);
-    return days && { groupDaily: days[0] ?? {}, target: target ?? {} };
+    return { groupDaily: days[0] ?? {}, target: target ?? {} };
   });
 
 interface Props {

@@ -16,12 +16,12 @@ interface DailyLearning {
 
 const oldestFirst = (list: DailySummary[]) => list.filter((day) => typeof day.DateBucket === 'string').reverse();
 
-function useDailyLearning(load: (d: DayRange) => Promise<[DailySummary[] | null, DailySummary[] | null]>) {
+function useDailyLearning(load: (d: DayRange) => Promise<[DailySummary[], DailySummary[]]>) {
   const [asked, setAsked] = useState<{ days: DayRange }>({ days: DAY_RANGES[0] });
   const { data, loading, run } = useApiRequest(async () => {
     const { days } = asked;
     const [own, group] = await load(days);
-    return own && group && { days, weekSummary: oldestFirst(own), groupSummary: oldestFirst(group) };
+    return { days, weekSummary: oldestFirst(own), groupSummary: oldestFirst(group) };
   }, asked);
   // After a failed request the days that were there stay, under the range that is theirs.
   const [held, setHeld] = useState<DailyLearning>();
@@ -62,7 +62,7 @@ export function useLearningOf({ mId, gId }: Whose) {
   );
   const searches = useApiRequest(async () => {
     const reply = await (mId ? api.getSearchStatisticsByMemberId({ mId }) : api.getMySearchStatistics({}));
-    return reply && reply.filter((entry) => typeof entry.SearchTerm === 'string');
+    return reply.filter((entry) => typeof entry.SearchTerm === 'string');
   });
   const [isOpening, setOpening] = useState(true);
   if (isOpening && !today.loading && !daily.loading) setOpening(false);

@@ -19,7 +19,7 @@ export default function SearchStatistics() {
   useLanguage();
   const { data, loading, run } = useApiRequest(async () => {
     const reply = await api.getMySearchStatistics({});
-    return reply && reply.filter((entry) => typeof entry.SearchTerm === 'string');
+    return reply.filter((entry) => typeof entry.SearchTerm === 'string');
   });
   return (
     <View style={styles.page}>

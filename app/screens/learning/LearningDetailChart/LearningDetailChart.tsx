@@ -22,7 +22,7 @@ export default function LearningDetailChart({ dId, gId }: Props) {
   const language = useLanguage();
   const request = useApiRequest(async () => {
     const reply = await (gId ? api.GetOneYearChartByGroupId({ dId, gId }) : api.getOneYearChart({ dId }));
-    return reply && reply.filter((month) => month._id);
+    return reply.filter((month) => month._id);
   });
   return (
     <LoadedPage

@@ -36,7 +36,7 @@ export function DepartmentCard({ data, language, gId, width, onPress }: Props) {
             api.getDeptMembersByGroupId({ ...whose, gId }),
           ])
         : Promise.all([api.getDepartmentCompletion({ dId }), api.getDeptMembers(whose)]));
-      return detail && people && { ...detail, members: people.Members ?? [] };
+      return { ...detail, members: people.Members ?? [] };
     },
     dId,
     { isQuiet: true },

@@ -38,7 +38,7 @@ function ManageLearning({ gId }: Props) {
   const average = useAverageDay(() => (gId ? api.getGroupAvgDailyByGroupId({ gId }) : api.getGroupAvgDaily({})));
   const departments = useApiRequest(async () => {
     const reply = await (gId ? api.getDepartmentsByGroupId({ gId }) : api.getDepartments({}));
-    return reply && reply.filter((one) => one.kqvId);
+    return reply.filter((one) => one.kqvId);
   });
   const [shown, setShown] = useState(STEP);
 
