@@ -14,7 +14,10 @@ import { type Tab, tabs } from './tabs';
 
 const iconOf = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.icon]));
 
-/** The bar of tabs, and the scene above it: keyboards and screen readers meet them in that order. A tab is built when it is first shown, and kept from then on. */
+/**
+ * The bar of tabs, and the scene above it: keyboards and screen readers meet them in that order. A tab is built when it
+ * is first shown, and kept from then on.
+ */
 function TabNavigator({ children }: { children: ReactNode }) {
   useTheme();
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder(TabRouter, { children });
