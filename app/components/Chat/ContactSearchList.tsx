@@ -16,8 +16,7 @@ import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { StaticSearchInput } from '../Search/StaticSearchInput';
 import { ContactRow, type SelectableFriend } from './ContactRow';
 import { useFriendChat } from './useFriendChat';
-
-const TAKE = 20;
+import { LONG_TAKE } from '../../services/constants/lists';
 
 interface Props {
   closeModal?: () => void;
@@ -53,13 +52,13 @@ export function ContactSearchList({
   useTheme();
   const language = useLanguage();
   const openChat = useFriendChat(closeModal);
-  const { rows, status, pages } = usePages<ListedMember>({ pageSize: TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<ListedMember>({ pageSize: LONG_TAKE, keepsRows: true });
   const later = useLater(TYPING_PAUSE);
   const searched = useRef('');
 
   const search = (st: string) =>
     pages.start(
-      async (_, skip) => rowsOf(await api.getAndSearchFriends({ skip, take: TAKE, ...(st && { st }) })),
+      async (_, skip) => rowsOf(await api.getAndSearchFriends({ skip, take: LONG_TAKE, ...(st && { st }) })),
       true,
     );
   useEffect(() => search(''), []);

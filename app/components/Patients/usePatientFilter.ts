@@ -6,15 +6,13 @@ import { countMyPatientsByTags, countMyPatientsByTypes, getMyPatients } from '..
 import { DISEASE_TYPE_MAP, PATIENT_FILTER_TYPE, PATIENT_TYPE_MAP } from '../../state/patientCare/careEnums';
 import type { ListedPatients } from '../../state/patientCare/sceneParams';
 import { type FilterKind, type PatientGroup, TOTAL, UNTAGGED } from './patientGroups';
+import { LONG_TAKE } from '../../services/constants/lists';
 
 /** The type and the disease group that are chosen; without one, all. */
 interface Chosen {
   patientType?: PatientGroup;
   disease?: PatientGroup;
 }
-
-/** More than two screens, so that nothing but scrolling asks for the next page. */
-const TAKE = 20;
 
 const groupQuery = ({ id }: PatientGroup): PatientFilter => (id === UNTAGGED ? { unTagged: true } : { tId: id });
 
@@ -29,7 +27,7 @@ export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPati
 
   const ask = ({ patientType, disease }: Chosen, skip?: 0) => {
     const filter = { ...(patientType && { patientType: patientType.id }), ...(disease && groupQuery(disease)) };
-    dispatch(getMyPatients({ skip, take: TAKE, ...extraPayload, ...filter }, getPatientRequest));
+    dispatch(getMyPatients({ skip, take: LONG_TAKE, ...extraPayload, ...filter }, getPatientRequest));
   };
 
   const countTags = (type?: PatientGroup) => void dispatch(countMyPatientsByTags(type && { patientType: type.id }));

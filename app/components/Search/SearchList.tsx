@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
 import { ifIphoneX } from '../../platform/screen';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS, LONG_TAKE } from '../../services/constants/lists';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { type FollowedKind, useFollowedRecords } from '../../state/followedRecords';
 import { createStyles } from '../../theme/styleSheet';
@@ -16,8 +16,6 @@ import { rowsOf, usePages } from '../List/usePages';
 import { SearchInput } from './SearchInput';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { TYPING_PAUSE, useLater } from '../../utils/useLater';
-
-const TAKE = 20;
 
 interface Props<Row> {
   /** An operation of the server, called with `st` (the text searched for), `skip`, `take` and `params`. */
@@ -42,7 +40,7 @@ const keyOf = (row: unknown, index: number) => {
 export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...props }: Props<Row>) {
   const { placeholderText, follows, startsEmpty } = props;
   useTheme();
-  const { rows, status, pages } = usePages<Row>({ pageSize: TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<Row>({ pageSize: LONG_TAKE, keepsRows: true });
   useFollowedRecords(pages, rows && follows);
   const submitted = useRef('');
   /** The text has changed since: what was found, or that nothing was, is not about this one. */
@@ -53,7 +51,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...
     const st = submitted.current;
     setOther(false);
     pages.start(
-      async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: TAKE, st, ...params } as never), resultKey),
+      async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: LONG_TAKE, st, ...params } as never), resultKey),
       true,
     );
   };

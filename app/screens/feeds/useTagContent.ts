@@ -9,8 +9,7 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
 import { useReconnected } from '../../utils/useReconnected';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
-
-const TAKE = 20;
+import { LONG_TAKE } from '../../services/constants/lists';
 
 /** A tag with what carries it: a tab for each kind, of which the selected one is loaded page by page. */
 export function useTagContent(TagId: string) {
@@ -19,13 +18,13 @@ export function useTagContent(TagId: string) {
   const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
   const [loading, setLoading] = useState(true);
   const [refreshing, setRefreshing] = useState(false);
-  const { rows = [], status, pages } = usePages<Entity>({ pageSize: TAKE, keepsRows: true });
+  const { rows = [], status, pages } = usePages<Entity>({ pageSize: LONG_TAKE, keepsRows: true });
   const kind = tabs.kinds[tabs.selected] as TagKind | undefined;
   const newestTabs = useNewest(tabs);
   useFollowedRecords(pages, rows.length && kind ? MAP_PARAMS[kind].row : undefined);
 
   const loadRows = (of: TagKind) =>
-    pages.start(async (_, skip) => (await MAP_PARAMS[of].fetch(TagId, { skip, take: TAKE })) ?? []);
+    pages.start(async (_, skip) => (await MAP_PARAMS[of].fetch(TagId, { skip, take: LONG_TAKE })) ?? []);
 
   async function load() {
     api.getTagDetails({ tId: TagId }).then((reply) => {

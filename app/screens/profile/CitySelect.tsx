@@ -11,8 +11,8 @@ import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useLater } from '../../utils/useLater';
 import { PlaceList } from './PlaceList';
+import { LONG_TAKE } from '../../services/constants/lists';
 
-const TAKE = 20;
 const SEARCH_DELAY = 500;
 
 /** The cities of the chosen state or country. */
@@ -27,12 +27,12 @@ export default function CitySelect({
   useTheme();
   const scene = useScene();
   const later = useLater(SEARCH_DELAY);
-  const { rows, status, pages } = usePages<CityEntry>({ pageSize: TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<CityEntry>({ pageSize: LONG_TAKE, keepsRows: true });
 
   const search = (st?: string) =>
     pages.start(async (_, skip) => {
       const place = { countryCode: countryData.Code, stateCode: stateData?.Code };
-      return rowsOf(await api.getCities({ ...place, st, skip, take: TAKE }), 'Cities');
+      return rowsOf(await api.getCities({ ...place, st, skip, take: LONG_TAKE }), 'Cities');
     }, st !== undefined);
   useBeforePaint(() => search());
 

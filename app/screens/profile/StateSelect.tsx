@@ -11,19 +11,18 @@ import type { StateSelectParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { PlaceList } from './PlaceList';
-
-const TAKE = 20;
+import { LONG_TAKE } from '../../services/constants/lists';
 
 /** The states of the chosen country. */
 export default function StateSelect({ title, countryData, getFinalSelectedData }: StateSelectParams) {
   useTheme();
   const language = useLanguage();
   const scene = useScene();
-  const { rows, status, pages } = usePages<StateEntry>({ pageSize: TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<StateEntry>({ pageSize: LONG_TAKE, keepsRows: true });
 
   useBeforePaint(() =>
     pages.start(async (_, skip) =>
-      rowsOf(await api.getStatesByCountryCode({ countryCode: countryData.Code, skip, take: TAKE }), 'States'),
+      rowsOf(await api.getStatesByCountryCode({ countryCode: countryData.Code, skip, take: LONG_TAKE }), 'States'),
     ),
   );
 

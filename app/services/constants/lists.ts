@@ -2,7 +2,7 @@ import type { ValueOf } from '../../utils/valueOf';
 
 /** The page size of lists that set none of their own. */
 export const DEFAULT_TAKE = 10;
-/** The page size of lists with short rows. */
+/** The page size of lists with short rows: more than two screens, so that only scrolling asks for the next page. */
 export const LONG_TAKE = 20;
 /** A list as short as this shows by itself that nothing follows. */
 export const ROWS_THAT_NEED_NO_END = 5;

@@ -23,8 +23,7 @@ import type { Action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-
-const TAKE = 20;
+import { LONG_TAKE } from '../../../services/constants/lists';
 
 interface Props<Row> {
   mId: string;
@@ -39,7 +38,7 @@ interface Props<Row> {
 function FeaturedList<Row>({ mId, listOf, request, keyOf, renderRow, hasCards }: Props<Row>) {
   const dispatch = useDispatch();
   const { rows, status } = useSelector(listOf) ?? emptyList;
-  const load = (skip?: number) => void dispatch(request({ mId, skip, take: TAKE }));
+  const load = (skip?: number) => void dispatch(request({ mId, skip, take: LONG_TAKE }));
   useBeforePaint(() => load(0));
   return (
     <CustomFlatList<Row>
