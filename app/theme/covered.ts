@@ -4,12 +4,22 @@ import { IsAndroid } from '../platform/screen';
 const NOT_DISPLAYED: ViewStyle = { display: 'none' };
 const BESIDE_SCREEN: ViewStyle = { position: 'absolute', left: 10_000, width: '100%', height: '100%' };
 
+/** Keeps its layout, so that it shows again at once. Of what it holds nothing is drawn, touched or reached. */
+const UNDRAWN = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  pointerEvents: 'none',
+  contentVisibility: 'hidden',
+} as ViewStyle;
+const inBrowser = () => (CSS.supports('content-visibility', 'hidden') ? UNDRAWN : NOT_DISPLAYED);
+
 /**
  * For a page that waits behind another one to be found again as it was. Phones measure nothing that is not displayed: a
  * list in there never learns that a page of rows has moved its end away, and asks for one after the other. So the page
  * stands beside the screen, in a view with `aroundCovered`, and is `aria-hidden`.
  */
-export const covered = Platform.OS === 'web' ? NOT_DISPLAYED : BESIDE_SCREEN;
+export const covered = Platform.OS === 'web' ? inBrowser() : BESIDE_SCREEN;
 
 /** Android detaches what stands beside such a view, which keyboards would reach otherwise. */
 export const aroundCovered = { removeClippedSubviews: IsAndroid() };

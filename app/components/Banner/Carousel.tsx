@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -36,10 +36,21 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Stands apart so that the items are not drawn anew whenever the scene is covered or shows again. */
+function Turning({ interval, turn }: { interval: number; turn: () => void }) {
+  const isShown = useIsFocused();
+  const onTurn = useEffectEvent(turn);
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => onTurn(), interval);
+    return () => clearTimeout(timer);
+  }, [isShown, interval]);
+  return null;
+}
+
 /** Items to swipe along, one at a time. */
 export function Carousel<Item>({ data, keyOf, renderItem, width, height, first = 0, ...props }: Props<Item>) {
   const { itemWidth = width, beside, interval, onChange } = props;
-  const isShown = useIsFocused();
   const count = data.length;
   const isRing = Boolean(props.isRing) && count > 1;
   // A copy of the last item stands before the first one and a copy of the first one behind the last, so that the ring
@@ -52,14 +63,9 @@ export function Carousel<Item>({ data, keyOf, renderItem, width, height, first =
   const [isHeld, setHeld] = useState(false);
 
   const goTo = (slide: number, animated: boolean) => scroller.current?.scrollTo({ x: slide * itemWidth, animated });
-  useBeforePaint(() => goTo(current + before, false), `${isRing} ${itemWidth}`);
-
-  useEffect(() => {
-    if (!interval || count < 2 || !isShown || isHeld) return;
-    const next = isRing ? current + 2 : (current + 1) % count;
-    const timer = setTimeout(() => goTo(next, true), interval);
-    return () => clearTimeout(timer);
-  }, [interval, count, isRing, isShown, isHeld, current, itemWidth]);
+  useBeforePaint(() => {
+    if (current + before) goTo(current + before, false);
+  }, `${isRing} ${itemWidth}`);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const position = nativeEvent.contentOffset.x / itemWidth;
@@ -80,41 +86,47 @@ export function Carousel<Item>({ data, keyOf, renderItem, width, height, first =
     return { opacity: between(beside.opacity), transform: [{ scale: between(beside.scale) }] };
   };
   const side = (width - itemWidth) / 2;
+  const next = isRing ? current + 2 : (current + 1) % count;
   return (
-    <Animated.ScrollView
-      ref={scroller}
-      horizontal
-      scrollEnabled={count > 1}
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={16}
-      decelerationRate="fast"
-      disableIntervalMomentum
-      snapToInterval={itemWidth}
-      contentOffset={{ x: (first + before) * itemWidth, y: 0 }}
-      style={[styles.strip, SNAPPING, { width, height }, props.style]}
-      contentContainerStyle={{ paddingHorizontal: side }}
-      onScroll={
-        // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
-        Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener: follow })
-      }
-      onTouchStart={() => setHeld(true)}
-      onTouchEnd={() => setHeld(false)}
-      onTouchCancel={() => setHeld(false)}
-    >
-      {slides.map((index, slide) => {
-        const isCopy = slide !== index + before;
-        return (
-          <Animated.View
-            key={`${keyOf(data[index], index)}${isCopy ? slide : ''}`}
-            aria-hidden={isCopy}
-            {...(isCopy && UNREACHABLE)}
-            style={[SNAPPED, { width: itemWidth, height }, lookOf(slide)]}
-          >
-            {renderItem(data[index], index, isCopy)}
-          </Animated.View>
-        );
-      })}
-    </Animated.ScrollView>
+    <>
+      {Boolean(interval) && count > 1 && !isHeld && (
+        <Turning key={current} interval={interval!} turn={() => goTo(next, true)} />
+      )}
+      <Animated.ScrollView
+        ref={scroller}
+        horizontal
+        scrollEnabled={count > 1}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        snapToInterval={itemWidth}
+        contentOffset={{ x: (first + before) * itemWidth, y: 0 }}
+        style={[styles.strip, SNAPPING, { width, height }, props.style]}
+        contentContainerStyle={{ paddingHorizontal: side }}
+        onScroll={
+          // oxlint-disable-next-line react/refs -- the listener runs on scrolling, not now
+          Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver, listener: follow })
+        }
+        onTouchStart={() => setHeld(true)}
+        onTouchEnd={() => setHeld(false)}
+        onTouchCancel={() => setHeld(false)}
+      >
+        {slides.map((index, slide) => {
+          const isCopy = slide !== index + before;
+          return (
+            <Animated.View
+              key={`${keyOf(data[index], index)}${isCopy ? slide : ''}`}
+              aria-hidden={isCopy}
+              {...(isCopy && UNREACHABLE)}
+              style={[SNAPPED, { width: itemWidth, height }, lookOf(slide)]}
+            >
+              {renderItem(data[index], index, isCopy)}
+            </Animated.View>
+          );
+        })}
+      </Animated.ScrollView>
+    </>
   );
 }
 

@@ -89,6 +89,8 @@ export function CommentList({ data, onPressComment, setCanUpComment, header, ref
       onEndReached={() => load(nextCommentSkip(comments))}
       refreshing={refreshing}
       hideFooter={!isShown}
+      // What stands above them fills the screen already.
+      initialNumToRender={1}
       scrollEventThrottle={100}
       // The owner closes its input when the member scrolls. The browser's list would at its own scrolling, too.
       keyboardDismissMode="none"

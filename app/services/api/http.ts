@@ -131,6 +131,10 @@ export interface Options {
   keepalive?: boolean;
 }
 
+const inBrowser = typeof document !== 'undefined';
+/** A browser takes milliseconds to begin a request, for which the first picture of the scene that asks does not wait. */
+const pictureShown = () => new Promise((resolve) => setTimeout(resolve));
+
 export async function send(
   method: Method,
   path: string,
@@ -144,6 +148,7 @@ export async function send(
   let status = 0;
   let statusText = '';
   try {
+    if (inBrowser && !keepalive) await pictureShown();
     const response = await fetch(url, {
       method,
       signal: abort.signal,
