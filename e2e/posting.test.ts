@@ -197,6 +197,13 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await writer.route('**/FeedItem/Comment', loseAnswer);
   await shown(writer, 'send_comment').click();
   await see(writer, 'Said at once');
+  // The page goes down to it.
+  await writer.waitForFunction(() =>
+    [...document.querySelectorAll('[data-testid=comment_text]')].some((row) => {
+      const { height, bottom } = row.getBoundingClientRect();
+      return row.textContent === 'Said at once' && height > 0 && bottom < innerHeight;
+    }),
+  );
   await shown(writer, 'articleDetail_comment_input').click();
   assert.equal(await field.inputValue(), '');
 });

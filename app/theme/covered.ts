@@ -12,7 +12,9 @@ const UNDRAWN = {
   pointerEvents: 'none',
   contentVisibility: 'hidden',
 } as ViewStyle;
-const inBrowser = () => (CSS.supports('content-visibility', 'hidden') ? UNDRAWN : NOT_DISPLAYED);
+/** A list has to find out that it is covered (`List/useNearEnd.ts`). */
+const canKeepLayout = () => 'checkVisibility' in Element.prototype && CSS.supports('content-visibility', 'hidden');
+const inBrowser = () => (canKeepLayout() ? UNDRAWN : NOT_DISPLAYED);
 
 /**
  * For a page that waits behind another one to be found again as it was. Phones measure nothing that is not displayed: a

@@ -95,6 +95,21 @@ test('a page that failed is asked for again by a tap, and by coming back to the 
   expect(onEndReached).toHaveBeenCalledTimes(2);
 });
 
+test('a list that is covered asks for nothing, since its browser does not tell where its end has gone', async () => {
+  let isCovered = true;
+  const target = { checkVisibility: () => !isCovered };
+  const end = { status: IDLE, threshold: 0.01, more: onEndReached };
+  const { result, rerender } = renderHook((rows: number[]) => useListEnd({}, { ...end, rows }), { initialProps: [1] });
+  result.current.onLayout({ nativeEvent: { layout: { height: 800 }, target } } as unknown as LayoutChangeEvent);
+  result.current.onContentSizeChange(390, 700);
+  await settle();
+  expect(onEndReached).not.toHaveBeenCalled();
+  isCovered = false;
+  rerender([1, 2]);
+  await settle();
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+});
+
 test('without rows it tells whether they are awaited, have failed or do not exist', () => {
   const { rerender } = render(list(0, { status: LOADING }));
   expect(isRefreshing()).toBe(true);

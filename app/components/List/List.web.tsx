@@ -17,13 +17,24 @@ function tellPlace(list: FlatList | null) {
   if (view?.scrollTop) view.dispatchEvent(new Event('scroll'));
 }
 
+/** The list itself goes to where it takes the end to be, which is far off while there are rows to be measured. */
+function scrollToEndItself(list: FlatList) {
+  const view = list.getScrollableNode() as unknown as HTMLElement;
+  // `scrollTo` of this element has become the list view's own.
+  list.scrollToEnd = (params) =>
+    view.scroll({ top: view.scrollHeight, behavior: params?.animated === false ? 'instant' : 'smooth' });
+}
+
 /** The list view of all long lists. It mounts only the rows near the window. */
 export function List<Row>({ ref, renderItem, onLayout, stickyHeaderIndices, ...props }: ListProps<Row>) {
   const shown = useRef<FlatList<Row> | null>(null);
   const setList = useCallback(
     (list: FlatList<Row> | null) => {
       shown.current = list;
-      if (list) keepRowPlaces(list);
+      if (list) {
+        keepRowPlaces(list);
+        scrollToEndItself(list);
+      }
       if (typeof ref === 'function') ref(list as ListHandle | null);
       else if (ref) ref.current = list as ListHandle | null;
     },

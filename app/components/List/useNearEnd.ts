@@ -15,12 +15,16 @@ export function useNearEnd({ onLayout, onContentSizeChange, onScroll }: ScrollLi
   const height = useRef(0);
   const content = useRef(0);
   const offset = useRef(0);
+  const view = useRef<Partial<Element>>(undefined);
+  // A browser says nothing of the rows that a covered list gets: its end seems to stay where it was.
+  const isMeasured = () => height.current > 0 && view.current?.checkVisibility?.() !== false;
   return {
     isNearEnd: (within = threshold) =>
-      height.current > 0 && content.current - offset.current - height.current <= within * height.current + 1,
+      isMeasured() && content.current - offset.current - height.current <= within * height.current + 1,
     listeners: {
       onLayout(event: LayoutChangeEvent) {
         height.current = event.nativeEvent.layout.height;
+        view.current = (event.nativeEvent as { target?: Partial<Element> }).target;
         onLayout?.(event);
       },
       onContentSizeChange(width: number, contentHeight: number) {

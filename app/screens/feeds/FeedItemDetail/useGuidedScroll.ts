@@ -14,43 +14,37 @@ const TRANSLATION_DELAY = 100;
 /** Until then a new comment has its row. */
 const ROW_DELAY = 50;
 
-/** Shows the comments or the translation at once, and stays with them while what stands above them is still growing. */
+/** Shows a part of the page, and stays with it while what stands above is still growing. */
 export function useGuidedScroll({ toComments, toTranslation }: Targets) {
   const list = useRef<ListHandle>(null);
   const headerHeight = useRef(0);
-  const isGuided = useRef(false);
   const isByMember = useRef(false);
+  const guide = useRef<((animated: boolean) => void) | undefined>(undefined);
+  const keepPlace = () => guide.current?.(false);
 
-  const showComments = (animated: boolean) => list.current?.scrollToOffset({ offset: headerHeight.current, animated });
-  const keepPlace = () => {
-    if (isGuided.current) showComments(false);
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([]);
+  const stopGuiding = () => {
+    timers.current.forEach(clearTimeout);
+    guide.current = undefined;
+  };
+  useEffect(() => stopGuiding, []);
+  const guideTo = (show: (animated: boolean) => void, delay: number) => {
+    stopGuiding();
+    const begin = () => {
+      guide.current = show;
+      show(true);
+    };
+    timers.current = [setTimeout(begin, delay), setTimeout(stopGuiding, GUIDED_TIME)];
   };
 
   useEffect(() => {
     if (!toComments) return;
-    const begin = setTimeout(() => {
-      isGuided.current = true;
-      showComments(true);
-    }, SETTLING_TIME);
-    const end = setTimeout(() => {
-      isGuided.current = false;
-    }, GUIDED_TIME);
-    return () => {
-      clearTimeout(begin);
-      clearTimeout(end);
-    };
+    guideTo((animated) => list.current?.scrollToOffset({ offset: headerHeight.current, animated }), SETTLING_TIME);
   }, [toComments]);
 
   const followMember = () => {
-    isGuided.current = false;
+    stopGuiding();
     isByMember.current = true;
-  };
-
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const later = (scroll: (view: ListHandle) => void, delay: number) => {
-    clearTimeout(timer.current);
-    timer.current = setTimeout(() => list.current && scroll(list.current), delay);
   };
 
   return {
@@ -58,7 +52,7 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
     isByMember: () => isByMember.current,
     /** From here on the list moves only when the member scrolls; rows that come and go do not count as that. */
     stop() {
-      isGuided.current = false;
+      stopGuiding();
       isByMember.current = false;
     },
     measureHeader({ nativeEvent }: LayoutChangeEvent) {
@@ -67,10 +61,10 @@ export function useGuidedScroll({ toComments, toTranslation }: Targets) {
     },
     setTranslationTop(offset: number) {
       if (!toTranslation || offset < 0) return;
-      later((view) => view.scrollToOffset({ offset, animated: true }), TRANSLATION_DELAY);
+      guideTo((animated) => list.current?.scrollToOffset({ offset, animated }), TRANSLATION_DELAY);
     },
     /** The member's own comment stands last. */
-    showLastComment: () => later((view) => view.scrollToEnd({ animated: true }), ROW_DELAY),
+    showLastComment: () => guideTo((animated) => list.current?.scrollToEnd({ animated }), ROW_DELAY),
     listProps: {
       getInstance: list,
       onContentSizeChange: keepPlace,
