@@ -1,12 +1,29 @@
 import assert from 'node:assert/strict';
 import { before, beforeEach, it } from 'node:test';
-import { agree, journeyServer, type Page, Phone, SAMPLE, scroll, see, signedIn, signInSaved } from './application';
+import {
+  agree,
+  journeyServer,
+  type Page,
+  Phone,
+  SAMPLE,
+  scroll,
+  see,
+  settled,
+  signedIn,
+  signInSaved,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
 
 before(async () => void (page = await signedIn(server)));
-beforeEach(async () => void (await page.goto(server.address)));
+beforeEach(async () => {
+  // The server may take the line of the page before for one that still listens to pushes.
+  const line = page.waitForEvent('websocket');
+  await page.goto(server.address);
+  await line;
+  await settled(page);
+});
 
 /** Sends the member a push, as soon as the application listens. */
 async function push(trial: { message?: object; body?: string; isOpened?: boolean }) {
