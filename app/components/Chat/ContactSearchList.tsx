@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
+import { LONG_TAKE } from '../../services/constants/lists';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import type { ListedMember } from '../../state/connection/memberSummary';
@@ -16,7 +17,6 @@ import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { StaticSearchInput } from '../Search/StaticSearchInput';
 import { ContactRow, type SelectableFriend } from './ContactRow';
 import { useFriendChat } from './useFriendChat';
-import { LONG_TAKE } from '../../services/constants/lists';
 
 interface Props {
   closeModal?: () => void;

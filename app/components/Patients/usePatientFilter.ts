@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { analytics } from '../../services/analytics';
 import type { PatientFilter } from '../../services/api/endpoints/patients';
+import { LONG_TAKE } from '../../services/constants/lists';
 import { countMyPatientsByTags, countMyPatientsByTypes, getMyPatients } from '../../state/patientCare/actions';
 import { DISEASE_TYPE_MAP, PATIENT_FILTER_TYPE, PATIENT_TYPE_MAP } from '../../state/patientCare/careEnums';
 import type { ListedPatients } from '../../state/patientCare/sceneParams';
 import { type FilterKind, type PatientGroup, TOTAL, UNTAGGED } from './patientGroups';
-import { LONG_TAKE } from '../../services/constants/lists';
 
 /** The type and the disease group that are chosen; without one, all. */
 interface Chosen {

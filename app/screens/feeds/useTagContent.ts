@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { Entity } from '../../components/EntityRow';
 import { usePages } from '../../components/List/usePages';
+import { LONG_TAKE } from '../../services/constants/lists';
 import { showError } from '../../utils/rootToast';
 import { api } from '../../services/api';
 import { useFollowedRecords } from '../../state/followedRecords';
@@ -9,7 +10,6 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
 import { useReconnected } from '../../utils/useReconnected';
 import { keptIndex, kindsWithContent, MAP_PARAMS, type TagKind } from './tagKinds';
-import { LONG_TAKE } from '../../services/constants/lists';
 
 /** A tag with what carries it: a tab for each kind, of which the selected one is loaded page by page. */
 export function useTagContent(TagId: string) {

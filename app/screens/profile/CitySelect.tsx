@@ -5,13 +5,13 @@ import { SearchInput } from '../../components/Search/SearchInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { LONG_TAKE } from '../../services/constants/lists';
 import type { CityEntry } from '../../state/lookups/actions';
 import type { CitySelectParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useLater } from '../../utils/useLater';
 import { PlaceList } from './PlaceList';
-import { LONG_TAKE } from '../../services/constants/lists';
 
 const SEARCH_DELAY = 500;
 

@@ -6,12 +6,12 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { LONG_TAKE } from '../../services/constants/lists';
 import type { StateEntry } from '../../state/lookups/actions';
 import type { StateSelectParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { PlaceList } from './PlaceList';
-import { LONG_TAKE } from '../../services/constants/lists';
 
 /** The states of the chosen country. */
 export default function StateSelect({ title, countryData, getFinalSelectedData }: StateSelectParams) {

@@ -6,6 +6,7 @@ import { ArticleCard } from '../../../components/FeedCard/ArticleCard';
 import { GuideListItem } from '../../../components/Guide/GuideListItem';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { useLanguage } from '../../../context/useLanguage';
+import { LONG_TAKE } from '../../../services/constants/lists';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
 import type { GuideSummary } from '../../../state/academy/guideSummary';
 import { KOL } from '../../../state/feeds/feedEnums';
@@ -23,7 +24,6 @@ import type { Action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
-import { LONG_TAKE } from '../../../services/constants/lists';
 
 interface Props<Row> {
   mId: string;
