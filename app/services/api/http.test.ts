@@ -1,3 +1,4 @@
+import { HOUR } from '../../utils/timeSpans';
 import { serverTime, setUpHttp } from './http';
 import { get, getIfAny, newPassword, set } from './operations';
 
@@ -82,4 +83,12 @@ test('the time is the server’s, whatever the phone’s clock says', async () =
     ({ ok: true, status: 200, statusText: '', headers, json: async () => ({ data: 1 }) }) as Response;
   await get('/Point')();
   expect(serverTime() - Date.parse(started)).toBeLessThan(1000);
+
+  // The phone sleeps for an hour, in which nothing of it runs but its clock; then that is set back.
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + HOUR);
+  expect(serverTime() - Date.parse(started)).toBeGreaterThanOrEqual(HOUR);
+  clock.mockReturnValue(now - HOUR);
+  expect(serverTime()).toBeGreaterThanOrEqual(Date.parse(started));
+  clock.mockRestore();
 });

@@ -40,18 +40,24 @@ export type Method = 'GET' | 'POST';
 
 export let settings: Settings;
 
-/** What the server's clock showed, and when in the life of this process. */
-let told: { time: number; at: number } | undefined;
+/** What the server's clock showed, and when: in the life of this process, and by the clock of the phone. */
+let told: { time: number; at: number; onPhone: number } | undefined;
+
 /** The time as the server has it: the clock of a phone may be hours away. */
-export const serverTime = () => (told ? told.time + performance.now() - told.at : Date.now());
+export function serverTime() {
+  if (!told) return Date.now();
+  // The first stands still while some phones sleep, the second can be set back.
+  return told.time + Math.max(performance.now() - told.at, Date.now() - told.onPhone);
+}
 
 function noteServerTime({ headers }: Response) {
   // Pages of another host cannot read it everywhere.
   const time = Date.parse(headers?.get('Date') ?? '');
   // It has no fraction and was on its way: of two readings that agree, the later time is nearer to the truth.
   const ahead = told ? serverTime() - time : -1;
-  if (time && !(ahead >= 0 && ahead < CLOCK_TOLERANCE)) told = { time, at: performance.now() };
+  if (time && !(ahead >= 0 && ahead < CLOCK_TOLERANCE)) told = { time, at: performance.now(), onPhone: Date.now() };
 }
+
 export const setUpHttp = (given: Settings) => {
   settings = given;
 };
