@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { ChatMessage } from '../../state/chat/chatRecords';
@@ -12,7 +13,7 @@ import { Picture } from '../Picture/Picture';
 import { CareCard, CardGround } from './CareCard';
 
 /** One that is still being sent has no last day yet. */
-const isUsable = ({ preView, Count, EndDate = 0 }: ChatMessage, now = Date.now()) =>
+const isUsable = ({ preView, Count, EndDate = 0 }: ChatMessage, now = serverTime()) =>
   preView || (Boolean(Count) && EndDate > now);
 
 /** The price it leaves and its name; several at once also tell how many. */

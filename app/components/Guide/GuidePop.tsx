@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
 import { openScene } from '../../navigations/navigation';
+import { serverTime } from '../../services/api/http';
 import { APP_MODAL_TYPES, type AppModalType } from '../../services/constants/popups';
 import { getLanguage, strings } from '../../services/translations';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
@@ -61,7 +62,7 @@ const contentOf = {
 
 const openNextStep = (type: AppModalType, sId = '') => {
   if (type === APP_MODAL_TYPES.AUTH) openScene('authentication', { isModal: true });
-  else if (type === APP_MODAL_TYPES.SUMMARY) openScene('utdSummary', { sId, ts: Date.now(), isModal: true });
+  else if (type === APP_MODAL_TYPES.SUMMARY) openScene('utdSummary', { sId, ts: serverTime(), isModal: true });
   else openScene('editBaseInfo', { isModal: true, required: true });
 };
 

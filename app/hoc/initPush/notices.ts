@@ -2,6 +2,7 @@ import { leaveQuestions } from '../../components/Overlay/overlay';
 import { currentScene, jumpToScene, openScene } from '../../navigations/navigation';
 import type { PushDelivery } from '../../platform/pushDelivery';
 import { api } from '../../services/api';
+import { serverTime } from '../../services/api/http';
 import { consoleLogger } from '../../services/consoleLogger';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
@@ -154,7 +155,7 @@ const openers = new Map<unknown, Opener>([
     MESSAGE_TYPE.SUMMARY_LEARN_UPTODATE,
     ({ ReminderId }, { dispatch, getState }) => {
       if (!getState().auth.uptodateEnabled) return;
-      if (ReminderId) openScene('utdSummary', { sId: ReminderId, ts: Date.now() });
+      if (ReminderId) openScene('utdSummary', { sId: ReminderId, ts: serverTime() });
       dispatch(getPendingSummaries());
     },
   ],

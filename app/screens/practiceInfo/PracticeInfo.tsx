@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
+import { serverTime } from '../../services/api/http';
 import { strings, type TextKey } from '../../services/translations';
 import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
 import type { PracticeInfo as Practice, PracticeText } from '../../state/chronicPain/practiceInfo';
@@ -50,7 +51,7 @@ export default function PracticeInfo() {
               content={practice[field]?.[language] ?? ''}
               maxLength={maxLength}
               editType={field}
-              canEdit={Date.now() - (practice.LastModifiedDate?.[field] ?? 0) >= REST}
+              canEdit={serverTime() - (practice.LastModifiedDate?.[field] ?? 0) >= REST}
               onUpdateMyPracticeInfo={saveText(practice, field)}
             />
           ))}

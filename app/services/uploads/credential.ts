@@ -1,3 +1,4 @@
+import { serverTime } from '../api/http';
 import { session } from '../session';
 
 /** The temporary credential with which files go straight to the object storage. */
@@ -13,7 +14,7 @@ export interface StsToken {
 /** The session's credential while it lasts, else a new one. */
 export async function getOssToken(requestOssToken: () => Promise<StsToken>): Promise<StsToken> {
   const held = session.ossToken;
-  if (held.SecurityToken && Date.now() < Date.parse(held.Expiration ?? '')) {
+  if (held.SecurityToken && serverTime() < Date.parse(held.Expiration ?? '')) {
     held.isNewToken = false;
     return held as StsToken;
   }

@@ -1,4 +1,5 @@
 import type { Draft } from 'immer';
+import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
 import type { ChatMessage } from '../chat/chatRecords';
@@ -22,7 +23,7 @@ export function concludeChat(state: Draft<OpenChat>, id: string, saved: Consulta
     _id: `${userId}${name}`,
     preViewId: `${userId}${name}`,
     SessionId: state.currentSessionId,
-    createdAt: Date.now(),
+    createdAt: serverTime(),
     user: { ...doctor, _id: userId },
     ...content,
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { CountDown } from '../../../components/Countdown';
 import { useLanguage } from '../../../context/useLanguage';
+import { serverTime } from '../../../services/api/http';
 import { strings } from '../../../services/translations';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
@@ -9,7 +10,7 @@ import { createStyles } from '../../../theme/styleSheet';
 /** The time until a broadcast starts, across the foot of its cover. */
 export function StartCountdown({ start }: { start: number }) {
   const language = useLanguage();
-  const [until] = useState(() => Math.max(0, (start - Date.now()) / 1000));
+  const [until] = useState(() => Math.max(0, (start - serverTime()) / 1000));
   return (
     <View style={styles.band}>
       <Text style={styles.text}>{strings('academy.count_down')} :</Text>

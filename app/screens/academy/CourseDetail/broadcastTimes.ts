@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { serverTime } from '../../../services/api/http';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
 import { LIVE_SUB_BROAD_CAST_TYPE } from '../../../state/academy/courseTypes';
 import { checkCourseStatus } from '../../../utils/courses';
@@ -11,11 +12,11 @@ const LONGEST = 2 ** 31 - 1;
 
 /** How things stand with a course. What shows it is drawn anew when a broadcast opens, starts and ends. */
 export function useBroadcastStatus({ BroadCastType, LiveStartDate = 0, LiveEndDate = 0 }: CourseSummary) {
-  const [now, setNow] = useState(Date.now);
+  const [now, setNow] = useState(serverTime);
   const next = [LiveStartDate - ENTRY, LiveStartDate, LiveEndDate + 1].find((moment) => moment > now);
   useEffect(() => {
     if (!next) return;
-    const timer = setTimeout(() => setNow(Date.now()), Math.min(next - Date.now(), LONGEST));
+    const timer = setTimeout(() => setNow(serverTime()), Math.min(next - serverTime(), LONGEST));
     return () => clearTimeout(timer);
   }, [next, now]);
 

@@ -1,3 +1,4 @@
+import { serverTime } from '../../../services/api/http';
 import { getOwnSummary } from '../../../state/accounts/ownSummary';
 import type { NewPost, Repost } from '../../../state/feeds/actions';
 import { ActivitiesType, CreatorType, FeedEntityType, Lang } from '../../../state/feeds/feedEnums';
@@ -18,7 +19,7 @@ export function previewOf(state: RootState, post: NewPost, group?: Partial<Group
     Creator: getOwnSummary(state),
     CreatorType: group ? CreatorType.Institution : CreatorType.Individual,
     Institution: group && { Id, Name: Name ?? GroupName, LogoFilename, LogoVersion },
-    CreatedDate: new Date().toISOString(),
+    CreatedDate: new Date(serverTime()).toISOString(),
     ContentSummary: post.Content,
     ContentLang: Lang.und,
     Tags: post.Tags,

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { authDecorator } from '../../../navigations/authDecorator';
 import type { Language } from '../../../services/constants/locale';
+import { serverTime } from '../../../services/api/http';
 import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
@@ -24,7 +25,7 @@ function previewOf(state: RootState, Text: string, answered: FeedComment | undef
     kqvId: `sending-${Date.now()}`,
     CommentorType: group ? CreatorType.Institution : CreatorType.Individual,
     Institution: group ? { Id, Name: Name ?? GroupName, LogoFilename, LogoVersion } : undefined,
-    CreatedDate: new Date().toISOString(),
+    CreatedDate: new Date(serverTime()).toISOString(),
     Text,
     TextLang: Lang.und,
     ...(answered && {
