@@ -9,7 +9,11 @@ let auth: { token: string | null; isVisitor: boolean };
 const dispatch = jest.fn();
 const store = {
   dispatch,
-  getState: () => ({ auth, users: { patientCareEnabled: false, appState: true } }),
+  getState: () => ({
+    auth,
+    users: { patientCareEnabled: true, appState: true },
+    chronicPain: { hasToDoNumbers: true },
+  }),
 } as unknown as AppStore;
 
 const asked = (type: string) => dispatch.mock.calls.filter(([action]) => action.type === `${type}_REQUEST`).length;
@@ -34,7 +38,9 @@ test('coming back refreshes the counts at most every ten minutes, whatever the c
   expect(comeBackAt(START + 10 * MINUTE + 1)).toBe(2);
   expect(comeBackAt(START - 600 * MINUTE)).toBe(3);
   expect(comeBackAt(START - 595 * MINUTE)).toBe(3);
-  expect(asked('GET_GROUP_BELLALERTS_NUM')).toBe(3);
+  // What a doctor has before the eyes in the morning is no count of yesterday.
+  const others = ['GET_GROUP_BELLALERTS_NUM', 'GET_TO_LIST_ALL_NUMBER', 'COUNT_TODAY_NEW_PATIENTS'];
+  expect(others.map(asked)).toEqual([3, 3, 3]);
 });
 
 test('nothing is asked for a member who has signed out meanwhile, nor for a visitor', () => {

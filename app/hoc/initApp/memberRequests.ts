@@ -2,8 +2,13 @@ import { useEffect, useLayoutEffect } from 'react';
 import { IsAndroid } from '../../platform/screen';
 import { session } from '../../services/session';
 import { checkAppStatus, currentUser, profileTabRedDotStatus, updateAppState } from '../../state/accounts/actions';
+import { getToDoListAllNumber } from '../../state/chronicPain/actions';
 import { GetAllInitNumbers } from '../../state/notifications/actions';
-import { getCountConsultationMessages, getPendingPatientNumber } from '../../state/patientCare/actions';
+import {
+  countTodayNewPatients,
+  getCountConsultationMessages,
+  getPendingPatientNumber,
+} from '../../state/patientCare/actions';
 import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints, getProfile } from '../../state/profile/actions';
 import type { Action } from '../../state/requests';
@@ -17,9 +22,13 @@ export const askLater = (store: AppStore, delay: number, actions: () => Action[]
     if (isMember(store)) for (const action of actions()) store.dispatch(action);
   }, delay);
 
-/** The counts of a doctor who looks after patients. */
-export const patientCareCounts = ({ getState }: AppStore) =>
-  getState().users.patientCareEnabled ? [getPendingPatientNumber(), getCountConsultationMessages()] : [];
+/** The counts of a doctor who looks after patients, with those of the studio's checklist once it has been seen. */
+export function patientCareCounts({ getState }: AppStore) {
+  const { users, chronicPain } = getState();
+  if (!users.patientCareEnabled) return [];
+  const checklist = chronicPain.hasToDoNumbers ? [getToDoListAllNumber(), countTodayNewPatients()] : [];
+  return [getPendingPatientNumber(), getCountConsultationMessages(), ...checklist];
+}
 
 /** What is asked of the server when the application starts with somebody signed in. */
 export function useStartRequests(store: AppStore) {

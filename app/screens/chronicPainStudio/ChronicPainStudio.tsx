@@ -5,6 +5,7 @@ import { Refresh } from '../../components/List/Refresh';
 import { Picture } from '../../components/Picture/Picture';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { withNewDay } from '../../hoc/withNewDay';
 import {
   getCareSummaryUnread,
   getChronicPainBanner,
@@ -47,7 +48,7 @@ const unreadOf = ({ chronicPain, patientCare }: RootState) => ({
 });
 
 /** The doctor's desk: who waits, what is to be done, and the way to everything for patients. */
-export default function ChronicPainStudio() {
+function ChronicPainStudio() {
   const dark = checkIsDark(useTheme());
   const language = useLanguage();
   const dispatch = useDispatch();
@@ -109,6 +110,8 @@ export default function ChronicPainStudio() {
     </View>
   );
 }
+
+export default withNewDay(ChronicPainStudio);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },

@@ -6,6 +6,7 @@ import { PatientsItem } from '../../components/Patients/PatientsItem';
 import { PatientsPlaceholder } from '../../components/Patients/PatientsPlaceholder';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
+import { withNewDay } from '../../hoc/withNewDay';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { countTodayNewPatients, getTodayNewPatients } from '../../state/patientCare/actions';
@@ -19,7 +20,7 @@ const keyOf = ({ PatientId }: PatientRecord, index: number) => `${PatientId}-${i
 const renderItem = ({ item }: { item: PatientRecord }) => <PatientsItem item={item} isMyPatients={false} />;
 
 /** The patients who have registered with the doctor today. */
-export default function TodayPatientCheckInList() {
+function TodayPatientCheckInList() {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
@@ -54,5 +55,7 @@ export default function TodayPatientCheckInList() {
     </View>
   );
 }
+
+export default withNewDay(TodayPatientCheckInList);
 
 const styles = createStyles({ screen: { flex: 1, backgroundColor: '$backgroundColor' } });

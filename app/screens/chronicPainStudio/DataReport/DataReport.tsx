@@ -2,6 +2,7 @@ import { ScrollView, View } from 'react-native';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { withNewDay } from '../../../hoc/withNewDay';
 import { MustFit } from '../../../platform/mustFit';
 import { getSafeAreaInset } from '../../../platform/screen';
 import { strings } from '../../../services/translations';
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** The figures of a doctor's studio. Each card asks for its own. */
-export default function DataReport({ initialIndex }: Props) {
+function DataReport({ initialIndex }: Props) {
   useTheme();
   useLanguage();
   return (
@@ -40,6 +41,8 @@ export default function DataReport({ initialIndex }: Props) {
     </View>
   );
 }
+
+export default withNewDay(DataReport);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
