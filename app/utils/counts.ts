@@ -1,9 +1,9 @@
 import { Language } from '../services/constants/locale';
 
-/** Thousands are cut, not rounded: 1999 gives 1.9k. */
-export function renderCount(value?: number | string | null) {
-  const text = String(value ?? '');
-  return text.length <= 3 ? text : `${(Math.floor(Number(value) / 100) / 10).toFixed(1)}k`;
+/** Counts are cut, not rounded: 42.5 gives 42, and 1999 gives 1.9k. */
+export function renderCount(value?: number | null) {
+  if (typeof value !== 'number') return '';
+  return value < 1000 ? String(Math.floor(value)) : `${(Math.floor(value / 100) / 10).toFixed(1)}k`;
 }
 
 export function renderCountNumber(value: number | null | undefined, language: string) {

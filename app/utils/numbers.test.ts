@@ -4,8 +4,8 @@ import { getMinTime, getVideoTime, renderVideoTime } from './durations';
 jest.mock('../services/translations', () => ({ strings: () => 'Min' }));
 
 test('counts are cut to thousands', () => {
-  const counts = [undefined, 0, 999, 1000, 1234, 1999, 12_345].map(renderCount);
-  expect(counts).toEqual(['', '0', '999', '1.0k', '1.2k', '1.9k', '12.3k']);
+  const counts = [undefined, 0, 42.5, 999.9, 1000, 1999, 12_345].map(renderCount);
+  expect(counts).toEqual(['', '0', '42', '999', '1.0k', '1.9k', '12.3k']);
   const inEnglish = [undefined, NaN, 1000, 1001, 10_000, 12_345].map((count) => renderCountNumber(count, 'en'));
   expect(inEnglish).toEqual(['0', '0', '1000', '1,001', '10.0K', '12.3K']);
   expect([renderCountNumber(10_000, 'zh'), renderCountNumber(12_345, 'zh')]).toEqual(['1万', '1万']);

@@ -56,6 +56,7 @@ export function MyBarChart({ language, daily, summary, memberName, summaryField,
     if (loading) return <LoadingView containerStyle={styles.loading} />;
     if (!held) return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />;
     const { weekSummary, groupSummary } = held;
+    const textOf = (value: number) => `${Math.trunc(value)}${unit[language]}`;
     return (
       <LineChart
         width={width}
@@ -66,12 +67,12 @@ export function MyBarChart({ language, daily, summary, memberName, summaryField,
         series={{
           name: memberText,
           values: weekSummary.map((day) => day[key] ?? 0),
-          textOf: (value) => `${value}${unit[language]}`,
+          textOf,
         }}
         compared={{
           name: institutionText,
           values: alignedTo(weekSummary, groupSummary, key),
-          textOf: (value) => `${Math.trunc(value)}${unit[language]}`,
+          textOf,
         }}
       />
     );

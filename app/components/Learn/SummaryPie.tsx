@@ -36,7 +36,7 @@ function useCounter(total: number) {
       () =>
         setCount((held) => {
           if (held.percent + 1 >= total) clearInterval(timer);
-          return { total, percent: Math.min(held.percent + 1, Math.ceil(total)) };
+          return { total, percent: held.percent + 1 };
         }),
       STEP_TIME,
     );
@@ -48,9 +48,10 @@ function useCounter(total: number) {
 /** How far a member has come with each of the day's targets, and with all of them together. */
 export function SummaryPie({ data, total = 0, smallIcon }: Props) {
   const isDark = checkIsDark(useTheme());
-  const counted = useCounter(smallIcon ? 0 : total);
+  const whole = Math.max(0, Math.floor(total));
+  const counted = useCounter(smallIcon ? 0 : whole);
   // The small one stands on a card that can be kept as a picture at any moment.
-  const percent = smallIcon ? Math.ceil(Math.max(0, total)) : counted;
+  const percent = smallIcon ? whole : counted;
   const size = smallIcon ? 200 : 250;
   const radius = size / 2;
   const hasArcs = data.reduce((sum, ring) => sum + ring.percent, 0) > 0;

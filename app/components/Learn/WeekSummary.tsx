@@ -39,7 +39,7 @@ export function WeekSummary({ type, language, data, isKnown }: Props) {
   const { labels, units } = TEXTS[language][type];
   const known = (value = 0) => (isKnown ? value : '--');
   const numbers = [
-    data.yesterday ? (data.yesterday[type] ?? 0) : '--',
+    data.yesterday ? Math.trunc(data.yesterday[type] ?? 0) : '--',
     known(data.StreakDayNumber),
     known(data[ALL_TIME[type]]),
   ];

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import type { Education, Profession } from '../../state/experience/records';
 import { Images } from '../../theme/images';
@@ -39,6 +40,8 @@ export function Experience<Entry extends Profession | Education>({
 }: Props<Entry>) {
   useTheme();
   const entries = data ?? [];
+  // After a whole page more may follow.
+  const number = entries.length < DEFAULT_TAKE ? `(${entries.length})` : '';
   const addButton = (
     <PressableOpacity
       testID={isProfessions ? 'add_experience' : 'add_education'}
@@ -53,7 +56,7 @@ export function Experience<Entry extends Profession | Education>({
     <SeeMoreContainer
       containerStyle={sectionStyles.card}
       seeMore={entries.length > SHOWN ? seeMore : undefined}
-      moreText={`${strings('common.seeMore')}(${entries.length})`}
+      moreText={strings('common.seeMore') + number}
       seeMoreStyle={styles.more}
     >
       <CardTitle

@@ -30,8 +30,8 @@ const readRates = async () => {
 interface ScopeProps {
   count: 10 | 20;
   picture: PictureSource;
-  /** The share of right answers until now, from 0 to 1. */
-  rate: number;
+  /** The share of right answers until now, from 0 to 1; missing while it is not known. */
+  rate?: number;
   onPress: () => void;
 }
 
@@ -39,9 +39,11 @@ const Scope = ({ count, picture, rate, onPress }: ScopeProps) => (
   <PressableOpacity testID={`quiz_${count}`} opacity={0.8} style={styles.card} onPress={onPress}>
     <Text style={styles.title}>{strings('medWord.random_words', { num: count })}</Text>
     <View style={styles.track}>
-      <View style={[styles.done, { width: TRACK * rate }]} />
+      <View style={[styles.done, { width: TRACK * (rate ?? 0) }]} />
     </View>
-    <Text style={styles.rate}>{`${strings('medWord.accuracy')} ${(100 * rate).toFixed(1)}%`}</Text>
+    <Text
+      style={styles.rate}
+    >{`${strings('medWord.accuracy')} ${rate === undefined ? '--' : (100 * rate).toFixed(1)}%`}</Text>
     <View style={styles.start}>
       <Text style={styles.startText}>{strings('medWord.word_start')}</Text>
       <Picture source={Images.arrow.daily_english} style={styles.arrow} />
@@ -67,8 +69,8 @@ function MedWordQuiz() {
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('medWord.select_quiz')} />
-      <Scope count={10} picture={Images.word.ten_words} rate={data?.[10] ?? 0} onPress={begin(10)} />
-      <Scope count={20} picture={Images.word.twenty_words} rate={data?.[20] ?? 0} onPress={begin(20)} />
+      <Scope count={10} picture={Images.word.ten_words} rate={data?.[10]} onPress={begin(10)} />
+      <Scope count={20} picture={Images.word.twenty_words} rate={data?.[20]} onPress={begin(20)} />
     </View>
   );
 }

@@ -16,7 +16,7 @@ const FEMALE = ['#FF9090', '#FF4A4A'] as const;
 const LEFT = { x: 0, y: 0 };
 const RIGHT = { x: 1, y: 0 };
 
-const Percent = ({ value }: { value: number }) => (
+const Percent = ({ value = '--' }: { value?: number | string }) => (
   <Text style={styles.percent}>
     {value}
     <Text style={styles.sign}>%</Text>
@@ -26,7 +26,9 @@ const Percent = ({ value }: { value: number }) => (
 /** How many of the patients are men and women, as two parts of a bar that grow into their places. */
 export function GenderRatio({ ratio }: { ratio: PatientStats['GenderRatio'] }) {
   useTheme();
-  const { male, female, middle } = genderRatio(ratio);
+  const known = genderRatio(ratio);
+  const { male, female } = known ?? { male: 50, female: 50 };
+  const middle = male / (male + female);
   const width = useWindowDimensions().width - 64;
   const [place] = useState(() => new Animated.Value(0.5));
   useEffect(() => {
@@ -50,8 +52,8 @@ export function GenderRatio({ ratio }: { ratio: PatientStats['GenderRatio'] }) {
         </View>
       </View>
       <View style={styles.row}>
-        <Percent value={male} />
-        <Percent value={female} />
+        <Percent value={known?.male} />
+        <Percent value={known?.female} />
       </View>
       <View style={styles.bar}>
         <LinearGradient colors={female ? FEMALE : MALE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
