@@ -1,3 +1,6 @@
+// Tests are phones in China, wherever they run; `utils/chinaTime.test.ts` travels.
+process.env.TZ = 'Asia/Shanghai';
+
 const transformed = [
   '(jest-)?react-native',
   '@react-native(-community)?',

@@ -2,6 +2,9 @@ import { mkdirSync } from 'node:fs';
 import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
 import { createServer } from './server';
 
+// Its days are those of China, wherever it runs.
+process.env.TZ = 'Asia/Shanghai';
+
 const port = Number(process.env.PORT ?? 8080);
 const dataFolder = process.env.DATA_FOLDER ?? '.data';
 const appFolder = process.env.APP_FOLDER ?? 'dist';

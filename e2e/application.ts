@@ -14,6 +14,9 @@ import {
   type Route,
 } from 'playwright-core';
 
+// Server, browser and journeys are in China, wherever they run.
+process.env.TZ = 'Asia/Shanghai';
+
 const PHONE = { width: 390, height: 844 };
 const QUIET = [
   '--disable-background-networking',

@@ -132,6 +132,19 @@ it('shows what has become of a consultation that the patient cancelled meanwhile
   await shown('consultation_phone-cancer').getByText('Pending', { exact: true }).waitFor();
 });
 
+it('tells a doctor abroad in whose time a call was booked', async () => {
+  const phone = await page.context().newCDPSession(page);
+  await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Los_Angeles' });
+  await page.goto(server.address);
+  await page.getByText('phoneConsultations').click();
+  await shown('consultation_phone-cancer')
+    .getByText(/day 18:00-20:00 UTC\+8$/)
+    .waitFor();
+  await tap('consultation_phone-cancer');
+  await see(page, /^[^:]*day 18:00-20:00 UTC\+8$/);
+  await phone.detach();
+});
+
 it('shows every dose of a wide table, and breaks none', async () => {
   const doses = Array.from({ length: 8 }, (_, at) => `${1000 + at}mg`);
   const cells = doses.map((dose) => `<td width="180"><p style="white-space: nowrap">${dose}</p></td>`).join('');

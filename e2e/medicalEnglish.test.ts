@@ -18,15 +18,19 @@ async function openZone(window = page) {
   await window.getByTestId('learn').waitFor();
 }
 
-it('shows check-ins on their own days, wherever in the world the phone is', async () => {
+it('shows check-ins on the days of the server, wherever in the world the phone is', async () => {
   const { page: abroad, context } = await Phone.open(server);
   await signIn(abroad, server);
+  // New Year's Eve in Los Angeles and the first day of the year in Shanghai.
+  await abroad.route('**/mbl/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, headers: { ...response.headers(), date: 'Fri, 01 Jan 2027 03:00:00 GMT' } });
+  });
   const asked: string[] = [];
   await abroad.route('**/GetCheckInsByMonth?*', (route) => {
     const query = new URL(route.request().url()).searchParams;
     asked.push(`${query.get('yr')} ${query.get('mo')}`);
-    const days = query.get('mo') === '0' ? ['2027-01-01'] : ['2026-12-01', '2026-12-31'];
-    return route.fulfill({ json: { data: { Summaries: days.map((DateBucket) => ({ DateBucket })), Before: false } } });
+    return route.fulfill({ json: { data: { Summaries: [{ DateBucket: '2027-01-01' }], Before: false } } });
   });
   const phone = await context.newCDPSession(abroad);
   const markedIn = async (timezoneId: string) => {
@@ -42,12 +46,9 @@ it('shows check-ins on their own days, wherever in the world the phone is', asyn
           .map((cell) => cell.getAttribute('data-testid')),
       );
   };
-  // New Year's Eve in Los Angeles and the first day of the year in Shanghai.
-  await abroad.clock.setFixedTime('2027-01-01T03:00:00Z');
-  assert.deepEqual(await markedIn('America/Los_Angeles'), ['day_2026-12-01', 'day_2026-12-31']);
-  assert.deepEqual(await markedIn('Asia/Shanghai'), ['day_2027-01-01']);
-  assert.deepEqual(await markedIn('Pacific/Kiritimati'), ['day_2027-01-01']);
-  assert.deepEqual(asked, ['2026 11', '2027 0', '2027 0']);
+  for (const zone of ['America/Los_Angeles', 'Asia/Shanghai', 'Pacific/Kiritimati'])
+    assert.deepEqual(await markedIn(zone), ['day_2027-01-01'], zone);
+  assert.deepEqual(asked, ['2027 0', '2027 0', '2027 0']);
   await context.close();
 });
 

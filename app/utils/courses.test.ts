@@ -1,27 +1,14 @@
-import { session } from '../services/session';
-import { checkCourseStatus, renderLiveTime } from './courses';
+import { checkCourseStatus } from './courses';
 
-jest.mock('../services/session', () => ({ session: { user: { locale: 'CN' } } }));
-jest.mock('../services/translations', () => ({
-  strings: (_key: string, values: object) => Object.values(values).join(' '),
-}));
+const mockNow = Date.UTC(2026, 0, 5);
+jest.mock('../services/api/http', () => ({ serverTime: () => mockNow }));
 
-test('the state of a course', () => {
-  const now = Date.now();
-  const [before, after] = [now - 60_000, now + 60_000];
+test('the state of a course, whatever the phone’s clock says', () => {
+  const [before, after] = [mockNow - 60_000, mockNow + 60_000];
   expect(checkCourseStatus('Live', after, after)).toBe('Upcoming');
   expect(checkCourseStatus('Live', before, after, true)).toBe('Live');
   expect(checkCourseStatus('Live', before, before)).toBe('Playback');
   expect(checkCourseStatus('Record', before, undefined, true)).toBe('Feature');
   expect(checkCourseStatus('Record', before, after, true)).toBe('Video');
   expect(checkCourseStatus('Record', before, before)).toBe('Video');
-});
-
-test('members abroad read the start of a live course in the time that it names', () => {
-  const start = Date.UTC(2026, 0, 5, 20, 30);
-  session.user.locale = 'USA';
-  expect(renderLiveTime(start)).toBe('Tue Jan 6 04:30 UTC+8');
-  session.user.locale = 'CN';
-  expect(renderLiveTime(start)).not.toContain('UTC');
-  expect(renderLiveTime(undefined)).toBeUndefined();
 });

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
+import { serverTime } from '../services/api/http';
 import { strings } from '../services/translations';
 import {
   BROAD_CAST_TYPE,
@@ -8,28 +7,23 @@ import {
   LIVE_SUB_BROAD_CAST_TYPE,
 } from '../state/academy/courseTypes';
 import type { CourseSummary } from '../state/academy/courseSummary';
+import { chinaZone, inChina } from './chinaTime';
 import type { Time } from './datePatterns';
-import { isUSA } from './isUSA';
 
-dayjs.extend(utc);
-
-/**
- * The start of a live course, for members abroad in the time of China and saying so. Month and weekday names are English
- * in both languages.
- */
+/** The start of a live course, in China's time. Month and weekday names are English in both languages. */
 export function renderLiveTime(start: Time | null | undefined) {
   if (!start) return undefined;
-  const moment = isUSA() ? dayjs(start).utcOffset(8) : dayjs(start);
+  const moment = inChina(start);
   const text = strings('academy.upcoming_time', {
     week: moment.format('ddd'),
     month: moment.format('MMM'),
     day: moment.date(),
     hourAndMin: moment.format('HH:mm'),
   });
-  return isUSA() ? `${text} UTC+8` : text;
+  return text + chinaZone();
 }
 
-export function getLiveCourseType(start = 0, end = 0, now = Date.now()) {
+export function getLiveCourseType(start = 0, end = 0, now = serverTime()) {
   if (now < start) return LIVE_SUB_BROAD_CAST_TYPE.Upcoming;
   return now > end ? LIVE_SUB_BROAD_CAST_TYPE.Playback : LIVE_SUB_BROAD_CAST_TYPE.Live;
 }
@@ -39,7 +33,7 @@ export function checkCourseStatus(
   start?: number,
   end?: number,
   featured?: boolean,
-  now = Date.now(),
+  now = serverTime(),
 ): CourseStatus {
   if (type === BROAD_CAST_TYPE.Live) return getLiveCourseType(start, end, now);
   return featured && (!end || now > end) ? COURSE_FEATURE_TYPE.Feature : LIVE_SUB_BROAD_CAST_TYPE.Video;

@@ -1,16 +1,16 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 
 /** A time in milliseconds, a date text of the server, or a date. */
-export type Time = number | string | Date;
+export type Time = number | string | Date | Dayjs;
 
 /**
- * Writes a time by a pattern such as "yyyy-MM-dd hh:mm", hours from 00 to 23. Without a readable time it writes
- * nothing.
+ * Writes a time by a pattern such as "yyyy-MM-dd hh:mm", hours from 00 to 23; "MMM" is the month's short English name.
+ * Without a readable time it writes nothing.
  */
 function dateFormat(time: Time | null | undefined, pattern: string) {
   const moment = dayjs(time ?? NaN);
   if (!moment.isValid()) return '';
-  return pattern.replace(/yyyy|MM?|dd?|hh|mm|ss/g, (part) => {
+  return pattern.replace(/yyyy|MM?M?|dd?|hh|mm|ss/g, (part) => {
     // The date library writes the years, days and hours of a pattern in capitals.
     return moment.format(part.replace(/[ydh]/g, (letter) => letter.toUpperCase()));
   });
@@ -18,7 +18,7 @@ function dateFormat(time: Time | null | undefined, pattern: string) {
 
 /** The usual form of a date in a language, by the clock of the phone. */
 const localDate = (time: Time | null | undefined, language: string) =>
-  language === 'en' ? dayjs(time ?? NaN).format('MMM DD, YYYY') : dateFormat(time, 'yyyy-MM-dd');
+  dateFormat(time, language === 'en' ? 'MMM dd, yyyy' : 'yyyy-MM-dd');
 
 /** Dates written by a pattern. The relative times of rows and cards are in `dates.ts`. */
 export const date = { dateFormat, localDate };

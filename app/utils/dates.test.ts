@@ -6,7 +6,6 @@ import {
   formatDateBucket,
   getDateTime,
   getDisplayDate,
-  getformatDate,
   getTodayEventsDate,
 } from './dates';
 import { date } from './datePatterns';
@@ -35,11 +34,6 @@ test('recent times are told by the clock, then relatively, then as a date', () =
   expect(dateFormat(ago(7 * 24 + 1), 'zh')).toBe('2026.09.13');
   expect(dateFormat(ago(-10 * 24), 'zh')).toBe('2026.09.30');
   expect(dateFormat(undefined, 'en')).toBe('');
-});
-
-test('English dates are read in UTC', () => {
-  expect(getformatDate(Date.UTC(2026, 11, 5, 0, 0), 'en')).toBe('Dec 05, 2026');
-  expect(getformatDate(Date.UTC(2026, 11, 5, 23, 59), 'en')).toBe('Dec 05, 2026');
 });
 
 test('periods', () => {

@@ -2,9 +2,11 @@ import dayjs from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import { MOUNTH_ENUM, WEEK_ENUM } from '../services/constants/calendar';
 import { Language } from '../services/constants/locale';
+import { serverTime } from '../services/api/http';
 import { strings } from '../services/translations';
 import { MONTH_NAME } from '../state/meetup/monthNames';
 import { WEEK_DAY_TYPE, type WeekDay } from '../state/patientCare/consultationConstants';
+import { chinaZone, inChina } from './chinaTime';
 import { date, type Time } from './datePatterns';
 import { DAY } from './timeSpans';
 
@@ -12,25 +14,16 @@ dayjs.extend(relativeTime);
 
 type OptionalTime = Time | null | undefined;
 
-/** English dates are read in UTC, so that a day which the server sends without a time stays the same day everywhere. */
-function inEnglish(time: Time, withDay: boolean) {
-  const moment = new Date(time);
-  if (Number.isNaN(moment.getTime())) return '';
-  const [, day, month, year] = moment.toUTCString().split(' ');
-  return withDay ? `${month} ${day}, ${year}` : `${month} ${year}`;
-}
-
 export const getformatDate = (time: OptionalTime, language: string) =>
-  language === Language.EN ? inEnglish(time ?? NaN, true) : date.dateFormat(time, 'yyyy.MM.dd');
+  date.dateFormat(time, language === Language.EN ? 'MMM dd, yyyy' : 'yyyy.MM.dd');
 
 /** The time for today, the date after a week, and how long ago in between. */
 export function dateFormat(time: OptionalTime, language: string) {
   const moment = dayjs(time ?? NaN);
   if (!moment.isValid()) return '';
-  const now = dayjs();
+  const now = dayjs(serverTime());
   const passed = now.diff(moment);
   if (passed < DAY && now.date() === moment.date()) return date.dateFormat(time, 'hh:mm');
-  // On a phone whose clock is behind, what has just happened lies ahead.
   const isThisWeek = passed >= 0 && passed <= 7 * DAY;
   return isThisWeek ? moment.startOf('hour').from(now) : getformatDate(time, language);
 }
@@ -41,16 +34,17 @@ export const startEndDateFormat = (start: OptionalTime, end: OptionalTime, langu
 /** The period of an experience record. */
 export function expDateFormat(start: OptionalTime, end: OptionalTime, language: string) {
   if (!start && !end) return '';
-  const month = (time: Time) => (language === Language.EN ? inEnglish(time, false) : date.dateFormat(time, 'yyyy.MM'));
+  const month = (time: Time) => date.dateFormat(time, language === Language.EN ? 'MMM yyyy' : 'yyyy.MM');
   return `${start ? month(start) : strings('common.unknown')} - ${end ? month(end) : strings('common.present')}`;
 }
 
-/** With times, the end is taken to be on the day of the start. */
+/** When a conference takes place, in China's time. With hours, the end is taken to be on the day of the start. */
 export function getDateTime(start: OptionalTime, end: OptionalTime, withTimes?: boolean) {
-  const day = date.dateFormat(start, 'yyyy.MM.dd');
+  const [from, to] = [inChina(start), inChina(end)];
+  const day = date.dateFormat(from, 'yyyy.MM.dd');
   return withTimes
-    ? `${day} ${date.dateFormat(start, 'hh:mm')} - ${date.dateFormat(end, 'hh:mm')}`
-    : `${day} - ${date.dateFormat(end, 'yyyy.MM.dd')}`;
+    ? `${day} ${date.dateFormat(from, 'hh:mm')} - ${date.dateFormat(to, 'hh:mm')}${chinaZone()}`
+    : `${day} - ${date.dateFormat(to, 'yyyy.MM.dd')}`;
 }
 
 export const getDisplayDate = (day = '') => date.dateFormat(day, 'M.d');
@@ -83,11 +77,12 @@ interface ScheduleSlot {
   End: string;
 }
 
+/** The time of a call, which patients book in China's time. */
 export function buildScheduleTitle(slot: ScheduleSlot | null | undefined, language: Language) {
   if (!slot) return '';
   const [, month, day] = slot.DateString.split('-').map(Number);
   const monthAndDay = language === Language.EN ? `${MONTH_NAME[month - 1]} ${day}` : `${month}月${day}日`;
-  return `${monthAndDay} ${WEEK_DAY_TYPE[slot.Week as WeekDay]?.[language] ?? ''} ${slot.Start}-${slot.End}`;
+  return `${monthAndDay} ${WEEK_DAY_TYPE[slot.Week as WeekDay]?.[language] ?? ''} ${slot.Start}-${slot.End}${chinaZone()}`;
 }
 
 export function getTodayEventsDate(language: Language, time: Time = Date.now()) {

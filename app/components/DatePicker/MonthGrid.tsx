@@ -11,7 +11,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { date } from '../../utils/datePatterns';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
-import { addMonths, isDay, monthOf, partsOf, today, weeksOf, within } from './days';
+import { addMonths, isDay, monthOf, partsOf, today as phoneToday, weeksOf, within } from './days';
 
 const WEEKDAYS = {
   [Language.EN]: ['Su', 'Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa'],
@@ -24,6 +24,8 @@ interface MonthGridProps {
   first?: string;
   last?: string;
   chosen?: string;
+  /** By the phone's clock, unless the days are those of another one. */
+  today?: string;
   marked?: readonly string[];
   markStyle?: StyleProp<ViewStyle>;
   onPressDay?: (day: string) => void;
@@ -55,12 +57,12 @@ const Arrow = ({ label, picture, disabled, onPress }: ArrowProps) => (
 );
 
 /** The days of one month, and the way to the months beside it. */
-export function MonthGrid({ first, last, chosen, marked, markStyle, ...props }: MonthGridProps) {
+export function MonthGrid({ first, last, chosen, today = phoneToday(), marked, markStyle, ...props }: MonthGridProps) {
   useTheme();
   const language = useLanguage();
   const [firstMonth, lastMonth] = [first && monthOf(first), last && monthOf(last)];
   const [month, setMonth] = useState(
-    () => props.startMonth ?? within(monthOf(isDay(chosen) ? chosen : today()), firstMonth, lastMonth),
+    () => props.startMonth ?? within(monthOf(isDay(chosen) ? chosen : today), firstMonth, lastMonth),
   );
   const [year, number] = partsOf(month);
   const monthName = (props.monthNames ?? MONTHS[language])[number - 1];
@@ -75,7 +77,7 @@ export function MonthGrid({ first, last, chosen, marked, markStyle, ...props }: 
   const dayCell = (day: string) => {
     const isOut = day < (first ?? day) || day > (last ?? day);
     const isChosen = day === chosen;
-    const isToday = day === today();
+    const isToday = day === today;
     return (
       <DimmingPressable
         testID={`day_${day}`}

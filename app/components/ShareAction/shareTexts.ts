@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { Language } from '../../services/constants/locale';
 import { CREATE_TYPE_ENUM } from '../../services/constants/share';
 import { SHARE_INFO_ACTION, SHARE_INFO_TYPE } from '../../services/constants/shareCards';
@@ -7,6 +6,7 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import { MONTH_NAME } from '../../state/meetup/monthNames';
+import { inChina } from '../../utils/chinaTime';
 import { renderVideoTime } from '../../utils/durations';
 import type { ValueOf } from '../../utils/valueOf';
 import { getAddress } from '../Address';
@@ -53,7 +53,7 @@ export function course({ Title, Description, BroadCastType, Files = [], ViewCoun
 
 export function meetupDescription({ StartDate, Country, State, City }: SharedItem, language: Language) {
   if (!StartDate) return '';
-  const start = dayjs(StartDate);
+  const start = inChina(StartDate);
   return strings('meetup.share_date', {
     month: language === 'zh' ? String(start.month() + 1) : MONTH_NAME[start.month()],
     day: String(start.date()),

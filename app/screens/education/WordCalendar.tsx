@@ -1,7 +1,7 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { monthOf, partsOf, today } from '../../components/DatePicker/days';
+import { monthOf, partsOf } from '../../components/DatePicker/days';
 import { MonthGrid } from '../../components/DatePicker/MonthGrid';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture, type PictureSource } from '../../components/Picture/Picture';
@@ -14,16 +14,18 @@ import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { getCheckInsByMonth } from '../../state/medicalEnglish/actions';
+import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { todayInChina } from '../../utils/chinaTime';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useNewest } from '../../utils/useNewest';
 import { useReconnected } from '../../utils/useReconnected';
 
-const Days = ({ picture, label, count }: { picture: PictureSource; label: string; count: number }) => (
+const Days = ({ picture, label, count }: { picture: PictureSource; label: string; count: ReactNode }) => (
   <View style={styles.days}>
     <Picture source={picture} style={styles.picture} />
     <View style={styles.daysTexts}>
@@ -45,18 +47,22 @@ function WordCalendar() {
   const { totalDays, todayStatus, summaries, beforeMonth } = useSelector(
     ({ medicalEnglish }: RootState) => medicalEnglish,
   );
-  const [month, setMonth] = useState(() => monthOf(today()));
+  const today = todayInChina();
+  const [month, setMonth] = useState(() => monthOf(today));
+  /** The month whose check-ins are known. */
+  const [knownMonth, setKnownMonth] = useState<string>();
 
-  const load = () => {
+  const load = async () => {
     const [year, number] = partsOf(month);
-    dispatch(getCheckInsByMonth({ yr: String(year), mo: String(number - 1) }));
+    const outcome = await ask(dispatch, getCheckInsByMonth({ yr: String(year), mo: String(number - 1) }));
+    if (outcome === 'done') setKnownMonth(month);
   };
-  useBeforePaint(load, month);
-  useReconnected(load);
+  useBeforePaint(() => void load(), month);
+  useReconnected(() => void load());
   const newestLoad = useNewest(load);
 
   const learn = () => {
-    openScene('medWordList', { hideRightBtn: true, fetchData: () => newestLoad.current() });
+    openScene('medWordList', { hideRightBtn: true, fetchData: () => void newestLoad.current() });
     analytics.onEvent('tab_enter_med_word_list_page');
   };
   return (
@@ -68,13 +74,14 @@ function WordCalendar() {
           <Days
             picture={Images.word.footprint}
             label={strings('medWord.check_in_days_current_month_count')}
-            count={summaries.length}
+            count={month === knownMonth ? summaries.length : '--'}
           />
         </View>
         <View style={styles.card}>
           <MonthGrid
             first={beforeMonth ? undefined : `${month}-01`}
-            last={today()}
+            last={today}
+            today={today}
             marked={summaries.flatMap(({ DateBucket }) => DateBucket || [])}
             onChangeMonth={setMonth}
           />

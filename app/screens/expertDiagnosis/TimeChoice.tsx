@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { today } from '../../components/DatePicker/days';
 import { MonthGrid } from '../../components/DatePicker/MonthGrid';
 import { DimmingPressable } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
@@ -7,6 +6,7 @@ import { DIAGNOSIS_SLOTS, hasBegun, isMeetingDay } from '../../state/edChoose/bo
 import type { DiagnosisDate } from '../../state/edChoose/expertDiagnosis';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { chinaZone, todayInChina } from '../../utils/chinaTime';
 import { showRootToast } from '../../utils/rootToast';
 import { headingStyles } from './headingStyles';
 
@@ -36,6 +36,7 @@ interface Props {
 export function TimeChoice({ picked, onPick }: Props) {
   useTheme();
   const { Day, slot } = picked;
+  const today = todayInChina();
   const onDateChange = (day: string) => {
     if (!isMeetingDay(day)) showRootToast('只能选择周一至周四', true);
     onPick({ Day: isMeetingDay(day) ? day : undefined });
@@ -45,9 +46,9 @@ export function TimeChoice({ picked, onPick }: Props) {
     <>
       <Text style={headingStyles.heading}>选择会诊日期</Text>
       <View style={styles.calendar}>
-        <MonthGrid first={today()} chosen={Day} onPressDay={onDateChange} />
+        <MonthGrid first={today} today={today} chosen={Day} onPressDay={onDateChange} />
       </View>
-      <Text style={headingStyles.heading}>选择会诊时间</Text>
+      <Text style={headingStyles.heading}>{`选择会诊时间${chinaZone()}`}</Text>
       <View style={styles.slots}>
         {DIAGNOSIS_SLOTS.map(({ index, StartTime, EndTime }) => {
           const isOver = Boolean(Day) && hasBegun({ Day: Day!, StartTime });

@@ -8,6 +8,7 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { chinaZone } from '../../utils/chinaTime';
 
 type Portrait = Pick<Specialist, 'AvatarFileName' | 'AvatarVersion'>;
 
@@ -54,7 +55,7 @@ export function BookedTime({ time, children }: { time: DiagnosisDate; children?:
         {children}
       </View>
       <View style={styles.slot}>
-        <Text style={styles.slotText}>{`${time.StartTime} - ${time.EndTime}`}</Text>
+        <Text style={styles.slotText}>{`${time.StartTime} - ${time.EndTime}${chinaZone()}`}</Text>
       </View>
     </View>
   );

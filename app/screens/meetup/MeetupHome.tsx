@@ -10,11 +10,11 @@ import { authDecorator } from '../../navigations/authDecorator';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { MEETING_YEARS } from '../../state/meetup/meetupConstants';
 import type { MeetupDepartment } from '../../state/meetup/meetupRecord';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { nowInChina } from '../../utils/chinaTime';
 import { showError } from '../../utils/rootToast';
 import { useReconnected } from '../../utils/useReconnected';
 import { MeetupList } from './MeetupList';
@@ -22,7 +22,6 @@ import { MonthTabs } from './MonthTabs';
 import { SelectDepartment } from './SelectDepartment';
 
 const GROUND = ['#2CC7E8', '#1F8DFF'] as const;
-const currentMonth = new Date().getMonth();
 
 const openMine = authDecorator(() => openScene('myMeetup'));
 
@@ -64,17 +63,18 @@ const HeaderTopNav = () => (
 );
 
 interface OperatorProps {
+  years: readonly number[];
   year: number;
   isFiltered: boolean;
   onPressChangeYear: (year: number) => void;
   showSelectView: () => void;
 }
 
-function MeetUpOperator({ year, isFiltered, onPressChangeYear, showSelectView }: OperatorProps) {
+function MeetUpOperator({ years, year, isFiltered, onPressChangeYear, showSelectView }: OperatorProps) {
   return (
     <View style={[styles.row, styles.operator]}>
       <View accessibilityRole="tablist" style={styles.row}>
-        {MEETING_YEARS.map((one, index) => (
+        {years.map((one, index) => (
           <PressableOpacity
             key={one}
             testID={`meetup_change_year_${index}`}
@@ -113,8 +113,9 @@ export default function MeetupHome() {
   useTheme();
   const language = useLanguage();
   const departments = useDepartments();
-  const [year, setYear] = useState<number>(MEETING_YEARS[0]);
-  const [month, setMonth] = useState(currentMonth);
+  const [today] = useState(nowInChina);
+  const [year, setYear] = useState(today.year());
+  const [month, setMonth] = useState(today.month());
   const [departmentIds, setDepartmentIds] = useState<readonly string[]>([]);
   /** What is chosen in the open panel, and counts once it is submitted. */
   const [edited, setEdited] = useState<readonly string[]>([]);
@@ -124,6 +125,7 @@ export default function MeetupHome() {
       <LinearGradient colors={GROUND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
         <HeaderTopNav />
         <MeetUpOperator
+          years={[0, 1, 2].map((later) => today.year() + later)}
           year={year}
           isFiltered={departmentIds.length > 0}
           onPressChangeYear={setYear}

@@ -5,6 +5,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import { LONG_TAKE } from '../../services/constants/lists';
 import type { Meetup } from '../../state/meetup/meetupRecord';
+import { startOfMonth } from '../../utils/chinaTime';
 import { MeetupItem } from './MeetupItem';
 
 interface Props {
@@ -24,10 +25,11 @@ interface Props {
 const Gap = () => <View style={styles.gap} />;
 const keyOf = ({ kqvId }: Meetup, index: number) => `${kqvId}${index}`;
 
-/** The first and the last moment of a month, as the phone's own clock counts. */
+const SECOND = 1000;
+/** The first and the last second of a month in China. */
 const monthSpan = (year: number, month: number) => ({
-  startDate: new Date(year, month, 1).getTime(),
-  endDate: new Date(year, month + 1, 0, 23, 59, 59).getTime(),
+  startDate: startOfMonth(year, month),
+  endDate: startOfMonth(year, month + 1) - SECOND,
 });
 
 /** Meetups of a month, of a search, or those that the member is interested in. */

@@ -6,6 +6,7 @@ import { RequestPermission } from '../../services/constants/permissions';
 import { jsonStorage } from '../../services/jsonStorage';
 import { strings } from '../../services/translations';
 import type { Meetup } from '../../state/meetup/meetupRecord';
+import { inChina } from '../../utils/chinaTime';
 import { showRootToast } from '../../utils/rootToast';
 
 const { AUTHORIZED, DENIED } = RequestPermission;
@@ -37,6 +38,10 @@ export async function getCalendarPermission() {
   return false;
 }
 
+/** Days without hours are the same days on phones elsewhere. */
+const momentOf = ({ HourMinuteSelected, ...times }: Partial<Meetup>, field: 'StartDate' | 'EndDate') =>
+  new Date(HourMinuteSelected ? (times[field] ?? NaN) : inChina(times[field]).format('YYYY-MM-DDTHH:mm:ss'));
+
 /** Whether the meetup is in the calendar in the end. What the member has added before is not written twice. */
 export async function addToCalendar({
   userName,
@@ -45,7 +50,7 @@ export async function addToCalendar({
   ...meetup
 }: Partial<Meetup> & { userName: string }) {
   try {
-    const event = { title: Title, start: new Date(meetup.StartDate ?? NaN), end: new Date(meetup.EndDate ?? NaN) };
+    const event = { title: Title, start: momentOf(meetup, 'StartDate'), end: momentOf(meetup, 'EndDate') };
     // An unreadable date throws here, before anything is written.
     event.start.toISOString();
     event.end.toISOString();

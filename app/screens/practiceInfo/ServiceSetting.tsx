@@ -21,7 +21,7 @@ import { showRootToast } from '../../utils/rootToast';
 import { ServiceSettingModule } from './ServiceSettingModule';
 import { couponFields, findProblem, servicesOf, type ServiceValues } from './serviceRules';
 import { usePractice } from './usePractice';
-import { scheduleText } from './workHours';
+import { hoursTitle, scheduleText } from './workHours';
 
 /** What the doctor offers to patients, and at which price. */
 export default function ServiceSetting() {
@@ -114,7 +114,7 @@ function Services({ practice }: { practice: PracticeInfo }) {
           switchRow('PhoneInquiryEnabled'),
           numberRow('PhoneInquiryRate', price, values.PhoneInquiryEnabled),
           {
-            label: strings('chronicPain.set_work_time'),
+            label: hoursTitle(),
             desc: ScheduleTimes?.length ? scheduleText(ScheduleTimes, language) : strings('chronicPain.work_desc'),
             disabled: !values.PhoneInquiryEnabled,
             control: (

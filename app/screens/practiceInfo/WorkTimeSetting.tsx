@@ -20,13 +20,13 @@ import { createStyles } from '../../theme/styleSheet';
 import { useSending } from '../../utils/useSending';
 import { usePractice } from './usePractice';
 import { WorkDayCard } from './WorkDayCard';
-import { hoursOf, scheduleOf } from './workHours';
+import { hoursOf, hoursTitle, scheduleOf } from './workHours';
 
 /** When patients can reach the doctor by phone. */
 export default function WorkTimeSetting() {
   const request = usePractice();
   if (request.data) return <Hours practice={request.data} />;
-  return <LoadedPage title={strings('chronicPain.set_work_time')} request={request} renderPage={() => null} />;
+  return <LoadedPage title={hoursTitle()} request={request} renderPage={() => null} />;
 }
 
 function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practice: PracticeInfo }) {
@@ -49,7 +49,7 @@ function Hours({ practice: { kqvId: PracticeInfoId, ScheduleTimes } }: { practic
   return (
     <View style={styles.screen}>
       <CommonNavBar
-        title={strings('chronicPain.set_work_time')}
+        title={hoursTitle()}
         rightChild={!isEditing && <NavBarText>{strings('chronicPain.change_work_time')}</NavBarText>}
         onPressLeft={leave}
         onPressRight={isEditing ? undefined : () => setWantsToEdit(true)}

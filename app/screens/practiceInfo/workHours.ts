@@ -1,6 +1,11 @@
 import type { Language } from '../../services/constants/locale';
+import { strings } from '../../services/translations';
 import type { ScheduleDay } from '../../state/chronicPain/practiceInfo';
 import { WEEK_DAY_MAP, WEEK_DAY_TYPE, type WeekDay } from '../../state/patientCare/consultationConstants';
+import { chinaZone } from '../../utils/chinaTime';
+
+/** Above the hours, which are those of China. */
+export const hoursTitle = () => strings('chronicPain.set_work_time') + chinaZone();
 
 /** The hours at which the chosen slots of each day begin. */
 type WorkHours = Record<WeekDay, number[]>;

@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
+import { nowInChina } from '../../utils/chinaTime';
 import type { DiagnosisBooking, DiagnosisDate } from './expertDiagnosis';
 
 export const MOST_EXPERTS = 4;
 export const MOST_DATES = 2;
 
-/** When experts meet, on every day from Monday to Thursday. */
+/** When experts meet, on every day from Monday to Thursday, in China's time. */
 export const DIAGNOSIS_SLOTS = [
   { index: 0, StartTime: '12:30', EndTime: '13:00' },
   { index: 1, StartTime: '13:00', EndTime: '13:30' },
@@ -17,7 +17,7 @@ export const isMeetingDay = (day: string) => [1, 2, 3, 4].includes(new Date(`${d
 
 /** Experts can no longer be asked for a slot that has begun. */
 export const hasBegun = ({ Day, StartTime }: Pick<DiagnosisDate, 'Day' | 'StartTime'>) =>
-  `${Day} ${StartTime}` <= dayjs().format('YYYY-MM-DD HH:mm');
+  `${Day} ${StartTime}` <= nowInChina().format('YYYY-MM-DD HH:mm');
 
 /** A list of choices without the one at that place. */
 export const without = <Choice>(choices: readonly Choice[], place: number) =>

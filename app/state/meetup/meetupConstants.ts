@@ -1,7 +1,3 @@
-/** Which years the member can choose: taken when the application starts. */
-const thisYear = new Date().getFullYear();
-export const MEETING_YEARS = [thisYear, thisYear + 1, thisYear + 2] as const;
-
 export const MEETING_MONTHS = [
   { zh: '一月', en: 'Jan' },
   { zh: '二月', en: 'Feb' },

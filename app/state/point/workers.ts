@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
-import { date } from '../../utils/datePatterns';
+import { todayInChina } from '../../utils/chinaTime';
 import { ShownError } from '../../utils/shownError';
 import { UPDATE_CHECK_IN_RED_DOT } from '../accounts/actions';
 import { getMyPoints } from '../profile/actions';
@@ -14,14 +14,13 @@ import * as own from './actions';
 /** Where the day stands on which this member last touched the own tab. */
 const getTouchedKey = ({ users }: RootState) => `lastClickProfileTabTime.${users.userId}`;
 
-const today = () => date.dateFormat(Date.now(), 'yyyy-MM-dd');
 const getPoint = ({ point }: RootState) => point;
 
 /** The dot calls for the check-in once a day. */
 function* showDot(isCheckInOpen: boolean) {
   try {
     const isShowCheckInRedDot =
-      isCheckInOpen && (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== today();
+      isCheckInOpen && (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== todayInChina();
     yield* put(action(UPDATE_CHECK_IN_RED_DOT.SUCCESS, { isShowCheckInRedDot }));
   } catch (error) {
     yield* put(action(UPDATE_CHECK_IN_RED_DOT.FAILURE, { error }));
@@ -70,8 +69,8 @@ export const pointWorkers = [
   /** At a start the dot invites visitors once a day; a touch on the tab puts it out for everybody. */
   latest(UPDATE_CHECK_IN_RED_DOT, function* ({ isInit }) {
     if (isInit && !session.auth.isVisitor) return;
-    const isNewDay = (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== today();
-    if (!isInit && isNewDay) yield* call(jsonStorage.save, yield* select(getTouchedKey), today());
+    const isNewDay = (yield* call(jsonStorage.get, yield* select(getTouchedKey))) !== todayInChina();
+    if (!isInit && isNewDay) yield* call(jsonStorage.save, yield* select(getTouchedKey), todayInChina());
     return { isShowCheckInRedDot: Boolean(isInit) && isNewDay };
   }),
 
