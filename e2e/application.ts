@@ -149,7 +149,7 @@ export class Phone {
     // Once a day the way to the own page is covered by an invitation to check in.
     context.on('page', (opened) => opened.addLocatorHandler(checkInInvitation(opened), (close) => close.click()));
     const page = await context.newPage();
-    // A scene takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
+    // A scene or a window takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
     await page.addLocatorHandler(page.getByTestId('tap_shield').first(), async () => undefined);
     prepare(page);
     // What a file does before its first journey begins while the server starts.
@@ -216,6 +216,15 @@ export const pressAgain = async (page: Page, testId: string) => {
   await pauseBetweenPresses(page);
   await page.getByTestId(testId).click();
 };
+
+/** Presses a control, and before anybody can have read it what lies over that place of the window that opens. */
+export const tapTwice = (control: Locator, inWindow: string) =>
+  control.evaluate(async (opener, testId) => {
+    (opener as HTMLElement).click();
+    await new Promise((resolve) => setTimeout(resolve, 250));
+    const { x, y, width, height } = document.querySelector(`[data-testid="${testId}"]`)!.getBoundingClientRect();
+    (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
+  }, inWindow);
 
 /** Takes what a chat offers beside texts. The panel may be open from before, also while its entries are yet to be drawn. */
 export async function pickFromPanel(page: Page, entry: string) {

@@ -24,7 +24,11 @@ beforeEach(async () => void (await page.goto(server.address)));
 
 const shown = (testId: string) =>
   page.locator(`[data-testid="${testId}"]:not([inert] *)`).filter({ visible: true }).last();
-const enter = () => page.keyboard.press('Enter');
+const press = () => page.keyboard.press('Enter');
+async function enter() {
+  await page.waitForFunction(() => !document.querySelector('[data-testid=tap_shield]'));
+  await press();
+}
 
 /** What has the focus, by its test id, and by what a screen reader says. */
 const focused = () =>
@@ -105,7 +109,8 @@ it('leads into a chat past a button that deletes nothing unasked', async () => {
   await shown('chat_card_0').waitFor();
   await tabTo('chat_card_0', 4);
   await tabTo('Delete Chen Wei', 1);
-  await enter();
+  await press();
+  await press();
   await see(page, 'Delete Chen Wei?');
   await page.keyboard.press('Escape');
   await seeFocus('Delete Chen Wei');

@@ -11,6 +11,7 @@ import {
   see,
   signedIn,
   signIn,
+  tapTwice,
 } from './application';
 
 const server = journeyServer();
@@ -91,7 +92,7 @@ it('lets a member pass a post on until its author takes it away', async () => {
   await writer.getByText('For the night shift').click();
   await shown(writer, 'original_feed').click();
   await see(writer, 'Comment 1');
-  await shown(writer, 'nav_bar_right_btn').click();
+  await tapTwice(shown(writer, 'nav_bar_right_btn'), 'action_sheet_item_0');
   await writer.getByText('Delete').click();
   await goBack(writer);
 

@@ -11,6 +11,7 @@ import {
   see,
   signedIn,
   signIn,
+  tapTwice,
 } from './application';
 
 const server = journeyServer();
@@ -74,7 +75,7 @@ it('sends a plan, an article and a package once each, into the chat below', asyn
   await entered;
   sent = [];
   await pickFromPanel(page, 'followUpPlan');
-  await page.getByTestId('plan_button_plan-sleep').click();
+  await tapTwice(page.getByTestId('plan_button_plan-sleep'), 'dialog_right_btn');
   await page.getByTestId('dialog_right_btn').dblclick();
   await pickFromPanel(page, 'patientEducation');
   await page.getByTestId('edu_send_article-handout-sleep').click();

@@ -1,15 +1,15 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
+import { useIsInSight } from './useIsInSight';
 
 const TAPS_AFTER = 400;
 
 /**
- * Lies over its parent, mostly a scene, for a moment whenever that comes into sight, be it new or found again: the second
- * of two quick taps was meant for what was there before.
+ * Lies over its parent, mostly a scene or a window, for a moment whenever that comes into sight, be it new or found again:
+ * the second of two quick taps was meant for what was there before. In browsers it keeps off keys, too (`keyPresses`).
  */
 export function TapShield() {
-  const isShown = useIsFocused();
+  const isShown = useIsInSight();
   const [takesTaps, setTakesTaps] = useState(false);
   useEffect(() => {
     if (!isShown) return;

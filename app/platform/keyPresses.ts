@@ -2,16 +2,29 @@
 
 const TAKES_SPACE = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);
 
+/** The second of two quick presses reaches what the first one has opened, since the focus is there already. */
+const isShielded = (control: Element) =>
+  !control.matches('input, textarea') &&
+  [...document.querySelectorAll('[data-testid="tap_shield"]')].some((shield) =>
+    shield.parentElement?.contains(control),
+  );
+
+/** Whether nobody else makes a click of this key. */
+function needsClick(control: Element, key: string) {
+  const role = control.getAttribute('role') ?? '';
+  return ['DIV', 'SPAN'].includes(control.tagName) && (key === ' ' ? TAKES_SPACE.has(role) : role === 'link');
+}
+
 document.addEventListener(
   'keydown',
   (event) => {
+    if (event.key !== ' ' && event.key !== 'Enter') return;
     const control = event.target as HTMLElement;
-    const role = control.getAttribute('role') ?? '';
-    if (!['DIV', 'SPAN'].includes(control.tagName)) return;
-    if (event.key === ' ' ? !TAKES_SPACE.has(role) : event.key !== 'Enter' || role !== 'link') return;
+    const isDropped = isShielded(control);
+    if (!isDropped && !needsClick(control, event.key)) return;
     event.preventDefault();
     event.stopPropagation();
-    control.click();
+    if (!isDropped) control.click();
   },
   true,
 );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { TapShield } from '../../navigations/TapShield';
 import { useBackPress } from '../../platform/useBackPress';
 
 interface Props {
@@ -18,6 +19,7 @@ export function SheetWindow({ children, onBack }: Props) {
   return (
     <View accessibilityViewIsModal importantForAccessibility="yes" style={StyleSheet.absoluteFill}>
       {children}
+      <TapShield />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { TapShield } from '../../navigations/TapShield';
 import { useIsInSight } from '../../navigations/useIsInSight';
 import { commonStyles } from '../../theme/commonStyles';
 import { useNativeDriver } from '../../theme/motion';
@@ -27,6 +28,7 @@ function Layer({ animationType, accessibilityLabel, onRequestClose, children }: 
         onAccessibilityEscape={() => onRequestClose?.({} as never)}
       >
         {children}
+        <TapShield />
       </Animated.View>
     </FullWindowOverlay>
   );

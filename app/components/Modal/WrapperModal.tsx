@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Modal, type ModalProps } from 'react-native';
+import { TapShield } from '../../navigations/TapShield';
 import { useIsInSight } from '../../navigations/useIsInSight';
 import { styleVariable } from '../../theme/styleSheet';
 import { AboveNavigationBar } from '../AboveNavigationBar';
@@ -23,6 +24,7 @@ export function WrapperModal({ visible = true, onRequestClose = stayOpen, childr
       onRequestClose={onRequestClose}
     >
       <AboveNavigationBar>{children}</AboveNavigationBar>
+      <TapShield />
     </Modal>
   );
 }
