@@ -6,6 +6,7 @@ import {
   enterName,
   enterPassword,
   getCode,
+  inFront,
   journeyServer,
   loseAnswer,
   openBeside,
@@ -15,6 +16,7 @@ import {
   pressAgain,
   SAMPLE,
   see,
+  showTiles,
   signIn,
   signInSaved,
   taken,
@@ -167,6 +169,25 @@ it('lets a visitor in without an account, who later signs in without losing the 
   assert.equal((await (await liked).json()).error, undefined);
   await press('nav_bar_left_btn');
   await shown('tab_residency');
+});
+
+it('shows a visitor who signs in what the member sees, also on the pages below', async () => {
+  await open();
+  await showTiles(page, { 'For the night': ['tagPageList', { TagId: 'night-shift' }] });
+  await agree(page);
+  await page.getByText('Visitor Mode').click();
+  await press('home_academy_0');
+  await page.getByText('Opportunity', { exact: true }).click();
+  await page.getByText('23:00').click();
+  await page.getByText('Association of Night Doctors').filter({ visible: true }).last().click();
+  await press('group_join');
+  await enterPassword(page, server, { phone: '13800000002' });
+  await press('login_phone_submit');
+  // Chen Wei has joined long ago, and follows the topic.
+  await shown('group_members');
+  await page.getByTestId('group_join').waitFor({ state: 'detached' });
+  for (let scenes = 0; scenes < 2; scenes++) await inFront(page.getByTestId('nav_bar_left_btn')).click();
+  await page.getByTestId('follow_tag').getByText('Following').waitFor();
 });
 
 it('registers an address, reminds of its confirmation, and replaces a forgotten password', async () => {

@@ -1,10 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { LoadingView } from '../components/LoadingView';
 import { CommonNavBar } from '../components/NavBar/CommonNavBar';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
 import { SceneFrame } from '../platform/SceneFrame';
 import { strings } from '../services/translations';
+import type { RootState } from '../state/rootReducer';
 import { createStyles } from '../theme/styleSheet';
 import { openScenes } from './navigation';
 import type { SceneRow } from './scene';
@@ -44,14 +47,24 @@ function Fetching() {
   );
 }
 
+/** Who was there when the scene last came into sight: above a visitor's scene somebody may have signed in. */
+function useIsForVisitor() {
+  const isShown = useIsFocused();
+  const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);
+  const [seen, setSeen] = useState({ isShown, isVisitor });
+  if (seen.isShown !== isShown) setSeen({ isShown, isVisitor: isShown ? isVisitor : seen.isVisitor });
+  return seen.isVisitor;
+}
+
 /** A scene's screen, fetched when the scene is first opened. Its opening parameters arrive as its properties. */
 export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {}, ...boundary }: Props) {
   // Draws the screen again when the mode or the language changes.
   useTheme();
   useLanguage();
+  const isForVisitor = useIsForVisitor();
   return (
     <SceneFrame style={styles.scene}>
-      <SceneBoundary key={String(key)} {...boundary}>
+      <SceneBoundary key={`${String(key)} ${isForVisitor}`} {...boundary}>
         <Screen fallback={<Fetching />} {...given} {...{ routeName }} />
       </SceneBoundary>
     </SceneFrame>

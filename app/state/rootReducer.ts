@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 import { auth } from './accounts/authSlice';
-import { LOGOUT_USER } from './accounts/actions';
+import { END_VISIT, LOGOUT_USER } from './accounts/actions';
 import { users } from './accounts/usersSlice';
 import type { areaSlices } from './areas';
 import type { Action } from './requests';
@@ -25,6 +25,12 @@ export const addSlices = (added: typeof areaSlices) => {
   combined = combineReducers({ ...firstSlices, ...added }) as unknown as Root;
 };
 
-// Signing out leaves nothing of the member behind but the phone's own display choices.
+/** Signing out leaves nothing of the member behind but the phone's own display choices, and a visit nothing of the areas. */
+function stateBefore(state: RootState | undefined, { type }: Action): Partial<RootState> | undefined {
+  if (type === LOGOUT_USER.REQUEST) return { storage: state?.storage };
+  if (type !== END_VISIT || !state) return state;
+  return Object.fromEntries(Object.entries(state).filter(([slice]) => slice in firstSlices));
+}
+
 export const rootReducer = (state: RootState | undefined, action: Action): RootState =>
-  combined(action.type === LOGOUT_USER.REQUEST ? { storage: state?.storage } : state, action);
+  combined(stateBefore(state, action), action);

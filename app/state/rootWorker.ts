@@ -1,7 +1,7 @@
 import { buffers, type Channel, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, flush, fork, put, spawn, take } from 'redux-saga/effects';
 import { accountWorkers } from './accounts/accountWorkers';
-import { LOGOUT_USER } from './accounts/actions';
+import { END_VISIT, LOGOUT_USER } from './accounts/actions';
 import { appUserWorkers } from './accounts/appUserWorkers';
 import { signInWorkers } from './accounts/signInWorkers';
 import { failureWatcher } from './failureWatcher';
@@ -19,11 +19,11 @@ function* startAll(watchers: Watcher[]) {
   for (const watcher of watchers) yield fork(watcher);
 }
 
-/** Signing out drops what still runs for the member, so that no late reply reaches the next one. */
+/** What still runs for a member who signs out, or for a visitor who signs in, is dropped: no late reply reaches the next one. */
 function* startForMember(watchers: Watcher[]) {
   while (true) {
     const running: Task = yield fork(startAll, watchers);
-    yield take(LOGOUT_USER.REQUEST);
+    yield take([LOGOUT_USER.REQUEST, END_VISIT]);
     yield cancel(running);
   }
 }

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { loadAgain, loadForMember, useReconnected } from './useReconnected';
+import { loadAgain, useReconnected } from './useReconnected';
 
 test('a covered scene loads again once it is shown, but sends at once', () => {
   let isFocused = false;
@@ -33,13 +33,4 @@ test('a covered scene loads again once it is shown, but sends at once', () => {
   expect(calls()).toEqual([1, 2]);
   loadAgain();
   expect(calls()).toEqual([2, 3]);
-
-  // What a visitor has read is outdated until it is read again, whatever the connection does meanwhile.
-  isFocused = false;
-  loadForMember();
-  loadAgain();
-  isFocused = true;
-  listeners.forEach((listener) => listener());
-  loadAgain();
-  expect(load.mock.calls.slice(2)).toEqual([[true], [false]]);
 });

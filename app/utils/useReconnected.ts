@@ -2,29 +2,22 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import { useNewest } from './useNewest';
 
-type Load = (isOutdated: boolean) => void;
-
-const loads = new Set<Load>();
+const loads = new Set<() => void>();
 
 /**
  * What could not be loaded while the phone had no connection is asked for again: each screen and list knows its own. Those
- * of a covered scene wait until it is shown, unless something is sent. `isOutdated`: what was loaded was for a visitor, who
- * has signed in since.
+ * of a covered scene wait until it is shown, unless something is sent.
  */
-export function useReconnected(load: Load, { isSending = false } = {}) {
+export function useReconnected(load: () => void, { isSending = false } = {}) {
   const newest = useNewest(load);
   const scene = useContext(NavigationContext);
   useEffect(() => {
     let isWaiting = false;
-    let isOutdated = false;
-    const run: Load = (isForMember) => {
-      isOutdated ||= isForMember;
+    const run = () => {
       isWaiting = !isSending && scene?.isFocused() === false;
-      if (isWaiting) return;
-      newest.current(isOutdated);
-      isOutdated = false;
+      if (!isWaiting) newest.current();
     };
-    const stop = scene?.addListener('focus', () => isWaiting && run(isOutdated));
+    const stop = scene?.addListener('focus', () => isWaiting && run());
     loads.add(run);
     return () => {
       loads.delete(run);
@@ -33,9 +26,5 @@ export function useReconnected(load: Load, { isSending = false } = {}) {
   }, [newest, scene, isSending]);
 }
 
-const runAll = (isForMember: boolean) => [...loads].forEach((load) => load(isForMember));
-
 /** The phone has a connection again. */
-export const loadAgain = () => runAll(false);
-/** A visitor has signed in above the open scenes. */
-export const loadForMember = () => runAll(true);
+export const loadAgain = () => [...loads].forEach((load) => load());

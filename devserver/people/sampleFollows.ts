@@ -14,7 +14,7 @@ const chosen: Record<string, [members: string[], institutions: string[], tags: s
   'chen-wei': [
     ['lin-yue', 'tang-xiaoyu', 'daniel-okafor', 'zhao-lei', 'luo-cheng'],
     ['haiyun'],
-    ['regional-blocks', 'ultrasound'],
+    ['regional-blocks', 'ultrasound', 'night-shift'],
   ],
 };
 

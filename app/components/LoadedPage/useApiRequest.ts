@@ -49,8 +49,8 @@ export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = nu
     setRequest({ data: null, loading: true, error: null });
     void run();
   }, key);
-  useReconnected((isOutdated) => {
-    if (isOutdated || request.error) void run();
+  useReconnected(() => {
+    if (request.error) void run();
   });
   useEffect(
     () => () => {

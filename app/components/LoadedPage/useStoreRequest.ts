@@ -16,8 +16,8 @@ export function useStoreRequest(request: () => Action) {
     if (outcome !== 'dropped') setStatus(outcome === 'failed' ? LIST_PAGE_STATUS.FAILED : LIST_PAGE_STATUS.FINISH);
   };
   useBeforePaint(() => void load());
-  useReconnected((isOutdated) => {
-    if (isOutdated || status === LIST_PAGE_STATUS.FAILED) void load();
+  useReconnected(() => {
+    if (status === LIST_PAGE_STATUS.FAILED) void load();
   });
   return { status, load: () => void load() };
 }
@@ -31,17 +31,15 @@ export function useStoredPage<Data>(data: Data | null, request: () => Action): A
 /** Asks for all that a screen shows of the store. What fails is asked for again once the phone has a connection. */
 export function useStoreRequests() {
   const dispatch = useDispatch();
-  const [asked] = useState(() => new Map<string, Action>());
-  const [failed] = useState(() => new Set<string>());
+  const [failed] = useState(() => new Map<string, Action>());
   const request = useCallback(
     (...requests: Action[]) =>
       requests.forEach(async (one) => {
-        asked.set(one.type, one);
         failed.delete(one.type);
-        if ((await ask(dispatch, one)) === 'failed') failed.add(one.type);
+        if ((await ask(dispatch, one)) === 'failed') failed.set(one.type, one);
       }),
-    [dispatch, asked, failed],
+    [dispatch, failed],
   );
-  useReconnected((isOutdated) => request(...[...asked.values()].filter(({ type }) => isOutdated || failed.has(type))));
+  useReconnected(() => request(...failed.values()));
   return request;
 }

@@ -70,7 +70,7 @@ function ChronicPainStudio() {
     }
     dispatch(getChronicPainBanner());
   };
-  useBeforePaint(load, `${isVisitor} ${patientCareEnabled}`);
+  useBeforePaint(load, patientCareEnabled);
   useReconnected(load);
 
   const [refreshing, setRefreshing] = useState(false);

@@ -10,7 +10,7 @@ import { SearchInput } from '../../components/Search/SearchInput';
 import { isWorthSearching } from '../../components/Search/useSearchKit';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { openScenes, popScene } from '../../navigations/navigation';
+import { openScenes, popScene, refreshScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { saveLocalSearch } from '../../state/accounts/actions';
@@ -59,6 +59,8 @@ export default function SearchResults({ st }: { st: string }) {
     setText(next);
     if (next === searchValue) return;
     setSearchValue(next);
+    // A visitor who signs in finds the scene built anew, with what was searched for last.
+    refreshScene({ st: next });
     setPlaceholder(typed);
     setShownTypes([type]);
     dispatch(saveLocalSearch(typed));

@@ -3,6 +3,7 @@ import { api } from '../../services/api';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
 import { session } from '../../services/session';
 import { RequestError } from '../../services/api/http';
+import { getFeeds, getHomeTabNews } from '../feeds/actions';
 import { action } from '../requests';
 import { settle, signedInStore } from '../testStore';
 import * as account from './actions';
@@ -29,7 +30,7 @@ const memberOf = (UserToken: string, other?: Partial<LoginResult>): LoginResult 
 });
 
 /** A request whose reply the test gives when it likes. */
-function answerByHand<Reply>(operation: jest.MockInstance<Promise<Reply>, never>) {
+function answerByHand<Params extends unknown[], Reply>(operation: jest.MockInstance<Promise<Reply>, Params>) {
   let answer: { resolve(reply: Reply): void; reject(error: Error): void };
   operation.mockReturnValueOnce(new Promise((resolve, reject) => (answer = { resolve, reject })));
   return {
@@ -220,6 +221,27 @@ test.each([
   await settle();
   expect([store.getState().auth.token, session.auth.token]).toEqual(['next', 'next']);
   expect([tokens, store.getState().users.zirEzoToken]).toEqual(isEnded ? [['first'], ''] : [[], 'credential']);
+});
+
+test('nothing that was read for a visitor reaches the member, also when it comes late', async () => {
+  const store = await signedIn('visitor', { IsVisitor: true });
+  jest.mocked(api.getTaggedNewsFeed).mockResolvedValueOnce([{ FeedItemId: 'read' }]);
+  store.dispatch(getHomeTabNews({ TagId: 'tab' }));
+  await settle();
+  expect(Object.keys(store.getState().feeds.newsDataListObj)).toEqual(['tab']);
+
+  const feed = answerByHand(jest.mocked(api.getMainFeed));
+  store.dispatch(getFeeds({ skip: 0 }));
+  jest.mocked(api.signin).mockResolvedValueOnce(memberOf('member'));
+  jest.mocked(api.getMyPoints).mockResolvedValueOnce({ Balance: 5 });
+  store.dispatch(account.login(PHONE, 'Halvora#1'));
+  await settle();
+  await feed.reply([{ FeedItemId: 'late' }]);
+  expect(store.getState()).toMatchObject({
+    auth: { token: 'member' },
+    feeds: { newsDataListObj: {}, dataList: [] },
+    profile: { myPoints: 5 },
+  });
 });
 
 test('a reply without an account signs nobody in and asks for nothing more', async () => {

@@ -98,6 +98,8 @@ export const LOGIN_OR_REGISTER_BY_EMAIL = createRequestTypes<{ email: string; pa
 /** Somebody without a name has registered with a number, and gives the base information first. */
 export const BEGIN_REGISTRATION = actionType<{ userId?: string }>('BEGIN_REGISTRATION');
 export const END_REGISTRATION = actionType('END_REGISTRATION');
+/** A visitor becomes a member: what was read for the visitor is outdated. */
+export const END_VISIT = actionType('END_VISIT');
 export const LOGIN_BY_AUTH_CODE = createRequestTypes<{ code: string }>('LOGIN_BY_AUTH_CODE');
 
 export const AUTH_CODE = createRequestTypes<

@@ -16,6 +16,7 @@ import {
   APPLE_USER,
   BEGIN_REGISTRATION,
   CURRENT_USER,
+  END_VISIT,
   LINKEDIN_USER,
   LOGIN_USER,
   logout,
@@ -24,7 +25,6 @@ import {
   stopLoading,
   WECHAT_USER,
 } from './actions';
-import { loadForMember } from '../../utils/useReconnected';
 import { type LoginResult, soundAccount } from './loginResult';
 
 const SIGN_IN_SCENES = new Set([
@@ -90,6 +90,8 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   yield* call(sharedGroupStore.setTokenAndBaseUrl, result.UserToken, config.baseUrl);
   session.setAuthInfo(result);
 
+  // Before anything is asked for the member.
+  if (wasVisitor && !result.IsVisitor && isComplete(result)) yield* put(action(END_VISIT));
   if (!result.IsVisitor) yield* all([put(getProfile()), put(getCheckInPending()), put(getMyPoints())]);
   if (!isComplete(result)) {
     // Whoever signs in is led on, wherever that was begun.
@@ -110,7 +112,6 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   yield* put(action(LOGIN_USER.SUCCESS, signedInFields(result)));
   continuation?.();
   yield* put(action(CURRENT_USER.SUCCESS, { user: result }));
-  if (wasVisitor && !result.IsVisitor) loadForMember();
   if (!replay && earlierToken) yield* spawn(closeSignInScenes);
   if (!result.IsVisitor) {
     session.user.userName = result.UserName;

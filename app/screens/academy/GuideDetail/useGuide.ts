@@ -33,8 +33,8 @@ export function useGuide(GuideId: string) {
       isOpen.current = false;
     };
   }, [load]);
-  useReconnected((isOutdated) => {
-    if (isOutdated || !guide) void load();
+  useReconnected(() => {
+    if (!guide) void load();
   });
 
   const openPdf = ({ FileName, OriginalFileName, FileSize }: GuideDetail) => {

@@ -117,8 +117,8 @@ export function useFeedItem(params: DetailParams, language: string) {
         if (isOwn && isDecided(error)) dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: FeedItemId }));
       });
   }, [newest, isOwn, dispatch, FeedItemId]);
-  useReconnected((isOutdated) => {
-    if (isOutdated || status !== 'shown') open();
+  useReconnected(() => {
+    if (status !== 'shown') open();
   });
   useEffect(() => {
     isOpen.current = true;
