@@ -409,13 +409,13 @@ it('leads a consultation from the question to the conclusion, for its own doctor
   await expect(as(chen).enterCareChatSessionById({ SessionId: [SessionId], Take: 20 })).rejects.toThrow('not exist');
 });
 
-it('counts what a patient wrote as unread until the open chat has fetched it', async () => {
+it('counts what a patient wrote as unread until its chat is entered', async () => {
   const unread = async () => (await as(lin).getCountConsultationMessages({}))?.NewFollowUpMessageCount ?? 0;
   const before = await unread();
   const { Sessions = [], Total } = (await as(lin).getPatientSessions({ sType: 'FollowUp', skip: 0, take: 20 })) ?? {};
   expect(Total).toBe(12);
-  const { SessionId, last } = Sessions.find(({ NewMessageCounts }) => NewMessageCounts === 1)!;
-  await as(lin).getPatientMessageById({ mId: last?._id ?? '' });
+  const { SessionId } = Sessions.find(({ NewMessageCounts }) => NewMessageCounts === 1)!;
+  await as(lin).enterCareChatSessionById({ SessionId: [SessionId], Take: 20 });
   expect(await unread()).toBe(before - 1);
   expect((await as(lin).getPatientSessions({ sId: SessionId }))?.Sessions).toMatchObject([{ NewMessageCounts: 0 }]);
 });

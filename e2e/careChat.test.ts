@@ -18,6 +18,8 @@ import {
 
 const server = journeyServer();
 let page: Page;
+/** What the server has told without being asked. */
+const frames: string[] = [];
 
 const ALEXANDRA = {
   SessionId: 'follow-up-alexandra-li',
@@ -92,6 +94,7 @@ function holdBack(operation: string) {
 
 before(async () => {
   ({ page } = await Phone.open(server));
+  page.on('websocket', (line) => line.on('framereceived', ({ payload }) => frames.push(String(payload))));
   await showTiles(page, {
     'To the consultation': ['patientChatRoom', { consultationId: 'text-zoster' }],
     'To the other one': ['patientChatRoom', { consultationId: 'text-calcium' }],
@@ -213,6 +216,11 @@ it('goes from the chat of a consultation to the patient whose notification was t
   assert.equal(await page.getByText(/Alexandra/).count(), 0);
 });
 
+/** Waits until the application has heard of a patient's message. */
+async function told({ SessionId }: { SessionId: string }) {
+  const { length } = frames;
+  while (!frames.slice(length).some((frame) => frame.includes(SessionId))) await page.waitForTimeout(20);
+}
 /** Waits until the patient has answered in a chat, and tells what. */
 async function answerIn({ SessionId }: { SessionId: string }) {
   const told = await page.waitForResponse((response) => response.url().includes(`GetSessions2?sId=${SessionId}`));
@@ -226,11 +234,12 @@ it('shows an answer that comes while its chat is being entered', async () => {
   await seeChat(EMMA);
   await write('How did you sleep?');
   await goBack();
-  const answered = answerIn(EMMA);
   const entry = holdBack('EnterSessionById2');
   await tapNotice(EMMA);
-  const { text } = await answered;
+  await told(EMMA);
+  const answered = answerIn(EMMA);
   await entry.release();
+  const { text } = await answered;
   await message(text).waitFor();
 });
 
@@ -265,3 +274,48 @@ it('keeps two chats with the same patient apart', async () => {
   await row.click();
   await message(text).waitFor();
 });
+
+const row = () => page.getByTestId(/^patientChat_card_/).filter({ hasText: EMMA.name });
+
+/** The application ends and starts anew: whether one of Emma's messages is unread. */
+async function isUnreadAfterRestart() {
+  await settled(page);
+  await page.reload();
+  await page.getByText('Studio', { exact: true }).click();
+  await page.getByText('Messages', { exact: true }).filter({ visible: true }).last().click();
+  await row().waitFor();
+  await settled(page);
+  return row().getByText('1', { exact: true }).isVisible();
+}
+
+it('reads an answer at once in the chat that the doctor looks at', async () => {
+  await tapNotice(EMMA);
+  await seeChat(EMMA);
+  const answered = answerIn(EMMA);
+  await write('Any pain today?');
+  await message((await answered).text)
+    .last()
+    .waitFor();
+  assert.equal(await isUnreadAfterRestart(), false);
+});
+
+for (const [place, goAway] of [
+  ['below another page', () => inFront(page.getByLabel('Patient Info')).click()],
+  [
+    'in the background',
+    () =>
+      page.evaluate(() => {
+        Object.defineProperty(document, 'visibilityState', { value: 'hidden' });
+        document.dispatchEvent(new Event('visibilitychange'));
+      }),
+  ],
+] as const) {
+  it(`keeps an answer unread that comes to a chat ${place}, also when the application ends there`, async () => {
+    await row().click();
+    const answered = answerIn(EMMA);
+    await write(`Do you read this ${place}?`);
+    await goAway();
+    await answered;
+    assert.equal(await isUnreadAfterRestart(), true);
+  });
+}

@@ -20,20 +20,18 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
     const ids = consultationId ? [consultationId] : [data ?? []].flat();
 
     const { isOpen, enterAgain } = useRoomVisit({
+      ids,
+      readChat: ({ patientMessages }) => patientMessages,
       isHeld: ({ patientMessages: { currentSessionId: sessionId, consultationSessionData: consultation } }) =>
         Boolean(sessionId) &&
         ids.includes((consultationId ? consultation.Consultation?.ConsultationId : sessionId) ?? ''),
+      actions: patientChatActions,
       enter: () =>
-        dispatch(
-          consultationId
-            ? patientChatActions.enterSessionByConsultationId(consultationId)
-            : patientChatActions.enterSession(ids),
-        ),
-      leave() {
-        dispatch(patientChatActions.removeChatRoomScene());
-        dispatch(patientChatActions.cleanMessage(ids));
-      },
+        consultationId
+          ? patientChatActions.enterSessionByConsultationId(consultationId)
+          : patientChatActions.enterSession(ids),
     });
+    useEffect(() => () => void dispatch(patientChatActions.removeChatRoomScene()), [dispatch]);
     // A chat that is opened without a connection is entered once there is one: then these arrive, too.
     useEffect(() => {
       if (!isOpen) return;

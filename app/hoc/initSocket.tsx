@@ -2,10 +2,8 @@ import { type ComponentType, useEffect } from 'react';
 import { AppState } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { Socket } from 'socket.io-client';
-import { useScene } from '../navigations/useScene';
 import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
 import type { RoomProps } from '../screens/chat/room/roomProps';
-import { isAuthUser } from '../services/session';
 import type { ChatRoomParams } from '../state/chat/sceneParams';
 import { getRecentContacts } from '../state/connection/actions';
 import { chatActions, type NewMessageEvent } from '../state/messages/actions';
@@ -67,32 +65,30 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
   function MemberChatRoom({ data, title }: ChatRoomParams) {
     const dispatch = useDispatch();
     const { getState } = useStore<RootState>();
-    const { isShown } = useScene();
     const { token, userId, memberId } = useSelector(({ users }: RootState) => users);
     const chat = useSelector(({ messages }: RootState) => messages);
-    const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip, muted } = chat;
+    const { currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, muted } = chat;
     const sessionIds = [data].flat();
 
-    const isHeld = (state: RootState) => sessionIds.includes(state.messages.currentSessionId);
     const { isOpen, enterAgain } = useRoomVisit({
-      isHeld,
-      enter: () => dispatch(chatActions.enterSession(sessionIds)),
-      leave(hasEntered) {
-        if (hasEntered && isAuthUser()) dispatch(chatActions.clearNewMessageNumberInSession(data));
-        dispatch(chatActions.cleanMessage(sessionIds));
-      },
+      ids: sessionIds,
+      readChat: ({ messages: held }) => held,
+      isHeld: ({ messages: held }) => sessionIds.includes(held.currentSessionId),
+      actions: chatActions,
+      enter: () => chatActions.enterSession(sessionIds),
     });
 
     function onReceivedMessage(event: NewMessageEvent) {
       dispatch(chatActions.receiveMessgae(event));
-      if (event.SessionId === getState().messages.currentSessionId) {
-        dispatch(chatActions.updateActiveSession(event));
-      } else if (isShown()) {
-        // Elsewhere in the application the pushes count. The member also writes in other windows, and shares into chats.
-        if (event.Message?.user?.memberId !== memberId) dispatch(addMessageNumber());
-        dispatch(chatActions.updateActiveSession(event));
-        dispatch(getRecentContacts({ skip: 0 }));
-      }
+      const { roomIds, currentSessionId: openId } = getState().messages;
+      // Out of sight the pushes count.
+      const isInSight = sessionIds.some((id) => roomIds.includes(id));
+      // The member also writes in other windows, and shares into chats.
+      const isOwn = event.Message?.user?.memberId === memberId;
+      if (isInSight || isOwn) dispatch(chatActions.updateActiveSession(event));
+      if (!isInSight || event.SessionId === openId) return;
+      if (!isOwn) dispatch(addMessageNumber());
+      dispatch(getRecentContacts({ skip: 0 }));
     }
     useChatChannel({
       token: token ?? '',
@@ -107,7 +103,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
         isOpen={isOpen}
         enterAgain={chat.hasEntryFailed ? enterAgain : undefined}
         userId={userId ?? ''}
-        {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, msgSkip, muted }}
+        {...{ currentSessionId, messages, participants, loadEarlierMsg, loadingMessages, muted }}
         actions={chatActions}
       />
     );

@@ -11,7 +11,7 @@ import { pageOf } from '../paging';
 import { allPatientsOf } from '../patients/patientLists';
 import { patientFor, patients } from '../patients/patients';
 import { matcher } from '../search/matching';
-import { addCareMessage, careEntry, careMessage, careMessageAlone, enterCareChat, followUpOf } from './careChats';
+import { addCareMessage, careEntry, careMessage, enterCareChat, followUpOf } from './careChats';
 import { clearHistory, setMuted, writtenText } from './chatRules';
 import { patientAnswer } from './patientAnswers';
 import { phraseHandlers } from './phrases';
@@ -93,14 +93,6 @@ export const careHandlers: Handlers = {
   getCareChatMessages: ({ sId, ...paging }, { account }) => ({
     Messages: pageOf(chat.messagesFor(account.id, careSession(account, sId)), paging, DefaultTakeMsg).map(careMessage),
   }),
-  /** Asked for only while the chat is open: the message is read by that. */
-  getPatientMessageById({ mId }, { account }) {
-    const message = chat.chatMessages.get(mId);
-    if (!message) throw new Refusal('This message does not exist.', '该消息不存在。');
-    careSession(account, message.sessionId);
-    chat.markRead(account.id, [message]);
-    return { Message: careMessageAlone(message) };
-  },
 
   createCareChatMessage(sent, asker) {
     const doctor = acting(asker);

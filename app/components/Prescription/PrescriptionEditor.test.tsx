@@ -106,7 +106,7 @@ test('what was written stays until it is sent or given up, and the chat tells wh
   await submit();
   screen.unmount();
   expect(store.given).toContainEqual(
-    expect.objectContaining({ type: 'GET_PATIENT_MESSAGE_BY_ID_REQUEST', sessionId: 'wang-chat' }),
+    expect.objectContaining({ type: 'REFRESH_PATIENT_CHAT_REQUEST', SessionId: 'wang-chat' }),
   );
 
   const ofOther = { ...patient, pid: 'li', chat: { ...patient.chat, SessionId: 'li-chat' } };

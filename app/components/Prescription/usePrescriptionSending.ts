@@ -9,7 +9,7 @@ import type { NewPharmacyPrescription, NewPrescription } from '../../state/medic
 import { MessageType } from '../../state/messages/messageTypes';
 import { PRESCRIPTION_STATUS } from '../../state/patientCare/careEnums';
 import type { OpenChat } from '../../state/patientCare/sceneParams';
-import { addPrescription, getPatientChatMessageById } from '../../state/patientMessages/actions';
+import { addPrescription, refreshPatientChat } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
 import { useLastTry } from '../../utils/useLastTry';
@@ -36,7 +36,7 @@ export function usePrescriptionSending(
   const hasFailed = useRef(false);
   useEffect(
     () => () => {
-      if (hasFailed.current) dispatch(getPatientChatMessageById(undefined, sessionId));
+      if (hasFailed.current) dispatch(refreshPatientChat(sessionId));
     },
     [dispatch, sessionId],
   );

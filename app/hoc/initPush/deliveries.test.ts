@@ -8,9 +8,11 @@ jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn
 
 const { currentParams, currentScene, openScene, refreshScene } = jest.mocked(navigation);
 const dispatch = jest.fn();
+/** Of the chat room in sight. */
+let roomIds: string[] = [];
 const store = {
   dispatch,
-  getState: () => ({ auth: { uptodateEnabled: false }, messages: { currentSessionId: 'open' } }),
+  getState: () => ({ auth: { uptodateEnabled: false }, messages: { roomIds } }),
 } as unknown as AppStore;
 
 const put = () => dispatch.mock.calls.map(([action]) => action.type.replace('_REQUEST', ''));
@@ -62,13 +64,7 @@ test('messages of another group only count there, its notifications open nothing
 test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
   ['chatRoom', { Type: 'NewChatMessage' }, []],
-  ['friendDetail', { Type: 'NewChatMessage', SessionId: 'open' }, []],
-  ['feeds', { Type: 'NewCareChatMessage', MessageType: 'PrescriptionPassVerify' }, ['GET_PATIENT_MESSAGE_BY_ID']],
-  [
-    'feeds',
-    { Type: 'NewCareChatMessage', SessionType: 'Consultation' },
-    ['GET_PATIENT_MESSAGE_BY_ID', 'UPDATE_CONSULTATION_MESSAGE'],
-  ],
+  ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   ['feeds', { Type: 'InboudApplicationComment' }, ['ADD_INBOUND_UNREAD_NUM']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'open' }, ['NEW_APPLICANT_COMMENT']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'other' }, ['ADD_INBOUND_UNREAD_NUM']],
@@ -80,6 +76,7 @@ test.each([
 ])('on %s, %j puts %j', (scene, message, actions) => {
   currentScene.mockReturnValue(scene);
   currentParams.mockReturnValue({ applicantId: 'open' });
+  roomIds = scene === 'chatRoom' ? ['open'] : [];
   tell(message);
   expect(put()).toEqual(actions);
 });

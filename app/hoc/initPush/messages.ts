@@ -1,6 +1,5 @@
 import type { EarnedMedal } from '../../components/Learn/MedalPop';
 import { currentParams, currentScene } from '../../navigations/navigation';
-import { PATIENTTYPE } from '../../services/constants/content';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
@@ -15,16 +14,14 @@ import {
 } from '../../state/group/actions';
 import { getMyRepGroups } from '../../state/lookups/actions';
 import { type NewMessageEvent, updateActiveSession } from '../../state/messages/actions';
-import { PRESCRIPTION_TYPES } from '../../state/messages/messageTypes';
 import * as count from '../../state/notifications/actions';
 import { getApplicationDetails, newApplicantComments } from '../../state/opportunity/actions';
 import {
   countTodayNewPatients,
   getCountConsultationMessages,
   getPendingPatientNumber,
-  updateConsultationMessage,
 } from '../../state/patientCare/actions';
-import { getPatientChatMessageById, receivePatientMessgae } from '../../state/patientMessages/actions';
+import { receivePatientMessgae } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { Action } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
@@ -37,7 +34,6 @@ interface PushMessage extends NewMessageEvent, EarnedMedal {
   GroupId?: string;
   RequesteeMId?: string;
   MessageType?: string;
-  MessageId?: string;
   SessionType?: string;
   SessionId?: string;
   EntityId?: string;
@@ -72,20 +68,15 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
   [
     MESSAGE_TYPE.NEW_CHAT,
-    // An open room hears of messages by itself, also while something lies over it.
-    (message, { messages: { currentSessionId } }) =>
-      currentScene() === APP_PAGE.CHATROOM || (currentSessionId && message.SessionId === currentSessionId)
-        ? []
-        : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
+    // A room in sight hears of messages by itself.
+    (message, { messages: { roomIds } }) =>
+      roomIds.length ? [] : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
-    ({ MessageId, MessageType = '', SessionType, EntityId, SessionId }) => {
-      const arrived = getPatientChatMessageById(MessageId, SessionId, EntityId);
-      if (PRESCRIPTION_TYPES.includes(MessageType)) return [arrived];
-      const isConsultation = SessionType === PATIENTTYPE.CONSULATION;
-      return [arrived, isConsultation ? updateConsultationMessage(EntityId) : receivePatientMessgae(SessionId)];
-    },
+    ({ MessageType, SessionType, EntityId, SessionId }) => [
+      receivePatientMessgae({ MessageType, SessionType, EntityId, SessionId }),
+    ],
   ],
 
   [MESSAGE_TYPE.FRIEND_REQUEST, () => [count.addFriendRequestNumber()]],

@@ -33,7 +33,7 @@ test('what belongs to another chat changes nothing in the open one', async () =>
   server.createMessage.mockReturnValueOnce(sent.promise);
   server.getMessages.mockReturnValueOnce(page.promise);
 
-  await give(chatActions.enterSession(['a']), ...write('a', 'hello'), chatActions.getMessages('a', 20));
+  await give(chatActions.enterSession(['a']), ...write('a', 'hello'), chatActions.getMessages('a'));
   await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['b']));
   sent.fail(new Error('offline'));
   page.keep(messages(20, 1, 'a'));
@@ -156,11 +156,10 @@ test('a chat that is entered again keeps what is being sent and the earlier mess
   server.getMessages.mockResolvedValueOnce(messages(23, 4, 'a'));
   server.createMessage.mockReturnValueOnce(new Promise(() => {}));
   await give(chatActions.enterSession(['a']));
-  await give(chatActions.getMessages('a', 20), ...write('a', 'hello'));
+  await give(chatActions.getMessages('a'), ...write('a', 'hello'));
   server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(45, 26, 'a') });
   const { messages: open } = await give(chatActions.enterSession(['a']));
   expect(ids(open.messages)).toBe(`p-hello ${ids(messages(45, 4, 'a'))}`);
-  expect(open.msgSkip).toBe(40);
 
   server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(90, 71, 'a') });
   expect(ids((await give(chatActions.enterSession(['a']))).messages.messages)).toBe(
@@ -208,16 +207,17 @@ describe('with patients', () => {
 
   test('a message is shown in its own chat alone', async () => {
     const { give } = openStore();
-    const fetched = later<{ Message: ChatMessage }>();
-    server.getPatientMessageById.mockReturnValueOnce(fetched.promise);
+    const read = later<CareChatSession>();
     await give(care.enterSession(['s-p1']));
+    const entries = server.enterCareChatSessionById.mock.calls.length;
     // Another chat with the same patient.
-    await give(care.getPatientChatMessageById('m1', 's-consultation', 'c1'));
-    expect(server.getPatientMessageById).not.toHaveBeenCalled();
+    await give(care.receivePatientMessgae({ SessionId: 's-consultation', EntityId: 'c1' }));
+    expect(server.enterCareChatSessionById).toHaveBeenCalledTimes(entries);
 
-    await give(care.getPatientChatMessageById('m1', 's-p1'));
+    server.enterCareChatSessionById.mockReturnValueOnce(read.promise);
+    await give(care.receivePatientMessgae({ SessionId: 's-p1' }));
     await give(care.cleanMessage(), care.enterSession(['s-p2']), care.addPrescription(message('m2', 's-p1')));
-    fetched.keep({ Message: message('m1', 's-p1') });
+    read.keep(chatWith('p1', { LatestMessages: [message('m1', 's-p1')] }));
     expect((await give()).patientMessages).toMatchObject({ currentSessionId: 's-p2', messages: [] });
   });
 
@@ -234,28 +234,36 @@ describe('with patients', () => {
 
   test('a verdict and a survey result bring the cards on the same thing up to date', async () => {
     const { give } = openStore();
-    await give(care.enterSession(['s-p1']), care.addPrescription(message('local', 's-p1', prescription)));
-    const arriving = [
-      message('m1', 's-p1', prescription),
-      message('m2', 's-p1', { MessageType: 'PrescriptionPassVerify', entityId: 'rx' }),
-    ];
-    for (const Message of arriving) server.getPatientMessageById.mockResolvedValueOnce({ Message });
-    // Both arrive at once, and neither is lost.
-    await give(...arriving.map(({ _id }) => care.getPatientChatMessageById(_id, 's-p1')));
+    const survey = { MessageType: 'SurveyRequest', entityId: 'pain', SurveyStatus: 'Pending' } as const;
+    const tell = (...LatestMessages: ChatMessage[]) => {
+      server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { LatestMessages }));
+      return give(care.receivePatientMessgae({ SessionId: 's-p1' }));
+    };
+    await give(care.enterSession(['s-p1']));
+    await tell(message('m2', 's-p1', prescription), message('m1', 's-p1', survey));
+    // The cards are no longer among the latest messages.
+    const verdict = message('m3', 's-p1', { MessageType: 'PrescriptionPassVerify', entityId: 'rx' });
+    await tell(verdict, message('m2', 's-p1', { ...prescription, PrescriptionStatus: 'Verified' }));
+    await tell(message('m4', 's-p1', { MessageType: 'SurveyResult', entityId: 'pain' }), verdict);
     const { messages: shown } = (await give()).patientMessages;
-    expect(shown).toMatchObject([{ _id: 'm2' }, { _id: 'm1', PrescriptionStatus: 'Verified' }]);
+    expect(shown.map(({ _id, SurveyStatus, PrescriptionStatus }) => [_id, SurveyStatus ?? PrescriptionStatus])).toEqual(
+      [
+        ['m4', undefined],
+        ['m3', undefined],
+        ['m2', 'Verified'],
+        ['m1', 'Submitted'],
+      ],
+    );
 
     // The answer to an editor can be slower than the pharmacist, and than the chat.
+    await tell(message('m5', 's-p1', { MessageType: 'PrescriptionFailVerify', entityId: 'rx2' }), verdict);
     server.enterCareChatSessionById.mockReturnValue(new Promise(() => {}));
-    const verdict = { MessageType: 'PrescriptionFailVerify', entityId: 'rx2' } as const;
-    server.getPatientMessageById.mockResolvedValueOnce({ Message: message('m3', 's-p1', verdict) });
-    await give(care.getPatientChatMessageById('m3', 's-p1'));
     const cards = ['rx2', 'rx'].map((entityId) =>
       message(`card of ${entityId}`, 's-p1', { ...prescription, entityId }),
     );
     const { patientMessages: late } = await give(...cards.map(care.addPrescription));
-    expect(ids(late.messages)).toBe('m3 card of rx2 m2 m1');
-    expect(late.messages[1].PrescriptionStatus).toBe('FailedVerify');
+    expect(ids(late.messages)).toBe('m5 m3 card of rx2 m2 m1');
+    expect(late.messages[2].PrescriptionStatus).toBe('FailedVerify');
   });
 
   test('a survey is followed by its text in the chat that it was sent to', async () => {

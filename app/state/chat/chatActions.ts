@@ -44,8 +44,6 @@ export interface SessionQuery extends Paging {
 }
 export interface MessageQuery {
   sessionId: string;
-  skip?: number;
-  take?: number;
   /** Doctor and patient of a care chat. */
   dId?: string;
   pId?: string;
@@ -73,6 +71,8 @@ export interface ChatFamilies<
   PRE_ADD_IMAGE: RequestTypes<object, { message: SessionMessage }>;
   RESEND_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
   GIVE_UP_MESSAGE: RequestTypes<{ id: string }>;
+  /** A room has come into sight, or is no longer: other scenes cover it, or the application is in the background. */
+  SHOW_ROOM: RequestTypes<{ ids: string[]; isInSight: boolean }>;
   /** `before`: what the room held when the session was asked for. */
   ENTER_SESSION: RequestTypes<{ ids: string[]; isSession?: boolean }, { session: Entered; before?: ChatMessage[] }>;
   GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessage[] }>;
@@ -111,9 +111,10 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
       message: { falureMsg } as PictureToSend,
       error: strings('common.image_picker_alert_error'),
     }),
+  showRoom: (ids: string[], isInSight: boolean) => action(families.SHOW_ROOM.REQUEST, { ids, isInSight }),
   enterSession: (ids: string[], isSession?: boolean) => action(families.ENTER_SESSION.REQUEST, { ids, isSession }),
-  getMessages: (sessionId: string, skip?: number, dId?: string, pId?: string) =>
-    action(families.GET_MESSAGES.REQUEST, { sessionId, skip, dId, pId }),
+  getMessages: (sessionId: string, dId?: string, pId?: string) =>
+    action(families.GET_MESSAGES.REQUEST, { sessionId, dId, pId }),
   clearHistory: (sessionId: string, newMsgNum?: number) =>
     action(families.CLEAN_HISTORY.REQUEST, { sessionId, newMsgNum }),
   muteSession: (sessionId: string) => action(families.MUTE_SESSION.REQUEST, { sessionId }),

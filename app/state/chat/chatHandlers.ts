@@ -22,12 +22,17 @@ import {
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
 export interface ChatState<Session extends ChatSession = ChatSession> {
-  /** Empty while no room is open. */
+  /** Stays while its room is covered. Empty while no room is open. */
   currentSessionId: string;
-  /** What the open room has asked to enter: ids of sessions or of a consultation. */
-  awaitedIds: string[];
+  /**
+   * Of the room in sight: the ids that it was opened with, of sessions or of a consultation, and the session that it shows.
+   * Empty while none is: the server takes for read what it is asked for, and nobody would see it.
+   */
+  roomIds: string[];
   /** The last entry that it has asked for did not come. */
   hasEntryFailed: boolean;
+  /** What has come into the open session since it was last asked for: still unseen, or seen without the server knowing. */
+  news?: 'unseen' | 'seen';
   /** Of the open session, the newest first. */
   messages: ChatMessage[];
   /** What could not be sent yet in other sessions. */
@@ -50,7 +55,7 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
 
 export const initialChat: ChatState<never> = {
   currentSessionId: '',
-  awaitedIds: [],
+  roomIds: [],
   hasEntryFailed: false,
   messages: [],
   unsent: [],
@@ -83,6 +88,10 @@ interface Differences<Session> {
 
 type Chat = Draft<ChatState>;
 
+/** Whether the member has that session before the eyes. */
+export const isSessionInSight = ({ currentSessionId, roomIds }: ChatState, SessionId: string | undefined) =>
+  SessionId === currentSessionId && roomIds.includes(currentSessionId);
+
 const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
 
 /**
@@ -104,12 +113,21 @@ function enteredAgain(held: ChatMessage[], latest: ChatMessage[], before: readon
   return { newer: [...since, ...current], older: reached < 0 ? [] : held.slice(reached + 1) };
 }
 
-/** Shows an entered session, unless the room that asked for it has been left. `before`: what it held when it asked. */
+/** A room that comes into sight asks for its session, or one that is in sight asks anew. */
+export function askToEnter(state: Chat, ids: string[]) {
+  if (!state.roomIds.includes(ids[0])) state.roomIds = ids;
+  Object.assign(state, { hasEntryFailed: false, news: undefined });
+}
+
+/** Shows an entered session, unless the room that asked for it is out of sight. `before`: what it held when it asked. */
 export function enter(state: Chat, session: EnteredSession, before: readonly ChatMessage[] = [], consultationId = '') {
   const { SessionId, NewMessageNumberInSession = null, Muted } = session;
   // A chat in which nothing has been said can come without its lists.
   const latestMessages = session.LatestMessages ?? [];
-  if (![SessionId, consultationId].some((id) => id && state.awaitedIds.includes(id))) return false;
+  if (![SessionId, consultationId].some((id) => id && state.roomIds.includes(id))) {
+    if (SessionId === state.currentSessionId) state.news = 'unseen';
+    return false;
+  }
   const entry = state.sessions.find((held) => held.SessionId === SessionId);
   if (entry) entry.NewMessageCounts = 0;
 
@@ -119,6 +137,7 @@ export function enter(state: Chat, session: EnteredSession, before: readonly Cha
   const { newer, older } = enteredAgain(held, latestMessages, before);
   Object.assign(state, {
     currentSessionId: SessionId,
+    roomIds: [...new Set([...state.roomIds, SessionId])],
     messages: settleArrived(withUnsent([...newer, ...older], takeUp(state, SessionId))),
     participants: session.Participants ?? [],
     muted: isAgain ? state.muted : Boolean(Muted),
@@ -161,17 +180,21 @@ export function chatHandlers<
     ),
     on(families.GIVE_UP_MESSAGE.REQUEST, (state, { id }) => dropPreview(state as Chat, id)),
 
+    on(families.SHOW_ROOM.REQUEST, (state, { ids, isInSight }) => {
+      if (isInSight) state.roomIds = [...ids, state.currentSessionId];
+      else if (state.roomIds.includes(ids[0])) state.roomIds = [];
+    }),
     on(families.ENTER_SESSION.REQUEST, (state, { ids }) => {
-      Object.assign(state, { awaitedIds: ids, hasEntryFailed: false });
+      askToEnter(state, ids);
     }),
     on(families.ENTER_SESSION.SUCCESS, (state, { session, before }) => void enter(state as Chat, session, before)),
     on(families.ENTER_SESSION.FAILURE, (state, { ids }) => {
-      state.hasEntryFailed ||= String(ids) === String(state.awaitedIds);
+      state.hasEntryFailed ||= Boolean(ids?.some((id) => state.roomIds.includes(id)));
     }),
     on(families.CLEAN_MESSAGES.REQUEST, (state, { ids }) => {
-      if (ids && String(ids) !== String(state.awaitedIds)) return;
+      if (ids && state.roomIds.length && !state.roomIds.includes(ids[0])) return;
       putAside(state as Chat);
-      Object.assign(state, { currentSessionId: '', awaitedIds: [] });
+      Object.assign(state, { currentSessionId: '', roomIds: [], news: undefined });
     }),
     on(families.GET_MESSAGES.REQUEST, (state) => {
       state.loadingMessages = true;
@@ -214,10 +237,10 @@ export function chatHandlers<
       const [held] = place < 0 ? [] : sessions.splice(place, 1);
       if (!held) state.sessionSkip += 1;
       const isLate = (held?.last?.createdAt ?? 0) > (told.last?.createdAt ?? 0);
-      const isOpen = told.SessionId === state.currentSessionId;
+      const count = isSessionInSight(state, told.SessionId) ? 0 : (told.NewMessageCounts ?? 0);
       sessions.unshift({
         ...(isLate ? { ...told, ...held } : { ...held, ...told }),
-        NewMessageCounts: unread(isOpen ? 0 : (told.NewMessageCounts ?? 0), held?.NewMessageCounts ?? 0, isLate),
+        NewMessageCounts: unread(count, held?.NewMessageCounts ?? 0, isLate),
       });
     }),
     on(families.CLEAN_HISTORY.SUCCESS, (state, { SessionId }) => {

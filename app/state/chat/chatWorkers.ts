@@ -16,8 +16,9 @@ import type {
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
-import { present, sessionEntry } from './entering';
+import { present, type SessionEntry } from './entering';
 import { keptUnsent } from './keptUnsent';
+import { noteSeen, withUnseen } from './unseen';
 import { arrivalOf } from './unsent';
 
 type Steps = Generator<unknown, void, never>;
@@ -39,10 +40,8 @@ interface Calls<Session extends ChatSession, Entered extends EnteredSession> {
 }
 
 /** What follows in one of the chats once the store shows a result. */
-interface After<Session extends ChatSession, Entered extends EnteredSession> {
+interface After<Session extends ChatSession> {
   sent?(newMsg: NewMessage<Session>): Steps;
-  /** With the session's entry in the list as it was before, if it had one, and how many messages were read by that. */
-  entered(session: Entered, held: Session | undefined, read: number): Steps;
   cleared(request: { sessionId: string; newMsgNum?: number }): Steps;
 }
 
@@ -50,13 +49,12 @@ interface After<Session extends ChatSession, Entered extends EnteredSession> {
 export function chatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
   read: (state: never) => ChatState<Session>,
-  { calls, after }: { calls: Calls<Session, Entered>; after: After<Session, Entered> },
+  enter: SessionEntry<Session, Entered>,
+  { calls, after }: { calls: Calls<Session, Entered>; after: After<Session> },
 ): Watcher[] {
   const readChat = read as (state: unknown) => ChatState<Session>;
 
   const unsentTexts = keptUnsent(families, readChat);
-
-  const enter = sessionEntry<Session, Entered>(families, readChat);
 
   function* findArrived({ falureMsg: { SessionId: sessionId }, preViewId }: Preview) {
     const { messages, unsent } = yield* select(readChat);
@@ -114,13 +112,13 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       yield* enter(
         () => calls.enter({ SessionId: ids, Take: DefaultTakeMsg }),
         (session, before) => action(families.ENTER_SESSION.SUCCESS, { session, before }),
-        after.entered,
       );
     }),
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const told = yield* actionChannel(families.UPDATE_ACTIVE_SESSION.REQUEST, buffers.expanding<Told<Session>>());
       try {
-        const { Sessions: list = [], Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
+        const { Sessions, Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
+        const list = yield* call(withUnseen<Session>, Sessions);
         const { skip = 0 } = data;
         const { sessions } = yield* select(readChat);
         yield* put(action(families.GET_SESSIONS.SUCCESS, { list, total, skip }));
@@ -139,8 +137,8 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     }),
     latest(families.GET_MESSAGES, function* (query) {
       const stored = (yield* select(readChat)).messages.filter(({ preView }) => !preView);
-      const { sessionId, skip = stored.length, take = DefaultTakeMsg } = query;
-      return { list: (yield* call(calls.getMessages, { ...query, skip, take })) ?? [], sessionId };
+      const page = { ...query, skip: stored.length, take: DefaultTakeMsg };
+      return { list: (yield* call(calls.getMessages, page)) ?? [], sessionId: query.sessionId };
     }),
 
     every(families.CLEAN_HISTORY, function* (request) {
@@ -149,6 +147,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       yield* unsentTexts.find();
       yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
       yield* unsentTexts.keep();
+      yield* call(noteSeen, SessionId);
       yield* call(after.cleared, request);
     }),
     every(families.MUTE_SESSION, function* ({ sessionId }) {

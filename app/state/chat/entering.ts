@@ -4,6 +4,7 @@ import type { ChatFamilies } from './chatActions';
 import type { ChatState } from './chatHandlers';
 import type { ChatMessage, ChatSession, EnteredSession } from './chatRecords';
 import { keptUnsent } from './keptUnsent';
+import { noteSeen, noteUnseen } from './unseen';
 
 /** What a server says without its record is no answer. */
 export function present<Record>(reply: Record | null | undefined): Record {
@@ -11,20 +12,34 @@ export function present<Record>(reply: Record | null | undefined): Record {
   return reply;
 }
 
-/** Whether one of these sessions is open; where it is being entered, once that has ended. */
+/** Whether one of these sessions is in sight; where it is being entered, once that has ended. */
 export function* isEntered(readChat: (state: never) => ChatState, ids: (string | undefined)[]) {
   while (true) {
-    const { currentSessionId, awaitedIds, hasEntryFailed } = yield* select(readChat as (state: unknown) => ChatState);
-    if (currentSessionId && ids.includes(currentSessionId)) return true;
-    if (hasEntryFailed || !awaitedIds.some((id) => ids.includes(id))) return false;
+    const { currentSessionId, roomIds, hasEntryFailed } = yield* select(readChat as (state: unknown) => ChatState);
+    if (!roomIds.some((id) => ids.includes(id))) return false;
+    if (roomIds.includes(currentSessionId)) return true;
+    if (hasEntryFailed) return false;
     yield* take('*');
   }
 }
+
+/** What follows an entry. */
+interface AfterEntry<Session extends ChatSession, Entered extends EnteredSession> {
+  /** With the session's entry in the list as it was before, if it had one, and how many counted messages were read by that. */
+  entered(session: Entered, held: Session | undefined, read: number): Generator<unknown, void, never>;
+  /** Its room is out of sight: what the server takes for read counts all the same. */
+  unseen(session: Entered): Generator<unknown, void, never>;
+}
+
+export type SessionEntry<Session extends ChatSession, Entered extends EnteredSession> = ReturnType<
+  typeof sessionEntry<Session, Entered>
+>;
 
 /** Enters the sessions of one of the two chats, whatever they are asked for by. */
 export function sessionEntry<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
   readChat: (state: unknown) => ChatState<Session>,
+  after: AfterEntry<Session, Entered>,
 ) {
   const unsentTexts = keptUnsent(families, readChat);
   let asked = 0;
@@ -32,8 +47,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
   return function* (
     ask: () => Promise<Entered | null>,
     show: (session: Entered, before: ChatMessage[]) => Action,
-    /** With the session's entry in the list as it was before, if it had one, and how many messages were read by that. */
-    follow: (session: Entered, held: Session | undefined, read: number) => Generator<unknown, void, never>,
+    follow = after.entered,
   ) {
     const number = ++asked;
     const { messages: before } = yield* select(readChat);
@@ -46,16 +60,21 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       throw error;
     }
     answered = Math.max(answered, number);
+    const { SessionId, NewMessageNumberInSession: news = 0 } = session;
     const { sessions, currentSessionId } = yield* select(readChat);
-    const held = sessions.find(({ SessionId }) => SessionId === session.SessionId);
-    const wasOpen = currentSessionId === session.SessionId;
+    const held = sessions.find((entry) => entry.SessionId === SessionId);
     yield* unsentTexts.find();
     yield* put(show(session, before));
     yield* unsentTexts.keep();
-    // Nobody has read what comes after its room was left, and what came to the open room was never counted. Of others the
-    // list may know too few, and the server only those that were not read on another device.
-    const isRead = !wasOpen && (yield* select(readChat)).currentSessionId === session.SessionId;
-    const read = isRead ? Math.max(session.NewMessageNumberInSession ?? 0, held?.NewMessageCounts ?? 0) : 0;
-    yield* call(follow, session, held, read);
+    if (!(yield* select(readChat)).roomIds.includes(SessionId)) {
+      if (!news) return;
+      yield* call(noteUnseen, session);
+      return yield* call(after.unseen, session);
+    }
+    // What comes into the session in sight is never counted. Of others the list may know too few, and the server only those
+    // that were not read on another device.
+    const left = yield* call(noteSeen, SessionId);
+    const counted = SessionId === currentSessionId ? left : left + news;
+    yield* call(follow, session, held, Math.max(counted, held?.NewMessageCounts ?? 0));
   };
 }

@@ -187,33 +187,34 @@ describe('with patients', () => {
 
   beforeEach(() => {
     server.enterCareChatSessionById.mockImplementation(async ({ SessionId: [id] }) => session(id));
-    server.getPatientMessageById.mockImplementation(async ({ mId }) => ({ Message: message(mId, 'emma') }));
   });
+
+  const told = { SessionId: 'emma', SessionType: 'FollowUp' };
+  const holds = (newest: number) => session('emma', { LatestMessages: messages(newest, 1, 'emma') });
 
   test('a pushed message waits for the entry of its chat, and is in its place among those written since', async () => {
     const { give } = openStore();
     const entered = later<CareChatSession>();
-    server.enterCareChatSessionById.mockReturnValueOnce(entered.promise);
-    await give(care.enterSession(['emma']), care.getPatientChatMessageById('m2', 'emma'));
-    entered.keep(session('emma', { LatestMessages: [message('m1', 'emma')] }));
+    server.enterCareChatSessionById.mockReturnValueOnce(entered.promise).mockResolvedValueOnce(holds(2));
+    await give(care.enterSession(['emma']), care.receivePatientMessgae(told));
+    entered.keep(holds(1));
     expect(ids((await give()).patientMessages.messages)).toBe('m2 m1');
 
-    const question = later<{ Message: ReturnType<typeof message> }>();
-    server.getPatientMessageById.mockReturnValueOnce(question.promise);
+    const question = later<CareChatSession>();
+    server.enterCareChatSessionById.mockReturnValueOnce(question.promise);
     server.writeCareChatMessage.mockResolvedValueOnce({ Message: message('m4', 'emma') });
     const yes = message('p-yes', 'emma', { preView: true, createdAt: 4 });
     const sending = { SessionId: 'emma', Content: 'Yes', falureMsg: yes, preViewId: yes._id };
-    await give(care.getPatientChatMessageById('m3', 'emma'), care.preAddMessage(yes), care.addMessage(sending));
-    question.keep({ Message: message('m3', 'emma') });
+    await give(care.receivePatientMessgae(told), care.preAddMessage(yes), care.addMessage(sending));
+    question.keep(holds(3));
     expect(ids((await give()).patientMessages.messages)).toBe('m4 m3 m2 m1');
   });
 
-  test('a pushed message that cannot be fetched comes with the whole chat', async () => {
+  test('a pushed message that cannot be read is asked for once more', async () => {
     const { give } = openStore();
     await give(care.enterSession(['emma']));
-    server.getPatientMessageById.mockRejectedValueOnce(new Error('offline'));
-    server.enterCareChatSessionById.mockResolvedValueOnce(session('emma', { LatestMessages: [message('m1', 'emma')] }));
-    await give(care.getPatientChatMessageById('m1', 'emma'));
+    server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce(holds(1));
+    await give(care.receivePatientMessgae(told));
     await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m1'), { timeout: 3000 });
   });
 
@@ -226,7 +227,7 @@ describe('with patients', () => {
     await give(care.getPatientSessions(), care.enterSession(['emma']), care.preAddMessage(falureMsg));
     await give(care.addMessage({ SessionId: 'emma', Content: 'How are you?', falureMsg, preViewId: 'p' }));
     server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(3, 1)], Total: 1 });
-    await give(care.cleanMessage(['emma']), care.receivePatientMessgae('emma'));
+    await give(care.cleanMessage(['emma']), care.receivePatientMessgae(told));
     sent.keep({ Message: message('m2', 'emma'), Session: row(2, 0) });
     expect((await give()).patientMessages.sessions).toMatchObject([{ NewMessageCounts: 1, last: { _id: 'm3' } }]);
   });
@@ -261,10 +262,10 @@ describe('with patients', () => {
 
     await give(care.enterSession(['emma']));
     expect(await unread()).toEqual([0, 0]);
-    const answer = later<{ Message: ReturnType<typeof message> }>();
-    server.getPatientMessageById.mockReturnValueOnce(answer.promise);
-    await give(care.getPatientChatMessageById('m2', 'emma'), care.cleanMessage(['emma']));
-    answer.keep({ Message: message('m2', 'emma') });
+    const answer = later<CareChatSession>();
+    server.enterCareChatSessionById.mockReturnValueOnce(answer.promise);
+    await give(care.receivePatientMessgae(told), care.cleanMessage(['emma']));
+    answer.keep(session('emma', { NewMessageNumberInSession: 1 }));
     expect((await give()).patientMessages.sessions[0].NewMessageCounts).toBe(1);
     expect(await unread()).toEqual([1, 1]);
     clearMemberData({ userId: 'me', isExpired: true });
@@ -288,16 +289,13 @@ describe('with patients', () => {
     await give(care.enterSessionByConsultationId('c1'));
     const card = { MessageType: 'Prescription', entityId: 'rx' } as const;
     const latest = [message('m1', 'emma', card)];
-    server.enterSessionByConsultationId.mockResolvedValueOnce(
-      session('emma', { Consultation, LatestMessages: latest }),
-    );
+    const tells = (...LatestMessages: ReturnType<typeof message>[]) =>
+      server.enterCareChatSessionById.mockResolvedValueOnce(session('emma', { Consultation, LatestMessages }));
+    tells(...latest);
     const { patientMessages: prescribed } = await give(care.addPrescription(message('local', 'emma', card)));
     expect(ids(prescribed.messages)).toBe('m1');
 
-    const closing = [message('m2', 'emma', { MessageType: 'ConsultationEnd' }), ...latest];
-    server.enterSessionByConsultationId.mockResolvedValueOnce(
-      session('emma', { Consultation, LatestMessages: closing }),
-    );
+    tells(message('m2', 'emma', { MessageType: 'ConsultationEnd' }), ...latest);
     const saved = action(SAVE_DOCTOR_ADVICE.SUCCESS, { id: 'c1', data: {} as never, userId: 'me' });
     expect(ids((await give(saved)).patientMessages.messages)).toBe('m2 m1');
   });

@@ -17,8 +17,9 @@ export const ADD_UPLOADED_IMAGE: ChatFamilies['ADD_UPLOADED_IMAGE'] = {
   REQUEST: actionType('ADD_UPLOADED_IMAGE_REQUEST'),
 };
 export const PRE_ADD_IMAGE: ChatFamilies['PRE_ADD_IMAGE'] = createRequestTypes('PRE_ADD_IMAGE');
+export const SHOW_ROOM: ChatFamilies['SHOW_ROOM'] = createRequestTypes('SHOW_ROOM');
 export const ENTER_SESSION: ChatFamilies['ENTER_SESSION'] = createRequestTypes('ENTER_SESSION');
-export const CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION = createRequestTypes<{ id: string | string[] }>(
+export const CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION = createRequestTypes<{ id: string }>(
   'CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION',
 );
 export const GET_MESSAGES: ChatFamilies['GET_MESSAGES'] = createRequestTypes('GET_MESSAGES');
@@ -40,6 +41,7 @@ export const chatFamilies: ChatFamilies = {
   ADD_IMAGE,
   ADD_UPLOADED_IMAGE,
   PRE_ADD_IMAGE,
+  SHOW_ROOM,
   ENTER_SESSION,
   GET_MESSAGES,
   GET_SESSIONS,
@@ -62,8 +64,7 @@ export const chatActions = {
   updateActiveSession,
   /** Spelled as the rooms call it. */
   receiveMessgae: (message: NewMessageEvent) => action(RECEIVE_MESSAGE.REQUEST, { message }),
-  clearNewMessageNumberInSession: (id: string | string[]) =>
-    action(CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.REQUEST, { id }),
+  clearNewMessageNumberInSession: (id: string) => action(CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.REQUEST, { id }),
   revokeSessions: (sessionId: string) => action(REVOKE_SESSIONS.SUCCESS, { sessionId }),
   getMembersToAdd: (sId: string) => action(GET_MEMBERS_TO_ADD.REQUEST, { sId }),
 };

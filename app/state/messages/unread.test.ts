@@ -4,6 +4,7 @@ import { otherWindows } from '../../platform/otherWindows';
 import { CURRENT_USER } from '../accounts/actions';
 import type { LoginResult } from '../accounts/loginResult';
 import { action } from '../requests';
+import { addMessageNumber, getFriendAndChatNumber } from '../notifications/actions';
 import { settle, signedInStore } from '../testStore';
 import { chatActions } from './actions';
 
@@ -57,6 +58,35 @@ test('a chat that is read or deleted takes its messages out of the total, the li
   expect(await after(chatActions.cleanMessage(), chatActions.enterSession(['later']))).toMatchObject({ total: 2 });
   expect(await after(chatActions.clearHistory('a', 2))).toMatchObject({ total: 0, rows: 'b0' });
   expect(setAppBadge).toHaveBeenLastCalledWith(0);
+});
+
+test('what comes counts unless its room is in sight, where it is read before anybody asks for the numbers', async () => {
+  const after = await storeWithNine();
+  const event = { SessionId: 'a', Message: { _id: 'm1' }, Session: { SessionId: 'a', NewMessageCounts: 1 } };
+  const [shown, told] = [chatActions.receiveMessgae(event), chatActions.updateActiveSession(event)];
+  await after(chatActions.enterSession(['a']));
+  expect(await after(shown, told)).toMatchObject({ total: 7, rows: 'a0 b1' });
+  expect(server.clearNewMessageNumberInSession).not.toHaveBeenCalled();
+  await after(getFriendAndChatNumber(), chatActions.showRoom(['a'], false));
+  expect(server.clearNewMessageNumberInSession.mock.calls).toEqual([[{ sId: 'a' }]]);
+
+  // Below another scene it counts, as the pushes have it, until the room is back.
+  expect(await after(shown, told, addMessageNumber())).toMatchObject({ total: 8, rows: 'a1 b1' });
+  await after(getFriendAndChatNumber(), chatActions.cleanMessage(['a']));
+  expect(server.clearNewMessageNumberInSession).toHaveBeenCalledTimes(1);
+  server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', NewMessageNumberInSession: 1 });
+  expect(await after(chatActions.enterSession(['a']))).toMatchObject({ total: 7, rows: 'a0 b1' });
+});
+
+test('a slow chat that is left before it shows stays unread', async () => {
+  const after = await storeWithNine();
+  await after(chatActions.enterSession(['b']), chatActions.cleanMessage(['b']));
+  // The server takes its four messages for read.
+  server.getFriendAndChatNumber.mockResolvedValue({ ...NONE, NewChatNumber: 5 });
+  server.getSessions.mockResolvedValue({ Sessions: [{ SessionId: 'b', NewMessageCounts: 0 }], Total: 1 });
+  expect(await after(getFriendAndChatNumber())).toMatchObject({ total: 9, rows: 'b4' });
+  server.enterSessionById.mockResolvedValueOnce({ SessionId: 'b', NewMessageNumberInSession: 0 });
+  expect(await after(chatActions.enterSession(['b']))).toMatchObject({ total: 5, rows: 'b0' });
 });
 
 test('a chat is muted in the list at once, and not when the server refuses', async () => {

@@ -1,8 +1,13 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { chatWorkers } from '../chat/chatWorkers';
-import { isEntered } from '../chat/entering';
-import { DEL_MESSAGE_NUM } from '../notifications/actions';
+import { isEntered, sessionEntry } from '../chat/entering';
+import {
+  DEL_MESSAGE_NUM,
+  GET_ALL_INIT_NUMBERS,
+  GET_FRIEND_AND_CHAT_NUMBER,
+  getFriendAndChatNumber,
+} from '../notifications/actions';
 import { action, every, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
@@ -17,8 +22,34 @@ function* lowerUnread(count = 0) {
 
 const readChat = ({ messages }: RootState) => messages;
 
+const enter = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => RootState['messages'], {
+  entered: (_session, _held, read) => lowerUnread(read),
+  *unseen() {
+    yield* put(getFriendAndChatNumber());
+  },
+});
+
+/**
+ * Messages that come into the session in sight are read there, but the server has to be told: before it is asked how many
+ * are new, and when the room goes out of sight.
+ */
+const readWatcher: Watcher = Object.assign(
+  function* () {
+    const occasions = [chat.SHOW_ROOM, chat.GET_SESSIONS, GET_ALL_INIT_NUMBERS, GET_FRIEND_AND_CHAT_NUMBER];
+    yield* takeEvery(
+      occasions.map(({ REQUEST }) => REQUEST),
+      function* () {
+        const { currentSessionId, news } = yield* select(readChat);
+        if (news === 'seen') yield* put(chat.chatActions.clearNewMessageNumberInSession(currentSessionId));
+      },
+    );
+  },
+  { requestType: '' },
+);
+
 export const messagesWorkers: Watcher[] = [
-  ...chatWorkers(chat.chatFamilies, readChat, {
+  readWatcher,
+  ...chatWorkers(chat.chatFamilies, readChat, enter, {
     calls: {
       sendText: (message) => api.createMessage(message),
       sendPicture: ({ sessionId, messageId, extension, original }) =>
@@ -36,7 +67,6 @@ export const messagesWorkers: Watcher[] = [
       unmute: (session) => api.unmuteSession(session),
     },
     after: {
-      entered: (_session, _held, read) => lowerUnread(read),
       cleared: ({ newMsgNum }) => lowerUnread(newMsgNum),
     },
   }),

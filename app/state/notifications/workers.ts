@@ -1,6 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { countUnseen } from '../chat/unseen';
 import { getSessions } from '../messages/actions';
 import { readPages } from '../pagedList';
 import { action, every, latest } from '../requests';
@@ -17,16 +18,21 @@ function* checkChatCount(newChatNumber: number) {
 
 export const notificationCountWorkers = [
   latest(count.GET_ALL_INIT_NUMBERS, function* () {
-    const data = yield* call(api.getAllInitNumbers);
-    if (!data) return;
+    const told = yield* call(api.getAllInitNumbers);
+    if (!told) return;
+    const data = {
+      ...told,
+      FriendAndChatNumber: yield* call(countUnseen<count.FriendAndChatNumber>, told.FriendAndChatNumber),
+    };
     yield* put(action(count.GET_ALL_INIT_NUMBERS.SUCCESS, { data }));
     yield* reduceNoticeBadgeNumber();
     yield* checkChatCount(data.FriendAndChatNumber.NewChatNumber);
   }),
 
   latest(count.GET_FRIEND_AND_CHAT_NUMBER, function* () {
-    const numbers = yield* call(api.getFriendAndChatNumber);
-    if (!numbers) return;
+    const told = yield* call(api.getFriendAndChatNumber);
+    if (!told) return;
+    const numbers = yield* call(countUnseen<count.FriendAndChatNumber>, told);
     yield* put(action(count.GET_FRIEND_AND_CHAT_NUMBER.SUCCESS, numbers));
     yield* reduceNoticeBadgeNumber();
     yield* checkChatCount(numbers.NewChatNumber);

@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { getToDoListAllNumber, SYNC_RECEIVE_PATIENT_NUMS } from '../chronicPain/actions';
 import { readPages } from '../pagedList';
-import { readConsultations } from '../patientMessages/unseen';
+import { readConsultations } from '../chat/unseen';
 import { type Action, action, every, latestPer } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as care from './actions';

@@ -8,8 +8,8 @@ import {
   getInProgressConsulMsgCount,
   getNewFollowUpMessageCount,
 } from './selectors';
-import { getPatientSession } from '../patientMessages/selectors';
-import { readConsultations, readUnreadCounts } from '../patientMessages/unseen';
+import { getPatientSessionInSight } from '../patientMessages/selectors';
+import { countUnseen, readConsultations } from '../chat/unseen';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as care from './actions';
 import { CONSULTATION_STATUS } from './careEnums';
@@ -48,7 +48,8 @@ export const counterWorkers = [
     return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId))?.Number ?? 0 };
   }),
   latest(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
-    yield* put(action(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, yield* call(readUnreadCounts)));
+    const counts = yield* call(countUnseen, yield* call(api.getCountConsultationMessages));
+    yield* put(action(care.GET_COUNT_CONSULTATION_MESSAGES.SUCCESS, counts));
     yield* reduceNoticeBadgeNumber();
   }),
 
@@ -58,7 +59,7 @@ export const counterWorkers = [
 
     const [consultation] = (yield* call(readConsultations, { status: InProgress, lm: true, cId })).Consultations ?? [];
     if (!consultation) return;
-    const isRead = (yield* select(getPatientSession))?.Consultation?.ConsultationId === cId;
+    const isRead = (yield* select(getPatientSessionInSight))?.Consultation?.ConsultationId === cId;
     if (!isRead) yield* moveUnread(consultation.Status === InProgress, 1);
     yield* reduceNoticeBadgeNumber();
     return { arrived: isRead ? { ...consultation, UnReadMessagCount: 0 } : consultation };
@@ -67,7 +68,7 @@ export const counterWorkers = [
   inTurn(care.UPDATE_FOLLOW_UP_MESSAGE, function* ({ sessionId, session }) {
     if (!sessionId && !session) return;
     const unread = yield* select(getNewFollowUpMessageCount);
-    const isOpen = (yield* select(getPatientSession))?.SessionId === sessionId;
+    const isOpen = (yield* select(getPatientSessionInSight))?.SessionId === sessionId;
     // The messages of an entered chat are read; one that arrives in the open chat is read at once.
     const change = sessionId ? Number(!isOpen) : -(session?.NewMessageCounts ?? 0);
     if (change) {

@@ -21,6 +21,7 @@ export const ADD_PATIENT_IMAGE: Families['ADD_IMAGE'] = createRequestTypes('ADD_
 export const ADD_UPLOADED_PATIENT_IMAGE: Families['ADD_UPLOADED_IMAGE'] =
   createRequestTypes('ADD_UPLOADED_PATIENT_IMAGE');
 export const PRE_ADD_PATIENT_IMAGE: Families['PRE_ADD_IMAGE'] = createRequestTypes('PRE_ADD_PATIENT_IMAGE');
+export const SHOW_PATIENT_ROOM: Families['SHOW_ROOM'] = createRequestTypes('SHOW_PATIENT_ROOM');
 export const ENTER_PATIENT_SESSION: Families['ENTER_SESSION'] = createRequestTypes('ENTER_PATIENT_SESSION');
 export const GET_PATIENT_MESSAGES: Families['GET_MESSAGES'] = createRequestTypes('GET_PATIENT_MESSAGES');
 export const CLEAN_PATIENT_HISTORY: Families['CLEAN_HISTORY'] = createRequestTypes('CLEAN_PATIENT_HISTORY');
@@ -42,6 +43,7 @@ export const careChatFamilies: Families = {
   ADD_IMAGE: ADD_PATIENT_IMAGE,
   ADD_UPLOADED_IMAGE: ADD_UPLOADED_PATIENT_IMAGE,
   PRE_ADD_IMAGE: PRE_ADD_PATIENT_IMAGE,
+  SHOW_ROOM: SHOW_PATIENT_ROOM,
   ENTER_SESSION: ENTER_PATIENT_SESSION,
   GET_MESSAGES: GET_PATIENT_MESSAGES,
   CLEAN_HISTORY: CLEAN_PATIENT_HISTORY,
@@ -57,11 +59,16 @@ export const ENTER_SESSION_BY_CONSULTATION_ID = createRequestTypes<
   { id: string },
   { data: CareChatSession; before?: ChatMessage[] }
 >('ENTER_SESSION_BY_CONSULTATION_ID');
-export const RECEIVE_PATIENT_MESSAGE = createRequestTypes<{ sessionId?: string }>('RECEIVE_PATIENT_MESSAGE');
-export const GET_PATIENT_MESSAGE_BY_ID = createRequestTypes<
-  { messageId?: string; sessionId?: string; consultationId?: string },
-  { message: ChatMessage }
->('GET_PATIENT_MESSAGE_BY_ID');
+/** What tells of a message in a chat with a patient. */
+export interface CareMessageEvent {
+  SessionId?: string;
+  SessionType?: string;
+  /** The consultation's id. */
+  EntityId?: string;
+  MessageType?: string;
+}
+export const RECEIVE_PATIENT_MESSAGE = createRequestTypes<CareMessageEvent>('RECEIVE_PATIENT_MESSAGE');
+export const REFRESH_PATIENT_CHAT = createRequestTypes<{ SessionId?: string }>('REFRESH_PATIENT_CHAT');
 export const REVOKE_PATIENT_SESSIONS = createRequestTypes<object, { mid: string }>('REVOKE_PATIENT_SESSIONS');
 
 /** What is sent from the screens that open above a chat goes to the chat in which they were opened: `SessionId`. */
@@ -128,10 +135,9 @@ export const getPatientSessions = (data?: SessionQuery) => action(GET_PATIENT_SE
 export const updatePatientActiveSession = (message: { Session?: CareChatSessionEntry }) =>
   action(UPDATE_ACTIVE_PATIENT_SESSION.REQUEST, { message });
 /** Spelled as the other areas call it. */
-export const receivePatientMessgae = (sessionId?: string) => action(RECEIVE_PATIENT_MESSAGE.REQUEST, { sessionId });
-/** Shows a message whose session is open, or its consultation; without an id, whatever has come into that. */
-export const getPatientChatMessageById = (messageId?: string, sessionId?: string, consultationId?: string) =>
-  action(GET_PATIENT_MESSAGE_BY_ID.REQUEST, { messageId, sessionId, consultationId });
+export const receivePatientMessgae = (event: CareMessageEvent) => action(RECEIVE_PATIENT_MESSAGE.REQUEST, event);
+/** The server may have more of a chat than its room shows. */
+export const refreshPatientChat = (SessionId?: string) => action(REFRESH_PATIENT_CHAT.REQUEST, { SessionId });
 
 export const addSurvey = (message: SurveyToSend, isReceived?: boolean) =>
   action(ADD_SURVEY.REQUEST, { message, isReceived });
@@ -151,7 +157,7 @@ export const patientChatActions = {
   getPatientSessions,
   updatePatientActiveSession,
   receivePatientMessgae,
-  getPatientChatMessageById,
+  refreshPatientChat,
   enterSessionByConsultationId: (id: string) => action(ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, { id }),
   revokePatientSessions: (mid: string) => action(REVOKE_PATIENT_SESSIONS.SUCCESS, { mid }),
   removeChatRoomScene,

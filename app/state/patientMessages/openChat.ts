@@ -4,7 +4,7 @@ import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
 import type { ChatMessage } from '../chat/chatRecords';
 import type { RootState } from '../rootReducer';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
-import { patientChatActions, updateFollowUpPlan, updatePatientActiveSession } from './actions';
+import { updateFollowUpPlan, updatePatientActiveSession } from './actions';
 
 const BEFORE_RETRY = 1000;
 
@@ -18,23 +18,11 @@ export function* refreshPatientPlan() {
   let plan: PatientFollowUpPlan | null | undefined;
   try {
     plan = (yield* retry(2, BEFORE_RETRY, api.getPlanByPatientId, { pId })) ?? null;
-  } finally {
-    // Another patient's chat can be open by now.
-    if ((yield* select(readCareChat)).currentSessionId === currentSessionId) yield* put(updateFollowUpPlan(plan));
+  } catch {
+    // What it stands beside has been read, or sent, all the same.
   }
-}
-
-/** Enters the open chat again, as its room has done. */
-export function* enterAgain() {
-  const { awaitedIds, consultationSessionData } = yield* select(readCareChat);
-  const [id] = awaitedIds;
-  const isConsultation = id === consultationSessionData.Consultation?.ConsultationId;
-  if (id)
-    yield* put(
-      isConsultation
-        ? patientChatActions.enterSessionByConsultationId(id)
-        : patientChatActions.enterSession(awaitedIds),
-    );
+  // Another patient's chat can be open by now.
+  if ((yield* select(readCareChat)).currentSessionId === currentSessionId) yield* put(updateFollowUpPlan(plan));
 }
 
 /** Moves the chat in which something was written to the top of the follow-ups, if it is one. */

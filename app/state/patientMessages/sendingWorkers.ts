@@ -11,7 +11,7 @@ import { action, every } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as chat from './actions';
 import type { CareChatSessionEntry } from './careChat';
-import { enterAgain, moveToTop, readCareChat, refreshPatientPlan } from './openChat';
+import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 
 const BEFORE_TEXT = 200;
 
@@ -45,7 +45,7 @@ function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<Care
       return newMsg.Message;
     }
     yield* put(giveUpMessage(preview._id));
-    yield* enterAgain();
+    yield* put(chat.refreshPatientChat(preview.SessionId));
   } catch (error) {
     yield* put(giveUpMessage(preview._id));
     throw error;
@@ -78,13 +78,9 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
   const falureMsg = { _id: preViewId, user: yield* readAuthor(), preView: true, preViewId };
   const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
   const newMsg = yield* call(api.createCareChatMessage, request);
-  try {
-    yield* refreshPatientPlan();
-  } catch {
-    // The plan has been sent all the same.
-  }
+  yield* refreshPatientPlan();
   if (newMsg) yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
-  else yield* enterAgain();
+  else yield* put(chat.refreshPatientChat(SessionId));
   yield* put(syncFupTemplateUserCount({ tId, count: 1 }));
   showRootToast(strings('common.sended'));
 }
@@ -94,7 +90,7 @@ function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
   if (newMsg) {
     yield* put(action(chat.ADD_MANAGEMENT_PLAN.SUCCESS, { data: newMsg.Message }));
     yield* moveToTop(newMsg.Message);
-  } else yield* enterAgain();
+  } else yield* put(chat.refreshPatientChat(payload.SessionId));
   showRootToast(strings('common.sended'));
 }
 

@@ -1,14 +1,15 @@
 import type { Draft } from 'immer';
-import { chatHandlers, type ChatState, enter, initialChat } from '../chat/chatHandlers';
+import { askToEnter, chatHandlers, type ChatState, enter, initialChat, isSessionInSight } from '../chat/chatHandlers';
 import { REVOKED } from '../chat/chatConstants';
 import type { ChatMessage } from '../chat/chatRecords';
 import { receive, rowsOf } from '../chat/unsent';
+import { MessageType } from '../messages/messageTypes';
 import { createReducer, on } from '../requests';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import * as chat from './actions';
-import { addArrived, addCard } from './arrivedMessage';
+import { addCard, withNews } from './cards';
 import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { concludeChat } from './conclusion';
 import { phraseHandlers, type PhraseState } from './phraseHandlers';
@@ -37,10 +38,14 @@ const initialState: PatientMessagesState = {
 
 type Chat = Draft<PatientMessagesState>;
 
-function show(state: Chat, session: CareChatSession) {
-  if (state.currentSession?.SessionId !== session.SessionId) state.patientPlan = undefined;
+function show(state: Chat, session: CareChatSession, before: readonly ChatMessage[] = []) {
+  const { SessionId, LatestMessages: latest = [] } = session;
+  const known = new Set(before.map(({ _id }) => _id));
+  const hasNewPlan = latest.some(({ _id, MessageType: kind }) => kind === MessageType.FollowUpPlan && !known.has(_id));
+  if (hasNewPlan || state.currentSession?.SessionId !== SessionId) state.patientPlan = undefined;
   state.currentSession = session;
   state.consultationSessionData = session;
+  state.messages = withNews(rowsOf(state.messages), latest);
 }
 
 /** Shows what is stored already, in its own session only. */
@@ -56,19 +61,19 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
     isListed: ({ sessionType }) => sessionType === PATIENTTYPE.FOLLOWUP,
   }),
 
-  on(chat.ENTER_PATIENT_SESSION.SUCCESS, (state, { session }) => {
-    if (session.SessionId === state.currentSessionId) show(state, session);
+  on(chat.ENTER_PATIENT_SESSION.SUCCESS, (state, { session, before }) => {
+    if (isSessionInSight(state, session.SessionId)) show(state, session, before);
   }),
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, (state, { id }) => {
-    Object.assign(state, { awaitedIds: [id], hasEntryFailed: false });
+    askToEnter(state, [id]);
     // The chat that is entered again stays in sight meanwhile.
     if (state.consultationSessionData.Consultation?.ConsultationId !== id) state.consultationSessionData = {};
   }),
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, (state, { data, before }) => {
-    if (data && enter(state, data, before, data.Consultation?.ConsultationId)) show(state, data);
+    if (data && enter(state, data, before, data.Consultation?.ConsultationId)) show(state, data, before);
   }),
   on(chat.ENTER_SESSION_BY_CONSULTATION_ID.FAILURE, (state, { id = '' }) => {
-    state.hasEntryFailed ||= state.awaitedIds.includes(id);
+    state.hasEntryFailed ||= state.roomIds.includes(id);
   }),
   on(chat.CLEAN_PATIENT_MESSAGES.REQUEST, (state) => {
     if (state.currentSessionId) return;
@@ -80,8 +85,11 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   }),
   on(chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, (state, { message }) => add(state, message)),
   on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => add(state, data)),
-  on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
-    state.messages = addArrived(rowsOf(state.messages), message);
+  on([chat.RECEIVE_PATIENT_MESSAGE.REQUEST, chat.REFRESH_PATIENT_CHAT.REQUEST], (state, { SessionId }) => {
+    if (SessionId === state.currentSessionId && !isSessionInSight(state, SessionId)) state.news = 'unseen';
+  }),
+  on(chat.REFRESH_PATIENT_CHAT.FAILURE, (state, { SessionId }) => {
+    if (SessionId === state.currentSessionId) state.news = 'unseen';
   }),
   on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, (state, { mid }) => {
     const revoked = { Status: REVOKED };

@@ -79,7 +79,7 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
 
   const loadEarlier = () => {
     const patient = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient);
-    dispatch(actions.getMessages(currentSessionId, chat.msgSkip, userId, patient?.pid));
+    dispatch(actions.getMessages(currentSessionId, userId, patient?.pid));
   };
   const addAdvice = care && careScenes(care, { SessionId: currentSessionId, participants }).onAddAdvice;
 

@@ -40,8 +40,6 @@ export interface RoomProps {
   muted?: boolean;
   loadEarlierMsg: boolean;
   loadingMessages: boolean;
-  /** Where the next page of earlier messages begins; in chats with patients behind those that are held. */
-  msgSkip?: number;
   actions: RoomActions;
   care?: CareRoom;
 }

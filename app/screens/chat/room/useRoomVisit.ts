@@ -1,55 +1,68 @@
-import { useEffect, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { AppState } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
-import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
+import type { ChatState } from '../../../state/chat/chatHandlers';
+import type { chatActions } from '../../../state/messages/actions';
+import type { Action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { useNewest } from '../../../utils/useNewest';
 import { useReconnected } from '../../../utils/useReconnected';
 
 interface Visit {
+  /** What the room was opened with: sessions or a consultation. */
+  ids: string[];
+  readChat: (state: RootState) => ChatState;
   /** Whether the store holds the session of this room. */
   isHeld: (state: RootState) => boolean;
-  enter: () => void;
-  leave: (hasEntered: boolean) => void;
+  actions: Pick<typeof chatActions, 'showRoom' | 'cleanMessage'>;
+  enter: () => Action;
 }
 
 /**
- * Enters the session of a room, and again whenever messages may have been missed. Where another room lies above this
- * one, the store holds that one's session until this one is shown again.
+ * Enters the session of a room that is in sight, and again whenever messages may have been missed. Out of sight, which is
+ * below another scene or in the background, nobody would see what the server takes for read by that. Where another room
+ * lies above this one, the store holds that one's session until this one is shown again.
  */
-export function useRoomVisit(visit: Visit) {
-  const newest = useNewest(visit);
+export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
   const scene = useScene();
-  // Not from the last drawing: covered rooms are not drawn again.
-  const { getState } = useStore<RootState>();
-  const isOpen = useSelector(visit.isHeld);
-  const hasEntered = useRef(false);
-  useEffect(() => {
-    hasEntered.current ||= isOpen;
-  }, [isOpen]);
+  const navigation = useContext(NavigationContext);
+  const { dispatch, getState } = useStore<RootState>();
+  const isOpen = useSelector(isHeld);
+  const wasInSight = useRef(false);
+  const isOutdated = useRef(true);
 
+  const isInSight = () => scene.isShown() && AppState.currentState !== 'background';
   const enterAgain = () => {
-    if (scene.isShown() || newest.current.isHeld(getState())) newest.current.enter();
+    isOutdated.current = !isInSight();
+    if (!isOutdated.current) dispatch(enter());
   };
-  useReturn(() => {
-    if (!newest.current.isHeld(getState())) newest.current.enter();
-  });
   useReconnected(enterAgain);
-  const newestEnterAgain = useNewest(enterAgain);
+
+  const look = useEffectEvent(() => {
+    // A phone in the background may hear of nothing.
+    isOutdated.current ||= AppState.currentState === 'background';
+    if (isInSight() === wasInSight.current) return;
+    wasInSight.current = isInSight();
+    const { news, hasEntryFailed } = readChat(getState());
+    const lacksMessages = isOutdated.current || hasEntryFailed || news || !isHeld(getState());
+    if (wasInSight.current && lacksMessages) enterAgain();
+    else dispatch(actions.showRoom(ids, wasInSight.current));
+  });
+  const leave = useEffectEvent(() => {
+    if (wasInSight.current) dispatch(actions.showRoom(ids, false));
+    dispatch(actions.cleanMessage(ids));
+  });
   // Not before the screen is painted: a room that this one takes the place of has to leave first.
   useEffect(() => {
-    // Built below another room, this one waits until it is shown.
-    if (scene.isShown()) newest.current.enter();
-    let wasAway = false;
-    const listener = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && wasAway) newestEnterAgain.current();
-      if (state !== 'inactive') wasAway = state !== 'active';
-    });
+    look();
+    const listener = AppState.addEventListener('change', look);
+    const stops = [navigation?.addListener('focus', look), navigation?.addListener('blur', look)];
     return () => {
       listener.remove();
-      newest.current.leave(hasEntered.current);
+      stops.forEach((stop) => stop?.());
+      leave();
     };
-  }, [newest, newestEnterAgain, scene]);
+  }, [navigation]);
   return { isOpen, enterAgain };
 }

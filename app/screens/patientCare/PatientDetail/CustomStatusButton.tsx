@@ -5,7 +5,9 @@ import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
+import { noteUnseen } from '../../../state/chat/unseen';
 import type { RootState } from '../../../state/rootReducer';
+import { ShownError } from '../../../utils/shownError';
 import { useSending } from '../../../utils/useSending';
 
 /** Opens the follow-up chat with the patient. */
@@ -21,7 +23,10 @@ export function CustomStatusButton({ patientId }: { patientId: string }) {
       Type: 'FollowUp',
       Take: 10,
     });
-    scene.open('patientChatRoom', { data: session?.SessionId });
+    if (!session) throw new ShownError(strings('common.fetchError'));
+    // Its messages are read by that, but seen in the room at the earliest.
+    await noteUnseen(session);
+    scene.open('patientChatRoom', { data: session.SessionId });
     analytics.onEvent('tap_patient_detail_connect');
   });
   return (

@@ -51,7 +51,7 @@ export const consultations = {
   getPatientSessions: get<SessionQuery & { sId?: string }, { Sessions?: CareChatSessionEntry[]; Total?: number }>(
     '/CareChat/GetSessions2',
   ),
-  getPatientMessageById: get<{ mId: string }, { Message?: ChatMessage }>('/CareChat/GetMessageById'),
+  getPatientMessageById: get('/CareChat/GetMessageById'),
   enterSessionByUserIds: enter<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
   enterCareChatSessionById: enter<{ SessionId: string[]; Take: number }, CareChatSession | null>(
     '/CareChat/EnterSessionById2',

@@ -1,0 +1,95 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react-native';
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+import { Freeze } from 'react-freeze';
+import { Provider } from 'react-redux';
+import { navigationRef, openScene, popScene, SCENE, type SceneRoute } from '../../../navigations/navigation';
+import { api } from '../../../services/api';
+import { patientChatActions as care } from '../../../state/patientMessages/actions';
+import { settle, signedInStore } from '../../../state/testStore';
+import { useRoomVisit } from './useRoomVisit';
+
+jest.mock('../../../services/api');
+
+const server = jest.mocked(api);
+const Stack = createNativeStackNavigator<{ [SCENE]: SceneRoute }>();
+
+let freeze = (_isFrozen: boolean) => {};
+function Room() {
+  useRoomVisit({
+    ids: ['emma'],
+    readChat: ({ patientMessages }) => patientMessages,
+    isHeld: ({ patientMessages }) => patientMessages.currentSessionId === 'emma',
+    actions: care,
+    enter: () => care.enterSession(['emma']),
+  });
+  return null;
+}
+function Screen({ route }: { route: { params: SceneRoute } }) {
+  const [isFrozen, setFrozen] = useState(false);
+  useEffect(() => {
+    if (route.params.scene === 'patientChatRoom') freeze = setFrozen;
+  }, [route]);
+  if (route.params.scene !== 'patientChatRoom') return null;
+  return (
+    <Freeze freeze={isFrozen}>
+      <Room />
+    </Freeze>
+  );
+}
+
+test('a room asks for its session only while it is in sight, and then for what has come meanwhile', async () => {
+  const changes = new Set<() => void>();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    const change = () => listener(AppState.currentState);
+    changes.add(change);
+    return { remove: () => changes.delete(change) } as never;
+  });
+  const turn = (currentState: string) => {
+    Object.assign(AppState, { currentState });
+    changes.forEach((change) => change());
+  };
+  const push = () => store.dispatch(care.receivePatientMessgae({ SessionId: 'emma', SessionType: 'FollowUp' }));
+  server.enterCareChatSessionById.mockResolvedValue({ SessionId: 'emma' });
+
+  const store = signedInStore();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name={SCENE} component={Screen as never} initialParams={{ scene: 'message' }} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  const entriesAfter = async (...steps: (() => unknown)[]) => {
+    const before = server.enterCareChatSessionById.mock.calls.length;
+    for (const step of steps) {
+      await act(async () => void step());
+      await act(settle);
+    }
+    return server.enterCareChatSessionById.mock.calls.length - before;
+  };
+  const cover = () => openScene('agreement');
+
+  expect(await entriesAfter(() => openScene('patientChatRoom', { data: 'emma' }))).toBe(1);
+  expect(await entriesAfter(push)).toBe(1);
+  expect(await entriesAfter(cover, popScene)).toBe(0);
+  expect(await entriesAfter(cover, () => freeze(true), push, push)).toBe(0);
+  expect(await entriesAfter(popScene, () => freeze(false))).toBe(1);
+  expect(await entriesAfter(() => turn('inactive'), push)).toBe(1);
+  expect(await entriesAfter(() => turn('background'), push)).toBe(0);
+  expect(await entriesAfter(() => turn('active'))).toBe(1);
+  // A phone that slept may have heard of nothing.
+  expect(
+    await entriesAfter(
+      cover,
+      () => turn('background'),
+      () => turn('active'),
+    ),
+  ).toBe(0);
+  expect(await entriesAfter(popScene)).toBe(1);
+  expect(await entriesAfter(popScene, push)).toBe(0);
+});

@@ -1,0 +1,79 @@
+import { api } from '../../services/api';
+import { session } from '../../services/session';
+import { keptTexts } from '../../utils/keptTexts';
+import { CONSULTATION_STATUS } from '../patientCare/careEnums';
+import type { CareChatSession } from '../patientMessages/careChat';
+import type { ChatSession, EnteredSession } from './chatRecords';
+
+const { InProgress } = CONSULTATION_STATUS;
+
+/** A session of either chat. */
+type Entered = EnteredSession & Pick<CareChatSession, 'SessionType' | 'Consultation'>;
+
+/** Where the server counts the unread messages of a session. */
+function counterOf({ SessionType, Consultation }: Entered) {
+  if (!SessionType) return 'NewChatNumber';
+  if (!Consultation) return 'NewFollowUpMessageCount';
+  const { ConsultationStatus = InProgress } = Consultation;
+  return ConsultationStatus === InProgress ? 'InProgressNewMessageCount' : 'CompleteNewMessageCount';
+}
+type Counter = ReturnType<typeof counterOf>;
+
+/**
+ * The server takes messages for read once they are asked for. Those that came too late to be seen count here until their
+ * session shows, also after a restart. By its id.
+ */
+type Unseen = Record<string, { counter: Counter; count: number; consultationId?: string } | undefined>;
+
+const entryNow = () => keptTexts.entryOf(session.auth.currentUserId ?? null, 'unseenMessages');
+async function read(entry = entryNow()) {
+  await keptTexts.load(entry);
+  return JSON.parse(keptTexts.textOf(entry) ?? '{}') as Unseen;
+}
+
+async function note(id: string, describe: (count: number) => Unseen[string]) {
+  const entry = entryNow();
+  const unseen = await read(entry);
+  const count = unseen[id]?.count ?? 0;
+  const noted = describe(count);
+  if (count || noted) keptTexts.keep(entry, JSON.stringify({ ...unseen, [id]: noted }));
+  return count;
+}
+
+/** Tells how many had been left. */
+export const noteSeen = (id: string) => note(id, () => undefined);
+/** Gives back what was read by entering a session that nobody sees. */
+export const noteUnseen = (entered: Entered) =>
+  note(entered.SessionId, (before) => {
+    const count = before + (entered.NewMessageNumberInSession ?? 0);
+    const consultationId = entered.Consultation?.ConsultationId;
+    return count ? { counter: counterOf(entered), count, consultationId } : undefined;
+  });
+
+// What the server tells of unread messages, with these.
+
+export async function withUnseen<Session extends ChatSession>(sessions: Session[] = []): Promise<Session[]> {
+  const unseen = await read();
+  return sessions.map((entry) => {
+    const { count } = unseen[entry.SessionId] ?? {};
+    return count ? { ...entry, NewMessageCounts: (entry.NewMessageCounts ?? 0) + count } : entry;
+  });
+}
+
+export async function readConsultations(query: Parameters<typeof api.getMyConsultations>[0]) {
+  const page = await api.getMyConsultations(query);
+  const unseen = Object.values(await read());
+  const Consultations = page?.Consultations?.map((consultation) => {
+    const { count = 0 } = unseen.find((left) => left?.consultationId === consultation.kqvId) ?? {};
+    return { ...consultation, UnReadMessagCount: (consultation.UnReadMessagCount ?? 0) + count };
+  });
+  return { ...page, Consultations };
+}
+
+/** For each record that holds some of the counters. */
+export async function countUnseen<Counts extends { [Name in Counter]?: number }>(told: Counts): Promise<Counts> {
+  const counts: { [Name in Counter]?: number } = { ...told };
+  for (const left of Object.values(await read()))
+    if (left) counts[left.counter] = (counts[left.counter] ?? 0) + left.count;
+  return counts as Counts;
+}

@@ -1,0 +1,41 @@
+import type { ChatMessage } from '../chat/chatRecords';
+import { receive } from '../chat/unsent';
+import { MessageType } from '../messages/messageTypes';
+import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
+
+const { SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify } = MessageType;
+
+/** What a message tells of the thing that earlier messages are about. */
+function newsIn({ MessageType: kind }: ChatMessage): Partial<ChatMessage> | undefined {
+  if (kind === SurveyResult) return { SurveyStatus: 'Submitted' };
+  if (kind === PrescriptionFailVerify || kind === PrescriptionPassVerify)
+    return { PrescriptionStatus: PRESCRIPTION_TYPE_TO_STATUS[kind] };
+  return undefined;
+}
+
+/** The newest first: what a list of messages tells of the things that they are about. */
+const newsOf = (messages: readonly ChatMessage[], entityId: string | undefined) =>
+  entityId
+    ? messages
+        .filter((held) => held.entityId === entityId)
+        .map(newsIn)
+        .find(Boolean)
+    : undefined;
+
+/** Brings earlier cards up to date with the latest messages. The server has done so with the cards among those. */
+export function withNews(messages: ChatMessage[], latest: readonly ChatMessage[]) {
+  const telling = latest.filter(newsIn);
+  if (!telling.length) return messages;
+  const known = new Set(latest.map(({ _id }) => _id));
+  return messages.map((held) => {
+    const news = known.has(held._id) ? undefined : newsOf(telling, held.entityId);
+    return news ? { ...held, ...news } : held;
+  });
+}
+
+/** Shows a card from its editor. Where the answer to that is slow, the chat can know of the thing already. */
+export function addCard(messages: ChatMessage[], card: ChatMessage) {
+  const known = messages.filter(({ entityId }) => entityId && entityId === card.entityId);
+  if (known.some(({ MessageType: kind }) => kind === card.MessageType)) return messages;
+  return receive(messages, { ...card, ...newsOf(known, card.entityId) });
+}
