@@ -123,6 +123,39 @@ test('of two texts that are the same, one that has arrived does not pass for the
   expect(server.createMessage).toHaveBeenCalledTimes(3);
 });
 
+test('of texts that are the same, each is sent until it has arrived, and none twice', async () => {
+  const { give } = openStore();
+  const OK = (id: string) => mine(id, 'OK');
+  const shown = async () => ids((await give()).messages.messages.slice(0, 4));
+  const resend = async (id: string, ...newest: ChatMessage[]) => {
+    server.getMessages.mockResolvedValueOnce([...newest, ...messages(40, 22, 'a')]);
+    const row = (await give()).messages.messages.find(({ _id }) => _id === id)!;
+    const again = { ...row, SessionId: 'a', failure: undefined, createdAt: undefined };
+    const sending = { SessionId: 'a', Content: 'OK', falureMsg: again, resend: true, preViewId: id };
+    await give(chatActions.resendMessage(again), chatActions.addMessage(sending));
+  };
+  await give(chatActions.enterSession(['a']));
+  // The first arrives without an answer, and is written anew in place of being sent again.
+  server.createMessage.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ Message: OK('m42') });
+  await give(...write('a', 'OK', { id: 'p1' }));
+  await give(...write('a', 'OK', { id: 'p2' }));
+  await resend('p1', OK('m42'), OK('m41'));
+  expect(await shown()).toBe('m42 m41 m40 m39');
+  expect(server.createMessage).toHaveBeenCalledTimes(2);
+
+  // The answer to the third is slow, the fourth never leaves: the chat knows of one.
+  const answer = later<{ Message: ChatMessage }>();
+  server.createMessage.mockReturnValueOnce(answer.promise).mockRejectedValueOnce(new Error('offline'));
+  await give(...write('a', 'OK', { id: 'p3' }), ...write('a', 'OK', { id: 'p4' }));
+  server.enterSessionById.mockResolvedValueOnce(latest(OK('m43'), OK('m42'), OK('m41')));
+  await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['a']));
+  answer.keep({ Message: OK('m43') });
+  expect(await shown()).toBe('m43 p4 m42 m41');
+  server.createMessage.mockResolvedValueOnce({ Message: OK('m44') });
+  await resend('p4', OK('m43'), OK('m42'), OK('m41'));
+  expect(await shown()).toBe('m44 m43 m42 m41');
+});
+
 test('a sending that is confirmed without its message has not failed', async () => {
   const { give } = openStore();
   server.createMessage.mockResolvedValueOnce(null);
@@ -264,6 +297,22 @@ describe('with patients', () => {
     const { patientMessages: late } = await give(...cards.map(care.addPrescription));
     expect(ids(late.messages)).toBe('m5 m3 card of rx2 m2 m1');
     expect(late.messages[2].PrescriptionStatus).toBe('FailedVerify');
+  });
+
+  test('a text that failed behind a card of the phone itself stays, although the chat has the same from earlier', async () => {
+    const { give } = openStore();
+    const text = 'Take it after meals.';
+    const earlier = message('m1', 's-p1', { text, user: { _id: 'me' } });
+    server.enterCareChatSessionById.mockResolvedValue(chatWith('p1', { LatestMessages: [earlier] }));
+    await give(care.enterSession(['s-p1']));
+    server.enterCareChatSessionById.mockRejectedValueOnce(new Error('offline'));
+    await give(care.addPrescription({ ...message('card', 's-p1', prescription), preViewId: 'card', createdAt: 2 }));
+    const falureMsg = message('p2', 's-p1', { text, user: { _id: 'me' }, preView: true, preViewId: 'p2' });
+    server.writeCareChatMessage.mockRejectedValueOnce(new Error('offline'));
+    await give(care.preAddMessage(falureMsg));
+    await give(care.addMessage({ SessionId: 's-p1', Content: text, falureMsg, preViewId: 'p2' }));
+    const { patientMessages: open } = await give(care.enterSession(['s-p1']));
+    expect(open.messages).toMatchObject([{ _id: 'p2', failure: true }, { _id: 'm1' }]);
   });
 
   test('a survey is followed by its text in the chat that it was sent to', async () => {

@@ -35,7 +35,7 @@ export interface Sending<Message> {
 }
 export interface Sent<Session extends ChatSession = ChatSession> {
   newMsg: NewMessage<Session>;
-  preViewId?: string;
+  preViewId: string;
   isReceived?: boolean;
 }
 export interface SessionQuery extends Paging {

@@ -5,20 +5,7 @@ import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
-import {
-  addPreview,
-  dropPreview,
-  failPreview,
-  isUnsent,
-  notePreview,
-  passOver,
-  putAside,
-  rowsOf,
-  settle,
-  settleArrived,
-  takeUp,
-  withUnsent,
-} from './unsent';
+import { addPreview, dropPreview, isUnsent, notePreview, rowsOf, settle, show } from './unsent';
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
 export interface ChatState<Session extends ChatSession = ChatSession> {
@@ -35,7 +22,7 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   news?: 'unseen' | 'seen';
   /** Of the open session, the newest first. */
   messages: ChatMessage[];
-  /** What could not be sent yet in other sessions. */
+  /** What no answer has told of yet, of all sessions. */
   unsent: ChatMessage[];
   participants: ChatParticipant[];
   muted: boolean;
@@ -132,19 +119,18 @@ export function enter(state: Chat, session: EnteredSession, before: readonly Cha
   if (entry) entry.NewMessageCounts = 0;
 
   const isAgain = state.currentSessionId === SessionId;
-  if (!isAgain) putAside(state);
-  const held = rowsOf(state.messages).filter((message) => !isUnsent(message));
+  const held = isAgain ? rowsOf(state.messages).filter((message) => !isUnsent(message)) : [];
   const { newer, older } = enteredAgain(held, latestMessages, before);
   Object.assign(state, {
     currentSessionId: SessionId,
     roomIds: [...new Set([...state.roomIds, SessionId])],
-    messages: settleArrived(withUnsent([...newer, ...older], takeUp(state, SessionId))),
     participants: session.Participants ?? [],
     muted: isAgain ? state.muted : Boolean(Muted),
     newMessageNumberInSession: isAgain ? state.newMessageNumberInSession : NewMessageNumberInSession,
     loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(latestMessages),
     loadingMessages: false,
   });
+  show(state, [...newer, ...older]);
   return true;
 }
 
@@ -169,14 +155,11 @@ export function chatHandlers<
     on([ADD_UPLOADED_IMAGE.REQUEST, ADD_AUDIO_MESSAGE.REQUEST], (state, { message: { falureMsg } }) => {
       if (falureMsg.stored) notePreview(state as Chat, falureMsg._id, { stored: falureMsg.stored });
     }),
-    on([ADD_MESSAGE.SUCCESS, ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
-      const others = rowsOf(state.unsent).filter(({ _id }) => _id !== preViewId);
-      state.unsent = passOver(others, newMsg.Message);
-      if (newMsg.Message.SessionId !== state.currentSessionId) return;
-      state.messages = settle(rowsOf(state.messages), newMsg.Message, preViewId);
-    }),
+    on([ADD_MESSAGE.SUCCESS, ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) =>
+      settle(state as Chat, newMsg.Message, preViewId),
+    ),
     on([ADD_MESSAGE.FAILURE, ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) =>
-      failPreview(state as Chat, message?.falureMsg?._id),
+      notePreview(state as Chat, message?.falureMsg?._id, { failure: true }),
     ),
     on(families.GIVE_UP_MESSAGE.REQUEST, (state, { id }) => dropPreview(state as Chat, id)),
 
@@ -193,8 +176,7 @@ export function chatHandlers<
     }),
     on(families.CLEAN_MESSAGES.REQUEST, (state, { ids }) => {
       if (ids && state.roomIds.length && !state.roomIds.includes(ids[0])) return;
-      putAside(state as Chat);
-      Object.assign(state, { currentSessionId: '', roomIds: [], news: undefined });
+      Object.assign(state, { currentSessionId: '', messages: [], roomIds: [], news: undefined });
     }),
     on(families.GET_MESSAGES.REQUEST, (state) => {
       state.loadingMessages = true;
@@ -203,9 +185,8 @@ export function chatHandlers<
       if (sessionId !== state.currentSessionId) return;
       const messages = rowsOf(state.messages);
       const held = new Set(messages.map(({ _id }) => _id));
-      const stored = messages.filter((message) => !isUnsent(message));
       const earlier = list.filter(({ _id }) => !held.has(_id));
-      state.messages = withUnsent([...stored, ...earlier], messages.filter(isUnsent));
+      show(state as Chat, [...messages.filter((message) => !isUnsent(message)), ...earlier]);
       state.loadingMessages = false;
       state.loadEarlierMsg = isFull(list);
     }),

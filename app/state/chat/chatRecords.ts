@@ -76,6 +76,8 @@ export interface ChatMessage extends MessageContent {
   preViewId?: string;
   /** The newest message that the chat held when this one was written; empty when there was none. */
   after?: string;
+  /** Messages with the same content that others have become. */
+  others?: string[];
   /** It could not be sent, and can be sent again. */
   failure?: boolean;
   /** Its picture belongs to no session. */

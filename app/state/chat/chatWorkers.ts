@@ -19,7 +19,7 @@ import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } 
 import { present, type SessionEntry } from './entering';
 import { keptUnsent } from './keptUnsent';
 import { noteSeen, withUnseen } from './unseen';
-import { arrivalOf } from './unsent';
+import { arrivalsOf, isStored } from './unsent';
 
 type Steps = Generator<unknown, void, never>;
 type Reply<Record> = Promise<Record | null>;
@@ -56,18 +56,15 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 
   const unsentTexts = keptUnsent(families, readChat);
 
-  function* findArrived({ falureMsg: { SessionId: sessionId }, preViewId }: Preview) {
-    const { messages, unsent } = yield* select(readChat);
-    const preview = [...messages, ...unsent].find(({ _id }) => _id === preViewId);
-    const newest = (yield* call(calls.getMessages, { sessionId, skip: 0, take: DefaultTakeMsg })) ?? [];
-    return preview && arrivalOf(preview, newest);
+  /** What a sending without an answer has become. */
+  function* findAmong(messages: ChatMessage[], { falureMsg: { SessionId }, preViewId }: Preview) {
+    const unsent = (yield* select(readChat)).unsent.filter((held) => held.SessionId === SessionId);
+    return arrivalsOf(unsent, messages, preViewId).get(preViewId);
   }
-
-  /** What the room shows of a sending that got no answer: others tell of new messages, too. */
-  function* findShown({ preViewId }: Preview) {
-    const { messages } = yield* select(readChat);
-    const preview = messages.find(({ _id }) => _id === preViewId);
-    return preview ? arrivalOf(preview, messages) : messages.find((held) => held.preViewId === preViewId);
+  function* findArrived(message: Preview) {
+    const { SessionId: sessionId } = message.falureMsg;
+    const newest = (yield* call(calls.getMessages, { sessionId, skip: 0, take: DefaultTakeMsg })) ?? [];
+    return yield* findAmong(newest, message);
   }
 
   function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
@@ -75,7 +72,8 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       // Some are confirmed without their record.
       return (yield* call(send, message)) ?? { Message: present(yield* findArrived(message)) };
     } catch (error) {
-      const Message = yield* findShown(message);
+      // Others tell of new messages, too.
+      const Message = yield* findAmong((yield* select(readChat)).messages, message);
       if (!Message) throw error;
       return { Message };
     }
@@ -136,7 +134,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       }
     }),
     latest(families.GET_MESSAGES, function* (query) {
-      const stored = (yield* select(readChat)).messages.filter(({ preView }) => !preView);
+      const stored = (yield* select(readChat)).messages.filter(isStored);
       const page = { ...query, skip: stored.length, take: DefaultTakeMsg };
       return { list: (yield* call(calls.getMessages, page)) ?? [], sessionId: query.sessionId };
     }),

@@ -4,10 +4,8 @@ import { getCurrentUserId } from '../accounts/selectors';
 import { action } from '../requests';
 import type { ChatFamilies } from './chatActions';
 import type { ChatMessage, ChatSession, EnteredSession, SessionMessage } from './chatRecords';
-import { isUnsent } from './unsent';
 
 interface Chat {
-  messages: ChatMessage[];
   unsent: ChatMessage[];
 }
 
@@ -22,8 +20,7 @@ export function keptUnsent<Session extends ChatSession, Entered extends EnteredS
   return {
     /** To be called whenever one more waits, or one no longer does. */
     *keep() {
-      const { messages, unsent } = yield* select(readChat);
-      const waiting = [...messages, ...unsent].filter((message) => isUnsent(message) && message.text);
+      const waiting = (yield* select(readChat)).unsent.filter(({ text }) => text);
       const texts = waiting.length ? JSON.stringify(waiting) : undefined;
       const place = yield* entry();
       if (texts !== keptTexts.textOf(place)) keptTexts.keep(place, texts);

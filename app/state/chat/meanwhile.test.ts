@@ -102,7 +102,8 @@ describe('between members', () => {
     const preview = message('p-picture', 'a', { user: me, image: 'file://knee', preView: true });
     const stored = { messageId: 'knee', extension: 'jpg' };
     const falureMsg = { ...preview, stored };
-    await give(chatActions.enterSession(['a']), ...write('a', 'hello'), chatActions.preAddImage(preview));
+    await give(chatActions.enterSession(['a']));
+    await give(...write('a', 'hello'), chatActions.preAddImage(preview));
     await give(chatActions.addUploadedImage({ ...stored, sessionId: 'a', falureMsg, preViewId: 'p-picture' }));
     const own = [
       told('a', 41, { text: 'shared from a profile', user: me }),

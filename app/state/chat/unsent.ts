@@ -4,64 +4,104 @@ import type { ChatMessage } from './chatRecords';
 /** What has not reached the server outlives its room. */
 interface Chat {
   currentSessionId: string;
+  /** Of the open chat, the newest first: what the server has, and what it does not seem to have yet. */
   messages: ChatMessage[];
-  /** Of chats that are not open, the newest first. */
+  /** Of all chats, the newest first: what no answer has told of. */
   unsent: ChatMessage[];
 }
 
 export const isUnsent = ({ preView }: ChatMessage) => Boolean(preView);
-const isOnItsWay = ({ preView, failure }: ChatMessage) => Boolean(preView && !failure);
+/** Cards that the phone has put into a chat by itself go by an id that the server does not know. */
+export const isStored = ({ preView, _id, preViewId }: ChatMessage) => !preView && _id !== preViewId;
 
 /** Reads a list in a reducer without a draft of each of its rows: a chat can hold thousands. */
 export const rowsOf = <Row>(list: Row[]): Row[] => (isDraft(list) ? (original<object>(list) as Row[]) : list);
 
-/** Puts a message where its time belongs. What is on its way stays in front: the server will have it last. */
+/** Puts a message where its time belongs. What is on its way stands in front: the server will have it last. */
 function insert(messages: ChatMessage[], message: ChatMessage) {
-  if (isOnItsWay(message)) return [message, ...messages];
-  const { createdAt = Infinity } = message;
-  const older = messages.findIndex((held) => !isOnItsWay(held) && (held.createdAt ?? 0) <= createdAt);
+  const { createdAt = Infinity, failure } = message;
+  if (isUnsent(message) && !failure) return [message, ...messages];
+  const older = messages.findIndex((held) => (held.createdAt ?? 0) <= createdAt);
   const place = older < 0 ? messages.length : older;
   return [...messages.slice(0, place), message, ...messages.slice(place)];
 }
 
-/** The messages of the server with what it does not have. */
-export const withUnsent = (stored: ChatMessage[], unsent: ChatMessage[]) => unsent.reduceRight(insert, stored);
-
-/** Each message is what one preview has become: another one with the same content waits for a later message. */
-export const passOver = (messages: ChatMessage[], message: ChatMessage) =>
-  messages.map((held) => (isUnsent(held) && isArrival(held, message) ? { ...held, after: message._id } : held));
-
-/** Puts a message of the server into the place of its preview, or where its time belongs. */
-export function settle(messages: ChatMessage[], message: ChatMessage, previewId?: string) {
-  const others = passOver(
-    messages.filter(({ _id }) => _id !== previewId),
-    message,
-  );
-  const held = others.find(({ _id }) => _id === message._id);
-  // It goes on under the preview's id, so that the room keeps its row.
-  const settled = { ...message, preViewId: held?.preViewId ?? previewId };
-  return held ? others.map((other) => (other === held ? settled : other)) : insert(others, settled);
-}
-
-/** Whether a message of the server is what a preview has become. A stored file has a name of its own. */
-function isArrival({ SessionId, text, user, stored }: ChatMessage, message: ChatMessage) {
-  if (isUnsent(message) || message.SessionId !== SessionId || message.user?._id !== user?._id) return false;
+/** Whether a message of the server can be what a preview has become. A stored file has a name of its own. */
+function isArrival({ SessionId, text, user, stored, others }: ChatMessage, message: ChatMessage) {
+  if (message.SessionId !== SessionId || message.user?._id !== user?._id || others?.includes(message._id)) return false;
   if (stored) return [message.image, message.voice].includes(`${stored.messageId}.${stored.extension}`);
   return Boolean(text) && message.text === text;
 }
 
-/** The message that a preview has become, although no answer told it. */
-export function arrivalOf(preview: ChatMessage, messages: readonly ChatMessage[]) {
-  if (preview.after === undefined && !preview.stored) return undefined;
-  const known = messages.findIndex(({ _id }) => _id === preview.after);
-  return messages.slice(0, known < 0 ? undefined : known).find((message) => isArrival(preview, message));
+/**
+ * What previews have become although no answer told it, by their ids. Of several like ones those come first whose answers
+ * are on their way: each of them will name one of the messages. `last` gives way to them.
+ */
+export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessage[], last?: string) {
+  const arrivals = new Map<string, ChatMessage>();
+  const taken = new Set<ChatMessage>();
+  const givesWay = ({ _id, failure }: ChatMessage) => Boolean(failure) || _id === last;
+  const inTurn = [...previews.filter(givesWay), ...previews.filter((preview) => !givesWay(preview))];
+  for (const preview of inTurn.reverse()) {
+    if (preview.after === undefined && !preview.stored) continue;
+    const known = messages.findIndex(({ _id }) => _id === preview.after);
+    const since = messages.slice(0, known < 0 ? undefined : known);
+    const arrival = since.findLast(
+      (message) => isStored(message) && !taken.has(message) && isArrival(preview, message),
+    );
+    if (!arrival) continue;
+    taken.add(arrival);
+    arrivals.set(preview._id, arrival);
+  }
+  return arrivals;
 }
 
-/** Shows a message that the server tells of. An own one can be told before the answer to its sending comes. */
-export function receive(messages: ChatMessage[], message: ChatMessage) {
-  const isHeld = messages.some(({ _id }) => _id === message._id);
-  const sent = isHeld ? undefined : messages.findLast((held) => isUnsent(held) && isArrival(held, message));
-  return settle(messages, message, sent?._id);
+/** A message is what one preview has become: another one with the same content waits for another message. */
+const became = (unsent: ChatMessage[], message: ChatMessage, previewId?: string) =>
+  unsent
+    .filter(({ _id }) => _id !== previewId)
+    .map((held) => (isArrival(held, message) ? { ...held, others: [...(held.others ?? []), message._id] } : held));
+
+/** Shows messages of the open chat with what does not seem to have arrived of the unsent ones. */
+export function show(state: Draft<Chat>, messages: ChatMessage[]) {
+  const unsent = rowsOf(state.unsent);
+  const isOpen = ({ SessionId }: ChatMessage) => SessionId === state.currentSessionId;
+  const previews = unsent.filter(isOpen);
+  const arrivals = arrivalsOf(previews, messages);
+  // An answer on its way can still name the message of a like one.
+  const isAwaited = ({ text }: ChatMessage) => previews.some((held) => !held.failure && held.text === text);
+  const arrived = previews.filter((held) => held.failure && arrivals.has(held._id) && !isAwaited(held));
+  const left = arrived.reduce((others, { _id }) => became(others, arrivals.get(_id)!, _id), unsent);
+
+  // They go on under the previews' ids, so that the room keeps their rows.
+  const previewOf = new Map([...arrivals].map(([id, { _id }]) => [_id, id]));
+  const stored = messages.map((held) => {
+    const preViewId = held.preViewId ?? previewOf.get(held._id);
+    return preViewId === held.preViewId ? held : { ...held, preViewId };
+  });
+  state.messages = left.filter((held) => isOpen(held) && !arrivals.has(held._id)).reduceRight(insert, stored);
+  state.unsent = left;
+}
+
+const shownOf = ({ messages }: Draft<Chat>) => rowsOf(messages).filter((held) => !isUnsent(held));
+
+/** Shows a message that the server tells of, in the place of the one that is held or where its time belongs. */
+export function receive(state: Draft<Chat>, message: ChatMessage) {
+  if (message.SessionId !== state.currentSessionId) return;
+  const messages = shownOf(state);
+  const held = messages.find(({ _id }) => _id === message._id);
+  const received = { ...message, preViewId: held?.preViewId ?? message.preViewId };
+  show(state, held ? messages.map((other) => (other === held ? received : other)) : insert(messages, received));
+}
+
+/** The server has told what a preview has become. */
+export function settle(state: Draft<Chat>, message: ChatMessage, preViewId: string) {
+  state.unsent = became(rowsOf(state.unsent), message, preViewId);
+  // Another message may have passed for it.
+  const passed = rowsOf(state.messages).find((held) => held.preViewId === preViewId && isStored(held));
+  if (passed)
+    state.messages = rowsOf(state.messages).map((held) => (held === passed ? { ...held, preViewId: undefined } : held));
+  receive(state, { ...message, preViewId });
 }
 
 /**
@@ -69,64 +109,26 @@ export function receive(messages: ChatMessage[], message: ChatMessage) {
  * comes to the front.
  */
 export function addPreview(state: Draft<Chat>, preview: ChatMessage, isSentAgain = false) {
-  const [messages, unsent] = [rowsOf(state.messages), rowsOf(state.unsent)];
+  const unsent = rowsOf(state.unsent);
   const isIt = ({ _id }: ChatMessage) => _id === preview._id;
-  if (!isSentAgain && [messages, unsent].some((held) => held.some(isIt))) return;
-  if (preview.SessionId !== state.currentSessionId) {
-    state.unsent = [preview, ...unsent];
-    return;
-  }
-  const newest = messages.find((held) => !isUnsent(held));
+  if (!isSentAgain && unsent.some(isIt)) return;
+  const isOpen = preview.SessionId === state.currentSessionId;
+  const newest = isOpen ? shownOf(state).find(isStored) : undefined;
   // The clock here may be behind that of the server.
   const createdAt = Math.max(preview.createdAt ?? 0, newest?.createdAt ?? 0);
-  state.messages = [{ after: newest?._id ?? '', ...preview, createdAt }, ...messages.filter((held) => !isIt(held))];
+  const added = isOpen ? { after: newest?._id ?? '', ...preview, createdAt } : preview;
+  state.unsent = [added, ...unsent.filter((held) => !isIt(held))];
+  show(state, shownOf(state));
 }
 
-/** Notes something about a preview, wherever it is held. */
+/** Notes something about a preview. */
 export function notePreview(state: Draft<Chat>, id: string | undefined, news: Partial<ChatMessage>) {
-  const note = (held: ChatMessage) => (held._id === id ? { ...held, ...news } : held);
-  state.messages = rowsOf(state.messages).map(note);
-  state.unsent = rowsOf(state.unsent).map(note);
-}
-
-/** A sending has failed, and makes way for what is still on its way. */
-export function failPreview(state: Draft<Chat>, id: string | undefined) {
-  notePreview(state, id, { failure: true });
-  const messages = rowsOf(state.messages);
-  const failed = messages.find(({ _id }) => _id === id);
-  if (!failed) return;
-  const others = messages.filter((held) => held !== failed);
-  state.messages = insert(others, failed);
+  state.unsent = rowsOf(state.unsent).map((held) => (held._id === id ? { ...held, ...news } : held));
+  show(state, shownOf(state));
 }
 
 /** Gives up what could not be sent. */
 export function dropPreview(state: Draft<Chat>, id: string) {
-  state.messages = rowsOf(state.messages).filter(({ _id }) => _id !== id);
   state.unsent = rowsOf(state.unsent).filter(({ _id }) => _id !== id);
-}
-
-/** The open chat closes. */
-export function putAside(state: Draft<Chat>) {
-  state.unsent = [...rowsOf(state.messages).filter(isUnsent), ...rowsOf(state.unsent)];
-  state.messages = [];
-}
-
-/** Puts messages that turn out to have arrived into the places of their previews. */
-export const settleArrived = (messages: ChatMessage[]) =>
-  messages.filter(isUnsent).reduce((shown, { _id }) => {
-    const arrived = arrivalOf(
-      shown.find((held) => held._id === _id)!,
-      shown,
-    );
-    return arrived ? settle(shown, arrived, _id) : shown;
-  }, messages);
-
-/** What waits in a chat that opens. */
-export function takeUp(state: Draft<Chat>, SessionId: string) {
-  const waiting = [
-    ...rowsOf(state.messages).filter(isUnsent),
-    ...state.unsent.filter((held) => held.SessionId === SessionId),
-  ];
-  state.unsent = state.unsent.filter((held) => held.SessionId !== SessionId);
-  return waiting;
+  show(state, shownOf(state));
 }

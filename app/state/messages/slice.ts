@@ -1,6 +1,6 @@
 import { chatHandlers, type ChatState, initialChat, isSessionInSight } from '../chat/chatHandlers';
 import type { ChatSession } from '../chat/chatRecords';
-import { receive, rowsOf } from '../chat/unsent';
+import { receive } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import * as chat from './actions';
 
@@ -18,7 +18,7 @@ export const messages = createReducer<MessagesState>({ ...initialChat, members: 
 
   on(chat.RECEIVE_MESSAGE.REQUEST, (state, { message: event }) => {
     if (!event.Message || event.SessionId !== state.currentSessionId) return;
-    state.messages = receive(rowsOf(state.messages), event.Message);
+    receive(state, event.Message);
     if (event.Session?.NewMessageCounts) state.news = isSessionInSight(state, event.SessionId) ? 'seen' : 'unseen';
   }),
   on(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.REQUEST, (state, { id }) => {

@@ -1,5 +1,5 @@
 import type { ChatMessage } from '../chat/chatRecords';
-import { receive } from '../chat/unsent';
+import { receive, rowsOf } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
 import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
 
@@ -34,8 +34,8 @@ export function withNews(messages: ChatMessage[], latest: readonly ChatMessage[]
 }
 
 /** Shows a card from its editor. Where the answer to that is slow, the chat can know of the thing already. */
-export function addCard(messages: ChatMessage[], card: ChatMessage) {
-  const known = messages.filter(({ entityId }) => entityId && entityId === card.entityId);
-  if (known.some(({ MessageType: kind }) => kind === card.MessageType)) return messages;
-  return receive(messages, { ...card, ...newsOf(known, card.entityId) });
+export function addCard(state: Parameters<typeof receive>[0], card: ChatMessage) {
+  const known = rowsOf(state.messages).filter(({ entityId }) => entityId && entityId === card.entityId);
+  if (known.every(({ MessageType: kind }) => kind !== card.MessageType))
+    receive(state, { ...card, ...newsOf(known, card.entityId) });
 }

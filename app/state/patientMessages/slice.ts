@@ -48,11 +48,6 @@ function show(state: Chat, session: CareChatSession, before: readonly ChatMessag
   state.messages = withNews(rowsOf(state.messages), latest);
 }
 
-/** Shows what is stored already, in its own session only. */
-function add(state: Chat, message: ChatMessage) {
-  if (message.SessionId === state.currentSessionId) state.messages = receive(rowsOf(state.messages), message);
-}
-
 /** The chats between the doctor and the patients. */
 export const patientMessages = createReducer<PatientMessagesState>(initialState, [
   ...chatHandlers<PatientMessagesState, CareChatSessionEntry, CareChatSession>(chat.careChatFamilies, {
@@ -80,11 +75,9 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
     Object.assign(state, { currentSession: null, consultationSessionData: {}, participants: [] });
   }),
 
-  on(chat.ADD_PRESCRIPTION_MESSAGE.REQUEST, (state, { message }) => {
-    if (message.SessionId === state.currentSessionId) state.messages = addCard(rowsOf(state.messages), message);
-  }),
-  on(chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, (state, { message }) => add(state, message)),
-  on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => add(state, data)),
+  on(chat.ADD_PRESCRIPTION_MESSAGE.REQUEST, (state, { message }) => addCard(state, message)),
+  on(chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE.REQUEST, (state, { message }) => receive(state, message)),
+  on([chat.ADD_COUPON_MESSAGE.SUCCESS, chat.ADD_MANAGEMENT_PLAN.SUCCESS], (state, { data }) => receive(state, data)),
   on([chat.RECEIVE_PATIENT_MESSAGE.REQUEST, chat.REFRESH_PATIENT_CHAT.REQUEST], (state, { SessionId }) => {
     if (SessionId === state.currentSessionId && !isSessionInSight(state, SessionId)) state.news = 'unseen';
   }),
