@@ -26,7 +26,7 @@ const WIDEST = 380;
 const YEARS_AHEAD = 20;
 
 /** Asks for a day. */
-export function DateDialog({ label, day, first = '1970-01-01', last, onConfirm, onClose }: Props) {
+export function DateDialog({ label, day, first = '1900-01-01', last, onConfirm, onClose }: Props) {
   useTheme();
   const { width } = useWindowDimensions();
   const [chosen, setChosen] = useState(() => within(isDay(day) ? day : today(), first, last));

@@ -82,7 +82,9 @@ export function ScaleSlider(props: Props) {
     if (!disabled) props.onChange(between(point, most));
   };
   const step = (count: number) => goTo(value === undefined ? 0 : value + count);
-  const keyboard = {
+  const browserEvents = {
+    // Without the focus: keys that are to scroll the page would otherwise change the answer, even out of sight.
+    onMouseDown: (event: MouseEvent) => event.preventDefault(),
     onKeyDown: (event: KeyboardEvent) => {
       const isStep = event.key in STEPS;
       if (!isStep && event.key !== 'Home' && event.key !== 'End') return;
@@ -109,7 +111,7 @@ export function ScaleSlider(props: Props) {
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
         style={[styles.area, !disabled && styles.movable]}
-        {...keyboard}
+        {...browserEvents}
         {...drag.panHandlers}
       >
         <View style={styles.inner} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>

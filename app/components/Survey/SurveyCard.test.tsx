@@ -4,6 +4,7 @@ import type { SurveyQuestion } from '../../state/chronicPain/surveyRecords';
 import { renderScreen } from '../../state/renderScreen';
 import { SurveyCard } from './SurveyCard';
 import { CardsContext } from './SurveyCardFold';
+import { SurveyResultCard } from './SurveyResultCard';
 import { readCards } from './surveyRules';
 
 const sites: SurveyQuestion = {
@@ -14,6 +15,12 @@ const sites: SurveyQuestion = {
   AnswerFills: { A2: 'behind the left knee' },
 };
 const below = { QuestionPosition: 'option', RefQuestionCode: 'sites', RefOptionLabel: 'A2' };
+
+test('a result that has no score yet is no 0', () => {
+  const Dimensions = [{ Name: { en: 'Pain' } }, { Name: { en: 'Sleep' }, Score: 0 }];
+  renderScreen(<SurveyResultCard survey={{ kqvId: 's', Template: { kqvId: 't', Dimensions } }} />);
+  expect([screen.getAllByText('--'), screen.getAllByText('0.00')].map(({ length }) => length)).toEqual([1, 1]);
+});
 
 test('what a patient has written to an option below another one is read without unfolding it', async () => {
   await translationsReady;

@@ -9,7 +9,6 @@ import { AnswerBox } from './AnswerBox';
 import type { QuestionProps } from './questionProps';
 import { SurveyHeader } from './SurveyHeader';
 
-const FIRST_DAY = '1970-01-01';
 const CHOOSE_A_DATE = { en: 'Choose a date', zh: '请选择日期' };
 
 /** A question that is answered by a text or by a day. */
@@ -31,7 +30,6 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
             testID={`survey_date_${data.Code}`}
             label=""
             day={data.AnswerText}
-            first={FIRST_DAY}
             // What is no day as the calendar writes it is shown as it was given.
             placeholder={data.AnswerText || (isUnanswered ? strings('survey.pending') : CHOOSE_A_DATE[language])}
             disabled={disabled}

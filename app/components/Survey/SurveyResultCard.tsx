@@ -48,7 +48,7 @@ export function SurveyResultCard({ survey }: { survey: CareSurvey }) {
             <Text numberOfLines={2} style={styles.name}>
               {inEitherLanguage(Name, language)}
             </Text>
-            <Text style={styles.score}>{Number(Score ?? 0).toFixed(2)}</Text>
+            <Text style={styles.score}>{Score === undefined ? '--' : Number(Score).toFixed(2)}</Text>
           </View>
         ))}
         {!dimensions.length && (
