@@ -40,7 +40,7 @@ export default function PracticeInfo() {
   return (
     <LoadedPage
       title={strings('patient.settings')}
-      request={usePractice(true)}
+      request={usePractice()}
       renderPage={(practice) => (
         <ScrollView contentContainerStyle={styles.page}>
           <PracticeInfoHeader practice={practice} language={language} />

@@ -5,19 +5,15 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
 /**
- * The doctor's practice as a request for a `LoadedPage`. What is known of it shows at once; `readsAnew` says whether the
- * server is asked all the same.
+ * The doctor's practice as a request for a `LoadedPage`. What is known of it shows at once, and is read anew: the answer to
+ * a change can have been lost with the connection.
  */
-export function usePractice(readsAnew = false) {
+export function usePractice() {
   const dispatch = useDispatch();
   const data = useSelector((state: RootState) => state.chronicPain.practiceInfo);
   const loading = useSelector((state: RootState) => state.chronicPain.loadingPracticeInfo);
   const run = async () => void dispatch(getPracticeInfo());
-  useBeforePaint(() => {
-    if (readsAnew || !data) void run();
-  });
-  useReconnected(() => {
-    if (!data) void run();
-  });
+  useBeforePaint(() => void run());
+  useReconnected(() => void run());
   return { data, loading, error: null, run };
 }
