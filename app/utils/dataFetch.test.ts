@@ -1,5 +1,13 @@
 import { inEitherLanguage } from '../services/translations/byLanguage';
-import { formatPhoneNumber, getAge, getAgeByTime, getFileSize, getObjProperty, getQueryParams } from './dataFetch';
+import {
+  formatPhoneNumber,
+  getAge,
+  getAgeByTime,
+  getFileSize,
+  getObjProperty,
+  getQueryParams,
+  nationalNumber,
+} from './dataFetch';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 5, 15, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -15,9 +23,17 @@ test('an age changes on the birthday, and an unknown one is none', () => {
 });
 
 test('phone numbers are shown in groups', () => {
-  const shown = ['13800138000', '13800138', '1380013', '138', ''].map(formatPhoneNumber);
-  expect(shown).toEqual(['138 0013 8000', '138 0013 8', '138 0013', '138', '']);
+  const shown = ['13800138000', '13800138', '1380013', '138', '', '+14155550100'].map(formatPhoneNumber);
+  expect(shown).toEqual(['138 0013 8000', '138 0013 8', '138 0013', '138', '', '+14155550100']);
 });
+
+test.each([
+  ['+86 138-0013-8000', '13800138000'],
+  ['(0086) 13800138000', '13800138000'],
+  ['\u202d１３８00138000\u202c', '13800138000'],
+  ['+1 415 555 0100', '+14155550100'],
+  ['138001380001', '138001380001'],
+])('%s pasted as a phone number becomes no other one', (pasted, phone) => expect(nationalNumber(pasted)).toBe(phone));
 
 test('file sizes', () => {
   const sizes = [0, 104_857, 1_048_576, 100 * 1_048_576, 150.9 * 1_048_576].map(getFileSize);

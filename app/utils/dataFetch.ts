@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { Time } from './datePatterns';
+import { withPlainDigits } from './typedNumber';
 
 /** The text of one language alone, for fields in which it is edited; `inEitherLanguage` is for names that are shown. */
 export function getObjProperty(value: unknown, key: string): string {
@@ -32,11 +33,18 @@ export function getQueryParams(address?: string | null): Record<string, string |
   return Object.fromEntries(query.split('&').map((pair) => pair.split('=')));
 }
 
-/** A mainland number as phones fill it in, such as "+86 139 1234 5678", without blanks and calling code. */
-export const nationalNumber = (text: string) => text.replace(/[\s-]/g, '').replace(/^(\+|00)?86(?=1)/, '');
+/**
+ * A mainland number as phones fill it in, such as "+86 139 1234 5678", without calling code and whatever groups the digits.
+ * The rest stays: without its calling code a number from abroad would be somebody else's here.
+ */
+export const nationalNumber = (text: string) =>
+  withPlainDigits(text)
+    .replace(/[\s()\p{Pd}\p{Cf}]/gu, '')
+    .replace(/^(\+|00)?86(?=1)/, '');
 
 /** Groups the digits of a phone number: 138 0013 8000. */
 export function formatPhoneNumber(digits: string) {
+  if (/\D/.test(digits)) return digits;
   if (digits.length > 7) return digits.replace(/(\d{3})(\d{0,4})/, '$1 $2 ');
   return digits.length > 3 ? digits.replace(/(\d{3})/, '$1 ') : digits;
 }

@@ -7,9 +7,6 @@ import type { TextInputHandle } from '../TextInput/TextInput';
 import { LoginField } from './LoginField';
 import { loginStyles } from './loginStyles';
 
-/** The field itself takes more: phones fill in the calling code too. */
-const PHONE_LENGTH = 11;
-
 interface Props {
   /** Without blanks; the field shows it in groups. */
   phone: string;
@@ -23,7 +20,7 @@ export function PhoneInput({ phone, onChangePhone, isValid }: Props) {
   const change = (text: string) => {
     // The blanks move with each digit.
     keepCaret(input.current);
-    onChangePhone(nationalNumber(text).replace(/\D/g, '').slice(0, PHONE_LENGTH));
+    onChangePhone(nationalNumber(text));
   };
   return (
     <LoginField
