@@ -10,6 +10,7 @@ import {
   pressAgain,
   see,
   signedIn,
+  taken,
   typedIsKept,
 } from './application';
 
@@ -102,21 +103,29 @@ it('saves a text once a month, and loses none', async () => {
   assert.equal(await field.count(), 0);
 });
 
-it('saves no price that is no whole number, and shows the new one although the answer was lost', async () => {
+it('saves no price that is no whole number, and shows the new one although answer and connection were lost', async () => {
   await openPractice();
   await page.getByTestId('service_settings').click();
   await page.getByTestId('InquiryRate').fill('9.9');
   await page.getByTestId('nav_bar_right_btn').filter({ visible: true }).last().click();
   await see(page, 'Only supports entering positive integers');
   assert.equal(await page.getByTestId('InquiryRate').inputValue(), '9.9');
-  await page.getByTestId('InquiryRate').fill('52');
+  // What is typed takes the place of the old price, in which the first digit is corrected.
+  await page.getByTestId('InquiryRate').click();
+  for (const key of ['1', '0', 'Home', 'Delete', '5']) await page.keyboard.press(key);
   await pauseBetweenPresses(page);
+  // No answer comes, nor anything else for a while.
   await page.route(UPDATE, loseAnswer);
+  await page.route('**/GetPracticeInfo', (route) => route.abort());
   await save();
   await see(page, /network/i);
-  await page.unroute(UPDATE);
+  await page.unrouteAll();
+  const read = page.waitForResponse('**/GetPracticeInfo');
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await taken(page, read);
   await back();
-  await see(page, '￥52');
+  await see(page, '￥50');
 });
 
 it('keeps a price that is saved while the practice is being read', async () => {

@@ -1,6 +1,16 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, loseAnswer, type Page, Phone, pickFromPanel, see, signIn, typedIsKept } from './application';
+import {
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pauseBetweenPresses,
+  Phone,
+  pickFromPanel,
+  see,
+  signIn,
+  typedIsKept,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -60,9 +70,16 @@ it('brings a drug from the search to the pharmacist as the doctor has entered it
   await addDiagnosis('Migraine with aura');
   await findDrug('ibuprofen oral', '100ml * 1瓶');
   await choose('Frequency', '每8小时1次');
-  await page.getByLabel('Dose (ml)').fill('7.5');
+  await page.getByLabel('Dose (ml)').fill('1/2');
   await page.getByLabel('Days (天)').fill('3');
   await page.getByLabel('Quantity (盒)').fill('1');
+  await see(page, 'Enter a number such as 0.5 or 1000');
+  await page.getByTestId('add_drug').click();
+  assert.equal(await shown('Confirm').count(), 0);
+  // 2,5 is typed in its place and corrected to 7,5.
+  await page.getByLabel('Dose (ml)').click();
+  for (const key of ['2', ',', '5', 'Home', 'Delete', '7']) await page.keyboard.press(key);
+  await pauseBetweenPresses(page);
   await page.getByTestId('add_drug').click();
   await press('Confirm');
   await see(page, '口服：每8小时1次, 一次7.5ml');

@@ -68,7 +68,7 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   await page.mouse.move(x + 26, y + height / 2, { steps: 3 });
   await page.mouse.up();
   assert.equal(savings, 0);
-  await page.getByTestId('survey_number_weight').fill('64.37');
+  await page.getByTestId('survey_number_weight').fill('64,37');
   await pauseBetweenPresses(page);
   // As on phones, where the press leaves the keyboard open.
   await page.getByTestId('survey_save').dispatchEvent('click');
@@ -83,7 +83,7 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   assert.deepEqual(answersIn(confirmed), {
     ...answersIn(await first),
     mood: { AnswerChoice: 3 },
-    weight: { AnswerNum: 64.4 },
+    weight: { AnswerNum: 64.37 },
   });
 
   // From now on a touch changes nothing, and the options still unfold.
@@ -96,6 +96,9 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
 
 it('keeps corrections until they are saved, beside those of another phone, and closes once though the answer is lost', async () => {
   await page.getByText('Pain survey').click();
+  // Keys after a click are for the page.
+  await page.getByTestId('survey_scale_worst').click();
+  await page.keyboard.press('End');
   await page.getByTestId('survey_scale_lightest').press('ArrowRight');
   await page.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('survey.')));
 

@@ -24,6 +24,3 @@ export function readableBytes(bytes: number) {
   }
   return `${Number(size.toFixed(2))} ${SIZE_UNITS[unit]}`;
 }
-
-/** The leading zeros of typed whole numbers: 007 gives 7, 000 gives 0. */
-export const removeZero = (text: string) => text.replace(/\b0+/g, '') || '0';

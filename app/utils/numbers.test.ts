@@ -1,4 +1,4 @@
-import { readableBytes, removeZero, renderCount, renderCountNumber } from './counts';
+import { readableBytes, renderCount, renderCountNumber } from './counts';
 import { getMinTime, getVideoTime, renderVideoTime } from './durations';
 
 jest.mock('../services/translations', () => ({ strings: () => 'Min' }));
@@ -11,9 +11,8 @@ test('counts are cut to thousands', () => {
   expect([renderCountNumber(10_000, 'zh'), renderCountNumber(12_345, 'zh')]).toEqual(['1万', '1万']);
 });
 
-test('sizes and typed numbers', () => {
+test('sizes', () => {
   expect([1, 1024, 1536, 5 * 1024 ** 3].map(readableBytes)).toEqual(['1 B', '1 KB', '1.5 KB', '5 GB']);
-  expect(['007', '000', '10', ''].map(removeZero)).toEqual(['7', '0', '10', '0']);
 });
 
 test('durations', () => {

@@ -12,7 +12,6 @@ import { drugs } from './drugs';
 import { prescriptionsHandlers as server } from './handlers';
 import { changePrescriptionStatus } from './prescriptions';
 
-const { DOSE_FIELD, COUNT_FIELD } = lines;
 const doctor = (id: string) => ({ account: accounts.get(id)!, language: 'en', host: '' }) as MemberAsker;
 const Diagnosis = [{ TagId: 'icd-m17.9' }];
 
@@ -41,55 +40,34 @@ function stored(line: MedicineLine, isAdvice = false) {
   return [lines.useOf(read), read.Days, lines.quantityOf(read)];
 }
 const drug = (id: string) => drugs.find(({ kqvId }) => kqvId === id)!;
-/** Types into a field key by key, as it would follow. */
-const typed = (keys: string, field: typeof DOSE_FIELD) =>
-  [...keys].reduce((held, key) => lines.typedNumber(held + key, held, field), '');
+const entered = { Method: 'In', Frequency: 'DayThree', Dosage: '1', Days: '1', Total: '1' };
 
 it.each([
   ['tablets in milligrams', 'etoricoxib-120', '120', '7', '2', '一次120mg'],
   ['tablets in grams', 'naproxen', '0.125', '14', '1', '一次0.125g'],
-  ['four digits and no fifth', 'metformin', '10005', '28', '10', '一次1000mg'],
-  ['a half', 'paracetamol', '.5', '3', '2', '一次0.5g'],
-  ['millilitres', 'ibuprofen-syrup', '7.5', '3', '1', '一次7.5ml'],
+  ['a half', 'paracetamol', ',5', '3', '2', '一次0.5g'],
+  ['millilitres', 'ibuprofen-syrup', '７。5 ', '3', '1', '一次7.5ml'],
   ['sprays, with a point left over', 'nitroglycerin-spray', '2.', '30', '1', '一次2喷'],
-])('a prescription of %s says what the doctor entered', (_, id, dose, days, boxes, expected) => {
-  const entered = {
-    Method: 'In',
-    Frequency: 'DayThree',
-    Dosage: typed(dose, DOSE_FIELD),
-    DosageUnit: lines.doseUnitOf(drug(id)),
-    Days: typed(days, COUNT_FIELD),
-    Total: typed(boxes, COUNT_FIELD),
-  };
-  expect(lines.isComplete(entered)).toBe(true);
-  expect(stored(lines.lineOf(drug(id), entered))).toEqual([`口服：每日3次, ${expected}`, days, `x${boxes} box`]);
+])('a prescription of %s says what the doctor entered', (_, id, Dosage, Days, Total, expected) => {
+  const line = lines.lineOf(drug(id), { ...entered, Dosage, DosageUnit: lines.doseUnitOf(drug(id)), Days, Total });
+  expect(stored(line!)).toEqual([`口服：每日3次, ${expected}`, Days, `x${Total} box`]);
 });
 
 it('an advice says what the doctor picked, a device how it is used', () => {
   const picked = { Method: '含服', Frequency: '隔日一次', Dosage: '3', DosageUnit: '粒', Days: '9' };
   const line = lines.lineOf(drug('toutongning'), { ...picked, Total: '2', TotalUnit: '瓶' });
-  expect(stored(line, true)).toEqual(['含服：隔日一次, 一次3粒', '9', 'x2 瓶']);
+  expect(stored(line!, true)).toEqual(['含服：隔日一次, 一次3粒', '9', 'x2 瓶']);
   const device = lines.stimulatorLine(drug('stimulator'), '1', '盒');
   expect(stored(device, true)).toEqual(['外用：按需, 一次30分钟', undefined, 'x1 盒']);
 });
 
-it.each([
-  ['0', COUNT_FIELD, '1'],
-  ['05', COUNT_FIELD, '15'],
-  ['1234', COUNT_FIELD, '123'],
-  ['1.', COUNT_FIELD, ''],
-  ['05', DOSE_FIELD, '5'],
-  ['00', DOSE_FIELD, ''],
-  ['0.0625', DOSE_FIELD, '0.062'],
-  ['5-', DOSE_FIELD, ''],
-])('a field that "%s" is typed into', (keys, field, expected) => {
-  expect(typed(keys, field)).toBe(expected);
-});
+it.each([{ Dosage: '0.0' }, { Dosage: '' }, { Dosage: '1/2' }, { Days: '1.5' }, { Total: '0' }, { Frequency: '' }])(
+  'nothing can be prescribed with %j',
+  (fault) => expect(lines.lineOf(drug('paracetamol'), { ...entered, ...fault })).toBeUndefined(),
+);
 
-it('no prescription without a dose, none in the chat of another patient, and none for other doctors to read', () => {
-  const zero = { Method: 'In', Frequency: 'Now', Dosage: '0.0', Days: '1', Total: '1' };
-  expect(lines.isComplete(zero)).toBe(false);
-  const body = toWangXiuying([lines.lineOf(drug('paracetamol'), { ...zero, Dosage: '1' })]);
+it('no prescription in the chat of another patient, and none for other doctors to read', () => {
+  const body = toWangXiuying([lines.lineOf(drug('paracetamol'), entered)!]);
   const send = (fields: object, asker = doctor('lin-yue')) => server.createPrescription!({ ...body, ...fields }, asker);
   expect(() => send({ PatientId: 'li-min' })).toThrow('another patient');
   expect(() => send({}, doctor('chen-wei'))).toThrow('does not exist');
@@ -100,7 +78,7 @@ it('no prescription without a dose, none in the chat of another patient, and non
 it('a verdict reaches the card in the chat', () => {
   const session = followUpOf('lin-yue', 'wang-xiuying');
   const pId = server.createPrescription!(
-    toWangXiuying([lines.lineOf(drug('paracetamol'), {})]),
+    toWangXiuying([lines.lineOf(drug('paracetamol'), entered)!]),
     doctor('lin-yue'),
   )!.PrescriptionId;
   const card = () => messagesFor('lin-yue', session).find(({ content }) => content.entityId === pId)?.content;

@@ -34,7 +34,8 @@ test('a coupon is sent below the price of a consultation only, in plain digits',
     ['30', undefined],
     ['29', '29'],
     ['007', '7'],
-    ['', '0'],
+    ['', undefined],
+    ['100', undefined],
     ['-5', undefined],
   ]) {
     expect(send(typed!)).toEqual(Value && { SessionId: 's', Value });

@@ -1,39 +1,29 @@
-import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
-import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { createStyles } from '../../theme/styleSheet';
-import { TextInput } from '../TextInput/TextInput';
+import { NumberInput, type NumberInputProps } from '../TextInput/NumberInput';
 
-interface Props extends Omit<TextInputProps, 'style'> {
-  unit?: string;
-  inputStyle?: StyleProp<TextStyle>;
-  unitStyle?: StyleProp<TextStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
-}
+type Props = Omit<NumberInputProps, 'style' | 'inputStyle' | 'unitStyle' | 'problemStyle'>;
 
-/**
- * A number in large digits above a line, with its unit. What is typed stays as it is, for the check before it is saved:
- * without its point 9.9 would become 99.
- */
-export function InputAndUnit({ unit, editable = true, inputStyle, unitStyle, containerStyle, ...props }: Props) {
+/** A number in large digits above a line, with its unit. */
+export function InputAndUnit({ unit, editable = true, ...props }: Props) {
   useTheme();
   const muted = !editable && styles.muted;
   return (
-    <View style={[styles.row, containerStyle]}>
-      <TextInput
-        accessibilityLabel={unit}
-        {...props}
-        editable={editable}
-        keyboardType="number-pad"
-        style={[styles.input, muted, inputStyle]}
-      />
-      {Boolean(unit) && <Text style={[styles.unit, muted, unitStyle]}>{unit}</Text>}
-    </View>
+    <NumberInput
+      accessibilityLabel={unit}
+      {...props}
+      unit={unit}
+      editable={editable}
+      style={styles.field}
+      inputStyle={[styles.input, muted]}
+      unitStyle={[styles.unit, muted]}
+      problemStyle={styles.problem}
+    />
   );
 }
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  field: { alignItems: 'flex-end' },
   input: {
     width: 64,
     height: 36,
@@ -47,6 +37,7 @@ const styles = createStyles({
     textAlignVertical: 'bottom',
     color: '$fontColor',
   },
-  unit: { marginLeft: 6, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  unit: { alignSelf: 'flex-end', marginLeft: 6, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  problem: { maxWidth: 140, textAlign: 'right' },
   muted: { color: '$grayDarkFont3' },
 });

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
-import { Keyboard, Text, type TextInputProps, View } from 'react-native';
+import { Keyboard, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { numberProblem } from '../../utils/numberProblem';
+import type { NumberRule } from '../../utils/typedNumber';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { TextInput } from '../TextInput/TextInput';
+import { NumberInput } from '../TextInput/NumberInput';
 
 /** Rows that belong together. */
 export function InstructionGroup({ children }: { children: ReactNode }) {
@@ -50,23 +52,30 @@ export function InstructionSelectRow({ title, text, onPress, isLast }: SelectPro
   );
 }
 
-interface InputProps extends RowProps, Pick<TextInputProps, 'value' | 'maxLength' | 'keyboardType' | 'onChangeText'> {
+interface NumberProps extends RowProps {
   unit: string;
+  rule: NumberRule;
+  value: string;
+  onChangeText: (text: string) => void;
 }
 
-export function InstructionInputRow({ title, unit, isLast, ...input }: InputProps) {
+export function InstructionNumberRow({ title, unit, rule, value, onChangeText, isLast }: NumberProps) {
   useTheme();
   return (
     <View style={[styles.row, isLast && styles.last]}>
       <Text style={styles.title}>{title}：</Text>
-      <TextInput
-        keyboardType="decimal-pad"
+      <NumberInput
+        inputMode={rule.decimals ? 'decimal' : 'numeric'}
         accessibilityLabel={`${title} (${unit})`}
         placeholder={strings('prescription.input_placeholder')}
-        {...input}
-        style={styles.input}
+        value={value}
+        onChangeText={onChangeText}
+        problem={numberProblem(value, rule)}
+        unit={unit}
+        style={styles.number}
+        inputStyle={styles.input}
+        unitStyle={styles.unit}
       />
-      <Text style={styles.unit}>{unit}</Text>
     </View>
   );
 }
@@ -86,6 +95,7 @@ const styles = createStyles({
   text: { flexShrink: 1, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '$fontColor2' },
   missing: { color: '$grayDarkFont3' },
   arrow: { width: 14, height: 14, marginLeft: 8 },
+  number: { flex: 1, alignItems: 'flex-end' },
   input: { flex: 1, minWidth: 0, height: 52, fontSize: 16, textAlign: 'right', color: '$fontColor2' },
   unit: { minWidth: 22, marginLeft: 8, fontSize: 16, lineHeight: 22, textAlign: 'right', color: '$fontColor2' },
 });

@@ -15,16 +15,17 @@ export const numberBoxStyles = createStyles({
     width: 76,
     height: 38,
     paddingHorizontal: 4,
+    // Android would add its own, and cut the digits.
+    paddingVertical: 0,
     borderRadius: 4,
     fontSize: 15,
     textAlign: 'center',
     color: '$fontColor',
     backgroundColor: '$inputNum',
   },
-  part: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   final: { ...FontStyles.style.bold, fontSize: 18 },
   // What is asked for has more letters than an answer.
   hint: { fontSize: 12 },
-  unit: { fontSize: 15, lineHeight: 22, color: '$fontColor2' },
+  unit: { marginLeft: 8, fontSize: 15, lineHeight: 22, color: '$fontColor2' },
   note: { fontSize: 15, lineHeight: 22, color: '$grayDarkFont3' },
 });

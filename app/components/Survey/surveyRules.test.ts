@@ -1,4 +1,4 @@
-import type { SurveyQuestion } from '../../state/chronicPain/surveyRecords';
+import type { SurveyAnswer, SurveyQuestion } from '../../state/chronicPain/surveyRecords';
 import {
   answersToSend,
   canSubmit,
@@ -38,6 +38,8 @@ const number = (Code: string, more: SurveyQuestion = {}): SurveyQuestion => ({
   AnswerType: 'Number',
   ...more,
 });
+const time = (Code: string, more: SurveyQuestion = {}): SurveyQuestion =>
+  text(Code, { QuestionStyle: 'HourMinutesChoice', ...more });
 const below = (code: string, option: string | number, more: SurveyQuestion = {}): SurveyQuestion => ({
   QuestionPosition: 'option',
   RefQuestionCode: code,
@@ -88,6 +90,7 @@ test.each<[what: string, question: SurveyQuestion, isComplete: boolean]>([
   ['a server text without a number', number('q', { AnswerNum: '' }), false],
   ['an empty list of choices', multiple('q', { AnswerChoices: [] }), false],
   ['an emptied number', number('q', { AnswerNum: ' ' }), false],
+  ['emptied hours', time('q', { typedTime: { hours: '', minutes: '0' } }), false],
   ['pictures, which only the patient can add', { Code: 'q', AnswerType: 'ImageUpload' }, true],
   ['the same by its style alone', { Code: 'q', QuestionStyle: 'ImageUpload', AnswerFills: {} }, true],
   ['what only the system can answer', number('q', { AutoAnswer: true }), true],
@@ -102,6 +105,24 @@ test.each<[what: string, question: SurveyQuestion, isComplete: boolean]>([
   expect(canSubmit(cardsOf([{ ...question, Required: true }]))).toBe(isComplete);
   expect(canSubmit(cardsOf([question]))).toBe(true);
 });
+
+test.each<[what: string, question: SurveyQuestion, typed: SurveyAnswer, sentAs: SurveyAnswer | undefined]>([
+  ['a number', number('q'), { AnswerNum: '６４。5' }, { AnswerNum: 64.5 }],
+  ['a number with its unit', number('q'), { AnswerNum: '64.5 kg' }, undefined],
+  ['a thousand or one', number('q'), { AnswerNum: '1,000' }, undefined],
+  ['hours and minutes', time('q'), { typedTime: { hours: '7', minutes: '' } }, { AnswerText: '7小时0分钟' }],
+  ['half an hour as a decimal', time('q'), { typedTime: { hours: '7.5', minutes: '0' } }, undefined],
+  ['more than an hour in minutes', time('q'), { typedTime: { hours: '0', minutes: '75' } }, undefined],
+])(
+  'a survey is sent with what its typed numbers mean, and waits for sound ones: %s',
+  (_what, question, typed, sentAs) => {
+    const cards = storeAnswer(cardsOf([question]), { card: 0, question: 0 }, typed);
+    expect(canSubmit(cards)).toBe(sentAs !== undefined);
+    if (sentAs) expect(sent(cards)).toEqual([{ Code: 'q', ...sentAs }]);
+    // It may be asked for no more.
+    expect(canSubmit(cardsOf([{ ...when('other', 'A'), ...question, ...typed }]))).toBe(true);
+  },
+);
 
 test('a required choice waits for the text that its option asks for', () => {
   const other = { Label: 'B', WhetherToFillInTheBlank: true, FillInTheBlanksIsRequired: true };
@@ -145,7 +166,7 @@ test('what the doctor changes takes the place of that answer alone, and the rest
   expect(sent(cards)).toEqual(given);
 
   const typed = storeAnswer(cards, { card: 0, question: 2 }, { AnswerNum: '3.14159' });
-  expect(sent(typed)[2]).toEqual({ Code: 'dose', AnswerNum: 3.1 });
+  expect(sent(typed)[2]).toEqual({ Code: 'dose', AnswerNum: 3.14159 });
   expect(sent(storeAnswer(cards, { card: 0, question: 2 }, { AnswerNum: '' }))[2]).toEqual({ Code: 'dose' });
 
   const place = { card: 1, question: 0 };

@@ -6,6 +6,8 @@ import type {
   SurveyQuestion,
   SurveyTemplate,
 } from '../../state/chronicPain/surveyRecords';
+import { numberProblem } from '../../utils/numberProblem';
+import { type NumberRule, readTyped } from '../../utils/typedNumber';
 import {
   choiceKindOf,
   drawnKindBelowOption,
@@ -16,6 +18,7 @@ import {
   isMultiple,
   kindOf,
 } from './questionKinds';
+import { TIME_RULES, writeTime } from './timeAnswer';
 
 /** A question with what the application works out for it; none of that is sent. */
 export interface ShownQuestion extends SurveyQuestion {
@@ -48,12 +51,20 @@ function readNumber(text: string) {
   return Number.isFinite(number) ? number : undefined;
 }
 
-/** A number that is still a text has been typed: one decimal place, and no answer for an emptied box. */
-export function settleNumber(answer: SurveyAnswer['AnswerNum']) {
-  if (typeof answer !== 'string') return answer ?? undefined;
-  const number = readNumber(answer.replace(',', '.'));
-  return number === undefined ? undefined : Math.round(number * 10) / 10;
+export const ANSWER_NUMBER: NumberRule = { decimals: Infinity };
+
+/** The answer as it is sent: of what the doctor types, what it means. */
+function answerIn(question: SurveyQuestion, field: keyof SurveyAnswer) {
+  const { AnswerNum, typedTime } = question;
+  if (field === 'AnswerNum' && typeof AnswerNum === 'string') return readTyped(AnswerNum, ANSWER_NUMBER);
+  if (field === 'AnswerText' && typedTime) return writeTime(question, typedTime);
+  return question[field] ?? undefined;
 }
+
+const hasSoundNumbers = ({ AnswerNum, typedTime = { hours: '', minutes: '' } }: SurveyQuestion) =>
+  !numberProblem(String(AnswerNum ?? ''), ANSWER_NUMBER) &&
+  !numberProblem(typedTime.hours, TIME_RULES.hours) &&
+  !numberProblem(typedTime.minutes, TIME_RULES.minutes);
 
 /** So that only what the doctor types is a text. */
 const withNumber = (question: SurveyQuestion): SurveyQuestion =>
@@ -165,7 +176,7 @@ function isAnswered(question: SurveyQuestion) {
   const { AnswerFills, AnswerText, AllowEnterTextLabel, QuestionStyle = '' } = question;
   const kind = kindOf(question)!;
   const { field, isChoice, isMultiple: hasList } = entryOf(kind);
-  const answer = field === 'AnswerNum' ? settleNumber(question.AnswerNum) : question[field!];
+  const answer = answerIn(question, field!);
   if (hasList ? !(answer as ChoiceLabel[] | null)?.length : !isGiven(answer)) return false;
   const lacksText = ({ Label, WhetherToFillInTheBlank, FillInTheBlanksIsRequired }: SurveyChoice) =>
     WhetherToFillInTheBlank && FillInTheBlanksIsRequired && !AnswerFills?.[Label];
@@ -180,15 +191,20 @@ function isAnswered(question: SurveyQuestion) {
 /** Pictures come from the patient, and some answers from the system. */
 const isLeftToOthers = (question: SurveyQuestion) => kindOf(question) === 'ImageUpload' || isAutomatic(question);
 
-/** Nothing that is required is missing, as far as the doctor can fill it in. */
+/** Every question that can be seen. */
+function shownQuestions(cards: Cards) {
+  const below = shownSubQuestions(cards);
+  return cards.flatMap(({ Questions }) => Questions).filter((one) => !one.SkipValidate || below.has(one));
+}
+
+/** Nothing that is required is missing, as far as the doctor can fill it in, and what is typed as a number is one. */
 export const canSubmit = (cards: Cards) =>
-  cards.every(({ Questions }) =>
-    Questions.every((question) => {
-      const kind = kindOf(question);
-      if (!question.Required || question.SkipValidate || !kind || kind === 'Section') return true;
-      return isLeftToOthers(question) || isAnswered(question);
-    }),
-  );
+  shownQuestions(cards).every((question) => {
+    if (!hasSoundNumbers(question)) return false;
+    const kind = kindOf(question);
+    if (!question.Required || question.SkipValidate || !kind || kind === 'Section') return true;
+    return isLeftToOthers(question) || isAnswered(question);
+  });
 
 const EMPTY: SurveyAnswer = {
   AnswerChoice: undefined,
@@ -196,6 +212,7 @@ const EMPTY: SurveyAnswer = {
   AnswerFills: undefined,
   AnswerText: undefined,
   AnswerNum: undefined,
+  typedTime: undefined,
 };
 
 /** Puts an answer in the place of the whole former one. */
@@ -265,7 +282,7 @@ function answerItem(question: SurveyQuestion, drawnAs: ReturnType<typeof drawnKi
   // The doctor may have answered in another field than that of the kind: its parts do not always agree.
   const input = isChoiceKind(drawnAs) ? choiceKindOf(question) : drawnAs;
   for (const field of [entryOf(kind).field, input && entryOf(input).field]) {
-    if (field) item[field] = field === 'AnswerNum' ? settleNumber(question.AnswerNum) : (question[field] ?? undefined);
+    if (field) item[field] = answerIn(question, field);
   }
   if (isChoiceKind(kind)) {
     if (AllowEnterTextLabel || AnswerText) item.AnswerText = AnswerText ?? undefined;
@@ -279,15 +296,10 @@ function answerItem(question: SurveyQuestion, drawnAs: ReturnType<typeof drawnKi
 }
 
 /** Every answer that can be seen. */
-export function answersToSend(cards: Cards): SurveyAnswerItem[] {
-  const below = shownSubQuestions(cards);
-  return cards.flatMap(({ Questions }) =>
-    Questions.flatMap((question) => {
-      if (below.has(question)) return answerItem(question, drawnKindBelowOption(question));
-      return question.SkipValidate ? [] : answerItem(question, drawnKindOf(question));
-    }),
+export const answersToSend = (cards: Cards): SurveyAnswerItem[] =>
+  shownQuestions(cards).flatMap((question) =>
+    answerItem(question, isBelowOption(question) ? drawnKindBelowOption(question) : drawnKindOf(question)),
   );
-}
 
 const BRIEF_PAIN_TEMPLATE = 61;
 

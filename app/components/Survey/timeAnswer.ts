@@ -1,26 +1,28 @@
-import type { SurveyQuestion } from '../../state/chronicPain/surveyRecords';
+import type { SurveyQuestion, TypedTime } from '../../state/chronicPain/surveyRecords';
+import { readTyped } from '../../utils/typedNumber';
 
 const LONG_UNITS = ['小时', '分钟'] as const;
 const SHORT_UNITS = ['时', '分'] as const;
-const MOST_MINUTES = 59;
+
+export const TIME_RULES = { hours: { least: 0, most: 999 }, minutes: { least: 0, most: 59 } };
 
 export const unitsOf = ({ QuestionStyle, QuestionType }: SurveyQuestion) =>
   QuestionStyle === 'HourMinutesChoice' || QuestionType === 'HourMinutesChoice' ? LONG_UNITS : SHORT_UNITS;
 
-const wholeNumber = (text: string) => String(Number(text.replace(/\D/g, '')));
-
 export const isTime = (text: string | null | undefined) => /时/.test(text ?? '');
 
 /** An answer such as "7小时30分钟" in its two numbers; one that names no hours reads as none. */
-export function readTime(text: string | null | undefined) {
+export function readTime(text: string | null | undefined): TypedTime {
   const [hours, minutes = ''] = isTime(text) ? text!.split(/小?时(.*)/s) : [''];
-  return { hours: wholeNumber(hours), minutes: wholeNumber(minutes) };
+  return { hours: hours.trim() || '0', minutes: minutes.replace(/分钟?/, '').trim() || '0' };
 }
 
-/** Zeros that stand there because a box was emptied are no answer. */
-export function writeTime(question: SurveyQuestion, { hours, minutes }: ReturnType<typeof readTime>) {
-  const isEmptied = !/\d/.test(hours) || !/\d/.test(minutes);
-  if (isEmptied && !/[1-9]/.test(hours + minutes)) return '';
+/** Zeros that stand there because a box was emptied are no answer, nor is what cannot be read as numbers. */
+export function writeTime(question: SurveyQuestion, typed: TypedTime) {
+  const hours = readTyped(typed.hours || '0', TIME_RULES.hours);
+  const minutes = readTyped(typed.minutes || '0', TIME_RULES.minutes);
+  const isEmptied = !typed.hours || !typed.minutes;
+  if (hours === undefined || minutes === undefined || (isEmptied && hours + minutes === 0)) return '';
   const [hourUnit, minuteUnit] = unitsOf(question);
-  return `${wholeNumber(hours)}${hourUnit}${Math.min(Number(wholeNumber(minutes)), MOST_MINUTES)}${minuteUnit}`;
+  return `${hours}${hourUnit}${minutes}${minuteUnit}`;
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef, useState } from 'react';
 import { ClearTextInput } from './ClearTextInput';
 import { FloatingInput, type FloatingInputHandle } from './FloatingInput';
+import { NumberInput } from './NumberInput';
 
 jest.useFakeTimers();
 
@@ -24,6 +25,27 @@ test('a field is emptied by its cross, and from outside whenever it holds text',
   expect(changes).toHaveBeenCalledTimes(1);
   fireEvent.changeText(screen.getByTestId('field'), '1');
   expect(changes.mock.calls).toEqual([[''], ['1'], ['']]);
+});
+
+test('a number stays as it is typed, and what is wrong with it is said after a pause or once it is left', () => {
+  function Field() {
+    const [text, setText] = useState('10');
+    return (
+      <NumberInput testID="number" value={text} problem={text === '0' ? 'Not 0' : undefined} onChangeText={setText} />
+    );
+  }
+  render(<Field />);
+  const type = (text: string) => fireEvent.changeText(screen.getByTestId('number'), text);
+  type('0');
+  expect([screen.getByTestId('number').props.value, screen.queryByText('Not 0')]).toEqual(['0', null]);
+  fireEvent(screen.getByTestId('number'), 'blur');
+  screen.getByText('Not 0');
+  type('20');
+  expect(screen.queryByText('Not 0')).toBeNull();
+  type('0');
+  expect(screen.queryByText('Not 0')).toBeNull();
+  act(() => void jest.runAllTimers());
+  screen.getByText('Not 0');
 });
 
 test('a floating input that is cleared stays empty and tells its owner', () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { InstructionPage } from '../../components/Prescription/InstructionPage';
 import {
   InstructionGroup,
-  InstructionInputRow,
+  InstructionNumberRow,
   InstructionSelectRow,
 } from '../../components/Prescription/InstructionRows';
 import { NumberUnitPicker } from '../../components/Prescription/NumberUnitPicker';
@@ -15,7 +15,7 @@ import {
   DOSAGE_UNIT_WORDS,
   TOTAL_UNIT_WORDS,
 } from '../../state/medicine/adviceWords';
-import { COUNT_FIELD, isComplete, lineOf, typedNumber } from '../../state/medicine/medicineLines';
+import { COUNT, lineOf } from '../../state/medicine/medicineLines';
 import type { DrugInstructionParams } from '../../state/medicine/sceneParams';
 
 const start = {
@@ -71,12 +71,7 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
   const takeTime = words('TakeTime', strings('prescription.timing'), ADVICE_TAKE_TIME_WORDS);
 
   return (
-    <InstructionPage
-      drug={drug}
-      actionHandler={actionHandler}
-      editor="createAdvice"
-      line={isComplete(entered) ? lineOf(drug, entered) : undefined}
-    >
+    <InstructionPage drug={drug} actionHandler={actionHandler} editor="createAdvice" line={lineOf(drug, entered)}>
       <InstructionGroup>
         {method.row}
         {frequency.row}
@@ -89,12 +84,12 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
         />
       </InstructionGroup>
       <InstructionGroup>
-        <InstructionInputRow
+        <InstructionNumberRow
           title={strings('prescription.days')}
           unit="天"
-          keyboardType="number-pad"
+          rule={COUNT}
           value={entered.Days}
-          onChangeText={(text) => setEntered((held) => ({ ...held, Days: typedNumber(text, held.Days, COUNT_FIELD) }))}
+          onChangeText={(text) => change('Days', text)}
         />
         <InstructionSelectRow
           isLast

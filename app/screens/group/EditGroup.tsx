@@ -26,9 +26,11 @@ import type { NamedOption } from '../../state/lookups/actions';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
+import { numberProblem } from '../../utils/numberProblem';
+import { readTyped } from '../../utils/typedNumber';
 import { useSending } from '../../utils/useSending';
 
-const YEAR = /^([12]\d{3})?$/;
+const YEAR = { least: 1000, most: 2999 };
 
 const toFields = (group: Partial<GroupDetail>, language: Language) => ({
   region: { Country: group.Country, State: group.State, City: group.City },
@@ -59,7 +61,7 @@ export default function EditGroup({ gId }: { gId: string }) {
   const logo = useRef<InstitutionLogoHandle>(null);
 
   const isGoodYear = () => {
-    if (YEAR.test(values.year)) return true;
+    if (!numberProblem(values.year, YEAR)) return true;
     showRootToast(strings('group.toast_year'), true);
     return false;
   };
@@ -70,7 +72,7 @@ export default function EditGroup({ gId }: { gId: string }) {
     );
     const changes = {
       ...region,
-      EstYear: year,
+      EstYear: String(readTyped(year, YEAR) ?? ''),
       Website: website,
       EmployeeSize: size?.Name,
       selectEmployeeSize: size ?? {},
@@ -153,7 +155,7 @@ export default function EditGroup({ gId }: { gId: string }) {
           label={strings('group.estYear')}
           placeholder={strings('group.estYear_placeholder')}
           value={values.year}
-          maxLength={4}
+          selectTextOnFocus
           keyboardType="numeric"
           style={styles.field}
           onChangeText={(year) => change({ year })}

@@ -16,10 +16,9 @@ import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
-import { removeZero } from '../../utils/counts';
 import { showRootToast } from '../../utils/rootToast';
 import { ServiceSettingModule } from './ServiceSettingModule';
-import { couponFields, findProblem, servicesOf, type ServiceValues } from './serviceRules';
+import { couponFields, problemsOf, servicesOf, type ServiceValues, toSave } from './serviceRules';
 import { usePractice } from './usePractice';
 import { hoursTitle, scheduleText } from './workHours';
 
@@ -39,9 +38,10 @@ function Services({ practice }: { practice: PracticeInfo }) {
   const { values, changes, change, ...form } = useKeptForm('practice.services', servicesOf(practice));
   const { kqvId: PracticeInfoId, CheckInEnabled, ScheduleTimes } = practice;
   const coupons = couponFields(values, CheckInEnabled);
+  const problems = problemsOf(values, CheckInEnabled);
 
   const askBeforeSave = (save: () => void) => {
-    const problem = findProblem(values, CheckInEnabled);
+    const problem = Object.values(problems).find(Boolean);
     if (problem) return showRootToast(problem, true);
     ShowConfirmDialog.show({
       title: strings('common.alert'),
@@ -50,14 +50,7 @@ function Services({ practice }: { practice: PracticeInfo }) {
     });
   };
   const save = async () => {
-    const sent = Object.entries(changes).map(([field, value]) => [
-      field,
-      typeof value === 'string' ? removeZero(value) : value,
-    ]);
-    const outcome = await ask(
-      dispatch,
-      updateMyPracticeInfo({ PracticeInfoId, ...(Object.fromEntries(sent) as Partial<ServiceValues>) }),
-    );
+    const outcome = await ask(dispatch, updateMyPracticeInfo({ PracticeInfoId, ...toSave(changes) }));
     if (outcome === 'done') showRootToast(strings('common.modify_successfully'));
     return outcome;
   };
@@ -89,10 +82,10 @@ function Services({ practice }: { practice: PracticeInfo }) {
         testID={field}
         accessibilityLabel={texts.label}
         unit={texts.unit}
-        maxLength={field === 'CouponNumber' ? 2 : 3}
         editable={enabled}
         value={values[field]}
-        onChangeText={(digits) => change({ [field]: digits })}
+        problem={problems[field]}
+        onChangeText={(typed) => change({ [field]: typed })}
       />
     ),
   });

@@ -1,5 +1,5 @@
 import { translationsReady } from '../../services/translations';
-import { findProblem, type ServiceValues } from './serviceRules';
+import { problemsOf, type ServiceValues, toSave } from './serviceRules';
 import { hoursOf, scheduleOf, scheduleText, toggleHour } from './workHours';
 
 beforeAll(() => translationsReady);
@@ -28,11 +28,19 @@ test.each<[string, Partial<ServiceValues>, problem: string | undefined, checkInE
   ['the same without coupons', { CouponValue: '50', CouponNumber: '0' }, FINE],
   ['the same where patients cannot register', { CouponValue: '50', CouponNumber: '11' }, FINE, false],
   ['free consultations', { InquiryRate: '0', CouponValue: '50' }, FINE],
+  ['a price with a comma', { InquiryRate: '9,9' }, INTEGERS],
+  ['an emptied price of a coupon', { CouponValue: '' }, INTEGERS],
+  ['an emptied number of coupons', { CouponNumber: '' }, INTEGERS],
   ['ten coupons', { CouponValue: '49', CouponNumber: '10' }, FINE],
   ['eleven coupons', { CouponValue: '49', CouponNumber: '11' }, 'Up to 10'],
   ['a coupon for less than nothing', { CouponValue: '-5' }, INTEGERS],
 ])('%s', (_, typed, problem, checkInEnabled = true) => {
-  expect(findProblem({ ...services, ...typed }, checkInEnabled)).toBe(problem);
+  expect(Object.values(problemsOf({ ...services, ...typed }, checkInEnabled)).find(Boolean)).toBe(problem);
+});
+
+test('numbers are saved as they are read, and what is none stays here', () => {
+  const changes = { InquiryRate: '０45', PhoneInquiryEnabled: false, PhoneInquiryRate: '9.9', CouponValue: '' };
+  expect(toSave(changes)).toEqual({ InquiryRate: '45', PhoneInquiryEnabled: false });
 });
 
 test('hours are kept in order, also those that are no slot, and days without any are left out', () => {

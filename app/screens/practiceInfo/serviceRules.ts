@@ -1,6 +1,6 @@
 import { strings } from '../../services/translations';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
-import { INTEGER_REG } from '../../state/patientCare/patientCareConstants';
+import { readTyped } from '../../utils/typedNumber';
 
 const HIGHEST_PRICE = 600;
 const MOST_COUPONS = 10;
@@ -24,7 +24,8 @@ export const servicesOf = (practice: PracticeInfo): ServiceValues => ({
   CouponValue: String(practice.CouponValue ?? 0),
 });
 
-const isSomething = (digits: string) => digits !== '' && digits !== '0';
+const wholeNumber = (typed: string, most?: number) => readTyped(typed, { least: 0, most });
+const isSomething = (typed: string) => typed !== '' && wholeNumber(typed) !== 0;
 
 /** Coupons are for patients who register, and lower the price of a consultation: there has to be one. */
 export function couponFields(values: ServiceValues, checkInEnabled = false) {
@@ -32,30 +33,36 @@ export function couponFields(values: ServiceValues, checkInEnabled = false) {
   return { hasNumber, hasValue: hasNumber && isSomething(values.CouponNumber) };
 }
 
-function priceProblem(price: string) {
-  if (!INTEGER_REG.test(price)) return strings('chronicPain.only_integers');
-  return Number(price) > HIGHEST_PRICE ? strings('chronicPain.price_exceeded_upper_limit') : undefined;
+function problemOf(typed: string, most: number, tooMany: string) {
+  const number = wholeNumber(typed);
+  if (number === undefined) return strings('chronicPain.only_integers');
+  return number > most ? tooMany : undefined;
 }
 
-const isCount = (digits: string) => !digits || INTEGER_REG.test(digits);
-
-function couponProblem(values: ServiceValues, checkInEnabled?: boolean) {
-  const { InquiryRate, CouponNumber, CouponValue } = values;
+/** What is wrong with the numbers, in the order in which it is told. What cannot be typed into at present is not judged. */
+export function problemsOf(values: ServiceValues, checkInEnabled?: boolean) {
+  const { InquiryEnabled, InquiryRate, PhoneInquiryEnabled, PhoneInquiryRate, CouponNumber, CouponValue } = values;
   const { hasNumber, hasValue } = couponFields(values, checkInEnabled);
-  if ((hasNumber && !isCount(CouponNumber)) || (hasValue && !isCount(CouponValue))) {
-    return strings('chronicPain.only_integers');
-  }
-  if (hasValue && Number(InquiryRate) <= Number(CouponValue)) {
-    return strings('chronicPain.set_price') + strings('chronicPain.greater_than_price');
-  }
-  return hasNumber && Number(CouponNumber) > MOST_COUPONS ? strings('chronicPain.up_to') : undefined;
+  const priceProblem = (price: string) =>
+    problemOf(price, HIGHEST_PRICE, strings('chronicPain.price_exceeded_upper_limit'));
+  const isTooLow = hasValue && wholeNumber(InquiryRate)! <= wholeNumber(CouponValue)!;
+  const tooLow = isTooLow ? strings('chronicPain.set_price') + strings('chronicPain.greater_than_price') : undefined;
+  return {
+    InquiryRate: InquiryEnabled ? (priceProblem(InquiryRate) ?? tooLow) : undefined,
+    CouponNumber: hasNumber ? problemOf(CouponNumber, MOST_COUPONS, strings('chronicPain.up_to')) : undefined,
+    CouponValue: hasValue ? priceProblem(CouponValue) : undefined,
+    PhoneInquiryRate: PhoneInquiryEnabled ? priceProblem(PhoneInquiryRate) : undefined,
+  };
 }
 
-/** What keeps the services from being saved. Only what can be typed into at present is looked at. */
-export function findProblem(values: ServiceValues, checkInEnabled?: boolean) {
-  const ofTexts = values.InquiryEnabled && (priceProblem(values.InquiryRate) ?? couponProblem(values, checkInEnabled));
-  return ofTexts || (values.PhoneInquiryEnabled && priceProblem(values.PhoneInquiryRate)) || undefined;
-}
+/** What is sent of the changes. In a service that is switched off a text can be left that is no number. */
+export const toSave = (changes: Partial<ServiceValues>): Partial<ServiceValues> =>
+  Object.fromEntries(
+    Object.entries(changes).flatMap(([field, value]) => {
+      const sent = typeof value === 'string' ? wholeNumber(value, HIGHEST_PRICE)?.toString() : value;
+      return sent === undefined ? [] : [[field, sent]];
+    }),
+  );
 
 /** What patients get when they register with the doctor. */
 export function couponText(practice: PracticeInfo) {

@@ -3,22 +3,13 @@ import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { InstructionPage } from '../../components/Prescription/InstructionPage';
 import {
   InstructionGroup,
-  InstructionInputRow,
+  InstructionNumberRow,
   InstructionSelectRow,
 } from '../../components/Prescription/InstructionRows';
 import { OptionListModal } from '../../components/Prescription/OptionListModal';
 import { strings } from '../../services/translations';
 import { FREQUENCY_TYPE, METHOD_TYPE } from '../../state/medicine/medicineConstants';
-import {
-  COUNT_FIELD,
-  DOSE_FIELD,
-  doseUnitOf,
-  frequencyOf,
-  isComplete,
-  lineOf,
-  methodOf,
-  typedNumber,
-} from '../../state/medicine/medicineLines';
+import { COUNT, DOSE, doseUnitOf, frequencyOf, lineOf, methodOf } from '../../state/medicine/medicineLines';
 import type { DrugInstructionParams } from '../../state/medicine/sceneParams';
 
 const start = { Method: 'In', Frequency: '', Dosage: '', Days: '', Total: '' };
@@ -29,16 +20,16 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
   const [isChoosing, setChoosing] = useState(false);
   const change = (fields: Partial<typeof start>) => setEntered((held) => ({ ...held, ...fields }));
   const DosageUnit = doseUnitOf(drug);
-  const instructions = { ...entered, DosageUnit };
 
   const chooseMethod = () =>
     ActionSheet.show({
       itemTitles: Object.values(METHOD_TYPE),
       selectionCallbacks: Object.keys(METHOD_TYPE).map((Method) => () => change({ Method })),
     });
-  const number = (field: 'Dosage' | 'Days' | 'Total', rule = COUNT_FIELD) => ({
+  const number = (field: 'Dosage' | 'Days' | 'Total', rule = COUNT) => ({
+    rule,
     value: entered[field],
-    onChangeText: (text: string) => setEntered((held) => ({ ...held, [field]: typedNumber(text, held[field], rule) })),
+    onChangeText: (text: string) => change({ [field]: text }),
   });
 
   return (
@@ -46,7 +37,7 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
       drug={drug}
       actionHandler={actionHandler}
       editor="createPrescription"
-      line={isComplete(instructions) ? lineOf(drug, instructions) : undefined}
+      line={lineOf(drug, { ...entered, DosageUnit })}
     >
       <InstructionGroup>
         <InstructionSelectRow title={strings('prescription.method')} text={methodOf(entered)} onPress={chooseMethod} />
@@ -55,27 +46,16 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
           text={frequencyOf(entered)}
           onPress={() => setChoosing(true)}
         />
-        <InstructionInputRow
+        <InstructionNumberRow
           isLast
           title={strings('prescription.dose')}
           unit={DosageUnit}
-          {...number('Dosage', DOSE_FIELD)}
+          {...number('Dosage', DOSE)}
         />
       </InstructionGroup>
       <InstructionGroup>
-        <InstructionInputRow
-          title={strings('prescription.days')}
-          unit="天"
-          keyboardType="number-pad"
-          {...number('Days')}
-        />
-        <InstructionInputRow
-          isLast
-          title={strings('prescription.quantity')}
-          unit="盒"
-          keyboardType="number-pad"
-          {...number('Total')}
-        />
+        <InstructionNumberRow title={strings('prescription.days')} unit="天" {...number('Days')} />
+        <InstructionNumberRow isLast title={strings('prescription.quantity')} unit="盒" {...number('Total')} />
       </InstructionGroup>
       <OptionListModal
         visible={isChoosing}

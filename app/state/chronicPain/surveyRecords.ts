@@ -11,6 +11,9 @@ export interface SurveyChoice {
   FillInTheBlanksIsRequired?: boolean;
 }
 
+/** Hours and minutes as they are typed. */
+export type TypedTime = Record<'hours' | 'minutes', string>;
+
 /** What a patient answered. Each kind of question uses one of these fields. */
 export interface SurveyAnswer {
   AnswerChoice?: ChoiceLabel | null;
@@ -20,6 +23,8 @@ export interface SurveyAnswer {
   AnswerNum?: number | string | null;
   /** What was filled in, by the choice's label, or the addresses of pictures. */
   AnswerFills?: Record<string, string> | null;
+  /** Stands in place of the text while the doctor types, and is never sent. */
+  typedTime?: TypedTime;
 }
 
 export interface SurveyQuestion extends SurveyAnswer {

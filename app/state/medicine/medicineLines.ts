@@ -1,54 +1,43 @@
 import { strings } from '../../services/translations';
 import { getSpecification } from '../../utils/texts';
+import { type NumberRule, readTyped } from '../../utils/typedNumber';
 import { DOSAGE_UNIT_WORDS, TOTAL_UNIT_WORDS } from './adviceWords';
 import { FREQUENCY_TYPE, METHOD_TYPE } from './medicineConstants';
 import type { Drug, MedicineLine } from './prescriptionRecords';
 
 /** From what a doctor enters to the line that is prescribed, and from the line to what people read. */
 
-interface NumberField {
-  /** The most digits before the point and after it. */
-  digits: number;
-  decimals: number;
-  least: number;
-}
-/** From 0.125 g to 1000 mg. */
-export const DOSE_FIELD: NumberField = { digits: 4, decimals: 3, least: 0 };
+/** From 0.0625 mg to 50000 IU. */
+export const DOSE: NumberRule = { decimals: 4, least: 0.0001, most: 999_999 };
 /** Days and boxes. */
-export const COUNT_FIELD: NumberField = { digits: 3, decimals: 0, least: 1 };
-
-/** What a number field holds once `text` stands in it; `held` is what it held before. */
-export function typedNumber(text: string, held: string, { digits, decimals, least }: NumberField) {
-  const number = (decimals ? /^(0|[1-9]\d*)(?:\.(\d*))?$/ : /^(0|[1-9]\d*)$/).exec(text);
-  if (number) {
-    const [, whole, fraction = ''] = number;
-    if (whole.length > digits || fraction.length > decimals) return held;
-    return Number(text) < least ? String(least) : text;
-  }
-  if (decimals && text === '.') return '0.';
-  return /^0[1-9]$/.test(text) ? text[1] : '';
-}
+export const COUNT: NumberRule = { least: 1, most: 999 };
 
 /** The unit in which a dose of the drug is asked for, shown and prescribed. */
 export const doseUnitOf = ({ DosageUnit }: Drug) => DosageUnit || DOSAGE_UNIT_WORDS.Tablet;
 
-/** How a drug is to be taken, as the form holds it. */
-export type Instructions = Pick<MedicineLine, 'Method' | 'Frequency' | 'TakeTime' | 'DosageUnit' | 'TotalUnit'> &
+/** How a drug is to be taken, as the form holds it: the numbers are what was typed. */
+type Instructions = Pick<MedicineLine, 'Method' | 'Frequency' | 'TakeTime' | 'DosageUnit' | 'TotalUnit'> &
   Record<'Dosage' | 'Days' | 'Total', string>;
 
-/** A dose of nothing is none. */
-export const isComplete = ({ Method, Frequency, Dosage, Days, Total }: Instructions) =>
-  Boolean(Method && Frequency && Number(Dosage) > 0 && Days && Total);
+const drugOf = (drug: Drug) => ({
+  DrugId: drug.kqvId,
+  MedicineName: drug.MedicineName,
+  Specification: getSpecification(drug),
+});
 
-export function lineOf(drug: Drug, { TakeTime, Dosage, ...instructions }: Partial<Instructions>): MedicineLine {
-  const { kqvId, MedicineName } = drug;
+/** The line that is prescribed, once all is filled in. */
+export function lineOf(drug: Drug, { TakeTime, ...instructions }: Instructions): MedicineLine | undefined {
+  const { Method, Frequency } = instructions;
+  const Dosage = readTyped(instructions.Dosage, DOSE);
+  const Days = readTyped(instructions.Days, COUNT);
+  const Total = readTyped(instructions.Total, COUNT);
+  if (!Method || !Frequency || !Dosage || !Days || !Total) return undefined;
   return {
-    DrugId: kqvId,
-    MedicineName,
-    Specification: getSpecification(drug),
+    ...drugOf(drug),
     ...instructions,
-    // "5." is 5.
-    Dosage: Dosage?.replace(/\.$/, ''),
+    Dosage: String(Dosage),
+    Days: String(Days),
+    Total: String(Total),
     ...(TakeTime && { TakeTime }),
   };
 }
@@ -57,7 +46,10 @@ export function lineOf(drug: Drug, { TakeTime, Dosage, ...instructions }: Partia
 export const isStimulator = ({ MedicineName }: Drug) => Boolean(MedicineName?.zh?.includes('低频电刺激仪'));
 export const STIMULATOR_USE = { Method: '外用', Frequency: '按需' };
 export const stimulatorLine = (drug: Drug, Total: string, TotalUnit: string) => ({
-  ...lineOf(drug, { ...STIMULATOR_USE, Total, TotalUnit }),
+  ...drugOf(drug),
+  ...STIMULATOR_USE,
+  Total,
+  TotalUnit,
   Dosage: drug.Dosage,
   DosageUnit: drug.DosageUnit,
 });

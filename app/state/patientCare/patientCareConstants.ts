@@ -79,5 +79,3 @@ export const SELECT_PATIENT_SOURCE = {
   SurveyDetail: 'surveyDetail',
   SurveyTemplateList: 'surveyTemplateList',
 } as const;
-
-export const INTEGER_REG = /^[0-9]\d*$/;

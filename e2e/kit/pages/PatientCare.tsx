@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { InputAndUnit } from '../../../app/components/PracticeInfo/InputAndUnit';
 import { ManagementPlanCard } from '../../../app/components/PatientCare/ManagementPlanCard';
 import { getLanguage, strings } from '../../../app/services/translations';
+import { numberProblem } from '../../../app/utils/numberProblem';
 import { Shown } from '../Shown';
 
 const press = (data: object) => console.log('pressed', data);
@@ -38,7 +39,7 @@ export default function PatientCare() {
         <InputAndUnit
           value={price}
           onChangeText={setPrice}
-          maxLength={3}
+          problem={numberProblem(price, { least: 0, most: 600 })}
           unit={strings('chronicPain.yuan') || 'yuan'}
         />
         <InputAndUnit value="12" editable={false} unit={strings('chronicPain.yuan') || 'yuan'} />

@@ -9,7 +9,6 @@ import { api } from '../../../services/api';
 import type { CareSurvey } from '../../../state/chronicPain/surveyRecords';
 import { overNewest } from '../../../utils/overNewest';
 import { showRootToast } from '../../../utils/rootToast';
-import { useNewest } from '../../../utils/useNewest';
 import { useSending } from '../../../utils/useSending';
 
 const SAVED = '修改成功';
@@ -44,9 +43,7 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
 
   const isOpen = Boolean(sId) && survey?.DoctorVerifyStatus === OPEN && !isVerified;
 
-  const form = useKeptForm(`survey.${sId}`, NO_CORRECTIONS);
-  const { values: corrections, change, hasChanged, forget } = form;
-  const newestForm = useNewest(form);
+  const { values: corrections, change, hasChanged, forget } = useKeptForm(`survey.${sId}`, NO_CORRECTIONS);
   const cards = useMemo(
     () => (isOpen ? rules.correct(held.cards, corrections) : held.cards),
     [corrections, held.cards, isOpen],
@@ -63,7 +60,6 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
 
   const [send, isSending] = useSending(async (verifies: boolean) => {
     if (!survey?.Template || !sId || !canSubmit) return;
-    // The box that is left shows its answer as it is sent.
     Keyboard.dismiss();
     const close = () => {
       setVerified(true);
@@ -81,10 +77,8 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
       }
       const QnA = rules.answersToSend(corrected);
       const reply = await api.submitSurvey({ QnA, SurveyId: sId, pId: survey.Patient?.PatientId ?? '' });
-      // The box that was left has settled its number meanwhile.
-      const saved = newestForm.current;
-      setHeld({ survey, cards: rules.correct(cardsOf(newest), saved.values) });
-      saved.forget();
+      setHeld({ survey, cards: corrected });
+      forget();
       if (!verifies) showRootToast(reply?.message || SAVED);
     }
     if (!verifies) return;

@@ -57,7 +57,7 @@ export default function CarePanel({
   const addCoupon = (coupon: CouponToSend) => {
     showCoupon(false);
     ShowConfirmDialog.show({
-      message: strings('chat.confirm_coupon_title'),
+      message: `${strings('chat.confirm_coupon_title')}\n${strings('chronicPain.discounted_price')}: ￥${coupon.Value}`,
       onRightPress: () => dispatch(patientChatActions.addCouponMessage(coupon)),
     });
   };

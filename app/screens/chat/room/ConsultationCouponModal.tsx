@@ -4,12 +4,10 @@ import { useStore } from 'react-redux';
 import { useTheme } from '../../../context/ThemeManager';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
-import { INTEGER_REG } from '../../../state/patientCare/patientCareConstants';
 import type { CouponToSend } from '../../../state/patientMessages/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { removeZero } from '../../../utils/counts';
-import { useLater } from '../../../utils/useLater';
+import { readTyped } from '../../../utils/typedNumber';
 import { DialogBox } from '../../../components/ConfirmDialog/DialogBox';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { InputAndUnit } from '../../../components/PracticeInfo/InputAndUnit';
@@ -20,31 +18,26 @@ interface Props {
   addCoupon: (coupon: CouponToSend) => void;
 }
 
-const LONGEST_PRICE = 3;
-const ERROR_TIME = 3000;
-
 /** Asks for the price that a consultation shall have for the patient with a coupon. */
 export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCoupon }: Props) {
   useTheme();
   const { getState } = useStore<RootState>();
   const practice = useApiRequest(async () => getState().chronicPain.practiceInfo ?? api.getPracticeInfo());
   const [price, setPrice] = useState('0');
-  const [problem, setProblem] = useState<string>();
-  const later = useLater(ERROR_TIME);
+  const usualPrice = practice.data?.InquiryRate;
+  const value = readTyped(price, { least: 0 });
 
-  const tell = (text: string) => {
-    setProblem(text);
-    later(() => setProblem(undefined));
+  const findProblem = () => {
+    if (value === undefined) return strings('chronicPain.only_integers');
+    return usualPrice !== undefined && value >= usualPrice ? strings('chronicPain.less_than_price') : undefined;
   };
+  const problem = findProblem();
 
   const send = () => {
-    const usualPrice = practice.data?.InquiryRate;
     if (usualPrice === undefined) {
       // A coupon without a price to compare with could cost more than the consultation.
       if (!practice.loading) void practice.run();
-    } else if (price && !INTEGER_REG.test(price)) tell(strings('chronicPain.only_integers'));
-    else if (Number(price) >= usualPrice) tell(strings('chronicPain.less_than_price'));
-    else addCoupon({ Value: removeZero(price), SessionId: currentSessionId });
+    } else if (!problem) addCoupon({ Value: String(value), SessionId: currentSessionId });
   };
 
   return (
@@ -64,14 +57,12 @@ export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCou
               testID="coupon_price"
               accessibilityLabel={strings('chronicPain.discounted_price')}
               value={price}
-              maxLength={LONGEST_PRICE}
+              problem={problem}
               unit={strings('chronicPain.yuan')}
               onChangeText={setPrice}
             />
           </View>
-          <Text style={[styles.tip, problem && styles.error]}>
-            {problem ?? strings('chronicPain.start_coupon_con')}
-          </Text>
+          <Text style={styles.tip}>{strings('chronicPain.start_coupon_con')}</Text>
         </View>
       </DialogBox>
     </View>
@@ -83,7 +74,6 @@ const styles = createStyles({
   mask: { flex: 1, alignItems: 'center', paddingTop: 130, backgroundColor: 'rgba(0,0,0,0.6)' },
   content: { alignSelf: 'stretch', paddingHorizontal: 20, paddingBottom: 18 },
   text: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
-  price: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, marginTop: 12 },
+  price: { flexDirection: 'row', alignItems: 'baseline', gap: 10, marginTop: 12 },
   tip: { minHeight: 36, marginTop: 14, fontSize: 12, lineHeight: 18, color: '$grayDarkFont3' },
-  error: { color: '$dangerFont' },
 });

@@ -187,4 +187,6 @@ export const common = {
   download_success: 'Download Success',
   permission_no_granted: 'No permission for save file',
   call_phone: 'tel:{{phone}}',
+  enter_number: 'Enter a number such as 0.5 or 1000',
+  enter_whole_number: 'Enter a whole number from {{least}} to {{most}}',
 };

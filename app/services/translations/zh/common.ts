@@ -186,5 +186,7 @@ export const common = {
   download_success: '下载文件成功,请用文件管理器查看文件',
   permission_no_granted: '没有开启存取权限',
   call_phone: 'tel:{{phone}}',
+  enter_number: '请输入数字，如0.5或1000',
+  enter_whole_number: '请输入{{least}}至{{most}}的整数',
   numbers: '个',
 };

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../../context/ThemeManager';
+import { createStyles } from '../../theme/styleSheet';
+import { useLater } from '../../utils/useLater';
+import { TextInput } from './TextInput';
+
+export interface NumberInputProps extends Omit<TextInputProps, 'maxLength' | 'keyboardType' | 'style'> {
+  value: string;
+  onChangeText?: (text: string) => void;
+  /** Why the number cannot be taken, as `numberProblem` or the form's own rule has it. */
+  problem?: string;
+  unit?: string;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  unitStyle?: StyleProp<TextStyle>;
+  problemStyle?: StyleProp<TextStyle>;
+}
+
+/** Some buttons are pressed without leaving the field. */
+const PAUSE = 1000;
+
+/**
+ * A field for a number, which never changes what is typed: half of a correction would become another number. What the text
+ * means is for `readTyped`. What is wrong with it is said once the field is left, or nothing more is typed.
+ */
+export function NumberInput(props: NumberInputProps) {
+  const { problem, unit, style, inputStyle, unitStyle, problemStyle, onChangeText, onBlur, ...input } = props;
+  useTheme();
+  const [isTyping, setTyping] = useState(false);
+  const later = useLater(PAUSE);
+  const said = isTyping ? undefined : problem;
+  return (
+    <View style={style}>
+      <View style={styles.row}>
+        <TextInput
+          selectTextOnFocus
+          inputMode="numeric"
+          {...input}
+          style={[inputStyle, said && styles.wrong]}
+          onChangeText={(text) => {
+            setTyping(true);
+            later(() => setTyping(false));
+            onChangeText?.(text);
+          }}
+          onBlur={(event) => {
+            setTyping(false);
+            onBlur?.(event);
+          }}
+        />
+        {Boolean(unit) && <Text style={unitStyle}>{unit}</Text>}
+      </View>
+      {said && (
+        <Text role="alert" style={[styles.problem, problemStyle]}>
+          {said}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = createStyles({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  wrong: { color: '$dangerFont' },
+  problem: { paddingVertical: 4, fontSize: 12, lineHeight: 17, color: '$dangerFont' },
+});
