@@ -340,6 +340,19 @@ describe('with patients', () => {
     expect(showError).not.toHaveBeenCalled();
   });
 
+  test('a second coupon goes out although one that got no answer is found in its place, once the chat has shown that', async () => {
+    const { give } = openStore();
+    const found = { Message: message('m2', 's-p1', { MessageType: 'ConsultationCouponGift' }) };
+    const second = { Message: message('m3', 's-p1', { MessageType: 'ConsultationCouponGift' }) };
+    const offer = care.addCouponMessage({ SessionId: 's-p1', Value: '5' });
+    server.sendCouponByChat.mockResolvedValueOnce(found).mockResolvedValueOnce(found).mockResolvedValueOnce(second);
+    await give(care.enterSession(['s-p1']));
+    await give(offer);
+    await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m2'));
+    await give(offer);
+    await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m3 m2'));
+  });
+
   test('a survey and a coupon show in their chat while they are sent, and go when that has failed', async () => {
     const { give } = openStore();
     const shown = async () =>

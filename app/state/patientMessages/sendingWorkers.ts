@@ -37,9 +37,12 @@ function* sendCareChatText(SessionId: string, text: string) {
  */
 function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<CareChatSessionEntry> | null>) {
   const { preAddMessage, giveUpMessage } = chat.patientChatActions;
+  const { messages } = yield* select(readCareChat);
   yield* put(preAddMessage(preview));
   try {
-    const newMsg = yield* call(send);
+    let newMsg = yield* call(send);
+    // An earlier one that had arrived without an answer, and was there to be seen: this one is meant as well.
+    if (messages.some(({ _id }) => _id === newMsg?.Message?._id)) newMsg = yield* call(send);
     if (newMsg) {
       yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
       return newMsg.Message;
