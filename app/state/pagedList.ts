@@ -31,7 +31,7 @@ const isFirst = (request: PageRequest) => pagingOf(request).skip === 0;
 type Answer<Row> = readonly Row[] | { rows?: readonly Row[]; total?: number } | null | undefined;
 
 interface Source<Request, Row> {
-  read: (window: Required<Paging>, request: Request) => Promise<Answer<Row>>;
+  read: (window: { skip: number; take: number }, request: Request) => Promise<Answer<Row>>;
   /** How many rows of the server's list are held. */
   held: (state: RootState, request: Request) => number;
   /** Does something before or after the reading. */
@@ -75,6 +75,13 @@ export const readPages = <Request extends PageRequest, Row>(
     (request) => !isFirst(request),
   );
 
+/** The rows that follow those of the first page. Where it reaches none of them, there are others in between. */
+function rowsBelow(held: readonly unknown[], page: readonly unknown[], key: (row: unknown) => unknown) {
+  const known = new Set(page.map(key));
+  const last = held.findLastIndex((row) => known.has(key(row)));
+  return last < 0 ? [] : held.slice(last + 1);
+}
+
 type FieldOf<State, Type> = { [Field in keyof State]: State[Field] extends Type ? Field : never }[keyof State];
 type AnyPageFamily = RequestTypes<object, Page<unknown>>;
 
@@ -94,13 +101,16 @@ export function pagedList<State>(
   const key = keyOf as ((row: unknown) => unknown) | undefined;
   return [
     on<State, string>(family.REQUEST, (state) => setStatus(state, LIST_PAGE_STATUS.LOADING)),
-    on<State, AnyPageFamily['SUCCESS']>(family.SUCCESS, (state, { rows, skip, isLast }) => {
+    on<State, AnyPageFamily['SUCCESS']>(family.SUCCESS, (state, { rows, skip, isLast, ...request }) => {
       const held = rowsIn(state);
+      const { isNews } = pagingOf(request as PageRequest);
+      const below = isNews && key && !isLast ? rowsBelow(held, rows, key) : [];
       // What the member is still sending is not at the server yet.
       const sending = skip ? [] : held.filter((row) => (row as { sending?: boolean }).sending);
       const known = key && skip ? new Set(held.map(key)) : undefined;
       addPage(held, known && key ? rows.filter((row) => !known.has(key(row))) : rows, skip === 0);
       held.unshift(...sending);
+      held.push(...below);
       setStatus(state, isLast ? LIST_PAGE_STATUS.FINISH : LIST_PAGE_STATUS.IDLE);
     }),
     // Rows that could not be read anew stay, and more can follow them.

@@ -3,6 +3,8 @@ export interface Paging {
   /** 0 reads the list anew, anything else the page after the rows held. */
   skip?: number;
   take?: number;
+  /** The first page is laid over the rows held, those below it stay. Only lists of `pagedList` know it. */
+  isNews?: boolean;
 }
 
 /** The first page of a list replaces what it held, every other page follows it. */

@@ -12,7 +12,11 @@ const dispatch = jest.fn();
 let roomIds: string[] = [];
 const store = {
   dispatch,
-  getState: () => ({ auth: { uptodateEnabled: false }, messages: { roomIds } }),
+  getState: () => ({
+    auth: { uptodateEnabled: false },
+    messages: { roomIds },
+    patientCare: { phoneConsultations: { allList: { status: 'LOADING' }, WaitingDoctor: { status: 'FINISH' } } },
+  }),
 } as unknown as AppStore;
 
 const put = () => dispatch.mock.calls.map(([action]) => action.type.replace('_REQUEST', ''));
@@ -65,6 +69,11 @@ test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
   ['chatRoom', { Type: 'NewChatMessage' }, []],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
+  [
+    'feeds',
+    { Type: 'ConsultationWaitingForDoctor', ConsultationType: 'Phone' },
+    ['GET_COUNT_CONSULTATION_MESSAGES', 'GET_TO_LIST_ALL_NUMBER', 'GET_PHONE_CONSULTATIONS'],
+  ],
   ['feeds', { Type: 'InboudApplicationComment' }, ['ADD_INBOUND_UNREAD_NUM']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'open' }, ['NEW_APPLICANT_COMMENT']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'other' }, ['ADD_INBOUND_UNREAD_NUM']],

@@ -1,5 +1,6 @@
 import type { EarnedMedal } from '../../components/Learn/MedalPop';
 import { currentParams, currentScene } from '../../navigations/navigation';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
@@ -19,8 +20,11 @@ import { getApplicationDetails, newApplicantComments } from '../../state/opportu
 import {
   countTodayNewPatients,
   getCountConsultationMessages,
+  getMyConsultations,
   getPendingPatientNumber,
+  getPhoneConsultations,
 } from '../../state/patientCare/actions';
+import { CONSULTATION_TYPE } from '../../state/patientCare/careEnums';
 import { receivePatientMessgae } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { Action } from '../../state/requests';
@@ -39,6 +43,7 @@ interface PushMessage extends NewMessageEvent, EarnedMedal {
   EntityId?: string;
   RepGroupId?: string;
   ApplicationId?: string;
+  ConsultationType?: string;
 }
 type Effect = (message: PushMessage, state: RootState) => Action[];
 
@@ -62,6 +67,16 @@ const answered =
     const news = isRead ? [getApplicationDetails({ aId }), newApplicantComments()] : [addUnread()];
     return [...news, count.addBellAlertNewNum()];
   };
+
+/** The lists that have been opened show it, too. */
+const newConsultation: Effect = ({ ConsultationType }, { patientCare }) => {
+  const isPhone = ConsultationType === CONSULTATION_TYPE.Phone;
+  const lists = patientCare[isPhone ? 'phoneConsultations' : 'consultations'];
+  const read = isPhone ? getPhoneConsultations : getMyConsultations;
+  return (['allList', 'WaitingDoctor'] as const)
+    .filter((tab) => lists[tab].status !== LIST_PAGE_STATUS.LOADING)
+    .map((tab) => read({ skip: 0, isNews: true, status: tab === 'allList' ? '' : tab }));
+};
 
 /** What becomes of each kind of message; any other kind changes nothing. */
 const effects = new Map<string, Effect>([
@@ -95,7 +110,11 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.GROUP_WIDE_FEED_ITEM_CREATED, () => [count.addNewMainFeedItemNumber()]],
   [
     MESSAGE_TYPE.GROUP_FEED,
-    () => [count.addNewFollowFeedItemNumber(), count.addBellAlertNewNum(), count.getBellAlerts({ take: 10, skip: 0 })],
+    () => [
+      count.addNewFollowFeedItemNumber(),
+      count.addBellAlertNewNum(),
+      count.getBellAlerts({ take: 10, skip: 0, isNews: true }),
+    ],
   ],
   [MESSAGE_TYPE.LIKE_COMMENT_FEED_ITEM, () => [count.getNewBellAlertsNumber(), count.addNewFollowFeedItemNumber()]],
   [MESSAGE_TYPE.REPLY_COMMENT, newAlert],
@@ -145,7 +164,10 @@ const effects = new Map<string, Effect>([
     ],
   ],
 
-  [MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR, () => [getCountConsultationMessages(), getToDoListAllNumber()]],
+  [
+    MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR,
+    (message, state) => [getCountConsultationMessages(), getToDoListAllNumber(), ...newConsultation(message, state)],
+  ],
   [MESSAGE_TYPE.PATIENT_REGISTER, () => [getPendingPatientNumber(), countTodayNewPatients()]],
   [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],
   [MESSAGE_TYPE.PATIENT_CARE_DISABLED, careSwitched],

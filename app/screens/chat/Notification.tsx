@@ -54,7 +54,7 @@ function Notification({ routeName }: Props) {
   useEffect(() => {
     // A load that runs already brings what is new.
     const isNews = bellAlertsNumber !== 0 && bellAlertsNumber !== seenNumber.current && status !== LOADING;
-    if (isNews) dispatch(getBellAlerts());
+    if (isNews) dispatch(getBellAlerts({ skip: 0, isNews }));
     seenNumber.current = bellAlertsNumber;
   }, [dispatch, bellAlertsNumber]);
 

@@ -40,6 +40,19 @@ test('pages follow one another, also when an alert has arrived meanwhile', async
   expect([foldedData, notificationStatus]).toEqual([[expect.objectContaining({ kqvId: 'g', folded: true })], 'FINISH']);
 });
 
+test('what has come since stands above the alerts held, or in their place where it does not reach them', async () => {
+  const ask = await openList();
+  const news = count.getBellAlerts({ skip: 0, isNews: true });
+  const fresh = [{ ...alerts(0, 1)[0], kqvId: 'new' }];
+  jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce(alerts(10, 20));
+  await ask(count.getBellAlerts());
+  // The second one has been deleted elsewhere.
+  jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce([...fresh, ...alerts(0, 1), ...alerts(2, 10)]);
+  expect(ids((await ask(news)).notificationList)).toEqual(ids([...fresh, ...alerts(0, 1), ...alerts(2, 20)]));
+  jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce(alerts(100, 110));
+  expect(ids((await ask(news)).notificationList)).toEqual(ids(alerts(100, 110)));
+});
+
 test('alerts that are deleted in quick succession all go, those that the server keeps stay', async () => {
   const ask = await openList();
   jest.mocked(api.archiveBellAlert).mockImplementation(async ({ AlertId }) => {

@@ -78,6 +78,21 @@ describe('the list of one’s own opportunities shows one status', () => {
   });
 });
 
+test('what was received and posted goes on below the rows held', async () => {
+  const store = signedInStore();
+  const rows = applications(...'abcdefghijklm');
+  const pageOf = ({ skip = 0 } = {}) => rows.slice(skip, skip + 10);
+  jest.mocked(api.getInbounds).mockImplementation(async (query) => ({ Applications: pageOf(query) }));
+  jest.mocked(api.getMyOpportunities).mockImplementation(async (query) => ({ Opportunities: pageOf(query) }));
+  const status = 'Active';
+  for (const ask of [getInbounds({ skip: 0 }), getMyOpportunities({ skip: 0, status })]) store.dispatch(ask);
+  await settle();
+  for (const ask of [getInbounds({}), getMyOpportunities({ status })]) store.dispatch(ask);
+  await settle();
+  const { receivedList, myList } = store.getState().opportunity;
+  expect([receivedList, myList]).toEqual([rows, rows]);
+});
+
 test('a new application that was opened is no longer among the new ones; an offer shows in its row and its page', async () => {
   const store = signedInStore();
   const held = () => store.getState().opportunity;

@@ -118,7 +118,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   ...mirrorOpportunities<OpportunityState>(({ dataList }) => [dataList]),
 
   on(ask.GET_MY_OPPORTUNITIES.REQUEST, (state, { data: { skip, status } }) => {
-    if (!skip) Object.assign(state, { myList: [], myOpportunityStatus: status });
+    if (skip === 0) Object.assign(state, { myList: [], myOpportunityStatus: status });
   }),
   ...pagedList<OpportunityState>(ask.GET_MY_OPPORTUNITIES, 'myList', 'myListStatus', idOf),
   on([ask.CREATE_GLOBAL_OPPORTUNITY.SUCCESS, CREATE_OPPORTUNITY.SUCCESS], (state, { data, Publish }) =>
@@ -163,7 +163,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   }),
   ...pagedList<OpportunityState>(ask.GET_OUTBOUNDS, 'appliedList', 'appliedListStatus', idOf),
   on(ask.GET_INBOUNDS.REQUEST, (state, { data: { skip, status = '' } }) => {
-    if (!skip) Object.assign(state, { receivedList: [], receivedStatus: status });
+    if (skip === 0) Object.assign(state, { receivedList: [], receivedStatus: status });
   }),
   ...pagedList<OpportunityState>(ask.GET_INBOUNDS, 'receivedList', 'receivedListStatus', idOf),
 

@@ -9,7 +9,11 @@ import type { ConsultationRecord } from './consultationRecord';
 
 /** The lists of consultations: all of them, and those of each status. */
 type ConsultationTab = 'allList' | ConsultationStatus;
-type ConsultationLists = Record<ConsultationTab, PagedList<ConsultationRecord>>;
+interface ConsultationList extends PagedList<ConsultationRecord> {
+  /** So many rows were put on top before their own pages have been read. */
+  ahead?: number;
+}
+type ConsultationLists = Record<ConsultationTab, ConsultationList>;
 export const tabOf = ({ status }: care.ConsultationListQuery): ConsultationTab => status || 'allList';
 
 /** A consultation on its page. */
@@ -41,11 +45,16 @@ export const noConsultations: ConsultationsState = {
 type Field = 'consultations' | 'phoneConsultations';
 
 const pagesOf = (family: typeof care.GET_MY_CONSULTATIONS, field: Field) =>
-  recordsById<ConsultationsState, PagedList<ConsultationRecord>>(
+  recordsById<ConsultationsState, ConsultationList>(
     field,
     emptyList,
     ({ params }: { params: care.ConsultationListQuery }) => tabOf(params),
-    pagedList<PagedList<ConsultationRecord>>(family, 'rows', 'status', ({ kqvId }: ConsultationRecord) => kqvId),
+    [
+      ...pagedList<ConsultationList>(family, 'rows', 'status', ({ kqvId }: ConsultationRecord) => kqvId),
+      on(family.SUCCESS, (list, { params, skip, rows }) => {
+        if (!params.isNews) list.ahead = list.rows.length - skip - rows.length;
+      }),
+    ],
   );
 
 type Lists = Draft<ConsultationLists>;
@@ -98,10 +107,16 @@ export const consultationHandlers: Handler<ConsultationsState>[] = [
       return;
     }
     const { arrived } = change;
-    remove(consultations.InProgress, arrived.kqvId);
-    if (arrived.Status === InProgress) consultations.InProgress.rows.unshift(arrived);
-    const completed = arrived.Status === Complete && find(consultations.Complete, arrived.kqvId);
-    if (completed) completed.UnReadMessagCount = arrived.UnReadMessagCount;
+    const { allList, InProgress: running, Complete: completed } = consultations;
+    for (const list of [allList, completed]) {
+      const row = find(list, arrived.kqvId);
+      if (row) Object.assign(row, arrived);
+    }
+    const isHeld = find(running, arrived.kqvId);
+    remove(running, arrived.kqvId);
+    if (arrived.Status !== InProgress) return;
+    running.rows.unshift(arrived);
+    if (!isHeld) running.ahead = (running.ahead ?? 0) + 1;
   }),
 
   ...recordsById<ConsultationsState, ConsultationDetail>(

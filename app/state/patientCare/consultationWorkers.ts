@@ -26,7 +26,10 @@ const pagesOf = (
 ) =>
   readPages(family, {
     listOf: ({ params }) => tabOf(params),
-    held: ({ patientCare }, { params }) => patientCare[field][tabOf(params)].rows.length,
+    held({ patientCare }, { params }) {
+      const { rows, ahead = 0 } = patientCare[field][tabOf(params)];
+      return rows.length - ahead;
+    },
     read: async (window, { params: { status } }) => {
       const withMessages = WITH_MESSAGES.includes(status) && { lm: true };
       const page = await readConsultations({ ...window, status, type, ...withMessages });

@@ -136,6 +136,28 @@ test('unread messages follow what arrives and what the doctor opens', async () =
   expect(unread()[3]).toBe(3);
 });
 
+test('a message from further down comes first, in the list of all it shows, and no consultation is passed over', async () => {
+  const all = Array.from({ length: 24 }, (_, at) => running(`c${at}`));
+  const store = await withConsultations({});
+  pages.mockImplementation(async ({ cId, skip = 0, take } = {}) => ({
+    Consultations: cId ? [running(cId, 1)] : all.slice(skip, skip + (take ?? 10)),
+  }));
+  store.dispatch(care.getMyConsultations({ skip: 0, status: 'InProgress' }));
+  store.dispatch(care.getMyConsultations({ skip: 0, status: '' }));
+  await settle();
+  for (const id of ['c12', 'c3', 'c12']) {
+    store.dispatch(care.updateConsultationMessage(id));
+    await settle();
+  }
+  for (let page = 2; page <= 3; page++) {
+    store.dispatch(care.getMyConsultations({ status: 'InProgress' }));
+    await settle();
+  }
+  const ids = store.idsIn('InProgress');
+  expect([ids.slice(0, 3), ids.length, new Set(ids).size]).toEqual([['c12', 'c3', 'c0'], 24, 24]);
+  expect(store.getState().patientCare.consultations.allList.rows[3].UnReadMessagCount).toBe(1);
+});
+
 test('messages in the open chat are read at once, whatever its list entry says', async () => {
   const store = await withConsultations({ InProgress: [] });
   store.dispatch(action(ENTER.REQUEST, { id: 'a' }));
