@@ -26,6 +26,7 @@ export type PageFamily<Request, Row> = RequestTypes<Request, Request & Page<Row>
 const pagingOf = (request: PageRequest): Paging =>
   'params' in request ? request.params : 'data' in request ? (request.data ?? {}) : (request as Paging);
 const isFirst = (request: PageRequest) => pagingOf(request).skip === 0;
+const searchedFor = (request: PageRequest) => (pagingOf(request) as { st?: string }).st || '';
 
 /** What the server answers with: the rows alone, or how many there are in all as well. */
 type Answer<Row> = readonly Row[] | { rows?: readonly Row[]; total?: number } | null | undefined;
@@ -95,6 +96,8 @@ export function pagedList<State>(
 ) {
   type Lists = Record<PropertyKey, unknown>;
   const rowsIn = (state: unknown) => (state as Lists)[rowsField] as unknown[];
+  /** The text that the rows were found by. */
+  const textField = `${String(rowsField)}FoundBy`;
   const setStatus = (state: unknown, status: ListPageStatus) => {
     (state as Lists)[statusField] = status;
   };
@@ -111,11 +114,15 @@ export function pagedList<State>(
       addPage(held, known && key ? rows.filter((row) => !known.has(key(row))) : rows, skip === 0);
       held.unshift(...sending);
       held.push(...below);
+      if (skip === 0) (state as Lists)[textField] = searchedFor(request as PageRequest);
       setStatus(state, isLast ? LIST_PAGE_STATUS.FINISH : LIST_PAGE_STATUS.IDLE);
     }),
-    // Rows that could not be read anew stay, and more can follow them.
-    on<State, AnyPageFamily['FAILURE']>(family.FAILURE, (state, request) => {
-      const keepsRows = isFirst(request as PageRequest) && rowsIn(state).length;
+    // Rows that could not be read anew stay, and more can follow them. Those of another text go.
+    on<State, AnyPageFamily['FAILURE']>(family.FAILURE, (state, failed) => {
+      const request = failed as PageRequest;
+      const isOther = isFirst(request) && searchedFor(request) !== ((state as Lists)[textField] ?? '');
+      if (isOther) rowsIn(state).length = 0;
+      const keepsRows = isFirst(request) && rowsIn(state).length;
       setStatus(state, keepsRows ? LIST_PAGE_STATUS.IDLE : LIST_PAGE_STATUS.FAILED);
     }),
   ];

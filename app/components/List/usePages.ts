@@ -117,13 +117,13 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
     edit(change: (rows: readonly Row[]) => readonly Row[]) {
       show({ rows: change(shown.rows ?? []) });
     },
-    /** Shows no rows, and drops what is still on its way. */
+    /** As before the first load: what is still on its way is dropped. */
     clear() {
       newestLoad++;
       last = { page: 0 };
       failed = undefined;
       started = undefined;
-      show({ rows: [], hasMore: false, status: FINISH, refreshing: false });
+      draw((shown = NOTHING_YET));
     },
     close() {
       newestLoad++;

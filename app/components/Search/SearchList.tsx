@@ -8,6 +8,7 @@ import { adaptStyles } from '../../theme/adaptStyles';
 import { type FollowedKind, useFollowedRecords } from '../../state/followedRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { GlobalSearchEmpty } from '../Empty/GlobalSearchEmpty';
+import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { List } from '../List/List';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import type { RenderRow } from '../List/listProps';
@@ -40,30 +41,35 @@ const keyOf = (row: unknown, index: number) => {
 export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...props }: Props<Row>) {
   const { placeholderText, follows, startsEmpty } = props;
   useTheme();
-  const { rows, status, pages } = usePages<Row>({ pageSize: LONG_TAKE, keepsRows: true });
-  useFollowedRecords(pages, rows && follows);
+  const { rows: found, status, pages } = usePages<Row>({ pageSize: LONG_TAKE });
+  useFollowedRecords(pages, found && follows);
   const submitted = useRef('');
-  /** The text has changed since: what was found, or that nothing was, is not about this one. */
-  const [isOther, setOther] = useState(false);
+  /** What was found, or that nothing was, is about the text in the field only once that has been searched for. */
+  const [text, setText] = useState<'changed' | 'submitted' | 'searched'>('searched');
   const later = useLater(TYPING_PAUSE);
 
   const search = () => {
     const st = submitted.current;
-    setOther(false);
-    pages.start(
-      async (_, skip) => rowsOf<Row>(await requestApi({ skip, take: LONG_TAKE, st, ...params } as never), resultKey),
-      true,
+    setText('searched');
+    pages.start(async (_, skip) =>
+      rowsOf<Row>(await requestApi({ skip, take: LONG_TAKE, st, ...params } as never), resultKey),
     );
   };
   useBeforePaint(() => {
     if (!startsEmpty) search();
   });
-  const submit = (text: string) => {
-    submitted.current = text;
+  const submit = (typed: string) => {
+    submitted.current = typed;
+    setText('submitted');
     later(search);
   };
+  const rows = text === 'submitted' ? [] : found;
   const endProps = useListEnd({}, { rows, status, threshold: 0.01, more: pages.more });
 
+  const withoutRows = () => {
+    if (text === 'submitted' || status === LIST_PAGE_STATUS.LOADING) return <LinesPlaceholder />;
+    return status === LIST_PAGE_STATUS.FINISH && text === 'searched' ? <GlobalSearchEmpty /> : null;
+  };
   return (
     <View style={styles.screen}>
       <SearchInput
@@ -72,9 +78,9 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...
         searchBarContainer={adaptStyles.navWrap}
         inputContainer={styles.field}
         inputStyle={styles.input}
-        onChangeText={(text) => {
-          setOther(true);
-          if (!text) later();
+        onChangeText={(typed) => {
+          setText('changed');
+          if (!typed) later();
         }}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         onBtnPress={popScene}
@@ -88,7 +94,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...
         contentContainerStyle={rows?.length === 0 && styles.filled}
         {...endProps}
         ListHeaderComponent={<View style={styles.band} />}
-        ListEmptyComponent={rows && !isOther && status === LIST_PAGE_STATUS.FINISH ? <GlobalSearchEmpty /> : null}
+        ListEmptyComponent={withoutRows()}
         ListFooterComponent={
           rows?.length || status === LIST_PAGE_STATUS.FAILED ? (
             <ListFooterComponent status={status} dataList={rows} onRefresh={pages.more} />

@@ -91,6 +91,7 @@ test('a submitted text is searched for once, and its pages hold no rows of anoth
   await wait(400);
   await answer(4, { Drugs: rowsOf('i', 2) });
   submit('warfarin');
+  expect(shownRows()).toEqual([]);
   await wait(400);
   await answer(5, new Error('No luck'));
   expect([shownRows(), screen.queryByText(NO_RESULT)]).toEqual([[], null]);
@@ -137,8 +138,9 @@ test('typing searches as soon as the text says something, and pages go on from t
   await type('');
   await answer(4, { Sessions: rowsOf('late', 3) });
   expect(request).toHaveBeenCalledTimes(5);
-  expect(shownRows()).toEqual([]);
-  screen.getByText(NO_RESULT);
+  // Nothing is looked for.
+  await type('x');
+  expect([shownRows(), screen.queryByText(NO_RESULT)]).toEqual([[], null]);
 });
 
 test('each kind of search adds its own fields, and may search before anything is typed', async () => {

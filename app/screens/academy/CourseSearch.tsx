@@ -8,8 +8,8 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { goBack } from '../../navigations/navigation';
 import { api } from '../../services/api';
+import { LIST_PAGE_STATUS, LONG_TAKE } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
-import { LONG_TAKE } from '../../services/constants/lists';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { useFollowedRecords } from '../../state/followedRecords';
 import { adaptStyles } from '../../theme/adaptStyles';
@@ -41,7 +41,6 @@ export default function CourseSearch() {
       const st = text.trim();
       setTerm(st);
       if (st) search(st, true);
-      else if (term === undefined) pages.clear();
     });
   const renderRow = useCallback(
     ({ item }: { item: CourseSummary }) => <CourseListItem item={item} language={language} />,
@@ -62,7 +61,7 @@ export default function CourseSearch() {
           data={rows ?? []}
           keyExtractor={keyOf}
           renderItem={renderRow}
-          status={status}
+          status={status ?? LIST_PAGE_STATUS.FINISH}
           style={styles.list}
           onEndReached={pages.more}
           // Without a text a pull brings all courses.

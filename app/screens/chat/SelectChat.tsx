@@ -10,6 +10,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
+import { isWorthSearching, useSearchKit } from '../../components/Search/useSearchKit';
 import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -23,6 +24,7 @@ import type { SelectChatParams } from '../../state/chat/sceneParams';
 import { getSessions } from '../../state/messages/actions';
 import type { Action } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
+import { SearchKitType } from '../../state/search/searchTypes';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { SelectNewChat } from './SelectNewChat';
@@ -31,7 +33,6 @@ import { shareIntoChats, shareWithMembers } from './shareToChats';
 
 const MAX_CHATS = 9;
 const NEAR_END = 0.3;
-const NO_SEARCH = { text: '', among: undefined as readonly ChatSession[] | undefined };
 
 const keyOf = ({ SessionId }: ChatSession) => SessionId;
 
@@ -47,7 +48,8 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   const userId = useSelector(({ users }: RootState) => users.userId);
   /** Kept whole: a chosen chat can leave the list when that is read anew. */
   const [selected, setSelected] = useState<readonly ChatSession[]>([]);
-  const [search, setSearch] = useState(NO_SEARCH);
+  const [text, setText] = useState('');
+  const search = useSearchKit<ChatSession>({ searchType: SearchKitType.ChatSession });
   const [shown, setShown] = useState<'question' | 'friends' | null>(null);
 
   const load = (skip: number) => void dispatch(getSessions({ take: DEFAULT_TAKE, skip }));
@@ -63,11 +65,14 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
     [],
   );
 
-  // Chats that come while something is searched for show the whole list again.
-  const isSearching = Boolean(search.text) && search.among === sessions;
   const isFound = (session: ChatSession) =>
-    othersIn(session, userId).some(({ displayName }) => isNamed(displayName, search.text));
-  const rows = isSearching ? sessions.filter(isFound) : sessions;
+    othersIn(session, userId).some(({ displayName }) => isNamed(displayName, text));
+  const isHeld = ({ SessionId }: ChatSession) => sessions.some((session) => session.SessionId === SessionId);
+  // Those held show at once, and the server knows the others.
+  const found = () => [...sessions, ...(search.rows ?? []).filter((session) => !isHeld(session))].filter(isFound);
+  const list = text
+    ? { data: found(), status: isWorthSearching(text) ? search.status : LIST_PAGE_STATUS.FINISH, hideFooter: true }
+    : { data: sessions, status };
 
   const receivers = selected.map((session): Receiver => {
     const [other] = othersIn(session, userId);
@@ -108,7 +113,10 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
         touchable={false}
         placeholder={strings('common.search')}
         customerStyle={{ searchBarContainer: styles.search }}
-        onChangeText={(text) => setSearch({ text: text.trim(), among: sessions })}
+        onChangeText={(typed) => {
+          setText(typed.trim());
+          search.changeText(typed.trim());
+        }}
       />
       <PressableOpacity testID="create_new_chat" style={styles.newChat} onPress={() => setShown('friends')}>
         <Text style={styles.newChatText}>{strings('chat.newChat')}</Text>
@@ -116,7 +124,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
       </PressableOpacity>
       <CustomFlatList
         skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
-        data={rows}
+        {...list}
         extraData={selected}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
@@ -129,12 +137,9 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
             userId={userId}
           />
         )}
-        // A short list of finds must not ask for more, which would end the search.
-        status={isSearching ? LIST_PAGE_STATUS.FINISH : status}
-        hideFooter={isSearching}
         onEndReachedThreshold={NEAR_END}
-        onEndReached={() => load(sessionSkip)}
-        onRefresh={() => load(0)}
+        onEndReached={() => (text ? search.more() : load(sessionSkip))}
+        onRefresh={() => (text ? search.refresh() : load(0))}
       />
       {shown === 'question' && (
         <SendToPeople

@@ -78,6 +78,20 @@ describe('the list of one’s own opportunities shows one status', () => {
   });
 });
 
+test('a search that fails shows nobody whom another text has found', async () => {
+  const store = signedInStore();
+  const find = async (st: string) => {
+    store.dispatch(getApplicationsByOpportunity({ oId: 'one', skip: 0, st }));
+    await settle();
+    return store.getState().opportunity.applications.length;
+  };
+  const asked = jest.mocked(api.getApplicationsByOpportunity);
+  asked.mockResolvedValueOnce({ Applications: applications('a', 'b'), Total: 2 });
+  await find('');
+  asked.mockRejectedValue(new Error('down'));
+  expect([await find(''), await find('resident')]).toEqual([2, 0]);
+});
+
 test('what was received and posted goes on below the rows held', async () => {
   const store = signedInStore();
   const rows = applications(...'abcdefghijklm');
