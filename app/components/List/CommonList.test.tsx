@@ -141,13 +141,16 @@ test('one page only, the paging fields of POST operations, and replies without r
 test('rows take over changes, likes and deletions made elsewhere', async () => {
   const ref = createRef<CommonListHandle>();
   render(list({ ref }));
-  await requests[0].answer(rowsOf('a', 3));
+  await requests[0].answer(rowsOf('a', 10));
   await act(async () => {
     ref.current?.syncItemForDataList({ itemId: 'FeedItemId', changeId: 'a0', params: { LikeCount: 9 } });
     ref.current?.syncItemForDataList({ changeId: 'a1', ILiked: true }, 'Like');
     ref.current?.syncFeedItemLike({ FeedItemId: 'a2', ILiked: false });
   });
-  expect(shownRows()).toEqual(['a0:9', 'a1:5', 'a2:3']);
+  expect(shownRows().slice(0, 4)).toEqual(['a0:9', 'a1:5', 'a2:3', 'a3:4']);
   await act(async () => ref.current?.deleteItemForDataList({ itemId: 'FeedItemId', changeId: 'a1' }));
-  expect(shownRows()).toEqual(['a0:9', 'a2:3']);
+  expect(shownRows().slice(0, 2)).toEqual(['a0:9', 'a2:3']);
+  await settle();
+  reachEnd();
+  expect(requests[1].params).toMatchObject({ skip: 9 });
 });

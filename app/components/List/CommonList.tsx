@@ -87,8 +87,8 @@ function PagedList<Row>(props: Props<Row>) {
 
   const reload = () => {
     onRefresh?.();
-    pages.start(async (page) => {
-      const skip = (page - 1) * pageSize;
+    // Rows that were deleted since are missing at the server, too.
+    pages.start(async (_page, skip) => {
       const window = isPostMethed ? { Skip: skip, Take: pageSize } : { skip, take: pageSize };
       return rowsOf<Row>(await requestFunc({ ...requestParams, ...window } as never), dataKey);
     });

@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../services/constants/lists';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
-import type { ListedPatients } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useReturn } from '../../navigations/useReturn';
@@ -15,9 +14,9 @@ import { CustomFlatList } from '../List/CustomFlatList';
 import { PatientFilter } from './PatientFilter';
 import { PatientSelectedType } from './PatientSelectedType';
 import { PatientsPlaceholder } from './PatientsPlaceholder';
-import { usePatientFilter } from './usePatientFilter';
+import { type FilteredPatients, usePatientFilter } from './usePatientFilter';
 
-interface Props extends ListedPatients {
+interface Props extends FilteredPatients {
   /** The bar and whatever stands between it and the filters. */
   children: ReactNode;
   /** Loads the numbers that the screen shows beside the patients, whenever these are loaded anew. */

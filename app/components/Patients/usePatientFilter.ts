@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { analytics } from '../../services/analytics';
-import type { PatientFilter } from '../../services/api/endpoints/patients';
+import type { PatientCountQuery, PatientFilter } from '../../services/api/endpoints/patients';
 import { LONG_TAKE } from '../../services/constants/lists';
 import { countMyPatientsByTags, countMyPatientsByTypes, getMyPatients } from '../../state/patientCare/actions';
 import { DISEASE_TYPE_MAP, PATIENT_FILTER_TYPE, PATIENT_TYPE_MAP } from '../../state/patientCare/careEnums';
@@ -14,13 +14,18 @@ interface Chosen {
   disease?: PatientGroup;
 }
 
+export interface FilteredPatients extends ListedPatients {
+  /** Who of the patients is counted; by default all are. */
+  counted?: PatientCountQuery;
+}
+
 const groupQuery = ({ id }: PatientGroup): PatientFilter => (id === UNTAGGED ? { unTagged: true } : { tId: id });
 
 /**
  * How the doctor's patients are narrowed by type and disease group. The first choice counts the other panel anew, so
  * that it offers what lies inside that choice; once both are made, the next one starts afresh.
  */
-export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPatients) {
+export function usePatientFilter({ getPatientRequest, extraPayload, counted }: FilteredPatients) {
   const dispatch = useDispatch();
   const [selectedType, setSelectedType] = useState<FilterKind>();
   const [chosen, setChosen] = useState<Chosen>({});
@@ -30,9 +35,10 @@ export function usePatientFilter({ getPatientRequest, extraPayload }: ListedPati
     dispatch(getMyPatients({ skip, take: LONG_TAKE, ...extraPayload, ...filter }, getPatientRequest));
   };
 
-  const countTags = (type?: PatientGroup) => void dispatch(countMyPatientsByTags(type && { patientType: type.id }));
+  const countTags = (type?: PatientGroup) =>
+    void dispatch(countMyPatientsByTags({ ...counted, ...(type && { patientType: type.id }) }));
   const countTypes = (group?: PatientGroup) =>
-    void dispatch(countMyPatientsByTypes({ filterInPlanPts: true, ...(group && groupQuery(group)) }));
+    void dispatch(countMyPatientsByTypes({ ...counted, filterInPlanPts: true, ...(group && groupQuery(group)) }));
 
   const chooseType = (patientType: PatientGroup | undefined, startsAfresh: boolean): Chosen => {
     analytics.onWrapperAttrEvent('tap_patient_type', patientType?.id ?? PATIENT_TYPE_MAP.Total.zh);

@@ -26,10 +26,10 @@ export default function SelectPatient(params: SelectPatientParams) {
   const { number, isSending, onPressSend } = useSendToPicked({ ...params, picker });
 
   useEffect(() => () => void dispatch(selectPatient(picker)), [dispatch, picker]);
+  const counted = countedFor(from, 'TemplateId' in payload ? payload.TemplateId : undefined);
   const loadNumbers = () => {
-    const query = countedFor(from, 'TemplateId' in payload ? payload.TemplateId : undefined);
-    dispatch(countMyPatientsByTypes(query));
-    dispatch(countMyPatientsByTags(query));
+    dispatch(countMyPatientsByTypes(counted));
+    dispatch(countMyPatientsByTags(counted));
   };
   const onPressRight = () => {
     analytics.onEvent('num_multiple_select_patient');
@@ -45,6 +45,7 @@ export default function SelectPatient(params: SelectPatientParams) {
       <BaseFilterPatient
         getPatientRequest={getPatientRequest}
         extraPayload={extraPayload}
+        counted={counted}
         loadNumbers={loadNumbers}
         renderItem={renderItem}
       >

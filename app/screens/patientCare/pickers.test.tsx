@@ -80,7 +80,7 @@ test('the search above a picker sends to those who were ticked below as well', a
 });
 
 test('the patients of one filter never stand under another', async () => {
-  renderScreen(<SelectPatient {...article} />);
+  renderScreen(<SelectPatient {...article} payload={{ TemplateId: 'plan' }} from="followUpPlan" />);
   await act(settle);
   jest.mocked(api.getMyPatients).mockRejectedValueOnce(new Error('no network'));
   await press('patient_filter_PatientType');
@@ -89,9 +89,13 @@ test('the patients of one filter never stand under another', async () => {
   await act(settle);
   expect(screen.queryByTestId('pick_wang')).toBeNull();
 
-  // The other panel offers what lies inside the first choice, also after all was loaded anew; a choice there keeps it.
+  // The other panel offers who of those not on the plan lies inside the first choice, also after all was loaded anew; a choice there keeps it.
   await act(async () => fireEvent.press(screen.getByText('Loading failed')));
-  expect(api.countMyPatientsByTags).toHaveBeenLastCalledWith({ patientType: 'Inpatient' });
+  expect(api.countMyPatientsByTags).toHaveBeenLastCalledWith({
+    filterInPlanPts: true,
+    fptId: 'plan',
+    patientType: 'Inpatient',
+  });
   await press('patient_filter_Disease');
   await press('patient_group_UnTagged');
   await act(settle);

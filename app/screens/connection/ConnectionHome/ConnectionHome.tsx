@@ -78,6 +78,7 @@ function ConnectionHome() {
   const dispatch = useDispatch();
   const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);
   const requestCount = useSelector(({ notification }: RootState) => notification.friendRequestCount);
+  const heldRequests = useSelector(({ connection }: RootState) => connection.totalRequest);
   const knownCount = useRef(requestCount);
   const suggests = useSuggests();
   const openImport = useImportContact();
@@ -100,7 +101,8 @@ function ConnectionHome() {
   }, [dispatch, isVisitor]);
 
   useEffect(() => {
-    if (knownCount.current && requestCount !== knownCount.current) dispatch(getFriendsRequest({ skip: 0 }));
+    // The first number to arrive may only say what the list has already.
+    if (requestCount !== knownCount.current && requestCount !== heldRequests) dispatch(getFriendsRequest({ skip: 0 }));
     knownCount.current = requestCount;
   }, [requestCount]);
 
