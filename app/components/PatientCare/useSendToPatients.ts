@@ -8,7 +8,7 @@ import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
 import type { SessionMessage } from '../../state/chat/chatRecords';
 import type { EducationTarget, SelectPatientParams } from '../../state/patientCare/sceneParams';
-import { addPatientEduResourceMessage } from '../../state/patientMessages/actions';
+import { addPatientEduResourceMessage, refreshPatientChat } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
@@ -40,7 +40,7 @@ export function useSendToPatients(
 
   const [sendIntoChat, isSending] = useSending(async ({ intoChat }: Material, SessionId: string) => {
     const reply = await intoChat(SessionId);
-    if (reply?.Message) dispatch(addPatientEduResourceMessage(reply.Message));
+    dispatch(reply?.Message ? addPatientEduResourceMessage(reply.Message) : refreshPatientChat(SessionId));
     showRootToast(strings('register.resend_success'));
     scene.returnTo('patientChatRoom');
   });

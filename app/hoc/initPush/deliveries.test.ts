@@ -14,7 +14,7 @@ const store = {
   dispatch,
   getState: () => ({
     auth: { uptodateEnabled: false },
-    messages: { roomIds },
+    messages: { roomIds, sessions: [{ SessionId: 'told', NewMessageCounts: 1 }] },
     patientCare: { phoneConsultations: { allList: { status: 'LOADING' }, WaitingDoctor: { status: 'FINISH' } } },
   }),
 } as unknown as AppStore;
@@ -108,6 +108,13 @@ test('a chat opens under the name in the interface language, and without one whe
     '',
     '',
   ]);
+});
+
+test('a colleague’s message counts when its notification is tapped, unless the running application has counted it', () => {
+  tap({ Type: 'NewChatMessage', SessionId: 'told' });
+  expect(put()).toEqual([]);
+  tap({ Type: 'NewChatMessage', SessionId: 's1' });
+  expect(put()).toEqual(['ADD_MESSAGE_NUM']);
 });
 
 test('the clinical reference opens only for those who have it', () => {

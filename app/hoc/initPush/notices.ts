@@ -11,6 +11,7 @@ import { getLanguage } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { currentUser } from '../../state/accounts/actions';
 import { getSessions } from '../../state/messages/actions';
+import { getSessionsList } from '../../state/messages/selectors';
 import { addMessageNumber } from '../../state/notifications/actions';
 import type { ConsultationType } from '../../state/patientCare/careEnums';
 import { CONSULTATION_PAYLOAD_MAP } from '../../state/patientCare/consultationPages';
@@ -101,9 +102,11 @@ const careSwitched: Opener = (_notice, { dispatch }) => {
 const openers = new Map<unknown, Opener>([
   [
     MESSAGE_TYPE.NEW_CHAT,
-    (notice, { dispatch }) => {
+    (notice, { dispatch, getState }) => {
       const isOpen = isShown(APP_PAGE.CHATROOM);
-      if (!isOpen) dispatch(addMessageNumber());
+      // The application may have been running when the message came.
+      const chat = getSessionsList(getState()).find(({ SessionId }) => SessionId === notice.SessionId);
+      if (!isOpen && !chat?.NewMessageCounts) dispatch(addMessageNumber());
       if (isOpen || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
       openRoom('chatRoom', notice, { title: titleOf(notice) });
     },

@@ -13,6 +13,7 @@ import { APP_REPORT_TYPE } from '../../services/constants/content';
 import { strings } from '../../services/translations';
 import type { ChatParticipant } from '../../state/chat/chatRecords';
 import { chatActions } from '../../state/messages/actions';
+import { ask } from '../../state/requests';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -33,9 +34,11 @@ export default function ChatSetting({ currentSessionId, userId, participants, mu
   const others = participants.flatMap(({ UserId, ...member }) =>
     UserId && UserId !== userId ? { ...member, UserId } : [],
   );
-  const changeMuted = (mutes: boolean) => {
+  const changeMuted = async (mutes: boolean) => {
     setMuted(mutes);
-    dispatch(mutes ? chatActions.muteSession(currentSessionId) : chatActions.unmuteSession(currentSessionId));
+    const { muteSession, unmuteSession } = chatActions;
+    const outcome = await ask(dispatch, (mutes ? muteSession : unmuteSession)(currentSessionId));
+    if (outcome === 'failed') setMuted(!mutes);
   };
 
   return (
@@ -49,7 +52,7 @@ export default function ChatSetting({ currentSessionId, userId, participants, mu
             testID="mute_chat"
             accessibilityLabel={strings('message.ignore_msg')}
             value={isMuted}
-            onValueChange={changeMuted}
+            onValueChange={(mutes) => void changeMuted(mutes)}
           />
         </View>
         <PressableOpacity

@@ -190,6 +190,7 @@ test('a chat that is entered again keeps what is being sent and the earlier mess
   server.createMessage.mockReturnValueOnce(new Promise(() => {}));
   await give(chatActions.enterSession(['a']));
   await give(chatActions.getMessages('a'), ...write('a', 'hello'));
+  expect(server.getMessages).toHaveBeenCalledWith(expect.objectContaining({ sId: 'a', skip: 20 }));
   server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(45, 26, 'a') });
   const { messages: open } = await give(chatActions.enterSession(['a']));
   expect(ids(open.messages)).toBe(`p-hello ${ids(messages(45, 4, 'a'))}`);
@@ -323,6 +324,21 @@ describe('with patients', () => {
     expect(server.createCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect(server.writeCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect((await give()).patientMessages.messages).toEqual([]);
+  });
+
+  test('whatever is sent to a patient moves the chat to the top of the list', async () => {
+    const { give } = openStore();
+    const Sessions = ['s-p2', 's-p1'].map((SessionId) => ({ SessionId, sessionType: 'FollowUp' as const }));
+    server.getPatientSessions.mockResolvedValue({ Sessions, Total: 2 });
+    server.sendCouponByChat.mockResolvedValueOnce({ Message: message('m50', 's-p1') });
+    for (const send of [
+      care.addCouponMessage({ SessionId: 's-p1', Value: '5' }),
+      care.addFollowUpPlanMessage({ SessionId: 's-p1', followUpPlan: { kqvId: 'sleep' } }),
+      care.addPatientEduResourceMessage(message('m50', 's-p1')),
+    ]) {
+      const { patientMessages } = await give(care.getPatientSessions()).then(() => give(send));
+      expect(patientMessages.sessions).toMatchObject([{ SessionId: 's-p1', last: { _id: 'm50' } }, {}]);
+    }
   });
 
   test('what is confirmed without its record has been sent, and shows once its chat is read anew', async () => {

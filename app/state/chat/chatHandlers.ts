@@ -79,6 +79,10 @@ type Chat = Draft<ChatState>;
 export const isSessionInSight = ({ currentSessionId, roomIds }: ChatState, SessionId: string | undefined) =>
   SessionId === currentSessionId && roomIds.includes(currentSessionId);
 
+/** What is read anew without a change stays the same record: nothing is drawn again for it. */
+const keepSame = <Value>(held: Value | undefined, read: Value) =>
+  held && JSON.stringify(held) === JSON.stringify(read) ? held : read;
+
 const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
 
 /**
@@ -95,7 +99,7 @@ function enteredAgain(held: ChatMessage[], latest: ChatMessage[], before: readon
   );
   const current = latest.map((message) => {
     const shown = heldById.get(message._id);
-    return shown && !asked.has(shown) ? shown : { ...message, preViewId: shown?.preViewId };
+    return shown && !asked.has(shown) ? shown : keepSame(shown, { ...message, preViewId: shown?.preViewId });
   });
   return { newer: [...since, ...current], older: reached < 0 ? [] : held.slice(reached + 1) };
 }
@@ -124,7 +128,7 @@ export function enter(state: Chat, session: EnteredSession, before: readonly Cha
   Object.assign(state, {
     currentSessionId: SessionId,
     roomIds: [...new Set([...state.roomIds, SessionId])],
-    participants: session.Participants ?? [],
+    participants: keepSame(rowsOf(state.participants), session.Participants ?? []),
     muted: isAgain ? state.muted : Boolean(Muted),
     newMessageNumberInSession: isAgain ? state.newMessageNumberInSession : NewMessageNumberInSession,
     loadEarlierMsg: older.length ? state.loadEarlierMsg : isFull(latestMessages),

@@ -301,10 +301,15 @@ describe('with patients', () => {
     expect(ids((await give(saved)).patientMessages.messages)).toBe('m2 m1');
   });
 
-  test('nobody says that a plan has ended before it is known', async () => {
+  test('nobody says that a plan has ended before it is known, and a chat is read without it', async () => {
     const { give } = openStore();
+    server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 2)], Total: 1 });
+    server.getCountConsultationMessages.mockResolvedValue({ NewFollowUpMessageCount: 5 });
     server.getPlanByPatientId.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ kqvId: 'plan' });
-    expect((await give(care.enterSession(['emma']))).patientMessages.patientPlan).toBe(undefined);
+    await give(care.getPatientSessions());
+    const { patientMessages: chats, patientCare: counts } = await give(care.enterSession(['emma']));
+    expect(chats.patientPlan).toBe(undefined);
+    expect([chats.sessions[0].NewMessageCounts, counts.newFollowUpMessageCount]).toEqual([0, 5]);
     await waitFor(async () => expect((await give()).patientMessages.patientPlan).toEqual({ kqvId: 'plan' }), {
       timeout: 3000,
     });

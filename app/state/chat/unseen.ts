@@ -26,14 +26,17 @@ type Counter = ReturnType<typeof counterOf>;
 type Unseen = Record<string, { counter: Counter; count: number; consultationId?: string } | undefined>;
 
 const entryNow = () => keptTexts.entryOf(session.auth.currentUserId ?? null, 'unseenMessages');
-async function read(entry = entryNow()) {
+const unseenIn = (entry: string): Unseen => JSON.parse(keptTexts.textOf(entry) ?? '{}');
+async function read() {
+  const entry = entryNow();
   await keptTexts.load(entry);
-  return JSON.parse(keptTexts.textOf(entry) ?? '{}') as Unseen;
+  return unseenIn(entry);
 }
 
 async function note(id: string, describe: (count: number) => Unseen[string]) {
   const entry = entryNow();
-  const unseen = await read(entry);
+  await keptTexts.load(entry);
+  const unseen = unseenIn(entry);
   const count = unseen[id]?.count ?? 0;
   const noted = describe(count);
   if (count || noted) keptTexts.keep(entry, JSON.stringify({ ...unseen, [id]: noted }));

@@ -34,7 +34,12 @@ function* readAgain() {
 export const otherWindowsWatcher: Watcher = Object.assign(
   function* () {
     yield* takeEvery(
-      [...changes, chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.SUCCESS, opportunities.GET_APPLICATION_DETAIL.SUCCESS],
+      [
+        ...changes,
+        chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.SUCCESS,
+        careChat.ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS,
+        opportunities.GET_APPLICATION_DETAIL.SUCCESS,
+      ],
       () => otherWindows.tell(),
     );
     const told = eventChannel<true>((emit) => otherWindows.onTold(() => emit(true)));

@@ -45,6 +45,7 @@ function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<Care
     if (messages.some(({ _id }) => _id === newMsg?.Message?._id)) newMsg = yield* call(send);
     if (newMsg) {
       yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
+      yield* moveToTop(newMsg.Message);
       return newMsg.Message;
     }
     yield* put(giveUpMessage(preview._id));
@@ -82,8 +83,10 @@ function* sendPlan({ payload: { SessionId, followUpPlan } }: { payload: chat.Pla
   const request = { SessionId, EntityId: tId, Type: MessageType.FollowUpPlan, falureMsg, preViewId };
   const newMsg = yield* call(api.createCareChatMessage, request);
   yield* refreshPatientPlan();
-  if (newMsg) yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
-  else yield* put(chat.refreshPatientChat(SessionId));
+  if (newMsg) {
+    yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId }));
+    yield* moveToTop(newMsg.Message);
+  } else yield* put(chat.refreshPatientChat(SessionId));
   yield* put(syncFupTemplateUserCount({ tId, count: 1 }));
   showRootToast(strings('common.sended'));
 }
@@ -106,4 +109,5 @@ export const sendingWorkers = [
   every(chat.ADD_FOLLOW_UP_PLAN_MESSAGE, sendPlan),
   every(chat.ADD_MANAGEMENT_PLAN, sendPackage),
   every(chat.ADD_COUPON_MESSAGE, sendCoupon),
+  every(chat.ADD_PATIENT_EDU_RESOURCE_MESSAGE, ({ message }) => moveToTop(message)),
 ];

@@ -4,7 +4,7 @@ import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirm
 import * as navigation from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { translationsReady } from '../../../services/translations';
-import { changeDiseaseGroups } from '../../../state/patientCare/actions';
+import { changeDiseaseGroups, getCountConsultationMessages } from '../../../state/patientCare/actions';
 import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
 import { renderScreen } from '../../../state/renderScreen';
 import { ask } from '../../../state/requests';
@@ -128,7 +128,7 @@ test('whoever comes back sees the plan and the record as they are by now, withou
 });
 
 test('the chat opens only above the page that asked for it, and stopping a plan leaves the chats of others', async () => {
-  const answer = later<{ SessionId: string }>();
+  const answer = later<object>();
   jest.mocked(api.enterSessionByUserIds).mockReturnValueOnce(answer.promise as never);
   const dialog = jest
     .spyOn(ShowConfirmDialog, 'show')
@@ -137,8 +137,13 @@ test('the chat opens only above the page that asked for it, and stopping a plan 
   await act(settle);
   await press(screen.getByTestId('connect_patient'));
   jest.mocked(navigation.isShownRoute).mockReturnValue(false);
-  await act(async () => answer.settleWith({ SessionId: 'wang-chat' }));
+  await act(async () =>
+    answer.settleWith({ SessionId: 'wang-chat', SessionType: 'FollowUp', NewMessageNumberInSession: 2 }),
+  );
   expect(navigation.openScene).not.toHaveBeenCalled();
+  // The server takes for read what nobody has seen.
+  await act(async () => void (await ask(store.dispatch, getCountConsultationMessages())));
+  expect(store.getState().patientCare.newFollowUpMessageCount).toBe(2);
 
   await press(screen.getByTestId('stop_plan'));
   await act(async () => dialog.mock.lastCall?.[0].onRightPress?.());
