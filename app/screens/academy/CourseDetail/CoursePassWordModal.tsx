@@ -23,7 +23,7 @@ export function CoursePassWordModal({ visible, courseId, onVerifySuccess, onPres
   const [error, setError] = useState('');
   const [check] = useSending(async () => {
     try {
-      await api.play({ CourseId: courseId, Password: password });
+      await api.play({ CourseId: courseId, Password: password.trim() });
       onVerifySuccess();
     } catch (refusal) {
       setError((refusal as Error).message);
@@ -31,7 +31,7 @@ export function CoursePassWordModal({ visible, courseId, onVerifySuccess, onPres
   });
   const change = (text: string) => {
     setError('');
-    setPassword(text.trim());
+    setPassword(text);
   };
   const title = strings('academy.password_modal_title');
   return (
