@@ -65,11 +65,11 @@ const samples = (): Sample[] => [
   ],
   [
     7,
-    'Subscription',
+    'FeedItem',
     'Subscription',
     'Three new articles on headache',
     '头痛话题有3篇新文章',
-    { SubscribableTagId: 'headache' },
+    { ...about('article-case-orchestra'), SubscribableTagId: 'headache' },
   ],
   [
     9,

@@ -1,7 +1,6 @@
 import { useDispatch, useStore } from 'react-redux';
 import { currentScene, openScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
-import { analytics } from '../../services/analytics';
 import type { EventId } from '../../services/analytics/events';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
@@ -14,6 +13,7 @@ import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
 import type { ValueOf } from '../../utils/valueOf';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { reportSending } from './reportSending';
 
 const { Type } = EVENT_DIALOG_DATA;
 
@@ -47,8 +47,7 @@ export function useSendToPatients(
 
   const send = (material: Material) => {
     const { id, event, type, message, toPicked } = material;
-    const DoctorId = getState().chronicPain.practiceInfo?.kqvId;
-    analytics.onEventWithAttributes(event, { DoctorId, ...id });
+    void reportSending(getState(), event, id);
     if (isFromChronicStudio || !currentSessionId) {
       openScene('selectPatient', { ...toPicked, from: currentScene(), dialogMessage: message });
     } else {

@@ -1,7 +1,6 @@
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { SceneKey } from '../../navigations/sceneTable';
 import { useScene } from '../../navigations/useScene';
-import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { EVENT_DIALOG_DATA } from '../../services/constants/analyticsLabels';
 import { strings } from '../../services/translations';
@@ -11,6 +10,7 @@ import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
+import { reportSending } from '../PatientCare/reportSending';
 
 const { Type, Page } = EVENT_DIALOG_DATA;
 
@@ -45,10 +45,7 @@ export function useSendToPicked({
 
   const report = (count: number) => {
     const { event } = kindOf(payload);
-    if (event) {
-      const DoctorId = getState().chronicPain.practiceInfo?.kqvId;
-      analytics.onEventWithAttributes(event, { ...payload, DoctorId });
-    }
+    if (event) void reportSending(getState(), event, payload);
     if ('TemplateId' in payload) {
       dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
       dispatch(getTemplates({ skip: 0 }));

@@ -88,7 +88,6 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
   }
 
   const shareResult = () => {
-    if (!result) return;
     openScene('shareQuizResult', { QuizId });
     analytics.onEvent('tab_quiz_share_result');
   };
@@ -106,8 +105,8 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
           <MustFit value>
             <View style={styles.disc}>
               <Text testID="quiz_result" style={styles.percent}>
-                {result?.QuizResult}
-                <Text style={styles.sign}>%</Text>
+                {result?.QuizResult ?? '–'}
+                {result && <Text style={styles.sign}>%</Text>}
               </Text>
               <Text style={styles.accuracy}>{strings('medWord.accuracy')}</Text>
             </View>
@@ -126,7 +125,7 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
           >
             {strings('medWord.try_again')}
           </CommonButton>
-          <CommonButton testID="quiz_share" containerStyle={styles.button} onPress={shareResult}>
+          <CommonButton testID="quiz_share" disabled={!result} containerStyle={styles.button} onPress={shareResult}>
             {strings('common.share')}
           </CommonButton>
         </View>
