@@ -3,12 +3,15 @@ import type { CourseSummary } from './academy/courseSummary';
 import { setfollowSummary, UNFOLLOW_USER } from './connection/actions';
 import { CLOSE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
-import { action } from './requests';
+import { action, ask } from './requests';
+import { unFollowTag } from './tag/actions';
 import { signedInStore } from './testStore';
 import { COMMENT_POST, DELETE_FEED, LIKE_POST } from './feeds/actions';
 import type { FeedItem } from './feeds/feedItem';
 import { followRecords } from './followedRecords';
 import type { Followee } from './recordMirrors';
+
+jest.mock('../services/api');
 
 test('rows that a screen keeps follow what is done to their items', () => {
   const store = signedInStore();
@@ -41,16 +44,18 @@ test('courses and opportunities in such rows follow their own pages', () => {
   expect(opportunities).toEqual([{ kqvId: 'same', ApplicantCount: 3, IApplied: true }]);
 });
 
-test('rows that can be followed say so wherever that was changed', () => {
+test('rows that can be followed say so wherever that was changed', async () => {
   const store = signedInStore();
   let rows: readonly Followee[] = [
     { Id: 'ann', FollowedByMe: false },
     { Id: 'entry', Institution: { Id: 'hospital' }, FollowedByMe: true },
     { Id: 'ben', FollowedByMe: true },
+    { Tag: { kqvId: 'sleep' }, FollowedByMe: true },
   ];
   followRecords<Followee>('Followee', (mirror) => (rows = mirror(rows)));
   store.dispatch(setfollowSummary({ deltaFolloweeNum: 1, id: 'ann' }));
   store.dispatch(setfollowSummary({ deltaFolloweeNum: -1, id: 'hospital' }));
   store.dispatch(action(UNFOLLOW_USER.SUCCESS, { id: 'ben' }));
-  expect(rows.map(({ FollowedByMe }) => FollowedByMe)).toEqual([true, false, false]);
+  await ask(store.dispatch, unFollowTag({ kqvId: 'sleep' }));
+  expect(rows.map(({ FollowedByMe }) => FollowedByMe)).toEqual([true, false, false, false]);
 });

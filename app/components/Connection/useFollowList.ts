@@ -14,7 +14,7 @@ interface Source<Row> {
   pageSize: number;
   idOf: (row: Row) => string;
   read: (query: Paging & { mId: string }) => Promise<readonly Row[] | null>;
-  /** Tells the server that the row is followed from now on, or no longer. Cards that do so themselves call `mark`. */
+  /** Tells the server that the row is followed from now on, or no longer. Some cards do so themselves. */
   change?: (row: Row, follows: boolean) => Promise<unknown>;
   /** What is given up leaves the member's own list at the server. */
   losesRows?: boolean;
@@ -38,14 +38,10 @@ export function useFollowList<Row extends { FollowedByMe: boolean }>({ pageSize,
   useBeforePaint(load, source.mId);
 
   /** Shows the row as followed, or no longer, before the server has answered. */
-  const mark = (id: string) => {
-    const row = newest.current.rows.find((held) => idOf(held) === id);
-    if (row) dispatch(setfollowSummary({ deltaFolloweeNum: row.FollowedByMe ? -1 : 1, id }));
-  };
   const toggle = (row: Row) => {
-    mark(idOf(row));
+    dispatch(setfollowSummary({ deltaFolloweeNum: row.FollowedByMe ? -1 : 1, id: idOf(row) }));
     source.change?.(row, !row.FollowedByMe).catch(showError);
   };
   const list = { data: rows, status, keyExtractor: idOf, onRefresh: load, onEndReached: pages.more };
-  return { list, mark, toggle };
+  return { list, toggle };
 }

@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 import { Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
@@ -7,6 +8,7 @@ import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { setfollowSummary } from '../../state/connection/actions';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -23,14 +25,15 @@ interface Props {
   language: Language;
   /** Notes that the topic's page was opened. */
   addHistoryType: (tagId: string) => void;
-  /** Shows the topic as followed, or no longer, before the server has answered. */
-  onFollowHandler: (tagId: string) => void;
+  /** For a list that does not follow what the store tells of follows. */
+  onFollowHandler?: (tagId: string) => void;
 }
 
 /** A topic with its follow button. */
 export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, language, ...handlers }: Props) {
   useTheme();
   const { TagId, TagName, Description, IconFileNames, Following } = TagInfo;
+  const dispatch = useDispatch();
   const icon = IconFileNames?.[language];
   const [failedIcon, setFailedIcon] = useState<string>();
   const description = inEitherLanguage(Description, language);
@@ -40,7 +43,9 @@ export const HotTopicCard = memo(function HotTopicCard({ index, TagInfo, languag
     handlers.addHistoryType(TagId);
   };
   const follow = async () => {
-    handlers.onFollowHandler(TagId);
+    // Before the server has answered.
+    dispatch(setfollowSummary({ deltaFolloweeNum: Following ? -1 : 1, id: TagId }));
+    handlers.onFollowHandler?.(TagId);
     try {
       await (Following ? api.unFollowTag : api.followTag)({ TagId });
     } catch (error) {

@@ -27,7 +27,7 @@ export function FollowTagList({ mId }: { mId: string }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { list, mark } = useFollowList<FollowedTag>({
+  const { list } = useFollowList<FollowedTag>({
     mId,
     pageSize: PAGE,
     idOf: ({ Tag }) => Tag.kqvId,
@@ -42,7 +42,7 @@ export function FollowTagList({ mId }: { mId: string }) {
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       ItemSeparatorComponent={ItemSeparatorComponent}
       renderItem={({ item, index }) => (
-        <FollowTagCard index={index} data={item} language={language} addHistoryType={visit} onFollowHandler={mark} />
+        <FollowTagCard index={index} data={item} language={language} addHistoryType={visit} />
       )}
     />
   );
