@@ -1,5 +1,6 @@
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
+import { LOGIN_USER } from '../accounts/actions';
 import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import { signedInStore } from '../testStore';
@@ -50,12 +51,21 @@ test('two quick changes are both kept, and a text that could not be deleted is b
   expect(store.getState().profile.currentProfile).toEqual({ City, Position, Expertise });
 });
 
+const password = { OldPassword: 'Halvora#1', Password1: 'Halvora#2', Password2: 'Halvora#2', isLogin: true };
+
+test('a changed password leaves the tabs that there are', async () => {
+  const store = signedInStore();
+  store.dispatch(action(LOGIN_USER.SUCCESS, { UserToken: 'old', ShowResidency: true }));
+  jest.mocked(api.resetUserPassword).mockResolvedValueOnce({ UserToken: 'new', UserName: '' });
+  await ask(store.dispatch, resetUserPassword(password));
+  expect(store.getState().auth).toMatchObject({ token: 'new', showResidency: true });
+});
+
 test.each([
   [0, /may already be valid/],
   [400, /^The old password is not correct$/],
 ])('a changed password that fails with status %s says whether it may count', async (status, said) => {
   const store = signedInStore();
-  const password = { OldPassword: 'Halvora#1', Password1: 'Halvora#2', Password2: 'Halvora#2', isLogin: true };
   jest.mocked(api.resetUserPassword).mockRejectedValueOnce(new RequestError('The old password is not correct', status));
   await ask(store.dispatch, resetUserPassword(password));
   const failure = store.given.find(({ type }) => type === RESET_USER_PASSWORD.FAILURE);

@@ -10,6 +10,7 @@ import { deviceIds } from '../accounts/requestBodies';
 import { getPasswordOwner } from '../accounts/selectors';
 import { signedInFields } from '../accounts/signedIn';
 import { action, latest, latestPer } from '../requests';
+import type { RootState } from '../rootReducer';
 import { getFilterSuggestMemberIds } from './selectors';
 import { shareWorker } from '../shares';
 import * as own from './actions';
@@ -33,8 +34,9 @@ const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ pas
     ...deviceIds(),
   };
   const reply = yield* call(() => api.resetUserPassword(change).catch(tellUnanswered));
-  // The residency features wait for the next refresh of the member.
-  const user = { ...reply, UserContext: { ...reply.UserContext, ShowResidency: undefined } };
+  // Another set of tabs would close what is open.
+  const ShowResidency = yield* select(({ auth }: RootState) => auth.showResidency);
+  const user = { ...reply, UserContext: { ...reply.UserContext, ShowResidency } };
   session.UserData = reply;
   session.globalStore(reply.UserToken);
   session.setAuthInfo(user);
