@@ -39,10 +39,17 @@ test('a newcomer gives the base information first, undisturbed by what arrives m
 });
 
 test('a link, a banner or a record opens neither a sign-in nor what follows a sending', () => {
-  const open = ['onboard', 'initLogin', 'phoneLogin', 'setPassword', 'edChooseSuccess', 'debugInfo', 'setting'].filter(
-    (key) => openNamedScene(key),
-  );
-  expect(open).toEqual(['setting']);
+  const open = [
+    'onboard',
+    'initLogin',
+    'phoneLogin',
+    'setPassword',
+    'edChooseSuccess',
+    'debugInfo',
+    'setting',
+    'studioTab',
+  ].filter((key) => openNamedScene(key));
+  expect(open).toEqual(['setting', 'studioTab']);
 });
 
 test('on an iPhone a swipe leads back from the edge alone, and belongs to what is touched elsewhere', async () => {

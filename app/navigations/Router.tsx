@@ -26,7 +26,7 @@ const Stack = createNativeStackNavigator<{ [TABBAR]: undefined; [SCENE]: SceneRo
 const rows = scenes as Record<string, SceneRow>;
 const tabRows = Object.fromEntries(tabs.map((tab) => [tab.scene, tab.row as SceneRow]));
 const rowOf = (scene: string) => rows[scene] ?? tabRows[scene];
-declareScenes(rows, Object.keys(tabRows));
+declareScenes(rows, new Map(tabs.flatMap(({ stack, scene }) => [stack, scene].map((name) => [name, scene]))));
 
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,

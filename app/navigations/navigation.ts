@@ -25,14 +25,16 @@ export interface SceneRoute {
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
 let scenes: Record<string, { membersOnly?: boolean; isOwnStep?: boolean }> = {};
-let tabKeys = new Set<unknown>();
-/** The router tells which scenes there are; this module stays free of the table, which every screen would pull in. */
-export const declareScenes = (rows: typeof scenes, tabs: Iterable<string>) => {
+let tabScenes: ReadonlyMap<unknown, TabSceneKey> = new Map();
+/**
+ * The router tells which scenes there are, and the tabs' by each of their names; this module stays free of the table,
+ * which every screen would pull in.
+ */
+export const declareScenes = (rows: typeof scenes, tabs: typeof tabScenes) => {
   scenes = rows;
-  tabKeys = new Set(tabs);
+  tabScenes = tabs;
 };
 export const isScene = (key: unknown): key is SceneKey => typeof key === 'string' && Object.hasOwn(scenes, key);
-const isTab = (key: unknown): key is TabSceneKey => tabKeys.has(key);
 
 const dispatch = (action: Parameters<typeof navigationRef.dispatch>[0]) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
@@ -64,7 +66,8 @@ export function openScene<Key extends SceneKey>(key: Key, ...[params]: ParamArgu
 
 /** Opens a scene or tab that the server or a link names, unless this version does not know it or keeps it for itself. */
 export function openNamedScene(key: unknown, params?: Params): boolean {
-  if (isTab(key)) jumpToScene(key, params);
+  const tab = tabScenes.get(key);
+  if (tab) jumpToScene(tab, params);
   else if (isScene(key) && !scenes[key].isOwnStep) push(key, params);
   else return false;
   return true;
