@@ -6,7 +6,7 @@ import { LoginTip } from './LoginTip';
 
 jest.mock('../../services/api');
 
-test('an attempt to sign in anew stays used after a sign-in that did not last', async () => {
+test('an attempt to sign in anew stays used after a sign-in that did not last, but the wait for the next one passes', async () => {
   const store = signedInStore({ uptodate: { isLogin: false } });
   render(
     <Provider store={store}>
@@ -19,4 +19,11 @@ test('an attempt to sign in anew stays used after a sign-in that did not last', 
   expect(screen.queryByText(/attempts remaining/)).toBeNull();
   act(() => void store.dispatch(setUTDLoginStatus(false)));
   screen.getByText(/1 attempts remaining/);
+  screen.getByText(/60s/);
+
+  act(() => void store.dispatch(setUTDLoginStatus(true)));
+  jest.spyOn(performance, 'now').mockReturnValue(performance.now() + 3_600_000);
+  act(() => void store.dispatch(setUTDLoginStatus(false)));
+  expect(screen.getByTestId('upd_refresh')).toBeTruthy();
+  jest.restoreAllMocks();
 });

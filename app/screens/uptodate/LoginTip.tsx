@@ -8,20 +8,22 @@ import { getUpToDataCookies } from '../../state/uptodate/actions';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 
 const ATTEMPTS = 2;
-const SECONDS_BETWEEN = 60;
+const TIME_BETWEEN = 60_000;
 
-/** Counts the seconds until the next attempt. */
-function RefreshCountdown({ onEnd }: { onEnd: () => void }) {
-  const [seconds, setSeconds] = useState(SECONDS_BETWEEN);
-  const end = useEffectEvent(onEnd);
+/** Counts the seconds until the next attempt, which pass also while nothing is shown. */
+function RefreshCountdown({ end, onEnd }: { end: number; onEnd: () => void }) {
+  const secondsLeft = () => Math.round((end - performance.now()) / 1000);
+  const [seconds, setSeconds] = useState(secondsLeft);
+  const finish = useEffectEvent(onEnd);
+  const count = useEffectEvent(() => setSeconds(secondsLeft()));
   useEffect(() => {
-    if (seconds <= 1) end();
+    if (seconds <= 1) finish();
   }, [seconds]);
   useEffect(() => {
-    const timer = setInterval(() => setSeconds((left) => left - 1), 1000);
+    const timer = setInterval(() => count(), 1000);
     return () => clearInterval(timer);
   }, []);
-  return <Text style={styles.text}> {seconds}s</Text>;
+  return seconds > 1 ? <Text style={styles.text}> {seconds}s</Text> : null;
 }
 
 /**
@@ -37,12 +39,16 @@ export function LoginTip({ openLogin }: { openLogin: () => void }) {
   const isManual = useSelector(({ storage }: RootState) => storage.updManualEnable);
   const [remaining, setRemaining] = useState(ATTEMPTS);
   const [isReseting, setReseting] = useState(false);
-  const [isPressRefresh, setPressRefresh] = useState(false);
+  /** When the next attempt may begin, as long as that is awaited. */
+  const [nextAttempt, setNextAttempt] = useState<number>();
 
   const seen = useRef({ cookies, isRequested });
   useEffect(() => {
     const hasNewCookies = Boolean(cookies) && cookies !== seen.current.cookies;
-    if (hasNewCookies || (seen.current.isRequested && !isRequested)) setReseting(false);
+    if (isReseting && (hasNewCookies || (seen.current.isRequested && !isRequested))) {
+      setReseting(false);
+      setNextAttempt(performance.now() + TIME_BETWEEN);
+    }
     seen.current = { cookies, isRequested };
   }, [cookies, isRequested]);
 
@@ -55,7 +61,6 @@ export function LoginTip({ openLogin }: { openLogin: () => void }) {
       return;
     }
     setReseting(true);
-    setPressRefresh(true);
     setRemaining(remaining - 1);
     dispatch(getUpToDataCookies(true));
   };
@@ -66,8 +71,10 @@ export function LoginTip({ openLogin }: { openLogin: () => void }) {
         {isReseting ? strings('upd.reset_cookie') : strings('upd.login_failed', { remaining })}
       </Text>
       {isReseting && <ActivityIndicator size="small" color={styleVariable('$themeColor')} style={styles.spinner} />}
-      {!isReseting && remaining > 0 && isPressRefresh && <RefreshCountdown onEnd={() => setPressRefresh(false)} />}
-      {!isReseting && remaining > 0 && !isPressRefresh && (
+      {!isReseting && remaining > 0 && nextAttempt !== undefined && (
+        <RefreshCountdown end={nextAttempt} onEnd={() => setNextAttempt(undefined)} />
+      )}
+      {!isReseting && remaining > 0 && nextAttempt === undefined && (
         <PressableOpacity testID="upd_refresh" hitSlop={12} onPress={refresh}>
           <Text style={styles.link}>{strings('common.refresh')}</Text>
         </PressableOpacity>

@@ -1,8 +1,11 @@
-import { call, select } from 'typed-redux-saga';
+import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { every } from '../requests';
+import { isDecided, type RequestError } from '../../services/api/http';
+import { type Action, every, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
-import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE } from './actions';
+import { UPDATE_NETWORK } from '../settings/actions';
+import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE, stopUpToDate } from './actions';
+import { UTDParams } from './utdConstants';
 
 const isReading = ({ uptodate }: RootState) => uptodate.status;
 
@@ -31,7 +34,26 @@ const readingWorker = (
     }
   });
 
+const isBackOnline = ({ type, isConnected }: Action<{ isConnected?: boolean }>) =>
+  type === UPDATE_NETWORK.SUCCESS && Boolean(isConnected);
+
+/** An end that did not reach the server is told again with the next connection, unless somebody reads again by then. */
+const lostEndWatcher: Watcher = Object.assign(
+  function* () {
+    yield* takeLatest(
+      [START_UPTODATE.REQUEST, STOP_UPTODATE.FAILURE],
+      function* ({ type, error }: Action<{ error?: unknown }>) {
+        if (type !== STOP_UPTODATE.FAILURE || isDecided(error as RequestError)) return;
+        yield* take(isBackOnline);
+        yield* put(stopUpToDate(UTDParams.LearnUTD));
+      },
+    );
+  },
+  { requestType: '' },
+);
+
 export const readingWorkers = [
+  lostEndWatcher,
   readingWorker(START_UPTODATE, api.checkIn, true),
   readingWorker(STOP_UPTODATE, api.checkOut, false),
 ];

@@ -2,7 +2,8 @@ import { cookieStore } from '../../platform/cookieStore';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { logout } from '../accounts/actions';
-import { setUTDManualSetting } from '../settings/actions';
+import { action } from '../requests';
+import { setUTDManualSetting, UPDATE_NETWORK } from '../settings/actions';
 import { clearMemberData } from '../signOut';
 import { settle, signedInStore } from '../testStore';
 import { isUtdAccountExpired } from './accountExpiry';
@@ -129,4 +130,20 @@ test.each([
   store.dispatch(stopUpToDate(UTDParams.LearnUTD));
   await settle();
   expect(api.checkOut).toHaveBeenCalledTimes(ends);
+});
+
+test('an end of reading that was lost is told again once there is a connection, unless somebody reads again', async () => {
+  jest.mocked(api.checkIn).mockResolvedValue(undefined);
+  jest.mocked(api.checkOut).mockRejectedValue(new RequestError('Network Error'));
+  const store = signedInStore();
+  const connect = () => store.dispatch(action(UPDATE_NETWORK.SUCCESS, { isConnected: true }));
+  const read = async (...steps: (typeof startUpToDate)[]) => {
+    for (const step of steps) store.dispatch(step(UTDParams.LearnUTD));
+    await settle();
+    connect();
+    await settle();
+    return jest.mocked(api.checkOut).mock.calls.length;
+  };
+  expect(await read(startUpToDate, stopUpToDate)).toBe(2);
+  expect(await read(startUpToDate)).toBe(2);
 });
