@@ -1,9 +1,15 @@
-import { AndroidHaptics, ImpactFeedbackStyle, impactAsync, performAndroidHapticsAsync } from 'expo-haptics';
+import * as haptics from 'expo-haptics';
 import { IsAndroid } from './screen';
 
-/** The light tap by which the phone confirms a small choice. Not every phone has one. */
-export const lightTap = () =>
-  // Android's own taps obey its setting for touch feedback; an impact there vibrates whatever the member has set.
-  void (
-    IsAndroid() ? performAndroidHapticsAsync(AndroidHaptics.Virtual_Key) : impactAsync(ImpactFeedbackStyle.Light)
-  ).catch(() => undefined);
+/** Not every phone has taps. Android's own obey its setting for touch feedback; others vibrate whatever the member has set. */
+const tap = (onAndroid: haptics.AndroidHaptics, elsewhere: () => Promise<void>) => () =>
+  void (IsAndroid() ? haptics.performAndroidHapticsAsync(onAndroid) : elsewhere()).catch(() => undefined);
+
+/** Confirms a small choice. */
+export const lightTap = tap(haptics.AndroidHaptics.Virtual_Key, () =>
+  haptics.impactAsync(haptics.ImpactFeedbackStyle.Light),
+);
+/** Says that something has succeeded. */
+export const successTap = tap(haptics.AndroidHaptics.Confirm, () =>
+  haptics.notificationAsync(haptics.NotificationFeedbackType.Success),
+);

@@ -1,1 +1,2 @@
 export const lightTap = () => undefined;
+export const successTap = () => undefined;

@@ -59,6 +59,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const [remove] = useSending(async ({ UserId }: GroupMember) => {
     await api.removeAssociationMember({ UserIdToRemove: UserId, AssociationId: gid });
     pages.edit((held) => held.filter((member) => member.UserId !== UserId));
+    setTotal((before) => before - 1);
   });
   const askToRemove = (row: SwipeRowHandle, member: GroupMember) => {
     row.closeRow();

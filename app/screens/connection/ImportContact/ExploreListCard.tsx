@@ -7,6 +7,7 @@ import type { SwipeRowHandle } from '../../../components/SwipeComponent/Swipeabl
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
+import { successTap } from '../../../platform/haptics';
 import { strings } from '../../../services/translations';
 import { accept, addFriend, addFriendNote } from '../../../state/connection/actions';
 import { ConnectionStatus } from '../../../state/connection/connectionEnums';
@@ -44,7 +45,9 @@ export const ExploreListCard = memo(function ExploreListCard({ member, index, la
     if (!store.getState().users.IncompleteInfo) dispatch(addFriendNote(MemberId));
     return ask(dispatch, addFriend(MemberId));
   });
-  const [acceptRequest] = useSending(() => ask(dispatch, accept(RequestId)));
+  const [acceptRequest] = useSending(async () => {
+    if ((await ask(dispatch, accept(RequestId))) === 'done') successTap();
+  });
 
   const actions = {
     [None]: <CardBtn data={member} btnText={strings('contact.add_friend')} onPressBtn={() => void add()} />,

@@ -1,8 +1,10 @@
 import { api } from '..';
+import { VerifyStatusEnums } from '../../../state/accounts/userEnums';
 import type { Denial } from '../../../state/group/actions';
 import { ApplicationMemberStatus, type ApplicationMemberStatusName } from '../../../state/group/groupConstants';
 import type { PracticePapers } from '../../../state/profile/serverRequests';
 
+const { Failed } = VerifyStatusEnums;
 const MANY = 1000;
 const WHOLE_LIST = { skip: 0, take: MANY };
 
@@ -61,14 +63,20 @@ export async function resignation({ RepGroupId }: { RepGroupId: string }): Promi
 
 const isSame = (names: string[] = [], others: string[] = []) => names.join() === others.join();
 
-/** Papers are stored under new names each time they are chosen. */
+/**
+ * Papers are stored under new names each time they are chosen. Those that were declined can be handed in again as they
+ * are, which the names do not tell.
+ */
 export async function identityPapers(sent: { fileNames: string[] }): Promise<{ FileName?: string[] } | undefined> {
   const own = await api.getProfileAndCompleteness({});
-  return own && isSame(own.CertFilenames, sent.fileNames) ? { FileName: sent.fileNames } : undefined;
+  return own && own.Status !== Failed && isSame(own.CertFilenames, sent.fileNames)
+    ? { FileName: sent.fileNames }
+    : undefined;
 }
 export async function practicePapers(sent: PracticePapers): Promise<PracticePapers | undefined> {
   const own = await api.getProfileAndCompleteness({});
   const isStored = (kind: keyof PracticePapers) => isSame(own?.[kind], sent[kind]);
   const kinds = ['QualificationFilenames', 'PracticLicenseFilenames', 'TitleCertificateFilenames'] as const;
-  return kinds.every(isStored) && isStored('FrontViewFilenames') ? sent : undefined;
+  const areStored = kinds.every(isStored) && isStored('FrontViewFilenames');
+  return areStored && own?.ServiceAuthStatus !== Failed ? sent : undefined;
 }
