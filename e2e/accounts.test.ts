@@ -167,8 +167,13 @@ it('lets a visitor in without an account, who later signs in without losing the 
   const liked = page.waitForResponse('**/FeedItem/Like');
   await pressAgain(page, 'articleDetail_like_icon');
   assert.equal((await (await liked).json()).error, undefined);
+  await press('articleDetail_comment_input');
+  await page.getByTestId('article_comment_input').fill('Written by a member');
   await press('nav_bar_left_btn');
   await shown('tab_residency');
+  await page.getByTestId('content_summary').first().click();
+  await press('articleDetail_comment_input');
+  assert.equal(await page.getByTestId('article_comment_input').inputValue(), 'Written by a member');
 });
 
 it('shows a visitor who signs in what the member sees, also on the pages below', async () => {

@@ -11,19 +11,21 @@ import {
   settled,
   signedIn,
   signInSaved,
+  taken,
 } from './application';
 
 const server = journeyServer();
 let page: Page;
 
 before(async () => void (page = await signedIn(server)));
-beforeEach(async () => {
+async function start() {
   // The server may take the line of the page before for one that still listens to pushes.
   const line = page.waitForEvent('websocket');
   await page.goto(server.address);
   await line;
   await settled(page);
-});
+}
+beforeEach(start);
 
 /** Sends the member a push, as soon as the application listens. */
 async function push(trial: { message?: object; body?: string; isOpened?: boolean }) {
@@ -58,12 +60,17 @@ const article = 'article-clothes-line';
 const ARTICLE_TITLE = '一根晾衣绳：把治疗目标还给患者';
 
 it('counts what pushes tell of, lets a broken one pass, and opens what a tapped notification is about', async () => {
+  // The server is asked for its own count some seconds after the start.
+  const counted = page.waitForResponse('**/GetNewInfoNumbers');
+  await start();
+  await taken(page, counted);
   const unread = page.getByTestId('message_alert');
+  const before = Number(await unread.innerText());
   await push({ message: { Type: 'NewChatMessage' } });
-  await unread.getByText('1', { exact: true }).waitFor();
+  await unread.getByText(String(before + 1), { exact: true }).waitFor();
   await push({ body: '{"Type":' });
   await push({ message: { Type: 'NewChatMessage' } });
-  await unread.getByText('2', { exact: true }).waitFor();
+  await unread.getByText(String(before + 2), { exact: true }).waitFor();
 
   await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
   await see(page, ARTICLE_TITLE);
