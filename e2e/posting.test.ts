@@ -170,7 +170,7 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await pauseBetweenPresses(writer);
   await submit.click({ force: true });
   await goBack(writer);
-  await shown(writer, 'articleDetail_comment_input').click();
+  await shown(writer, 'comment_text').click();
   const field = shown(writer, 'article_comment_input');
   await field.fill('Said once');
   answer();
@@ -178,7 +178,6 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   assert.equal(times('/FeedItem/Report'), 1);
 
   // The text answers a comment, and does so still when it comes back.
-  await shown(writer, 'comment_text').click();
   await writer.route('**/FeedItem/ReplyComment', loseAnswer);
   await writer.route('**/FeedItem/GetComments?*', (route) => route.abort());
   await shown(writer, 'send_comment').click();

@@ -1,5 +1,5 @@
-import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { useStore } from 'react-redux';
+import { useCallback, useEffect, useSyncExternalStore } from 'react';
+import { useSelector } from 'react-redux';
 import type { RootState } from '../state/rootReducer';
 import { keptTexts } from './keptTexts';
 
@@ -11,8 +11,7 @@ import { keptTexts } from './keptTexts';
  * about a key of its own: `comment.${FeedItemId}`.
  */
 export function useKeptText(key: string, initial = '') {
-  const { getState } = useStore<RootState>();
-  const [userId] = useState(() => getState().users.userId);
+  const userId = useSelector(({ users }: RootState) => users.userId);
   const entry = keptTexts.entryOf(userId, key);
   const kept = useSyncExternalStore(keptTexts.subscribe, () => keptTexts.textOf(entry));
   useEffect(() => void keptTexts.load(entry), [entry]);

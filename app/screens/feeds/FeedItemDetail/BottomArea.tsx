@@ -7,7 +7,6 @@ import { share } from '../../../components/ShareAction/ShareAction';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { like, shareSocial, unLike } from '../../../state/feeds/actions';
-import type { FeedComment } from '../../../state/feeds/feedComment';
 import { FeedLike, KOL } from '../../../state/feeds/feedEnums';
 import { likeArticle, unLikeArticle } from '../../../state/kol/actions';
 import type { RootState } from '../../../state/rootReducer';
@@ -22,7 +21,7 @@ interface Props {
   params: DetailParams;
   shown: ReturnType<typeof useFeedItem>;
   writer: ReturnType<typeof useCommentWriter>;
-  onWrite: (unsent?: FeedComment) => void;
+  onWrite: (isBegun: boolean) => void;
 }
 
 /** What stands below the item: the things that can be done to it, or the bar in which a comment is written. */
@@ -33,7 +32,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const userId = useSelector(({ users }: RootState) => users.userId);
   const { item } = shown;
   const { FeedItemId, fromSence, actionHandler } = params;
-  const { field, answered, send } = useCommentText(FeedItemId);
+  const { field, send } = useCommentText(FeedItemId, writer.answered?.kqvId);
 
   if (params.hideBottom) return null;
   if (params.isFromPatientEdu)
@@ -64,14 +63,14 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
           placeholder={writer.placeholder}
           testID="article_comment_input"
           onBlur={writer.close}
-          addComment={(text) => void send(text, writer.toRequest(text), writer.answered)}
+          addComment={(text) => void send(text, writer.toRequest(text))}
         />
       ) : (
         <FeedDetailBottom
           data={item}
           language={language}
           onPress={pressCount}
-          onPressInput={() => onWrite(answered)}
+          onPressInput={() => onWrite(field.value !== '')}
           onPressBookmark={shown.sendBookmark}
         />
       )}

@@ -154,7 +154,7 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
             params={params}
             shown={shown}
             writer={writer}
-            onWrite={(unsent) => write(() => writer.write(unsent))}
+            onWrite={(isBegun) => write(() => writer.write(isBegun))}
           />
           <View style={styles.page}>{page()}</View>
         </View>

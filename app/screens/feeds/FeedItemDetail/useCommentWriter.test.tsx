@@ -1,13 +1,25 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { COMMENT_POST } from '../../../state/feeds/actions';
 import { GROUP_COMMENT_POST } from '../../../state/group/actions';
 import { emptyGroupPage } from '../../../state/group/groupPage';
 import { signedInStore } from '../../../state/testStore';
+import type { FeedComment } from '../../../state/feeds/feedComment';
+import { useCommentText } from './useCommentText';
 import { useCommentWriter } from './useCommentWriter';
 
 jest.mock('../../../services/api');
+jest.mock('../../../navigations/authDecorator', () => ({ authDecorator: (act: () => void) => act }));
+
+function renderWriter(store = signedInStore(), gId?: string) {
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const use = () => {
+    const writer = useCommentWriter({ item: { FeedItemId: 'post' }, gId, language: 'en', onSend: jest.fn() });
+    return { writer, ...useCommentText('post', writer.answered?.kqvId) };
+  };
+  return renderHook(use, { wrapper }).result;
+}
 
 test.each([
   ['the name of the institution on what its page has opened', 'own', 'own'],
@@ -19,11 +31,29 @@ test.each([
     groupDetail: { kqvId, CanDoList: { Maintain } },
   });
   const store = signedInStore({ group: { pages: { own: pageOf('own', true), other: pageOf('other', false) } } });
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const item = { FeedItemId: 'post' };
-  const { result } = renderHook(() => useCommentWriter({ item, gId, language: 'en', onSend: jest.fn() }), { wrapper });
-  const { type, preview } = result.current.toRequest('Welcome');
+  const { type, preview } = renderWriter(store, gId).current.writer.toRequest('Welcome');
   expect([type, preview?.Institution?.Id]).toEqual(
     institution ? [GROUP_COMMENT_POST.REQUEST, institution] : [COMMENT_POST.REQUEST, undefined],
   );
+});
+
+test('an answer that was begun goes to whom it was written for, however its field is left and opened again', () => {
+  const page = renderWriter();
+  const commentOf = (kqvId: string) => ({ kqvId, DisplayName: { en: kqvId } }) as FeedComment;
+  const answer = (kqvId: string) => act(() => page.current.writer.answer(commentOf(kqvId)));
+  const type = (text: string) => act(() => page.current.field.onChangeText(text));
+  const saySomething = () => act(() => page.current.writer.write(page.current.field.value !== ''));
+  const written = () => [page.current.writer.answered?.kqvId, page.current.field.value];
+
+  answer('Ann');
+  type('For Ann');
+  act(() => page.current.writer.close());
+  saySomething();
+  expect(written()).toEqual(['Ann', 'For Ann']);
+  answer('Ben');
+  expect(written()).toEqual(['Ben', '']);
+  saySomething();
+  expect(written()).toEqual([undefined, '']);
+  answer('Ann');
+  expect(written()).toEqual(['Ann', 'For Ann']);
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { authDecorator } from '../../../navigations/authDecorator';
 import type { Language } from '../../../services/constants/locale';
@@ -14,6 +14,7 @@ import type { FeedItem } from '../../../state/feeds/feedItem';
 import { groupCommentPost } from '../../../state/group/actions';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import type { RootState } from '../../../state/rootReducer';
+import { useKeptText } from '../../../utils/useKeptText';
 
 /** The comment as it will be, for the time until the server has answered. */
 function previewOf(state: RootState, Text: string, answered: FeedComment | undefined, group?: Partial<GroupDetail>) {
@@ -53,7 +54,9 @@ interface Options {
 export function useCommentWriter({ item, gId, language, onSend }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
-  const [answered, setAnswered] = useState<FeedComment>();
+  // Kept as its text is, which would else go out as a plain comment, or to somebody else.
+  const kept = useKeptText(`answered.${item.FeedItemId}`);
+  const answered = useMemo(() => (kept.text ? (JSON.parse(kept.text) as FeedComment) : undefined), [kept.text]);
   const [group] = useState(() => {
     const opener = gId ? store.getState().group.pages[gId]?.groupDetail : undefined;
     return opener?.CanDoList?.Maintain ? opener : undefined;
@@ -62,7 +65,7 @@ export function useCommentWriter({ item, gId, language, onSend }: Options) {
   const sentAt = useRef(-Infinity);
 
   const open = (comment?: FeedComment) => {
-    setAnswered(comment);
+    kept.setText(comment ? JSON.stringify(comment) : '');
     setWriting(true);
   };
   const isOwn = ({ CommentorType, UserId }: FeedComment) =>
@@ -91,8 +94,8 @@ export function useCommentWriter({ item, gId, language, onSend }: Options) {
     isWriting,
     close: () => setWriting(false),
     hasJustSent: () => performance.now() - sentAt.current < SECOND_TAP_TIME,
-    /** Goes on with an answer that could not be sent, if there is one. */
-    write: (unsent?: FeedComment) => authDecorator(() => open(unsent))(),
+    /** Goes on with an answer that was begun, and else begins a plain comment. */
+    write: (isBegun: boolean) => authDecorator(() => open(isBegun ? answered : undefined))(),
     /** One's own comment is not answered; a plain comment follows it. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
     answered,
