@@ -1,4 +1,4 @@
-import { covertResponseToJSON, getByteSplitString, getSpecification, hashCode } from './texts';
+import { covertResponseToJSON, getByteSplitString, getSpecification, hashCode, lengthOf } from './texts';
 import { extractUrl, getQueryStringParameter } from './webAddresses';
 
 test('texts are cut to a width, never through a character', () => {
@@ -8,6 +8,10 @@ test('texts are cut to a width, never through a character', () => {
   expect(getByteSplitString('abc😀', 6)).toBe('abc');
   expect(getByteSplitString('abc😀', 7)).toBe('abc😀');
   expect(getByteSplitString(undefined)).toBe('');
+});
+
+test('a character counts once, however the phone stores it', () => {
+  expect(lengthOf('𠮷😀', 2)).toEqual({ characters: 2, most: 2, isTooLong: false });
 });
 
 test('a text always gives the same digit', () => {

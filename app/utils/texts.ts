@@ -1,5 +1,20 @@
 export const isChineseCharacter = (text: string) => /[\u4e00-\u9fa5]/.test(text);
 
+/** Digits and letters as they are sent, however they were typed: １３８ 0000 is 1380000. */
+export const unspaced = (text: string) => text.normalize('NFKC').replace(/\s/g, '');
+
+export interface TextLength {
+  characters: number;
+  most: number;
+  isTooLong: boolean;
+}
+
+/** Nothing that is typed is cut: a field counts it, and whatever sends it waits while it is too long. */
+export function lengthOf(text: string, most: number): TextLength {
+  const characters = [...text].length;
+  return { characters, most, isTooLong: characters > most };
+}
+
 /**
  * Cuts a text to a width in which a Latin character counts 1 and a Chinese one 2. A character of two UTF-16 units
  * counts 4 and is never cut in half.

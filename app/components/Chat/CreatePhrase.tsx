@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { patientChatActions } from '../../state/patientMessages/actions';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { DialogBox } from '../ConfirmDialog/DialogBox';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { TextInput } from '../TextInput/TextInput';
@@ -23,8 +24,10 @@ export function CreatePhrase({ visible, onHideModal, language }: Props) {
   const dispatch = useDispatch();
   const [text, setText] = useState('');
   const phrase = text.trim();
+  const length = lengthOf(phrase, LONGEST);
+  const canConfirm = phrase !== '' && !length.isTooLong;
   const confirm = () => {
-    if (!phrase) return;
+    if (!canConfirm) return;
     dispatch(patientChatActions.addPhrase({ [language]: phrase }));
     setText('');
     onHideModal();
@@ -45,7 +48,7 @@ export function CreatePhrase({ visible, onHideModal, language }: Props) {
           {
             text: strings('chat.submit_add_phrase'),
             testID: 'add_phrase_confirm',
-            textStyle: !phrase && styles.disabled,
+            textStyle: !canConfirm && styles.disabled,
             onPress: confirm,
           },
         ]}
@@ -56,16 +59,15 @@ export function CreatePhrase({ visible, onHideModal, language }: Props) {
             autoFocus
             multiline
             submitBehavior="submit"
-            maxLength={LONGEST}
+            length={length}
+            counter="/"
+            counterStyle={styles.counter}
             placeholder={strings('chat.phrase_input')}
             style={styles.input}
             value={text}
             onChangeText={setText}
             onSubmitEditing={confirm}
           />
-          <Text style={styles.counter}>
-            {phrase.length}/{LONGEST}
-          </Text>
         </View>
       </DialogBox>
     </MaskedModal>
@@ -87,6 +89,6 @@ const styles = createStyles({
     color: '$fontColor2',
     backgroundColor: '$f7AndFifthColor',
   },
-  counter: { position: 'absolute', right: 10, bottom: 6, fontSize: 12, color: '$grayDarkFont3' },
+  counter: { position: 'absolute', right: 10, bottom: 6 },
   disabled: { color: '$disabledFontDarkFont4' },
 });

@@ -1,7 +1,8 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { TextInput } from '../TextInput/TextInput';
 
 interface Props {
@@ -34,15 +35,15 @@ export function StaticTextInput({
         accessibilityLabel={placeholder}
         autoFocus={isShowInput}
         editable={isEditAble}
-        defaultValue={postText}
-        maxLength={MAX_TEXT_LENGTH}
+        value={postText}
+        length={lengthOf(postText, MAX_TEXT_LENGTH)}
+        counter=" / "
         placeholder={placeholder}
         placeholderTextColor={placeholderTextColor}
         underlineColorAndroid="transparent"
         style={styles.input}
         onChangeText={onChangeText}
       />
-      <Text style={styles.counter}>{`${postText.length} / ${MAX_TEXT_LENGTH}`}</Text>
     </View>
   );
 }
@@ -50,5 +51,4 @@ export function StaticTextInput({
 const styles = createStyles({
   box: { padding: 16, backgroundColor: '$backgroundThirdColor' },
   input: { height: 200, padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', color: '$fontColor2' },
-  counter: { marginTop: 8, fontSize: 12, lineHeight: 16, textAlign: 'right', color: '$grayDarkFont3' },
 });

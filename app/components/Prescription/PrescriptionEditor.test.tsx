@@ -123,6 +123,19 @@ test('what was written stays until it is sent or given up, and the chat tells wh
   expect(screen.queryByText('Aspirin')).toBeNull();
 });
 
+test('a note that is too long stays whole, and holds the prescription back', async () => {
+  writeOne();
+  const pasted = 'Stop at once if a rash appears. '.repeat(4);
+  const note = screen.getByTestId('prescription_note');
+  fireEvent.changeText(note, pasted);
+  press('Submit and sync to patient');
+  expect(note.props.value).toBe(pasted);
+  expect(dialog).not.toHaveBeenCalled();
+  fireEvent.changeText(note, pasted.slice(0, 100));
+  await submit();
+  expect(dialog).toHaveBeenCalledTimes(1);
+});
+
 test('while one is on its way there is neither a second nor a way out', async () => {
   writeOne();
   jest.mocked(api.createPrescription).mockReturnValue(new Promise(() => undefined));

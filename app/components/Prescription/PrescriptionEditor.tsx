@@ -17,6 +17,7 @@ import type {
 import type { CreateAdviceParams } from '../../state/medicine/sceneParams';
 import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { BottomButton } from '../button/BottomButton';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { FormScroll } from '../Form/FormScroll';
@@ -107,7 +108,9 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
       forgetTry();
     },
   });
-  const canSubmit = hasChanged && Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !isSending;
+  const noteLength = lengthOf(supplement, MAX_NOTE);
+  const isComplete = Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !noteLength.isTooLong;
+  const canSubmit = hasChanged && isComplete && !isSending;
   // Nobody should write anew what is still on its way.
   useBackPress(() => true, isSending);
 
@@ -208,8 +211,9 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
           <ContentWithTitle title={strings('prescription.supplement')}>
             <TextInput
               multiline
+              testID="prescription_note"
               accessibilityLabel={strings('prescription.supplement')}
-              maxLength={MAX_NOTE}
+              length={noteLength}
               placeholder={strings('prescription.supplement_placeholder')}
               style={styles.note}
               value={supplement}

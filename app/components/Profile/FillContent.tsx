@@ -6,6 +6,7 @@ import { strings } from '../../services/translations';
 import type { FillContentParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { useKeptText } from '../../utils/useKeptText';
 import { useSending } from '../../utils/useSending';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
@@ -46,7 +47,8 @@ export default function FillContent({
     forget();
     close();
   });
-  const cannotSave = !hasChanged || isSaving;
+  const length = lengthOf(text, maxLength);
+  const cannotSave = !hasChanged || length.isTooLong || isSaving;
 
   const remove = () =>
     ShowConfirmDialog.show({
@@ -78,7 +80,9 @@ export default function FillContent({
           multiline
           autoFocus
           value={text}
-          maxLength={maxLength}
+          length={length}
+          counter="/"
+          counterStyle={styles.counter}
           placeholder={placeholder}
           placeholderTextColor={styleVariable('$grayDarkFont3')}
           selectionColor={ThemeColors.theme}
@@ -86,14 +90,11 @@ export default function FillContent({
           style={styles.input}
           onChangeText={setText}
         />
-        <View style={styles.footer}>
-          {(showDel || isDelShow) && (
-            <PressableOpacity testID="fill_content_delete" style={styles.delete} onPress={remove}>
-              <Text style={styles.deleteText}>{strings('common.del')}</Text>
-            </PressableOpacity>
-          )}
-          <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
-        </View>
+        {(showDel || isDelShow) && (
+          <PressableOpacity testID="fill_content_delete" style={styles.delete} onPress={remove}>
+            <Text style={styles.deleteText}>{strings('common.del')}</Text>
+          </PressableOpacity>
+        )}
       </AboveKeyboard>
     </View>
   );
@@ -102,8 +103,7 @@ export default function FillContent({
 const styles = createStyles({
   page: { flex: 1, paddingBottom: ifIphoneX(34, 0), backgroundColor: '$backgroundThirdColor' },
   input: { flex: 1, padding: 16, fontSize: 16, lineHeight: 24, textAlignVertical: 'top', color: '$fontColor2' },
-  footer: { flexDirection: 'row', alignItems: 'center', height: 48, paddingHorizontal: 16 },
-  delete: { justifyContent: 'center', minWidth: 44, height: 44 },
+  delete: { alignSelf: 'flex-start', justifyContent: 'center', minWidth: 44, height: 44, marginLeft: 16 },
   deleteText: { fontSize: 16, color: '$txtMainRedFont' },
-  counter: { flex: 1, fontSize: 13, textAlign: 'right', color: '$grayDarkFont3' },
+  counter: { marginBottom: 8, marginRight: 16, fontSize: 13 },
 });

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { StaticTextInput } from '../Comment/StaticTextInput';
 import { ReportRow } from './ReportRow';
 
@@ -12,6 +13,10 @@ type Entered = typeof noReason;
 
 /** A note that was typed before another reason was chosen is not sent. */
 export const noteOf = ({ reason, note }: Entered) => (reason === OTHER ? note : '');
+
+/** A reason is chosen, and its note is not too long. */
+export const isReasonSound = (entered: Entered, longestNote: number) =>
+  entered.reason !== '' && !lengthOf(noteOf(entered), longestNote).isTooLong;
 
 interface Props {
   reasons: readonly { name: string; text: string }[];

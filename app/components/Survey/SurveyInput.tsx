@@ -17,10 +17,6 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
   const language = useLanguage();
   const label = inEitherLanguage(data.QuestionText, language);
   const isUnanswered = disabled && !isNormal;
-  const hint = () => {
-    if (isUnanswered) return strings('survey.pending');
-    return data.AnswerType === 'Text2000' ? strings('chat.surveyHint2') : strings('chat.surveyHint');
-  };
   return (
     <>
       <SurveyHeader questionType={questionType} label={label} ordinal={ordinal} required={data.Required} />
@@ -41,7 +37,7 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
             accessibilityLabel={label}
             editable={!disabled}
             value={data.AnswerText ?? ''}
-            placeholder={hint()}
+            placeholder={isUnanswered ? strings('survey.pending') : strings('chat.surveyHint')}
             onChangeText={(AnswerText) => onChange({ AnswerText })}
           />
         )}

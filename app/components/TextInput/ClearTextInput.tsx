@@ -1,14 +1,14 @@
 import { memo, type Ref, useEffect, useRef } from 'react';
-import { Pressable, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureProps } from '../Picture/Picture';
-import { TextInput, type TextInputHandle } from './TextInput';
+import { type FieldProps, TextInput, type TextInputHandle } from './TextInput';
 import { useHandle } from '../../utils/useHandle';
 
-interface Props extends Omit<TextInputProps, 'clearButtonMode'> {
+interface Props extends Omit<FieldProps, 'clearButtonMode' | 'counterStyle'> {
   ref?: Ref<TextInputHandle>;
   value?: string;
   onChangeText: (text: string) => void;
@@ -51,6 +51,7 @@ export const ClearTextInput = memo(function ClearTextInput({
         ref={input}
         value={value}
         clearButtonMode="never"
+        counterStyle={styles.counter}
         style={[styles.input, style]}
         onChangeText={onChangeText}
       />
@@ -79,6 +80,8 @@ const styles = createStyles({
     backgroundColor: '$quizBackgroundColor',
   },
   input: { flex: 1, height: '100%', paddingHorizontal: 44, fontSize: 16, color: '$fontColor2' },
+  // Below the cross.
+  counter: { position: 'absolute', right: 14, bottom: 2, marginTop: 0, fontSize: 10, lineHeight: 12 },
   clearArea: { position: 'absolute', top: 0, right: 0, width: 50, height: 50, justifyContent: 'center' },
   clearIcon: { width: 16, height: 16, margin: 12 },
 });

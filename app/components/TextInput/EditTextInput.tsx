@@ -6,6 +6,7 @@ import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { EditorPage } from '../Form/EditorPage';
 import { useKeptForm } from '../Form/useKeptForm';
@@ -47,6 +48,7 @@ export default function EditTextInput({
   useTheme();
   const { values, change, ...form } = useKeptForm(`text.${editType}.${useLanguage()}`, { text: defaultValue });
   const text = values.text.trim();
+  const length = lengthOf(text, maxLength);
 
   const askBeforeSave = (save: () => void) =>
     ShowConfirmDialog.show({
@@ -59,7 +61,7 @@ export default function EditTextInput({
     <EditorPage
       {...form}
       title={title}
-      canSave={canEdit && text !== ''}
+      canSave={canEdit && text !== '' && !length.isTooLong}
       askBeforeSave={askBeforeSave}
       save={() => onUpdateMyPracticeInfo(text, editType)}
     >
@@ -73,9 +75,12 @@ export default function EditTextInput({
         <View style={styles.inputBox}>
           <TextInput
             multiline
+            testID="long_text"
             accessibilityLabel={title}
             value={values.text}
-            maxLength={maxLength}
+            length={length}
+            counter="/"
+            counterStyle={styles.counter}
             keyboardType={keyboardType}
             placeholder={placeholder}
             placeholderTextColor={styleVariable('$weakFont')}
@@ -84,7 +89,6 @@ export default function EditTextInput({
             style={styles.input}
             onChangeText={(typed) => change({ text: typed })}
           />
-          <Text style={styles.counter}>{`${text.length}/${maxLength}`}</Text>
         </View>
       ) : (
         <View style={styles.shownBox}>
@@ -108,7 +112,7 @@ const styles = createStyles({
     textAlignVertical: 'top',
     color: '$commonDarkFont2',
   },
-  counter: { marginTop: 16, fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$grayDarkFont3' },
+  counter: { marginTop: 16, fontSize: 14, lineHeight: 20 },
   shownBox: { padding: 20, paddingBottom: ifIphoneX(46, 12), backgroundColor: '$backgroundThirdColor' },
   shown: { fontSize: 14, lineHeight: 22, color: '$commonDarkFont2' },
 });

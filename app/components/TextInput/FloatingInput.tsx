@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
-import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { commonStyles } from '../../theme/commonStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { FloatingLabel, type FloatingLabelLook } from './FloatingLabel';
-import { TextInput, type TextInputHandle } from './TextInput';
+import { type FieldProps, TextInput, type TextInputHandle } from './TextInput';
 import { useHandle } from '../../utils/useHandle';
 
 interface TextChange {
@@ -20,7 +20,7 @@ export interface FloatingInputHandle {
 }
 
 export interface FloatingInputProps
-  extends FloatingLabelLook, Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur' | 'style'> {
+  extends FloatingLabelLook, Omit<FieldProps, 'onChange' | 'onFocus' | 'onBlur' | 'style'> {
   ref?: Ref<FloatingInputHandle>;
   /** Given, the caller keeps the text and passes each change back. */
   value?: string;

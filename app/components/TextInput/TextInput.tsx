@@ -1,9 +1,26 @@
 import { memo, type Ref } from 'react';
-import { Platform, TextInput as PlatformInput, type TextInputProps } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  Text,
+  TextInput as PlatformInput,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { createStyles } from '../../theme/styleSheet';
+import type { TextLength } from '../../utils/texts';
 
 /** What a reference to an input reaches: `focus`, `blur`, `clear` and the rest of the platform's. */
 export type TextInputHandle = PlatformInput;
+
+export interface FieldProps extends TextInputProps {
+  /** Is shown below the text, or beside it in a row, when little is left or too much is written. */
+  length?: TextLength;
+  /** Shows it always, with this between both numbers. */
+  counter?: string;
+  counterStyle?: StyleProp<TextStyle>;
+}
 
 // Not in a style sheet: the page's own rule for what has the focus would win over that.
 const NO_FRAME = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
@@ -11,15 +28,36 @@ const NO_FRAME = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
 /** Pale, yet to be read. */
 const PLACEHOLDER = { light: '#757575', dark: 'rgba(255,255,255,0.5)' };
 
+const isNearEnd = ({ characters, most }: TextLength) => most - characters <= Math.min(30, most / 10);
+
 /** The platform's text input without the browser's frame around it: the caret shows which field has the focus. */
-export const TextInput = memo(function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
+export const TextInput = memo(function TextInput({
+  style,
+  length,
+  counter,
+  counterStyle,
+  ...props
+}: FieldProps & { ref?: Ref<TextInputHandle> }) {
+  const placeholderColor = PLACEHOLDER[checkIsDark(useTheme()) ? 'dark' : 'light'];
   return (
-    <PlatformInput
-      // Inputs have a fixed height, and would cut a text that grows with the phone's font size.
-      allowFontScaling={false}
-      placeholderTextColor={PLACEHOLDER[checkIsDark(useTheme()) ? 'dark' : 'light']}
-      {...props}
-      style={[NO_FRAME, style]}
-    />
+    <>
+      <PlatformInput
+        // Inputs have a fixed height, and would cut a text that grows with the phone's font size.
+        allowFontScaling={false}
+        placeholderTextColor={placeholderColor}
+        {...props}
+        style={[NO_FRAME, style]}
+      />
+      {length && (counter || isNearEnd(length)) && (
+        <Text testID="text_length" style={[styles.counter, counterStyle, length.isTooLong && styles.tooLong]}>
+          {`${length.characters}${counter ?? '/'}${length.most}`}
+        </Text>
+      )}
+    </>
   );
+});
+
+const styles = createStyles({
+  counter: { marginTop: 8, fontSize: 12, lineHeight: 16, textAlign: 'right', color: '$grayDarkFont3' },
+  tooLong: { color: '$txtMainRedFont' },
 });

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { Picture } from '../../components/Picture/Picture';
-import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
@@ -40,7 +40,7 @@ export default function OffboardColleagues({ item }: { item: Colleague }) {
       {...form}
       title={strings('colleagues.offboard_reason')}
       saveText={strings('colleagues.offboard')}
-      canSave={Boolean(values.reason)}
+      canSave={isReasonSound(values, LONGEST_NOTE)}
       save={save}
     >
       <View style={styles.head}>

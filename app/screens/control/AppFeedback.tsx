@@ -14,6 +14,7 @@ import { strings } from '../../services/translations';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
+import { lengthOf } from '../../utils/texts';
 
 const LONGEST_TEXT = 200;
 const MOST_PICTURES = 9;
@@ -33,6 +34,7 @@ export default function AppFeedback() {
   const username = useSelector((state: RootState) => state.users.username);
   const displayName = useSelector((state: RootState) => state.users.displayName);
   const written = text.trim();
+  const length = lengthOf(written, LONGEST_TEXT);
 
   const submit = async () => {
     const device = deviceInfo();
@@ -53,6 +55,7 @@ export default function AppFeedback() {
       title={strings('control.feedback')}
       saveText={strings('common.submit')}
       hasChanged={Boolean(written)}
+      canSave={Boolean(written) && !length.isTooLong}
       save={submit}
       forget={forget}
     >
@@ -60,14 +63,14 @@ export default function AppFeedback() {
         <TextInput
           testID="feedback_text"
           multiline
-          maxLength={LONGEST_TEXT}
+          length={length}
+          counter="/"
           accessibilityLabel={strings('control.feedback')}
           placeholder={strings('control.feedback_note')}
           style={styles.text}
           value={text}
           onChangeText={(typed) => change({ text: typed })}
         />
-        <Text style={styles.counter}>{`${written.length}/${LONGEST_TEXT}`}</Text>
       </View>
       <View style={styles.section}>
         <Text accessibilityRole="header" style={styles.title}>
@@ -97,7 +100,6 @@ export default function AppFeedback() {
 const styles = createStyles({
   section: { marginTop: '$grid', paddingHorizontal: 16, paddingVertical: 16, backgroundColor: '$backgroundThirdColor' },
   text: { height: 132, padding: 0, fontSize: 15, lineHeight: 22, textAlignVertical: 'top', color: '$fontColor2' },
-  counter: { marginTop: 8, fontSize: 12, lineHeight: 16, textAlign: 'right', color: '$grayDarkFont3' },
   title: { marginBottom: 12, fontSize: 15, lineHeight: 21, fontWeight: '500', color: '$fontColor2' },
   contact: { height: 32, padding: 0, fontSize: 15, color: '$fontColor2' },
   thanks: { padding: 16, fontSize: 13, lineHeight: 19, color: '$grayDarkFont3' },

@@ -3,7 +3,7 @@ import { useKeptForm } from '../../components/Form/useKeptForm';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { LoadingView } from '../../components/LoadingView';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
-import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { useLanguage } from '../../context/useLanguage';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -38,7 +38,7 @@ export function DeclineForm({ formKey, loadReasons, decline }: Props) {
       {...form}
       title={strings('common.reason')}
       saveText={strings('common.submit')}
-      canSave={Boolean(chosen)}
+      canSave={Boolean(chosen) && isReasonSound(values, LONGEST_NOTE)}
       save={save}
     >
       {data ? (

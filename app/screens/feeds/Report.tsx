@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FormScroll } from '../../components/Form/FormScroll';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
-import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
@@ -39,6 +39,7 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
   const { close } = useScene();
   const [entered, setEntered] = useState(noReason);
   const reason = ReportAction.find(({ type }) => type === entered.reason);
+  const canSubmit = isReasonSound(entered, LONGEST_TEXT);
 
   const [submit, isSending] = useSending(async () => {
     if (!reason) return;
@@ -51,8 +52,8 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
     <View style={styles.screen}>
       <CommonNavBar
         title={strings('contact.report')}
-        rightChild={<NavBarText disabled={!reason || isSending}>{strings('common.submit')}</NavBarText>}
-        rightDisabled={!reason || isSending}
+        rightChild={<NavBarText disabled={!canSubmit || isSending}>{strings('common.submit')}</NavBarText>}
+        rightDisabled={!canSubmit || isSending}
         onPressRight={submit}
       />
       <FormScroll>

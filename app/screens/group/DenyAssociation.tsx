@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
-import { noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
 import { strings } from '../../services/translations';
 import { denyAssociationMemberApplication } from '../../state/group/actions';
 import type { JoinApplication } from '../../state/group/groupDetail';
@@ -30,7 +30,7 @@ export default function DenyAssociation({ item: { kqvId }, gId }: { item: JoinAp
       {...form}
       title={strings('common.reason')}
       saveText={strings('common.submit')}
-      canSave={Boolean(values.reason)}
+      canSave={isReasonSound(values, LONGEST_NOTE)}
       save={save}
     >
       <ReasonFields

@@ -73,7 +73,7 @@ export default function EditGroup({ gId }: { gId: string }) {
     const changes = {
       ...region,
       EstYear: String(readTyped(year, YEAR) ?? ''),
-      Website: website,
+      Website: website.trim(),
       EmployeeSize: size?.Name,
       selectEmployeeSize: size ?? {},
       Intro: { [language]: intro },
@@ -170,7 +170,7 @@ export default function EditGroup({ gId }: { gId: string }) {
           autoCorrect={false}
           clearButtonMode="while-editing"
           style={styles.field}
-          onChangeText={(website) => change({ website: website.trim() })}
+          onChangeText={(website) => change({ website })}
         />
         <PickerItem
           noBorder

@@ -21,6 +21,7 @@ import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 
 interface Conclusion {
@@ -29,6 +30,9 @@ interface Conclusion {
   medicines: SelectedMedicine[];
 }
 const NOTHING_YET: Conclusion = { doctorAdvice: '', diagnosis: '', medicines: [] };
+
+const LONGEST_ADVICE = 500;
+const LONGEST_DIAGNOSIS = 100;
 
 /** The doctor concludes a consultation, which ends it. */
 export default function DoctorAdvice({ consultationId, status, isPhoneConsultation = false }: DoctorAdviceParams) {
@@ -40,6 +44,8 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
   const { medicines } = values;
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();
+  const adviceLength = lengthOf(doctorAdvice, LONGEST_ADVICE);
+  const diagnosisLength = lengthOf(diagnosis, LONGEST_DIAGNOSIS);
 
   // What was chosen for it at an earlier visit is forgotten.
   useBeforePaint(() => void dispatch(initSelectedMedicine({ consultationId })));
@@ -81,7 +87,7 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
       title={strings('patient.consul_conclusion')}
       saveText={strings('common.submit')}
       hasChanged={Boolean(doctorAdvice || diagnosis || medicines.length)}
-      canSave={Boolean(doctorAdvice)}
+      canSave={Boolean(doctorAdvice) && !adviceLength.isTooLong && !diagnosisLength.isTooLong}
       askBeforeSave={confirm}
       leaveQuestion={{ title: strings('profile.confirm_del'), message: strings('profile.del_msg') }}
       save={save}
@@ -98,7 +104,7 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
           testID="doctor_advice"
           accessibilityLabel={strings('patient.doctor_advice')}
           placeholder={strings('patient.suggestion_placeholder')}
-          maxLength={500}
+          length={adviceLength}
           value={values.doctorAdvice}
           style={[styles.input, styles.advice]}
           onChangeText={(text) => change({ doctorAdvice: text })}
@@ -111,7 +117,7 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
           testID="diagnosis"
           accessibilityLabel={strings('patient.diagnosis')}
           placeholder={strings('patient.diagnose_placeholder')}
-          maxLength={100}
+          length={diagnosisLength}
           value={values.diagnosis}
           style={[styles.input, styles.diagnosis]}
           onChangeText={(text) => change({ diagnosis: text })}

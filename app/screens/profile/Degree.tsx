@@ -18,6 +18,7 @@ import { getCurrentProfile } from '../../state/profile/selectors';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { useSending } from '../../utils/useSending';
 
 const LONGEST_TEXT = 30;
@@ -52,13 +53,21 @@ export default function Degree() {
   /** Whoever empties the field has no other degrees, in no language. */
   const type = (text: string) => change({ others: text ? { ...values.others, [language]: text } : { en: '', zh: '' } });
 
+  const othersLength = lengthOf(values.others[language], LONGEST_TEXT);
+
   const save = async () => {
     const { main, others } = await over(api.getProfileAndCompleteness(), fieldsOf);
     return ask(dispatch, updateMyDegrees({ MainDegree: main, OtherDegrees: others }));
   };
 
   return (
-    <EditorPage title={strings('profile.degree')} hasChanged={hasChanged} save={save} forget={forget}>
+    <EditorPage
+      title={strings('profile.degree')}
+      hasChanged={hasChanged}
+      canSave={hasChanged && !othersLength.isTooLong}
+      save={save}
+      forget={forget}
+    >
       <View style={styles.card}>
         <FormItem
           testID="degree_main"
@@ -72,7 +81,7 @@ export default function Degree() {
           testID="degree_others"
           accessibilityLabel={strings('profile.other_degree_label')}
           value={values.others[language]}
-          maxLength={LONGEST_TEXT}
+          length={othersLength}
           placeholder={strings('profile.other_degree_label')}
           placeholderTextColor={styleVariable('$grayDarkFont3')}
           container={styles.field}

@@ -6,6 +6,9 @@ import { useLanguage } from '../../context/useLanguage';
 import type { EnterProfileParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
+import { lengthOf } from '../../utils/texts';
+
+const LONGEST_TEXT = 100;
 
 /** One short text of the base information. */
 export default function EnterProfilePage({
@@ -18,6 +21,7 @@ export default function EnterProfilePage({
   const [initial] = useState(() => getObjProperty(hasNameField ? defaultValue.Name : defaultValue, language));
   const [text, setText] = useState(initial);
   const typed = text.trim();
+  const length = lengthOf(typed, LONGEST_TEXT);
 
   const save = () => {
     if (typed === initial) return onSave(defaultValue);
@@ -25,14 +29,14 @@ export default function EnterProfilePage({
     return onSave(hasNameField ? { Name: texts } : texts);
   };
   return (
-    <EditorPage title={title} hasChanged={typed !== initial} canSave={typed !== ''} save={save}>
+    <EditorPage title={title} hasChanged={typed !== initial} canSave={typed !== '' && !length.isTooLong} save={save}>
       <View style={styles.card}>
         <ClearTextInput
           autoFocus
           testID="enter_profile_input"
           accessibilityLabel={title}
           value={text}
-          maxLength={100}
+          length={length}
           container={styles.field}
           style={styles.input}
           onChangeText={setText}

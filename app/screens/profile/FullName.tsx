@@ -14,6 +14,7 @@ import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 
 const LONGEST_PART = 20;
 /** Of both parts with a blank between them: a name is as long whichever way its owner signs in. */
@@ -31,7 +32,13 @@ export default function FullName() {
     last: LastName?.[language] ?? '',
   });
   const { values, change, over, hasChanged, forget } = useKeptForm(`name.${language}`, fieldsOf(profile));
-  const isComplete = (hasWholeName ? [values.full] : [values.first, values.last]).every((text) => text.trim());
+  const lengths = {
+    full: lengthOf(values.full.trim(), LONGEST_NAME),
+    first: lengthOf(values.first.trim(), LONGEST_PART),
+    last: lengthOf(values.last.trim(), LONGEST_PART),
+  };
+  const typed = hasWholeName ? [lengths.full] : [lengths.first, lengths.last];
+  const canSave = typed.every(({ characters, isTooLong }) => characters > 0 && !isTooLong);
 
   const save = async () => {
     const fields = await over(api.getProfileAndCompleteness(), fieldsOf);
@@ -47,7 +54,7 @@ export default function FullName() {
         testID={`${field}_name_input`}
         accessibilityLabel={label}
         value={values[field]}
-        maxLength={LONGEST_PART}
+        length={lengths[field]}
         placeholder={label}
         placeholderTextColor={styleVariable('$grayDarkFont3')}
         style={styles.part}
@@ -57,7 +64,7 @@ export default function FullName() {
   );
 
   return (
-    <EditorPage title={strings('common.name')} hasChanged={hasChanged} canSave={isComplete} save={save} forget={forget}>
+    <EditorPage title={strings('common.name')} hasChanged={hasChanged} canSave={canSave} save={save} forget={forget}>
       <View style={styles.card}>
         {hasWholeName ? (
           <ClearTextInput
@@ -65,7 +72,7 @@ export default function FullName() {
             testID="full_name_input"
             accessibilityLabel={strings('common.name')}
             value={values.full}
-            maxLength={LONGEST_NAME}
+            length={lengths.full}
             placeholder={strings('register.register_name_placeholder')}
             placeholderTextColor={styleVariable('$grayDarkFont3')}
             container={styles.field}

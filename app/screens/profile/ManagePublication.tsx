@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { isGoodLink, LinkField } from '../../components/Resume/LinkField';
@@ -19,6 +19,7 @@ import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
+import { lengthOf } from '../../utils/texts';
 
 const LONGEST = 500;
 
@@ -37,6 +38,8 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
   });
   const { values, change, over, hasChanged, forget } = useKeptForm(`publication.${kqvId ?? 'new'}`, fieldsOf(data));
 
+  const length = lengthOf(values.Info, LONGEST);
+
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;
     const { month, ...rest } = await over(newestEntry(data, api.getUserPublications), fieldsOf);
@@ -53,7 +56,7 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
     <ResumeEditor
       title={strings('common.publication')}
       hasChanged={hasChanged}
-      canSave={values.Info.trim() !== ''}
+      canSave={values.Info.trim() !== '' && !length.isTooLong}
       save={save}
       forget={forget}
       remove={kqvId ? () => ask(dispatch, removePublication(kqvId, data)) : undefined}
@@ -65,14 +68,14 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
           autoFocus
           testID="publication_info"
           accessibilityLabel={strings('common.publication')}
-          maxLength={LONGEST}
           value={values.Info}
+          length={length}
+          counter="/"
           placeholder={strings('profile.pubPlaceholder')}
           placeholderTextColor={styleVariable('$grayDarkFont3')}
           style={styles.input}
           onChangeText={(text) => change({ Info: text })}
         />
-        <Text style={styles.counter}>{`${values.Info.length}/${LONGEST}`}</Text>
       </View>
       <MonthField
         label={strings('profile.publish_time')}
@@ -87,5 +90,4 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
 const styles = createStyles({
   box: { height: 200, marginTop: 16, padding: 12, borderRadius: 8, backgroundColor: '$backgroundColor' },
   input: { flex: 1, padding: 0, fontSize: 16, lineHeight: 22, textAlignVertical: 'top', color: '$fontColor2' },
-  counter: { marginTop: 8, fontSize: 12, textAlign: 'right', color: '$grayDarkFont3' },
 });

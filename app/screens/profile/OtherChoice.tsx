@@ -1,15 +1,13 @@
-import { Text, type TextInputProps, View } from 'react-native';
-import { TextInput } from '../../components/TextInput/TextInput';
+import { Text, View } from 'react-native';
+import { type FieldProps, TextInput } from '../../components/TextInput/TextInput';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 
-interface Props extends Pick<TextInputProps, 'onChangeText' | 'onFocus' | 'onBlur'> {
-  text: string;
-}
+type Props = Pick<FieldProps, 'value' | 'length' | 'onChangeText' | 'onFocus' | 'onBlur'>;
 
 /** The last row of a list that may lack what the member is looking for. */
-export function OtherChoice({ text, ...props }: Props) {
+export function OtherChoice(props: Props) {
   useTheme();
   return (
     <View style={styles.row}>
@@ -17,7 +15,6 @@ export function OtherChoice({ text, ...props }: Props) {
       <TextInput
         testID="other_choice"
         accessibilityLabel={strings('common.other')}
-        value={text}
         placeholder={strings('userInfo.other_position_placeholder')}
         placeholderTextColor={styleVariable('$grayDarkFont3')}
         returnKeyType="done"

@@ -13,6 +13,7 @@ import { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { Choice, PageSelectParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
+import { lengthOf } from '../../utils/texts';
 import { useSending } from '../../utils/useSending';
 import { OtherChoice } from './OtherChoice';
 import { PageSelectItem, type RowEntry } from './PageSelectItem';
@@ -47,7 +48,7 @@ export default function PageSelect({
     const isListed = dataList?.some((choice) => choiceText(choice, language) === chosen);
     return showOtherText && !isListed ? chosen : '';
   });
-  const isTooLong = otherText.length > LONGEST_OTHER[language];
+  const otherLength = lengthOf(otherText, LONGEST_OTHER[language]);
   // Whoever came back from the second page without a choice starts there afresh.
   const selected = parentId === undefined ? selectData : undefined;
 
@@ -95,8 +96,8 @@ export default function PageSelect({
         title: pageTitle,
         rightChild: isAsking && <ActivityIndicator color={ThemeColors.theme} />,
         ...(otherText && {
-          rightChild: <NavBarText disabled={isTooLong}>{strings('common.save')}</NavBarText>,
-          rightDisabled: isTooLong,
+          rightChild: <NavBarText disabled={otherLength.isTooLong}>{strings('common.save')}</NavBarText>,
+          rightDisabled: otherLength.isTooLong,
           onPressRight: saveOther,
         }),
       }}
@@ -117,7 +118,8 @@ export default function PageSelect({
       ListFooterComponent={
         showOtherText ? (
           <OtherChoice
-            text={otherText}
+            value={otherText}
+            length={otherLength}
             onChangeText={setOtherText}
             onFocus={() => {
               isWriting.current = true;

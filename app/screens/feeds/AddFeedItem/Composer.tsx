@@ -10,6 +10,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
+import { lengthOf } from '../../../utils/texts';
 
 interface Props {
   text: string;
@@ -36,6 +37,7 @@ const LONGEST_TEXT = 5000;
 /** The page on which something is written for the feeds. */
 export function Composer({ text, onChangeText, onPost, canPost, isSending, hasContent, ...props }: Props) {
   useTheme();
+  const length = lengthOf(text, LONGEST_TEXT);
   const leave = useAskedLeave(hasContent, props.onLeave);
 
   const touchBeside = () => {
@@ -48,8 +50,8 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
         imageSource={Images.nav.close}
         leftLabel={strings('common.close')}
         onPressLeft={leave}
-        rightChild={<NavBarText disabled={!canPost}>{strings('common.post')}</NavBarText>}
-        rightDisabled={isSending}
+        rightChild={<NavBarText disabled={!canPost || length.isTooLong}>{strings('common.post')}</NavBarText>}
+        rightDisabled={isSending || length.isTooLong}
         onPressRight={onPost}
       />
       <FormScroll keyboardShouldPersistTaps="always" contentContainerStyle={styles.content} footer={props.footer}>
@@ -61,8 +63,9 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
           multiline
           autoFocus
           scrollEnabled={false}
-          maxLength={LONGEST_TEXT}
           value={text}
+          length={length}
+          counterStyle={styles.counter}
           placeholder={strings('feeds.add_feed_placeholder')}
           underlineColorAndroid="transparent"
           style={styles.text}
@@ -92,5 +95,6 @@ const styles = createStyles({
     // Lets the browser's field grow with its text.
     fieldSizing: 'content',
   } as object,
+  counter: { marginRight: 16 },
   sending: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
 });

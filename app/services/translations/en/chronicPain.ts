@@ -9,7 +9,7 @@ export const chronicPain = {
   phoneTips: '（Voice）',
   empty_checkList: 'All done at the moment',
   view_my_info: '',
-  please_enter_with_maxLength: 'You can enter a maximum of {{maxLength}} words, please enter the content...',
+  please_enter_with_maxLength: 'You can enter a maximum of {{maxLength}} characters, please enter the content...',
   confirm_modify_once_month: 'You can modify once a month. Please confirm.',
   confirm_modify_once_week: 'You can modify once a week. Please confirm.',
   modified_this_month: 'You can modify once a month. You have done so this month.',

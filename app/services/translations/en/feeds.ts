@@ -22,7 +22,7 @@ export const feeds = {
   specialties: 'Specialties',
   specialties_all: 'All',
   publisher: 'Publisher',
-  report_placeholder: 'Please enter the reason for your report (no more than 200 words).',
+  report_placeholder: 'Please enter the reason for your report (no more than 200 characters).',
   whether_recycled: 'Are you sure that you want to recycle the opportunity?',
   recycle_msg: 'The new application will be automatically declined after a week',
   commented: 'commented already',
