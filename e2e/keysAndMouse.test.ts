@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, beforeEach, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, showTiles, signIn } from './application';
+import { journeyServer, type Page, pause, Phone, see, showTiles, signIn } from './application';
 
 // The main roads without a touch: by keyboard alone, and with a mouse that has no sideways wheel.
 
@@ -119,6 +119,43 @@ it('leads into a chat past a button that deletes nothing unasked', async () => {
   await seeHeading('Chen Wei');
   await shown('chat_text_input').waitFor();
   await tabTo('chat_text_input', 2);
+});
+
+it('puts a Chinese word together before it searches for it, and sends it by a second Enter', async () => {
+  const keyboard = await page.context().newCDPSession(page);
+  const spell = (text: string) =>
+    keyboard.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+  const choose = (text: string) => keyboard.send('Input.insertText', { text });
+  const searched: (string | null)[] = [];
+  page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.endsWith('SearchPredictions')) searched.push(searchParams.get('st'));
+  });
+
+  await shown('tab_circle').click();
+  await shown('circle_search').click();
+  await shown('global_search_input').locator('input').focus();
+  await spell('tengtong');
+  await pause(page, 1000);
+  const found = page.waitForResponse(/SearchPredictions/);
+  await choose('疼痛');
+  await found;
+  assert.deepEqual(searched, ['疼痛']);
+
+  await page.goto(server.address);
+  await shown('message_alert').click();
+  await shown('chat_card_0').click();
+  const field = shown('chat_text_input');
+  await field.focus();
+  await spell('nihao');
+  await field.dispatchEvent('keydown', { key: 'Enter', isComposing: true });
+  await choose('你好');
+  // Safari tells of the key once the word has ended.
+  await field.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
+  assert.equal(await field.inputValue(), '你好');
+  await enter();
+  await see(page, '你好');
+  assert.equal(await field.inputValue(), '');
 });
 
 it('leads a consultation from the question to its conclusion, and says what the patient writes', async () => {

@@ -1,4 +1,5 @@
 import { translations } from '../services/translations';
+import './composition';
 import './keyPresses';
 import './mouseStrips';
 

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
-import { Keyboard, Platform, type StyleProp, Text, type TextInputProps, View, type ViewStyle } from 'react-native';
+import { Keyboard, Platform, type StyleProp, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { isComposing } from '../../platform/isComposing';
 import { strings } from '../../services/translations';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
@@ -29,9 +31,6 @@ type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
 
 /** The browser begins with two lines, phones with one. */
 const ONE_LINE = Platform.OS === 'web' && { numberOfLines: 1 };
-
-/** So near its end the field tells how long the text is: it takes no more than `maxLength`. */
-const COUNTED_REST = 30;
 
 const lineBreaksIn = (text: string) => text.split('\n').length;
 
@@ -66,8 +65,11 @@ export function InputComment({
     setText(next);
     onChangeText?.(next);
   };
-  const send = (written: string) => {
+  const sendable = (typed: string) => (lengthOf(typed.trim(), maxLength).isTooLong ? '' : typed.trim());
+  const send = (typed: string) => {
+    const written = sendable(typed);
     if (!written) return;
+    lastKey.current = '';
     setText('');
     onChangeText?.('');
     addComment(written);
@@ -82,14 +84,15 @@ export function InputComment({
     if (!relatedTarget || !element?.contains?.(relatedTarget as Node)) onBlur?.();
   };
   const noteKey = (event: KeyPress) => {
-    lastKey.current = event.nativeEvent.key;
-    if (Platform.OS !== 'web' || lastKey.current !== 'Enter') return;
-    // The browser's field has no send key; while a Chinese word is put together, the key belongs to that.
-    if ((event.nativeEvent as unknown as KeyboardEvent).isComposing) return;
+    const key = event.nativeEvent as unknown as KeyboardEvent;
+    if (Platform.OS !== 'web') lastKey.current = key.key;
+    // The browser's field has no send key.
+    if (Platform.OS !== 'web' || key.key !== 'Enter' || isComposing(key)) return;
     event.preventDefault();
     send(text);
   };
 
+  const canSend = sendable(text) !== '';
   const [inactive, active] = dark
     ? [Images.feed.dark_send_unselectable, Images.feed.dark_send_selected]
     : [Images.feed.msg_icon_send_nor, Images.feed.msg_icon_send_pre];
@@ -104,7 +107,8 @@ export function InputComment({
         autoFocus={autoFocus}
         value={text}
         placeholder={placeholder}
-        maxLength={maxLength}
+        length={lengthOf(text.trim(), maxLength)}
+        counterStyle={styles.length}
         returnKeyType="send"
         submitBehavior="submit"
         enablesReturnKeyAutomatically
@@ -115,20 +119,15 @@ export function InputComment({
         onSubmitEditing={({ nativeEvent }) => send(nativeEvent.text)}
         onBlur={(event) => leave(event as { relatedTarget?: unknown })}
       />
-      <View>
-        {maxLength - text.length <= COUNTED_REST && (
-          <Text testID="comment_length" style={styles.length}>{`${text.length}/${maxLength}`}</Text>
-        )}
-        <PressableOpacity
-          testID="send_comment"
-          accessibilityLabel={strings('common.send')}
-          disabled={!text}
-          style={styles.send}
-          onPress={() => send(text)}
-        >
-          <Picture source={text ? active : inactive} style={styles.sendIcon} />
-        </PressableOpacity>
-      </View>
+      <PressableOpacity
+        testID="send_comment"
+        accessibilityLabel={strings('common.send')}
+        disabled={!canSend}
+        style={styles.send}
+        onPress={() => send(text)}
+      >
+        <Picture source={canSend ? active : inactive} style={styles.sendIcon} />
+      </PressableOpacity>
     </View>
   );
 }
@@ -151,6 +150,6 @@ const styles = createStyles({
     fieldSizing: 'content',
   } as object,
   send: { alignItems: 'center', justifyContent: 'center', width: 56, height: 50 },
-  length: { fontSize: 10, lineHeight: 14, textAlign: 'center', color: '$grayDarkFont3' },
+  length: { marginBottom: 17, marginLeft: 8 },
   sendIcon: { width: 24, height: 24 },
 });

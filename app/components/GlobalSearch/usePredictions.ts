@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { api } from '../../services/api';
 import type { SearchPrediction } from '../../state/search/searchReply';
+import { useLater } from '../../utils/useLater';
 import { isWorthSearching } from '../Search/useSearchKit';
 
 interface Found {
@@ -14,11 +15,11 @@ const NOTHING: Found = { keyWord: '', predictions: [] };
 export function usePredictions(typingPause: number) {
   const [found, setFound] = useState(NOTHING);
   const newest = useRef(0);
-  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const later = useLater(typingPause);
 
   /** Whatever was asked before no longer counts. */
   const start = () => {
-    clearTimeout(waiting.current);
+    later();
     newest.current += 1;
     return newest.current;
   };
@@ -38,7 +39,7 @@ export function usePredictions(typingPause: number) {
     ask,
     askAfterPause(text: string, type?: string) {
       start();
-      waiting.current = setTimeout(ask, typingPause, text.trim(), type);
+      later(() => void ask(text.trim(), type));
     },
     hide: () => void ask(''),
   };

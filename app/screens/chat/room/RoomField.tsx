@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Platform, type TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
+import { isComposing } from '../../../platform/isComposing';
 import { strings } from '../../../services/translations';
 import { createStyles } from '../../../theme/styleSheet';
 import { BaseColors } from '../../../theme/palette';
@@ -21,8 +22,7 @@ type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
 export function RoomField({ text, setText, send, onFocus, isCovered, ref }: Props) {
   const sendByKey = (event: KeyPress) => {
     const key = event.nativeEvent as unknown as KeyboardEvent;
-    // While a Chinese word is put together, the key belongs to that.
-    if (Platform.OS !== 'web' || key.key !== 'Enter' || key.shiftKey || key.isComposing) return;
+    if (Platform.OS !== 'web' || key.key !== 'Enter' || key.shiftKey || isComposing(key)) return;
     event.preventDefault();
     send();
   };

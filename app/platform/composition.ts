@@ -1,0 +1,2 @@
+/** Phones do not tell of a word that is still being put together. */
+export const isWordOpen = () => false;
