@@ -274,7 +274,8 @@ export const agree = (page: Page) => page.getByTestId('policy_agree').click();
 /** Ticks the agreement and names the account, which leads to the form for it. */
 export async function enterName(page: Page, name: string) {
   await page.getByTestId('agree_check_box').click();
-  await page.getByTestId('login_input').fill(name);
+  // Without its code a number is asked about where the browser is American.
+  await page.getByTestId('login_input').fill(name.replace(/^1/, '+861'));
   await page.getByTestId('login_next').click();
 }
 

@@ -39,7 +39,7 @@ export function getQueryParams(address?: string | null): Record<string, string |
  */
 export const nationalNumber = (text: string) =>
   withPlainDigits(text)
-    .replace(/[\s()\p{Pd}\p{Cf}]/gu, '')
+    .replace(/[\s().\p{Pd}\p{Cf}]/gu, '')
     .replace(/^(\+|00)?86(?=1)/, '');
 
 /** Groups the digits of a phone number: 138 0013 8000. */

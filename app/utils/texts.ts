@@ -1,8 +1,5 @@
 export const isChineseCharacter = (text: string) => /[\u4e00-\u9fa5]/.test(text);
 
-/** Digits and letters as they are sent, however they were typed: １３８ 0000 is 1380000. */
-export const unspaced = (text: string) => text.normalize('NFKC').replace(/\s/g, '');
-
 export interface TextLength {
   characters: number;
   most: number;

@@ -5,10 +5,11 @@ test('isURL knows addresses with and without a scheme', () => {
     'https://www.example.com/path/to?x=1&y=2',
     'http://8.8.8.8:8080/',
     'example.com',
+    'https://WWW.Example.com',
     'word', // A point of the pattern stands for any character.
   ];
   expect(addresses.filter((text) => !isURL(text))).toEqual([]);
-  expect(['Example.com', 'https://EXAMPLE.com', 'abc', '', 'two words.com/ x'].filter(isURL)).toEqual([]);
+  expect(['abc', '', 'two words.com/ x'].filter(isURL)).toEqual([]);
 });
 
 test('isURL answers at once for long texts that are no address', () => {

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import type { AuthCodeRequest } from '../../state/accounts/actions';
 import { isWithinMinute } from '../../state/accounts/resendRule';
 import type { RootState } from '../../state/rootReducer';
+import { withPlainDigits } from '../../utils/typedNumber';
 import type { TextInputHandle } from '../TextInput/TextInput';
 import { useCountdown } from '../VerifyCode/useCountdown';
 import { CountDownButtonV2 } from './CountDownButtonV2';
@@ -43,10 +43,9 @@ export function AuthCode({ phone, code, onChangeCode, canGetCode, requestCode, i
           ref={input}
           testID="login_code_input"
           value={code}
-          onChangeText={onChangeCode}
+          onChangeText={(text) => onChangeCode(withPlainDigits(text).replace(/\s/g, ''))}
           isValid={isValid}
           clearInput={clearInput}
-          maxLength={AUTH_LENGTH.Code}
           keyboardType="numeric"
           autoComplete="one-time-code"
           placeholder={strings('register.input_verification_code')}

@@ -1,5 +1,7 @@
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
+import { lengthOf } from '../../utils/texts';
+import { isAccountEmail } from '../../utils/validation';
 import { LoginField } from './LoginField';
 
 interface Props {
@@ -14,7 +16,8 @@ export const EmailInput = ({ email, onChangeEmail, isValid }: Props) => (
     value={email}
     onChangeText={onChangeEmail}
     isValid={isValid}
-    maxLength={AUTH_LENGTH.Email}
+    length={lengthOf(email.trim(), AUTH_LENGTH.Email)}
+    refusal={!isAccountEmail(email.trim()) && strings('login.illegalEmail')}
     keyboardType="email-address"
     autoComplete="email"
     placeholder={strings('register.input_email')}

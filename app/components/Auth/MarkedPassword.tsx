@@ -19,7 +19,6 @@ interface Props extends Omit<FloatingInputProps, 'onChange' | 'validFormat'> {
 export const MarkedPassword = ({ mark, showRule, onChangePassword, ...props }: Props) => (
   <>
     <PasswordFloatingInput
-      maxLength={PASSWORD_LENGTH.max}
       autoCapitalize="none"
       autoCorrect={false}
       {...props}

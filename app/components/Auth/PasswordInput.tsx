@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
+import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { lengthOf } from '../../utils/texts';
 import { HideFloatInputIcon } from '../TextInput/HideFloatInputIcon';
 import { LoginField } from './LoginField';
-
-const MOST_CHARACTERS = 30;
 
 interface Props {
   password: string;
@@ -31,7 +31,7 @@ export function PasswordInput({ password, onChangePassword, placeholder, isValid
       onChangeText={onChangePassword}
       isValid={isValid}
       secureTextEntry={hidden}
-      maxLength={MOST_CHARACTERS}
+      length={lengthOf(password, AUTH_LENGTH.MaxPwd)}
       autoComplete="password"
       placeholder={placeholder ?? strings('register.input_password')}
       onSubmitEditing={onSubmitEditing}

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Text } from 'react-native';
 import { keepCaret } from '../../platform/keepCaret';
+import { PHONE_REG } from '../../services/constants/patterns';
 import { strings } from '../../services/translations';
 import { formatPhoneNumber, nationalNumber } from '../../utils/dataFetch';
 import type { TextInputHandle } from '../TextInput/TextInput';
@@ -27,6 +28,7 @@ export function PhoneInput({ phone, onChangePhone, isValid }: Props) {
       ref={input}
       testID="login_phone_input"
       value={formatPhoneNumber(phone)}
+      refusal={!PHONE_REG.test(phone) && strings('login.mainland_only')}
       onChangeText={change}
       isValid={isValid}
       keyboardType="numeric"

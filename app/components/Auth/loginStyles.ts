@@ -24,6 +24,7 @@ export const loginStyles = createStyles({
   field: { flex: 1, minWidth: 0, borderRadius: 0, backgroundColor: 'transparent' },
   input: { minWidth: 0, paddingLeft: 0, paddingRight: 4, fontSize: 16, color: '$fontColor' },
   validInputStyle: { paddingRight: 44, fontSize: 18, ...FontStyles.style.bold },
+  refusal: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '$txtMainRedFont' },
   callingCode: { marginRight: 12, fontSize: 16, color: '$fontColor2' },
   authCodeContainer: { ...row, gap: 12 },
   flexible: { flex: 1, minWidth: 0 },

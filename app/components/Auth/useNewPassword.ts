@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PASSWORD_REG } from '../../services/constants/patterns';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
+import { lengthOf } from '../../utils/texts';
 import { PASSWORD_LENGTH } from './MarkedPassword';
 
 interface Entry {
@@ -28,6 +29,7 @@ export function useNewPassword() {
   };
   const fieldOf = (entry: Entry, set: (entry: Entry) => void, isRight: boolean) => ({
     value: entry.text,
+    length: lengthOf(entry.text, PASSWORD_LENGTH.max),
     mark: markOf(entry, isRight),
     onChangePassword: (text: string) => set({ text, finished: false }),
     onBlur: leave,

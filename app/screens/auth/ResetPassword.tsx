@@ -5,17 +5,18 @@ import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { PlainNavBar } from '../../components/Auth/PlainNavBar';
 import { FloatingInput } from '../../components/TextInput/FloatingInput';
-import { EMAIL_REG } from '../../services/constants/patterns';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { requestAuthCodeByEmail } from '../../state/accounts/actions';
+import { lengthOf } from '../../utils/texts';
+import { isAccountEmail } from '../../utils/validation';
 
 /** Sends a code to an e-mail address, to set a new password with. */
 export default function ResetPassword({ userName = '' }: { userName?: string }) {
   const dispatch = useDispatch();
   const [email, setEmail] = useState(userName);
   const address = email.trim();
-  const isValid = EMAIL_REG.test(address);
+  const isValid = isAccountEmail(address);
   const next = () => {
     if (isValid) dispatch(requestAuthCodeByEmail(address));
   };
@@ -27,7 +28,7 @@ export default function ResetPassword({ userName = '' }: { userName?: string }) 
         label={strings('register.input_email')}
         value={email}
         validFormat={isValid}
-        maxLength={AUTH_LENGTH.Email}
+        length={lengthOf(address, AUTH_LENGTH.Email)}
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard, Text } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ForgotPassword } from '../../components/Auth/ForgotPassword';
@@ -7,9 +8,9 @@ import { loginStyles } from '../../components/Auth/loginStyles';
 import { MarkedPassword } from '../../components/Auth/MarkedPassword';
 import { NewPasswordFields } from '../../components/Auth/NewPasswordFields';
 import { useNewPassword } from '../../components/Auth/useNewPassword';
-import { useOldPassword } from '../../components/Auth/useOldPassword';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useScene } from '../../navigations/useScene';
+import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { resetUserPassword } from '../../state/profile/actions';
 import { ask } from '../../state/requests';
@@ -22,21 +23,21 @@ export default function ResetPasswordV2() {
   const dispatch = useDispatch();
   const scene = useScene();
   const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
-  const old = useOldPassword();
+  const [oldPassword, setOldPassword] = useState('');
   const { isConfirmed, passwords, fields } = useNewPassword();
-  const isComplete = old.isValid && isConfirmed;
+  const isComplete = oldPassword.length >= AUTH_LENGTH.MinPwd && isConfirmed;
   const [submit, isSending] = useSending(async () => {
     Keyboard.dismiss();
     if (!isComplete) return;
-    const outcome = await ask(dispatch, resetUserPassword({ OldPassword: old.oldPassword, ...passwords, isLogin }));
+    const outcome = await ask(dispatch, resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin }));
     if (outcome === 'done') scene.returnTo('accountSetting');
   });
   return (
     <FormPage bar={<CommonNavBar title={strings('settings.reset_password')} />}>
       <MarkedPassword
-        {...old.field}
+        value={oldPassword}
+        onChangePassword={setOldPassword}
         autoFocus
-        showRule
         testID="old_password"
         label={strings('settings.old_password')}
       />

@@ -11,12 +11,13 @@ import { PhoneInput } from '../../components/Auth/PhoneInput';
 import { SignInProgress } from '../../components/Auth/SignInProgress';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
-import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
+import { PHONE_REG } from '../../services/constants/patterns';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { requestAuthCodePhoneBind, thirdPartyBindEmail, thirdPartyBindPhone } from '../../state/accounts/actions';
 import type { RootState } from '../../state/rootReducer';
 import { isUSA } from '../../utils/isUSA';
+import { isAccountEmail, isAccountPassword } from '../../utils/validation';
 
 /** Gives the account of an outside service a phone number, or an e-mail address with a password, to sign in with. */
 export default function BindAccount() {
@@ -30,10 +31,10 @@ export default function BindAccount() {
 
   const address = email.trim();
   const isValidPhone = PHONE_REG.test(phone);
-  const isAddress = EMAIL_REG.test(address);
+  const isAddress = isAccountEmail(address);
   const isComplete = byPhone
     ? isValidPhone && code.length === AUTH_LENGTH.Code
-    : isAddress && password.length >= AUTH_LENGTH.MinPwd;
+    : isAddress && isAccountPassword(password);
 
   const submit = () => {
     if (!isComplete || loginLoading) return;

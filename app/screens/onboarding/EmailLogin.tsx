@@ -9,10 +9,10 @@ import { loginStyles } from '../../components/Auth/loginStyles';
 import { PasswordInput } from '../../components/Auth/PasswordInput';
 import { SignInProgress } from '../../components/Auth/SignInProgress';
 import { openScene } from '../../navigations/navigation';
-import { EMAIL_REG } from '../../services/constants/patterns';
-import { AUTH_LENGTH, LOGIN_BACK_TYPE } from '../../services/constants/signIn';
+import { LOGIN_BACK_TYPE } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { loginOrRegisterByEmail } from '../../state/accounts/actions';
+import { isAccountEmail, isAccountPassword } from '../../utils/validation';
 
 /** Signs in with an e-mail address and a password, which also makes new accounts. */
 export default function EmailLogin({ userName }: { userName: string }) {
@@ -20,8 +20,8 @@ export default function EmailLogin({ userName }: { userName: string }) {
   const [email, setEmail] = useState(userName);
   const [password, setPassword] = useState('');
   const address = email.trim();
-  const isAddress = EMAIL_REG.test(address);
-  const canSubmit = isAddress && password.length >= AUTH_LENGTH.MinPwd;
+  const isAddress = isAccountEmail(address);
+  const canSubmit = isAddress && isAccountPassword(password);
   const submit = () => {
     if (canSubmit) dispatch(loginOrRegisterByEmail(address, password));
   };

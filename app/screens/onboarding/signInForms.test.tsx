@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
+import { translationsReady } from '../../services/translations';
 import * as account from '../../state/accounts/actions';
 import { action, type Action } from '../../state/requests';
 import { rootReducer } from '../../state/rootReducer';
@@ -17,6 +18,7 @@ import PhoneLogin from './PhoneLogin/PhoneLogin';
 jest.mock('../../services/api');
 jest.mock('../../components/Auth/SignInProgress', () => ({ SignInProgress: () => null }));
 jest.useFakeTimers();
+beforeAll(() => translationsReady);
 
 function show(form: ReactNode) {
   const sent: Action[] = [];
@@ -39,6 +41,7 @@ function press(control: string) {
 
 const pictures = new Map<string, (data: string) => Promise<void>>();
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.mocked(api.getImgAuthCode).mockImplementation(
     ({ PhoneNumber }) =>
       new Promise((resolve) => {
@@ -76,10 +79,20 @@ describe('the phone form', () => {
     expect(valueOf('login_image_code_input')).toBe('');
   });
 
-  test.each(['138 0000 0001', '+86 138 0000 0001', '0086-13800000001'])('takes %s', (filledIn) => {
+  test.each([
+    ['138 0000 0001', '138 0000 0001'],
+    ['+86 138 0000 0001', '138 0000 0001'],
+    ['0086-13800000001', '138 0000 0001'],
+    ['１３８００００００01', '138 0000 0001'],
+    ['+1 (415) 555-0100', '+14155550100'],
+    ['138 0000 0001 2', '138000000012'],
+  ])('makes of %s no other number', (filledIn, shown) => {
     show(<PhoneLogin userName="" />);
     type('login_phone_input', filledIn);
-    expect(valueOf('login_phone_input')).toBe('138 0000 0001');
+    expect(valueOf('login_phone_input')).toBe(shown);
+    const isMainland = shown.startsWith('138 ');
+    expect(Boolean(screen.queryByText(/not a mainland China mobile number/))).toBe(!isMainland);
+    expect(jest.mocked(api.getImgAuthCode).mock.calls.length > 0).toBe(isMainland);
   });
 
   test('empties a refused code, and keeps one that never arrived', () => {

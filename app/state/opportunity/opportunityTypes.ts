@@ -54,6 +54,3 @@ export const FROMAPPLICANT = 'ApplicantOpportCard';
 
 /** An application was opened from those received. */
 export const FROM_RECEIVED = 'Received';
-
-export const EMAIL_REG = /^[\w.-]+@[\w.-]+\.[A-Za-z]{2,5}$/;
-export const PHONE_REG = /^1[1-9]\d{9}$/;

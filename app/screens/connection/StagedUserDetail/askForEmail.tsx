@@ -11,7 +11,7 @@ import { isChineseCharacter } from '../../../utils/texts';
 export function askForEmail(send: (address: string) => void) {
   let address = '';
   const change = (text: string) => {
-    address = text;
+    address = text.trim();
     if (isChineseCharacter(text)) showRootToast(strings('login.illegalEmail'), true);
   };
   ShowConfirmDialog.show({

@@ -6,7 +6,6 @@ import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
 import type { OpportunityFields } from './opportunityFields';
 
-const LONGEST_PHONE = 20;
 const IDEOGRAPH = /[\u4e00-\u9fa5]/;
 
 interface Props {
@@ -42,7 +41,6 @@ export function ContactFields({ values, change }: Props) {
           label={strings('common.phone')}
           value={values.phone}
           keyboardType="phone-pad"
-          maxLength={LONGEST_PHONE}
           clearButtonMode="while-editing"
           style={styles.field}
           onChangeText={(phone) => change({ phone })}

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
+import { EMAIL_REG, PHONE_REG } from '../../../services/constants/patterns';
 import { strings } from '../../../services/translations';
 import type { ExperienceGroup } from '../../../state/experience/records';
 import type { PickedPlace } from '../../../state/lookups/sceneParams';
 import type { DraftOpportunity, OpportunityForm } from '../../../state/opportunity/opportunitySummary';
-import { EMAIL_REG, PHONE_REG, TIME_LOCATION_REQUIRED_TYPES } from '../../../state/opportunity/opportunityTypes';
+import { TIME_LOCATION_REQUIRED_TYPES } from '../../../state/opportunity/opportunityTypes';
 
 export interface OpportunityFields {
   institution?: ExperienceGroup;

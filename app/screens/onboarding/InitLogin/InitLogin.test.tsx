@@ -1,6 +1,8 @@
 import { legacy_createStore as createStore } from 'redux';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import { openScene } from '../../../navigations/navigation';
 import { appleSignIn } from '../../../platform/appleSignIn';
 import { onePassClient } from '../../../platform/oneTapLogin';
 import { weChat } from '../../../platform/weChat';
@@ -16,6 +18,7 @@ import InitLogin from './InitLogin';
 import { listen } from './oneTapLogin';
 
 jest.mock('../../../components/Auth/SignInProgress', () => ({ SignInProgress: () => null }));
+jest.mock('../../../navigations/navigation');
 jest.mock('../../../platform/appleSignIn', () => ({ appleSignIn: jest.fn() }));
 jest.mock('../../../services/initSdks', () => ({ initSdks: jest.fn() }));
 jest.mock('../../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
@@ -68,6 +71,26 @@ test('nothing that tells of the phone runs before consent, which is asked for on
   await show();
   expect(screen.queryByTestId('policy_dialog')).toBeNull();
   expect(screen.getByTestId('login_one_pass')).toBeDisabled();
+});
+
+test('where an American number is likely, the mainland is asked about before a code goes there', async () => {
+  session.user.locale = 'USA';
+  const question = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({} as never);
+  await jsonStorage.save('policyAgree', true);
+  await show();
+  await press('agree_check_box');
+  const enter = async (name: string) => {
+    await pass(1000);
+    fireEvent.changeText(screen.getByTestId('login_input'), name);
+    await press('login_next');
+  };
+  await enter('1 (312) 555-0142');
+  expect(openScene).not.toHaveBeenCalled();
+  question.mock.lastCall?.[0].onRightPress?.();
+  expect(openScene).toHaveBeenLastCalledWith('phoneLogin', { userName: '13125550142' });
+  await enter('+86 138 0000 0001');
+  expect(openScene).toHaveBeenLastCalledWith('phoneLogin', { userName: '13800000001' });
+  expect(question).toHaveBeenCalledTimes(1);
 });
 
 test('accounts of outside services sign in once the agreement is ticked', async () => {

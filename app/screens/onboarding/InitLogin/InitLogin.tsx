@@ -7,12 +7,13 @@ import { LoginField } from '../../../components/Auth/LoginField';
 import { LoginNavBar } from '../../../components/Auth/LoginNavBar';
 import { loginStyles } from '../../../components/Auth/loginStyles';
 import { SignInProgress } from '../../../components/Auth/SignInProgress';
+import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { Picture } from '../../../components/Picture/Picture';
 import { fetchedLater } from '../../../hoc/fetchedLater';
 import { openScene } from '../../../navigations/navigation';
 import { IsAndroid } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
-import { EMAIL_REG, PHONE_REG } from '../../../services/constants/patterns';
+import { PHONE_REG } from '../../../services/constants/patterns';
 import { AUTH_LENGTH } from '../../../services/constants/signIn';
 import { jsonStorage } from '../../../services/jsonStorage';
 import { session } from '../../../services/session';
@@ -23,10 +24,12 @@ import { loadAreas } from '../../../state/loadAreas';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { nationalNumber } from '../../../utils/dataFetch';
+import { formatPhoneNumber, nationalNumber } from '../../../utils/dataFetch';
 import { isUSA } from '../../../utils/isUSA';
 import { showRootToast } from '../../../utils/rootToast';
-import { isChineseCharacter } from '../../../utils/texts';
+import { isChineseCharacter, lengthOf } from '../../../utils/texts';
+import { withPlainDigits } from '../../../utils/typedNumber';
+import { isAccountEmail } from '../../../utils/validation';
 import { FooterAgree } from './FooterAgree';
 import { PolicyDialog } from './PolicyDialog';
 import { useOneTapLogin } from './useOneTapLogin';
@@ -35,8 +38,7 @@ import { usePolicyConsent } from './usePolicyConsent';
 const ThirdPartyLogin = fetchedLater(() => import('./ThirdPartyLogin'));
 
 const isPhone = (name: string) => PHONE_REG.test(name);
-const isEmail = (name: string) => EMAIL_REG.test(name);
-const isAccountName = (name: string) => isPhone(name) || isEmail(name);
+const isAccountName = (name: string) => isPhone(name) || isAccountEmail(name);
 
 /** Keeps the keyboard of a browser, and screen readers, out of what lies below the question for consent. */
 const UNREACHABLE = { inert: true, importantForAccessibility: 'no-hide-descendants' } as const;
@@ -44,15 +46,17 @@ const UNREACHABLE = { inert: true, importantForAccessibility: 'no-hide-descendan
 /** Offers the name that signed in last, unless the member has typed already. */
 function useAccountName() {
   const [userName, setUserName] = useState('');
+  const [known, setKnown] = useState('');
   useEffect(() => {
     const offerLast = async () => {
       const last = await jsonStorage.get<string>(USER_NAME_KEY);
-      if (last && isAccountName(last)) setUserName((typed) => typed || last);
-      else await jsonStorage.delete(USER_NAME_KEY);
+      if (!last || !isAccountName(last)) return jsonStorage.delete(USER_NAME_KEY);
+      setKnown(last);
+      setUserName((typed) => typed || last);
     };
     offerLast().catch(() => undefined);
   }, []);
-  return [userName, setUserName] as const;
+  return { userName, setUserName, isKnown: userName === known };
 }
 
 const AREAS_AFTER = 3000;
@@ -68,7 +72,7 @@ export default function InitLogin() {
   const dispatch = useDispatch();
   const isVisitor = useSelector((state: RootState) => state.auth.isVisitor);
   const appInReview = useSelector((state: RootState) => state.users.appInReview);
-  const [userName, setUserName] = useAccountName();
+  const { userName, setUserName, isKnown } = useAccountName();
   const [isSelect, setIsSelect] = useState(session.isDemoEnv);
   const { hasConsent, agree } = usePolicyConsent();
   const oneTapLogin = useOneTapLogin(hasConsent === true);
@@ -76,6 +80,7 @@ export default function InitLogin() {
   const asksForConsent = !isVisitor && hasConsent === false;
   const phone = nationalNumber(userName);
   const name = isPhone(phone) ? phone : userName.trim();
+  const refusal = /^\+?\d+$/.test(phone) ? strings('login.mainland_only') : strings('login.illegal_phone_or_email');
 
   useEffect(() => {
     // An earlier run may have left it on.
@@ -94,9 +99,16 @@ export default function InitLogin() {
     if (isSelect) go();
     else showRootToast(strings('login.policy_toast_tips'));
   };
-  const next = ifAgreed('num_top_login_next', () =>
-    openScene(isPhone(name) ? 'phoneLogin' : 'emailLogin', { userName: name }),
-  );
+  const open = () => openScene(isPhone(name) ? 'phoneLogin' : 'emailLogin', { userName: name });
+  const next = ifAgreed('num_top_login_next', () => {
+    // American numbers with their leading 1 read like those of the mainland.
+    const isDoubtful = isUSA() && isPhone(name) && !isKnown && /^\D*1/.test(withPlainDigits(userName));
+    if (!isDoubtful) return open();
+    ShowConfirmDialog.show({
+      message: strings('login.is_mainland', { phone: formatPhoneNumber(name) }),
+      onRightPress: open,
+    });
+  });
   const enterAsVisitor = () => {
     analytics.onEvent('num_tap_visitor_login');
     dispatch(visitorLogin());
@@ -122,9 +134,10 @@ export default function InitLogin() {
             testID="login_input"
             value={userName}
             onChangeText={changeName}
-            maxLength={AUTH_LENGTH.Email}
+            length={lengthOf(userName, AUTH_LENGTH.Email)}
+            refusal={!isAccountName(name) && refusal}
             autoComplete="username"
-            placeholder={strings('register.input_placeholder')}
+            placeholder={isUSA() ? strings('register.input_email') : strings('register.input_placeholder')}
             style={[styles.input, Boolean(userName) && styles.besideCross]}
             onSubmitEditing={isAccountName(name) ? next : undefined}
           />

@@ -3,7 +3,6 @@ import { LoginField } from '../../../components/Auth/LoginField';
 import { loginStyles } from '../../../components/Auth/loginStyles';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
-import { AUTH_LENGTH } from '../../../services/constants/signIn';
 import { strings } from '../../../services/translations';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -22,7 +21,6 @@ export const ImageCodeInput = ({ imageSrc, imageCode, onChangeCode, onChangeImag
         testID="login_image_code_input"
         value={imageCode}
         onChangeText={onChangeCode}
-        maxLength={AUTH_LENGTH.Phone}
         placeholder={strings('login.input_image_code')}
       />
     </View>

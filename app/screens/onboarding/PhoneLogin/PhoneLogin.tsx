@@ -19,6 +19,7 @@ import { strings } from '../../../services/translations';
 import { clearLoginError, login, loginOrRegisterByPhone, requestAuthCode } from '../../../state/accounts/actions';
 import { LoginType } from '../../../state/accounts/userEnums';
 import type { RootState } from '../../../state/rootReducer';
+import { isAccountPassword } from '../../../utils/validation';
 import type { ValueOf } from '../../../utils/valueOf';
 import { ImageCodeInput } from './ImageCodeInput';
 import { usePictureCode } from './usePictureCode';
@@ -38,7 +39,7 @@ export default function PhoneLogin({ userName }: { userName: string }) {
   const { imageSrc, imageCode, setImageCode, askForAnother } = usePictureCode(phone, isValidPhone);
   const byCode = mode === LoginType.AuthCode;
   const canGetCode = isValidPhone && imageCode !== '';
-  const isComplete = byCode ? code.length === AUTH_LENGTH.Code : password.length >= AUTH_LENGTH.MinPwd;
+  const isComplete = byCode ? code.length === AUTH_LENGTH.Code : isAccountPassword(password);
   const canSubmit = canGetCode && isComplete;
 
   useEffect(() => {

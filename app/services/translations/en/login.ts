@@ -15,6 +15,8 @@ export const login = {
   terms: 'Terms',
   and: '&',
   policy: 'Privacy Policy',
+  mainland_only: 'This is not a mainland China mobile number. If you have none, use your email address.',
+  is_mainland: '+86 {{phone}} is a number in mainland China. Is it yours?',
   illegalEmail: 'Please enter a valid email address.',
   illegal_phone_or_email: 'Please enter a valid phone number or email.',
   wrong_email: 'Incorrect email address',

@@ -11,7 +11,7 @@ export const register = {
   has_send_code: 'Verification code has been sent to',
   phone_format_error: 'Please enter correct phone number',
   password_title: 'Set Password',
-  password_rule: '6-16 letters、numbers or symbols',
+  password_rule: '6–30 characters',
   input_password: 'Enter your password',
   confirm_password: 'Please confirm password',
   confirm_password_error: "Passwords don't match, please enter again",

@@ -6,8 +6,10 @@ export const settings = {
   reset_zirezo_success: 'Refresh ZirEzo success',
   reset_password: 'Password',
   old_password: 'Please enter the old password',
-  password_requirement: '{{min}}-{{max}} letters、numbers and symbols',
-  password_error: 'Please type {{min}}-{{max}} letters、numbers and symbols',
+  password_requirement:
+    '{{min}}–{{max}} characters: capital and small letters, digits, and at least one of @ $ ! % * # ? &, nothing else',
+  password_error:
+    'Please type {{min}}–{{max}} characters: capital and small letters, digits, and at least one of @ $ ! % * # ? &, nothing else',
   invalid_pwd: 'Invalid password',
   password_unanswered:
     'No answer came. Check your network connection and try again. The new password may already be valid.',

@@ -15,6 +15,8 @@ export const login = {
   terms: '用户协议',
   and: '及',
   policy: '隐私政策',
+  mainland_only: '这不是中国大陆手机号，其他地区请使用邮箱。',
+  is_mainland: '+86 {{phone}} 是中国大陆手机号，是您的号码吗？',
   illegalEmail: '请输入正确的邮箱地址',
   illegal_phone_or_email: '请输入正确的手机号码/邮箱',
   wrong_email: '邮箱地址有误',

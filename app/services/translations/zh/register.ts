@@ -10,7 +10,7 @@ export const register = {
   has_send_code: '验证码已发送至',
   phone_format_error: '请输入正确的手机号',
   password_title: '设置新密码',
-  password_rule: '6-16位字母、数字或符号',
+  password_rule: '6–30位字符',
   input_password: '请输入密码',
   confirm_password: '确认密码',
   confirm_password_error: '两次密码输入不一致，请重新输入',

@@ -6,8 +6,10 @@ export const settings = {
   reset_zirezo_success: '已成功重置ZirEzo',
   reset_password: '密码设置',
   old_password: '请输入旧密码',
-  password_requirement: '{{min}}-{{max}}位字符并包含大小写字母，数字和特殊字符',
-  password_error: '请输入：{{min}}-{{max}}字符并包含大小写字母，数字和特殊字符',
+  password_requirement:
+    '{{min}}–{{max}}位，须同时包含大写字母、小写字母、数字和 @ $ ! % * # ? & 中的符号，不可含其他字符',
+  password_error:
+    '请输入{{min}}–{{max}}位，须同时包含大写字母、小写字母、数字和 @ $ ! % * # ? & 中的符号，不可含其他字符',
   invalid_pwd: '密码错误',
   password_unanswered: '未收到回复，请检查网络后重试。新密码可能已经生效。',
   about: '关于我们',
