@@ -47,21 +47,22 @@ function Fetching() {
   );
 }
 
-/** Who was there when the scene last came into sight: above a visitor's scene somebody may have signed in. */
-function useIsForVisitor() {
+/** Changes once the scene is shown again after a visitor has signed in above it. The sign-in itself closes as it is. */
+function useIsForVisitor({ isOwnStep }: SceneRow) {
   const isShown = useIsFocused();
   const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);
-  const [seen, setSeen] = useState({ isShown, isVisitor });
-  if (seen.isShown !== isShown) setSeen({ isShown, isVisitor: isShown ? isVisitor : seen.isVisitor });
-  return seen.isVisitor;
+  const [isForVisitor, setForVisitor] = useState(isVisitor);
+  if (isShown && !isOwnStep && isForVisitor !== isVisitor) setForVisitor(isVisitor);
+  return isForVisitor;
 }
 
 /** A scene's screen, fetched when the scene is first opened. Its opening parameters arrive as its properties. */
-export function SceneHost({ routeName, row: { Screen }, given: { key, ...given } = {}, ...boundary }: Props) {
+export function SceneHost({ routeName, row, given: { key, ...given } = {}, ...boundary }: Props) {
   // Draws the screen again when the mode or the language changes.
   useTheme();
   useLanguage();
-  const isForVisitor = useIsForVisitor();
+  const isForVisitor = useIsForVisitor(row);
+  const { Screen } = row;
   return (
     <SceneFrame style={styles.scene}>
       <SceneBoundary key={`${String(key)} ${isForVisitor}`} {...boundary}>
