@@ -1,5 +1,16 @@
 import { it } from 'node:test';
-import { agree, getCode, journeyServer, type Page, Phone, see, signInSaved } from './application';
+import {
+  agree,
+  enterName,
+  getCode,
+  journeyServer,
+  type Page,
+  Phone,
+  pressAgain,
+  see,
+  signInSaved,
+  taken,
+} from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -53,4 +64,24 @@ it('leads a new member through the base information into the application, also a
   await page.getByTestId('tab_feeds').waitFor();
   await page.reload();
   await page.getByTestId('tab_feeds').waitFor();
+});
+
+it('welcomes a visitor who registers by e-mail, and knows at once that the address is confirmed', async () => {
+  const address = 'ana.reyes@example.com';
+  ({ page } = await Phone.open(server));
+  await agree(page);
+  await page.getByText('Visitor Mode').click();
+  await press('home_post_button');
+  await enterName(page, address);
+  await page.getByTestId('login_password_input').fill('my pass word');
+  const link = await server.read(`Confirmation for ${address}`, () => press('login_email_submit'));
+  await press('guide_pop_close');
+
+  await press('home_post_button');
+  await see(page, /Click the link you received/);
+  const known = page.waitForResponse('**/Profile/LandingProfile');
+  await page.request.get(link);
+  await taken(page, known);
+  await pressAgain(page, 'home_post_button');
+  await see(page, /verify your account/);
 });

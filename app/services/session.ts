@@ -56,7 +56,7 @@ export const session = {
   },
   storage: { currentVersionNumber: appVersion.replace(/[^\d.]/g, '') } as {
     currentVersionNumber: string;
-    showWelcomePop?: boolean;
+    showWelcomePop?: string;
   },
   ossToken: {} as Partial<StsToken>,
   codePush: {} as { curVersion?: string; updateVersion?: string },

@@ -43,7 +43,8 @@ beforeEach(() => {
   answer('getPopupEventByMemberId', {});
   manager.hide();
   session.UserData = null;
-  session.storage.showWelcomePop = false;
+  session.storage.showWelcomePop = undefined;
+  session.auth.currentUserId = 'lin';
 });
 afterEach(() => jest.useRealTimers());
 
@@ -85,7 +86,7 @@ it('asks for a forced update again after an expired session has taken it away', 
   act(leaveOverlays);
 });
 
-it('welcomes a new member once', async () => {
+it('welcomes each new member once, also right after another one', async () => {
   answer('getLandingProfile', { ...landing, IncompleteInfo: true });
   const onWelcome = jest.fn();
   await run(onWelcome);
@@ -94,6 +95,11 @@ it('welcomes a new member once', async () => {
   await pass(11 * MINUTE);
   await run(onWelcome);
   expect(onWelcome).toHaveBeenCalledTimes(1);
+  session.auth.currentUserId = 'chen';
+  await run(onWelcome);
+  expect(onWelcome).toHaveBeenCalledTimes(2);
+  fireEvent.press(screen.getByTestId('guide_pop_close'));
+  await pass(1000);
 });
 
 it('shows the home pop-up over the home feed only, and once', async () => {

@@ -40,6 +40,8 @@ async function landingRecord() {
 /** Decides which one pop-up greets the member, and opens those that other events ask for. */
 const manager = {
   lastCheckTimeStamp: 0,
+  /** For whom the last run was. */
+  checkedFor: undefined as string | undefined,
   isChecking: false,
   /** The home pop-up shows once in the life of the process. */
   canHomePopup: true,
@@ -58,8 +60,10 @@ const manager = {
   async show(onWelcome?: () => void) {
     const now = Date.now();
     // In both directions, or a clock set back would hold the pop-ups up.
-    if (Math.abs(now - manager.lastCheckTimeStamp) <= TIME_BETWEEN_RUNS) return;
-    manager.lastCheckTimeStamp = now;
+    const isRecent = Math.abs(now - manager.lastCheckTimeStamp) <= TIME_BETWEEN_RUNS;
+    const { currentUserId } = session.auth;
+    if (isRecent && currentUserId === manager.checkedFor) return;
+    Object.assign(manager, { lastCheckTimeStamp: now, checkedFor: currentUserId });
     const checks = [
       manager.checkAppUpdateModal,
       manager.checkWelcomeModal,
@@ -107,9 +111,9 @@ const manager = {
     if (isVisitor()) return;
     await whileChecking(async () => {
       const { IncompleteInfo, UserPersonal } = await landingRecord();
-      if (!IncompleteInfo || session.storage.showWelcomePop) return;
+      if (!IncompleteInfo || session.storage.showWelcomePop === session.auth.currentUserId) return;
       manager.currentShowModal = APP_MODAL.WELCOME;
-      session.storage.showWelcomePop = true;
+      session.storage.showWelcomePop = session.auth.currentUserId;
       // The record has no id, by which the member's picture is known everywhere else.
       const currentUser = {
         userId: session.auth.currentUserId ?? undefined,

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { VerifyStatusEnums } from '../../app/state/accounts/userEnums';
+import { MESSAGE_TYPE } from '../../app/services/constants/push';
+import { push } from '../realtime/connections';
 import { type Account, accounts } from './accounts';
 
 const PATH = '/confirm/';
@@ -20,7 +22,9 @@ export const addConfirmationRoute = (server: FastifyInstance) =>
     const account = accounts.get(waiting.get((request.params as { link: string }).link));
     if (!account) return reply.code(404).send('This link has expired. Please ask for another e-mail.');
     const { profile } = account;
-    if (profile.Status === VerifyStatusEnums.Tentative)
+    if (profile.Status === VerifyStatusEnums.Tentative) {
       accounts.change(account.id, { profile: { ...profile, Status: VerifyStatusEnums.UnVerified } });
+      push(account, { Type: MESSAGE_TYPE.USER_REGISTERED });
+    }
     return reply.send('Thank you, your e-mail address is confirmed.');
   });

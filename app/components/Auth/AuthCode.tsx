@@ -29,7 +29,7 @@ export function AuthCode({ phone, code, onChangeCode, canGetCode, requestCode, i
   const { phoneNumber: prePhoneNumber, lastTime, firstTime } = useSelector((state: RootState) => state.users);
   const isSameNumber = phone === prePhoneNumber;
   const input = useRef<TextInputHandle>(null);
-  const { secondsLeft, start } = useCountdown(isSameNumber ? firstTime : null);
+  const { secondsLeft, start } = useCountdown(phone, isSameNumber ? firstTime : null);
 
   const getCode = () => {
     input.current?.focus();

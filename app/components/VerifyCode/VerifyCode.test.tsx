@@ -18,9 +18,14 @@ test('a code is complete with its last digit, and a text with anything else in i
 describe('the countdown', () => {
   const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
   const startedFor = (codeSentAt?: number) => {
-    const { result } = renderHook(() => useCountdown(codeSentAt));
+    const { result, rerender } = renderHook((phone: string) => useCountdown(phone, codeSentAt), {
+      initialProps: '138',
+    });
     act(() => result.current.start());
-    return () => result.current.secondsLeft;
+    return (phone = '138') => {
+      rerender(phone);
+      return result.current.secondsLeft;
+    };
   };
 
   test('shows what is left of the minute and then ends', () => {
@@ -30,6 +35,11 @@ describe('the countdown', () => {
     expect(secondsLeft()).toBe(0);
     pass(1);
     expect(secondsLeft()).toBeUndefined();
+  });
+
+  test('holds up no code for another number', () => {
+    const secondsLeft = startedFor();
+    expect([secondsLeft(), secondsLeft('139')]).toEqual([60, undefined]);
   });
 
   test('lasts no longer than a minute when the clock is set back', () => {

@@ -4,16 +4,20 @@ import { RESEND_SECONDS, secondsUntilResend } from '../../state/accounts/resendR
 /** The last second is shown whole. */
 const GRACE = 100;
 
-/** The seconds until a code may be asked for again: what is left of the minute since the last one went out, or a whole one. */
-export function useCountdown(codeSentAt?: number | null) {
+/**
+ * The seconds until another code may be asked for the same number: what is left of the minute since the last one went out,
+ * or a whole one.
+ */
+export function useCountdown(phone: string, codeSentAt?: number | null) {
   const [secondsLeft, setSecondsLeft] = useState<number>();
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
 
   const stop = () => {
     clearInterval(timer.current);
     timer.current = undefined;
+    setSecondsLeft(undefined);
   };
-  useEffect(() => stop, []);
+  useEffect(() => stop, [phone]);
 
   const start = () => {
     if (timer.current) return;
@@ -25,7 +29,7 @@ export function useCountdown(codeSentAt?: number | null) {
       // More than at the start: the phone's clock was set back.
       const isOver = left < 0 || left > seconds;
       if (isOver) stop();
-      setSecondsLeft(isOver ? undefined : left);
+      else setSecondsLeft(left);
     }, 1000);
   };
 

@@ -6,12 +6,13 @@ jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn
 
 const START = Date.UTC(2026, 0, 1, 12);
 let auth: { token: string | null; isVisitor: boolean };
+let status: string;
 const dispatch = jest.fn();
 const store = {
   dispatch,
   getState: () => ({
     auth,
-    users: { patientCareEnabled: true, appState: true },
+    users: { patientCareEnabled: true, appState: true, status },
     chronicPain: { hasToDoNumbers: true },
   }),
 } as unknown as AppStore;
@@ -22,6 +23,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: START });
   dispatch.mockClear();
   auth = { token: 'token', isVisitor: false };
+  status = 'Verified';
 });
 afterEach(() => jest.useRealTimers());
 
@@ -41,6 +43,14 @@ test('coming back refreshes the counts at most every ten minutes, whatever the c
   // What a doctor has before the eyes in the morning is no count of yesterday.
   const others = ['GET_GROUP_BELLALERTS_NUM', 'GET_TO_LIST_ALL_NUMBER', 'COUNT_TODAY_NEW_PATIENTS'];
   expect(others.map(asked)).toEqual([3, 3, 3]);
+});
+
+test('whoever has yet to confirm an address is asked for anew on coming back', () => {
+  createAppStateHandler(store)('active');
+  expect(asked('CURRENT_USER')).toBe(0);
+  status = 'Tentative';
+  createAppStateHandler(store)('active');
+  expect(asked('CURRENT_USER')).toBe(1);
 });
 
 test('nothing is asked for a member who has signed out meanwhile, nor for a visitor', () => {

@@ -6,7 +6,8 @@ import { consoleLogger } from '../../services/consoleLogger';
 import { Country, Language } from '../../services/constants/locale';
 import { EVENT_TYPE } from '../../services/constants/platform';
 import { countryOf, session } from '../../services/session';
-import { updateAppState } from '../../state/accounts/actions';
+import { currentUser, updateAppState } from '../../state/accounts/actions';
+import { VerifyStatusEnums } from '../../state/accounts/userEnums';
 import { GetAllInitNumbers, getInstitutionNewBellAlertsNumber } from '../../state/notifications/actions';
 import { getCheckInPending } from '../../state/point/actions';
 import { getMyPoints } from '../../state/profile/actions';
@@ -62,6 +63,8 @@ export function createAppStateHandler(store: AppStore) {
     if (!getState().users.appState) void greet();
     dispatch(updateAppState(true));
     if (!isVisitor && uptodateEnabled) dispatch(getUpToDataCookies());
+    // The link that confirms the address opens elsewhere.
+    if (!isVisitor && getState().users.status === VerifyStatusEnums.Tentative) dispatch(currentUser());
     refresh();
   }
 

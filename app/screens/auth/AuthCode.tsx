@@ -32,7 +32,7 @@ export default function AuthCode({ phone, actionType }: Props) {
   const { tokenType, phoneNumber, lastTime, firstTime } = useSelector((state: RootState) => state.users);
   const isReset = [actionType, tokenType].includes(TokenType.PhoneResetPassword);
   const isSameNumber = phone === phoneNumber;
-  const { secondsLeft, start } = useCountdown(isSameNumber ? firstTime : null);
+  const { secondsLeft, start } = useCountdown(phone, isSameNumber ? firstTime : null);
 
   const getCode = () => {
     start();

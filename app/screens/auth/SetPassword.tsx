@@ -33,11 +33,12 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   const hasBar = isLogin || Platform.OS === 'web';
 
   const request = () => {
+    // A code that was asked for on the way here and never entered does not count.
+    if (oldPassword) return resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin });
     if (tokenType === TokenType.EmailRegisterConfirm) return setEmailPassword(passwords);
     if (tokenType === TokenType.EmailResetPassword || tokenType === TokenType.PhoneResetPassword) {
       return emailResetPassword({ ...passwords, isReset, isLogin });
     }
-    if (oldPassword) return resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin });
     return setPassword({ ...passwords, isLogin });
   };
   const [submit, isSending] = useSending(async () => {

@@ -6,6 +6,7 @@ import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
 import { translationsReady } from '../../services/translations';
 import * as account from '../../state/accounts/actions';
+import { TokenType } from '../../state/accounts/userEnums';
 import { action, type Action } from '../../state/requests';
 import { rootReducer } from '../../state/rootReducer';
 import { RESET_USER_PASSWORD } from '../../state/profile/actions';
@@ -136,7 +137,10 @@ test.each([
   ['SetPassword', SetPassword, 'set_password_done', newPassword],
   ['ResetPasswordV2', ResetPasswordV2, 'reset_submit', { old_password: 'Halvora#1', ...newPassword }],
 ])('%s sends a new password once, however long the answer takes', (_name, Form, done, typed) => {
-  const { sent } = show(<Form oldPassword="Halvora#1" />);
+  const { sent, store } = show(<Form oldPassword="Halvora#1" />);
+  // On the way here it was forgotten for a moment.
+  const verification = { ActionTokenId: 'a', TokenType: TokenType.PhoneResetPassword };
+  act(() => void store.dispatch(action(account.REQUEST_RESET_PASSWORD_AUTH_CODE.SUCCESS, verification)));
   for (const [field, text] of Object.entries(typed)) {
     fireEvent(screen.getByTestId(field), 'change', { nativeEvent: { text } });
   }

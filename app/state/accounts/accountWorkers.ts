@@ -6,6 +6,7 @@ import { showRootToast } from '../../utils/rootToast';
 import { action, latest } from '../requests';
 import { getActionTokenId, getPasswordOwner, getThirdPartyType, getTokenType } from './selectors';
 import * as account from './actions';
+import { askedCode } from './askedCode';
 import type { BindReply } from './bindReply';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
@@ -32,7 +33,9 @@ const authCodeWorker = latest(account.AUTH_CODE, function* ({ phone, prePhoneNum
   if (prePhoneNumber === phone && isWithinMinute(lastTime)) return { phoneNumber: phone, lastTime: now, firstTime };
   const verification = yield* call(api.requestAuthCodeV2, { PhoneNumber: phone, Code: imageCode });
   tellCodeSent(phone);
-  return { ...verification, phoneNumber: phone, lastTime: now, firstTime: now };
+  const asked = { ...verification, phoneNumber: phone, lastTime: now, firstTime: now };
+  void askedCode.keep(asked);
+  return asked;
 });
 
 const phoneBindCodeWorker = latest(account.REQUEST_AUTH_CODE_PHONE_BIND, function* ({ phone }) {

@@ -20,6 +20,7 @@ jest.mock('expo-secure-store', () => ({
 jest.mock('../../services/analytics', () => ({
   analytics: { profileSignOff: jest.fn(), profileSignInWithPUID: jest.fn() },
 }));
+jest.mock('./askedCode', () => ({ askedCode: { keep: () => undefined, forget: () => undefined } }));
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const PHONE = '13800000001';
@@ -279,6 +280,21 @@ test('a number is sent one code a minute, and one at once when the clock was set
     1, 1, 2, 3,
   ]);
   expect(store.getState().users.actionTokenId).toBe('first');
+});
+
+test('a code may be used up by a sign-in that gets no answer, which the member is told', async () => {
+  const store = signedInStore();
+  const signInFailing = async (error: Error) => {
+    jest.mocked(api.loginOrRegisterByPhone).mockRejectedValueOnce(error);
+    store.dispatch(account.loginOrRegisterByPhone(PHONE, '1234'));
+    await settle();
+    return (
+      store.given.findLast(({ type }) => type === account.LOGIN_OR_REGISTER_BY_PHONE.FAILURE) as { error?: Error }
+    ).error;
+  };
+  const refusal = new RequestError('Wrong code', 200);
+  expect(await signInFailing(refusal)).toBe(refusal);
+  expect((await signInFailing(new RequestError('Network Error')))?.message).toMatch(/a new one signs you in/);
 });
 
 test('a verified code registers a number without an account', async () => {

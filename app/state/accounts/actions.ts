@@ -102,10 +102,12 @@ export const END_REGISTRATION = actionType('END_REGISTRATION');
 export const END_VISIT = actionType('END_VISIT');
 export const LOGIN_BY_AUTH_CODE = createRequestTypes<{ code: string }>('LOGIN_BY_AUTH_CODE');
 
-export const AUTH_CODE = createRequestTypes<
-  AuthCodeRequest,
-  Verification & { phoneNumber: string; lastTime: number; firstTime?: number | null }
->('AUTH_CODE');
+export interface AskedCode extends Verification {
+  phoneNumber: string;
+  lastTime: number;
+  firstTime?: number | null;
+}
+export const AUTH_CODE = createRequestTypes<AuthCodeRequest, AskedCode>('AUTH_CODE');
 export const REQUEST_AUTH_CODE_PHONE_BIND = createRequestTypes<{ phone: string }, Verification>(
   'REQUEST_AUTH_CODE_PHONE_BIND',
 );

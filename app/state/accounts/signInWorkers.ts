@@ -2,9 +2,12 @@ import { call, put, select } from 'typed-redux-saga';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
+import { isDecided, type RequestError } from '../../services/api/http';
 import { session } from '../../services/session';
+import { strings } from '../../services/translations';
 import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
+import { ShownError } from '../../utils/shownError';
 import '../../utils/storedTexts';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
@@ -12,8 +15,10 @@ import type { RootState } from '../rootReducer';
 import { getActionTokenId } from './selectors';
 import { clearMemberData, endMembersWork } from '../signOut';
 import * as account from './actions';
+import { askedCode } from './askedCode';
 import { endSession } from './endedSessions';
 import { acquireChannel, advertId, appCountry, deviceIds, deviceRecord, signInDevice } from './requestBodies';
+import type { PhoneSignIn } from './serverRequests';
 import { askForAccount, handleLoginSuccess } from './signedIn';
 
 function* askForCounts() {
@@ -34,9 +39,18 @@ const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, 
   else yield* askForCounts();
 });
 
+/** A sign-in whose answer got lost has used the code up. */
+async function signInByCode(request: PhoneSignIn) {
+  try {
+    return await api.loginOrRegisterByPhone(request);
+  } catch (error) {
+    throw isDecided(error as RequestError) ? error : new ShownError(strings('login.code_unanswered'));
+  }
+}
+
 const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, function* ({ phone, code }) {
   yield* put(action(account.LOGIN_LOADING.REQUEST));
-  const result = yield* askForAccount(api.loginOrRegisterByPhone, {
+  const result = yield* askForAccount(signInByCode, {
     PhoneNumber: phone,
     AuthCode: code,
     ActionTokenId: yield* select(getActionTokenId),
@@ -44,6 +58,7 @@ const loginOrRegisterByPhoneWorker = latest(account.LOGIN_OR_REGISTER_BY_PHONE, 
     ...(yield* call(signInDevice)),
   });
   yield* put(action(account.LOGIN_LOADING.SUCCESS));
+  void askedCode.forget();
   yield* handleLoginSuccess(result);
   yield* askForCounts();
 });

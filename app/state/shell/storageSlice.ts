@@ -14,7 +14,8 @@ export const DISABLED_PROFILE_GUIDE = actionType('DISABLED_PROFILE_GUIDE');
 
 /** The member's display choices and dismissed tips on this phone. It outlives runs and sign-outs. */
 export interface StorageState {
-  showWelcomePop: boolean;
+  /** Of the member who was welcomed last, the id. */
+  showWelcomePop?: string;
   idInMySubscriptions: Record<string, true>;
   idInMyAcademyBookmarks: Record<string, true>;
   currentThemeSetting: ThemeSetting;
@@ -28,7 +29,6 @@ export interface StorageState {
 }
 
 const initialState: StorageState = {
-  showWelcomePop: false,
   idInMySubscriptions: {},
   idInMyAcademyBookmarks: {},
   currentThemeSetting: THEME_SETTING_ENUMS.Automatic,
@@ -42,7 +42,7 @@ const initialState: StorageState = {
 export const storage = createReducer<StorageState>(initialState, [
   on(RESTORE_STATE, (state, { saved }) => ({ ...state, ...saved.storage })),
   on(UPDATE_WELCOME_POP.REQUEST, (state) => {
-    state.showWelcomePop = true;
+    state.showWelcomePop = session.auth.currentUserId;
   }),
   on(HIDE_SUBSCRIPTION_TIP, (state, { subscriptionId }) => {
     state.idInMySubscriptions[subscriptionId] = true;

@@ -11,9 +11,11 @@ import { jsonStorage } from '../../../services/jsonStorage';
 import { session } from '../../../services/session';
 import { strings, translationsReady } from '../../../services/translations';
 import * as account from '../../../state/accounts/actions';
+import { askedCode } from '../../../state/accounts/askedCode';
 import { action, type Action } from '../../../state/requests';
 import { rootReducer } from '../../../state/rootReducer';
 import { showRootToast } from '../../../utils/rootToast';
+import { MINUTE } from '../../../utils/timeSpans';
 import InitLogin from './InitLogin';
 import { listen } from './oneTapLogin';
 
@@ -91,6 +93,16 @@ test('where an American number is likely, the mainland is asked about before a c
   await enter('+86 138 0000 0001');
   expect(openScene).toHaveBeenLastCalledWith('phoneLogin', { userName: '13800000001' });
   expect(question).toHaveBeenCalledTimes(1);
+});
+
+test('a code that was asked for before a restart can be entered for ten minutes', async () => {
+  const now = Date.now();
+  await askedCode.keep({ ActionTokenId: 'sent', phoneNumber: '13800000001', lastTime: now, firstTime: now });
+  const codeOf = async () => (await show()).store.getState().users.actionTokenId;
+  expect(await codeOf()).toBe('sent');
+  screen.unmount();
+  await pass(10 * MINUTE);
+  expect(await codeOf()).toBeNull();
 });
 
 test('accounts of outside services sign in once the agreement is ticked', async () => {

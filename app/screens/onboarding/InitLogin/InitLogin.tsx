@@ -18,9 +18,11 @@ import { AUTH_LENGTH } from '../../../services/constants/signIn';
 import { jsonStorage } from '../../../services/jsonStorage';
 import { session } from '../../../services/session';
 import { strings } from '../../../services/translations';
-import { stopLoading, visitorLogin } from '../../../state/accounts/actions';
+import { AUTH_CODE, stopLoading, visitorLogin } from '../../../state/accounts/actions';
+import { askedCode } from '../../../state/accounts/askedCode';
 import { USER_NAME_KEY } from '../../../state/accounts/signedIn';
 import { loadAreas } from '../../../state/loadAreas';
+import { action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -85,6 +87,7 @@ export default function InitLogin() {
   useEffect(() => {
     // An earlier run may have left it on.
     dispatch(stopLoading());
+    void askedCode.read().then((asked) => asked && dispatch(action(AUTH_CODE.SUCCESS, asked)));
     // While this is being read, what follows it is fetched.
     const timer = setTimeout(() => dispatch(loadAreas()), AREAS_AFTER);
     return () => clearTimeout(timer);

@@ -44,7 +44,7 @@ export default function EditBaseInfo({ required = false }: Props) {
   });
   const enter = () => {
     // The pop-up that welcomes newcomers would only lead back here.
-    session.storage.showWelcomePop = true;
+    session.storage.showWelcomePop = session.auth.currentUserId;
     dispatch(updateWelcomePop());
     dispatch(endRegistration());
   };

@@ -15,6 +15,8 @@ export const login = {
   terms: 'Terms',
   and: '&',
   policy: 'Privacy Policy',
+  code_unanswered:
+    'No answer came. Check your network connection and try again. Should the code have expired by then, a new one signs you in.',
   mainland_only: 'This is not a mainland China mobile number. If you have none, use your email address.',
   is_mainland: '+86 {{phone}} is a number in mainland China. Is it yours?',
   illegalEmail: 'Please enter a valid email address.',

@@ -15,6 +15,7 @@ export const login = {
   terms: '用户协议',
   and: '及',
   policy: '隐私政策',
+  code_unanswered: '未收到回复，请检查网络后重试。如提示验证码已过期，请重新获取验证码登录。',
   mainland_only: '这不是中国大陆手机号，其他地区请使用邮箱。',
   is_mainland: '+86 {{phone}} 是中国大陆手机号，是您的号码吗？',
   illegalEmail: '请输入正确的邮箱地址',
