@@ -41,6 +41,8 @@ beforeAll(async () => {
     failedCallBack: () => undefined,
     describeBadReply: () => 'bad reply',
     describeStillSending: () => 'still sending',
+    describeUnanswered: () => 'no answer',
+    isConnected: () => true,
   });
 });
 afterAll(async () => {

@@ -49,6 +49,8 @@ beforeAll(async () => {
     failedCallBack: () => undefined,
     describeBadReply: () => 'bad reply',
     describeStillSending: () => 'still sending',
+    describeUnanswered: () => 'no answer',
+    isConnected: () => true,
   });
   [lin, chen, zhao] = [await signIn(0), await signIn(1), await signIn(4)];
 });

@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { inFront, journeyServer, loseAnswer, type Page, pauseBetweenPresses, showTiles, signedIn } from './application';
+import {
+  inFront,
+  journeyServer,
+  loseAnswer,
+  type Page,
+  pauseBetweenPresses,
+  settled,
+  showTiles,
+  signedIn,
+} from './application';
 
 const server = journeyServer();
 /** Looks after the association that offers the spring meeting. */
@@ -28,19 +37,19 @@ async function write(page: Page, row: string, written: string) {
   await text(page, written).waitFor();
 }
 
-it('keeps one draft through a lost answer, a closed window and a failed read, until it is published', async () => {
+it('has one draft after a lost answer and a closed window, and keeps it through a failed read until it is published', async () => {
   await open(lin, 'createOpportunity');
   await write(lin, 'Title', 'A talk on sleep');
   await lin.route('**/Opportunity/Save', loseAnswer);
   await lin.route('**/Opportunity/GetMyOpportunities*', (route) => route.abort());
   await shown(lin, 'save_opportunity').click();
-  await lin.getByText('Please check your network connection').first().waitFor();
+  await lin.getByText('It may have arrived').first().waitFor();
   await lin.unroute('**/Opportunity/Save');
   await lin.unroute('**/Opportunity/GetMyOpportunities*');
   await open(lin, 'createOpportunity');
-  await text(lin, 'A talk on sleep').waitFor();
-  await shown(lin, 'save_opportunity').click();
-  await text(lin, 'To createOpportunity').waitFor();
+  await text(lin, 'Title').waitFor();
+  await settled(lin);
+  assert.equal(await lin.getByText('A talk on sleep').count(), 0);
 
   await open(lin, 'post');
   await tab(lin, 'Draft').click();

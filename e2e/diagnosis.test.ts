@@ -95,6 +95,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await page.reload();
   await press('tab_studio');
   await press('studio_edChoosePatient');
+  await page.getByText('Go On', { exact: true }).click();
   await press('ed_next_patient');
   await press('ed_next_expert');
   await press('ed_next_time');
@@ -107,15 +108,17 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_expert_gu-mingzhe');
   await press('ed_next_expert');
   await pressAgain(page, 'ed_confirm');
-  await see(page, '修改前的会诊申请已发送给患者');
+  await see(page, '此前提交的会诊申请已发送给患者');
   await press('dialog_left_btn');
-  await see(page, '您的会诊申请已经发送给患者');
+  // It can still be sent, unless the doctor gives it up.
+  await see(page, '申请确认');
+  for (let step = 5; step; step--) await back();
+  await press('dialog_right_btn');
   assert.equal(bookings.length, 1);
   assert.equal(bookings[0].PatientId, 'zhou-guoqiang');
   const sent = bookings[0].Files as { OriginalName: string }[];
   assert.deepEqual(sent.map(({ OriginalName }) => OriginalName).sort(), ['scan.pdf', 'zhou.pdf']);
 
-  await press('ed_to_studio');
   await press('studio_expert_diagnosis');
   const orders = page.getByText('周国强 | 待支付');
   await orders.nth(1).click();

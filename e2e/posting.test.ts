@@ -9,6 +9,7 @@ import {
   Phone,
   scroll,
   see,
+  settled,
   signedIn,
   signIn,
   tapTwice,
@@ -181,7 +182,7 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await writer.route('**/FeedItem/ReplyComment', loseAnswer);
   await writer.route('**/FeedItem/GetComments?*', (route) => route.abort());
   await shown(writer, 'send_comment').click();
-  await see(writer, /check your network/);
+  await see(writer, /It may have arrived/);
   await writer.unroute('**/FeedItem/GetComments?*');
   await goBack(writer);
   await shown(writer, 'content_summary').click();
@@ -208,31 +209,37 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   assert.equal(await field.inputValue(), '');
 });
 
-it('offers a post again that was on its way when the application ended, and sends it once', async () => {
-  const text = 'The lift is working again';
-  let isLost = true;
-  let sent = 0;
-  await writer.route('**/Post/SavePost', async (route) => {
-    sent += 1;
-    await (isLost ? route.fetch() : route.continue());
-  });
+it('offers a post again that was on its way when the application ended, unless it has arrived', async () => {
   await goBack(writer);
-  await shown(writer, 'tab_feeds').click();
-  await openComposer(writer);
-  await shown(writer, 'add_feed_text_input').fill(text);
-  const arrived = writer.waitForRequest('**/Post/SavePost');
-  await shown(writer, 'nav_bar_right_btn').click();
-  await arrived;
-  await writer.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('sentPost')));
-  await writer.reload();
-  isLost = false;
+  const field = shown(writer, 'add_feed_text_input');
+  for (const [text, arrives] of [
+    ['The lift is working again', true],
+    ['So is the coffee machine', false],
+  ] as const) {
+    await writer.route('**/Post/SavePost', (route) => (arrives ? void route.fetch() : undefined));
+    await shown(writer, 'tab_feeds').click();
+    await openComposer(writer);
+    await field.fill(text);
+    const sent = writer.waitForRequest('**/Post/SavePost');
+    await shown(writer, 'nav_bar_right_btn').click();
+    await sent;
+    await writer.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('lastTry')));
+    await writer.reload();
+    await writer.unroute('**/Post/SavePost');
 
-  await openComposer(writer);
-  await writer.waitForFunction((kept) => document.querySelector('textarea')?.value === kept, text);
-  await shown(writer, 'nav_bar_right_btn').click();
-  await openPosts(writer, 'New');
-  await see(writer, text);
-  assert.deepEqual([sent, await writer.getByText(text).count()], [1, 1]);
+    await openComposer(writer);
+    if (arrives) {
+      await settled(writer);
+      assert.equal(await field.inputValue(), '');
+      await goBack(writer);
+    } else {
+      await writer.waitForFunction((kept) => document.querySelector('textarea')?.value === kept, text);
+      await shown(writer, 'nav_bar_right_btn').click();
+    }
+    await openPosts(writer, 'New');
+    await see(writer, text);
+    assert.equal(await writer.getByText(text).count(), 1);
+  }
 });
 
 it('loads further comments for who scrolls fast right after the start, and again after a failure', async () => {

@@ -38,7 +38,8 @@ const failToSave = async (button?: string) => {
   await see(page, /network/i);
   await page.unroute(UPDATE);
 };
-/** What was kept comes a moment after the page. */
+/** With what was typed before the page was left. */
+const goOn = () => page.getByText('Go On', { exact: true }).click();
 const holds = async (field: Locator, text: string) =>
   page.waitForFunction(([input, wanted]) => (input as HTMLInputElement).value === wanted, [
     await field.elementHandle(),
@@ -61,6 +62,7 @@ it('keeps new prices until they are saved, and says so only then', async () => {
   await openPractice();
   await see(page, '￥30');
   await page.getByTestId('service_settings').click();
+  await goOn();
   await holds(page.getByTestId('InquiryRate'), '045');
   await save();
   await see(page, 'Successfully modified');
@@ -94,6 +96,7 @@ it('saves a text once a month, and loses none', async () => {
   await typedIsKept(page);
   await openPractice();
   await page.getByTestId('edit_Expertise').click();
+  await goOn();
   await holds(field, 'Headache in pregnancy');
   await save();
   await field.waitFor({ state: 'detached' });
@@ -155,6 +158,22 @@ it('leaves what another phone has changed since the page was opened', async () =
   await save();
   await see(page, '￥70');
   await see(page, '￥95');
+
+  // What was left half done before that is not laid over it either.
+  await page.getByTestId('service_settings').click();
+  await page.getByTestId('InquiryRate').fill('25');
+  await typedIsKept(page);
+  await other.getByTestId('service_settings').click();
+  await other.getByTestId('InquiryRate').fill('96');
+  await save(undefined, other);
+  await see(other, '￥96');
+  await openPractice();
+  await page.getByTestId('service_settings').click();
+  await page.getByText('Discard', { exact: true }).click();
+  await page.getByTestId('PhoneInquiryRate').fill('71');
+  await save();
+  await see(page, '￥71');
+  await see(page, '￥96');
 
   // The hours of one day, too.
   for (const [phone, hour] of [

@@ -9,6 +9,7 @@ import {
   pickFromPanel,
   see,
   signIn,
+  taken,
   typedIsKept,
 } from './application';
 
@@ -64,9 +65,16 @@ before(async () => {
   await openChats();
 });
 
-it('brings a drug from the search to the pharmacist as the doctor has entered it', async () => {
+/** The browser loses the page, and the doctor opens the editor again. */
+const restart = async () => {
+  await typedIsKept(page);
+  await page.reload();
+  await openChats();
   await enterChat(/^Hu Xin/);
   await open('prescription');
+};
+const line = '口服：每8小时1次, 一次7.5ml';
+const prescribe = async () => {
   await addDiagnosis('Migraine with aura');
   await findDrug('ibuprofen oral', '100ml * 1瓶');
   await choose('Frequency', '每8小时1次');
@@ -82,16 +90,35 @@ it('brings a drug from the search to the pharmacist as the doctor has entered it
   await pauseBetweenPresses(page);
   await page.getByTestId('add_drug').click();
   await press('Confirm');
-  await see(page, '口服：每8小时1次, 一次7.5ml');
+  await see(page, line);
+};
 
-  // The browser loses the page, but nothing of what the doctor has entered.
-  await typedIsKept(page);
-  await page.reload();
-  await openChats();
+it('sends what was written before a restart once, and the same again when it is meant anew', async () => {
   await enterChat(/^Hu Xin/);
   await open('prescription');
-  await see(page, '口服：每8小时1次, 一次7.5ml');
+  await prescribe();
+  await restart();
+  await see(page, /was not saved\. Go on with it/);
+  assert.equal(await shown(line).count(), 0);
+  await press('Go On');
+  await see(page, line);
+
+  await page.route('**/CreatePrescription', loseAnswer);
+  await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
+  await page.getByTestId('prescription_submit').click();
+  await press('Confirm');
+  await see(page, 'No answer came. It may have arrived');
+  await page.unrouteAll();
+  const arrival = page.waitForResponse('**/GetPrescriptionDetail?*');
+  await restart();
+  await taken(page, arrival);
+  assert.equal(await shown(/was not saved/).count(), 0);
+  await prescribe();
   await submit();
+  await page.getByTestId('chat_messages').getByText('Prescription', { exact: true }).nth(1).waitFor();
+});
+
+it('brings a drug from the search to the pharmacist as the doctor has entered it', async () => {
   await see(page, 'was approved by pharmacist');
   await press('View');
   await see(page, 'Prescription Details');
@@ -117,7 +144,7 @@ it('advises a device with the quantity that was picked, which the chat shows alt
   await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
   await page.getByTestId('prescription_submit').click();
   await press('Confirm');
-  await see(page, 'Please check your network connection and try again');
+  await see(page, 'No answer came. It may have arrived');
   await page.unrouteAll();
   // The doctor leaves it at that.
   await goBack();

@@ -48,6 +48,7 @@ it('keeps a position whose saving got no answer over a restart, and has it once 
 
   await openProfile();
   await page.getByTestId('add_experience').click();
+  await page.getByText('Go On', { exact: true }).click();
   await see(page, 'Lighthouse Clinic');
   await see(page, 'Heart Failure');
   await page.unroute(isSaving);

@@ -112,6 +112,7 @@ it('keeps corrections until they are saved, beside those of another phone, and c
 
   await page.reload();
   await page.getByText('Pain survey').click();
+  await page.getByText('Go On', { exact: true }).click();
   await page.locator('[data-testid=survey_scale_lightest][aria-valuenow="3"]').waitFor();
   await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
   await see(page, 'Confirm Exit?');

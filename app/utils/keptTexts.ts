@@ -81,5 +81,16 @@ export const keptTexts = {
     unwritten.add(entry);
     timer ??= setTimeout(flush, WRITE_AFTER);
   },
+  /** Drops a form with what was typed on its inner pages, whose keys begin with its own. */
+  async forgetForm(entry: string) {
+    const isOfForm = (key: string) => key === entry || key.startsWith(`${entry}.`);
+    const drop = (keys: Iterable<string>) =>
+      [...keys].filter(isOfForm).forEach((key) => keptTexts.keep(key, undefined));
+    drop(texts.keys());
+    // Only what it has read does a window take out of the storage.
+    const unread = (await AsyncStorage.getAllKeys()).filter((key) => isOfForm(key) && !texts.has(key));
+    await Promise.all(unread.map(keptTexts.load));
+    drop(unread);
+  },
   subscribe: changes.follow,
 };

@@ -14,7 +14,8 @@ export function useKeptText(key: string, initial = '') {
   const userId = useSelector(({ users }: RootState) => users.userId);
   const entry = keptTexts.entryOf(userId, key);
   const kept = useSyncExternalStore(keptTexts.subscribe, () => keptTexts.textOf(entry));
-  useEffect(() => void keptTexts.load(entry), [entry]);
+  const load = useCallback(() => keptTexts.load(entry), [entry]);
+  useEffect(() => void load(), [load]);
 
   const setText = useCallback(
     (change: string | ((held: string) => string)) => {
@@ -30,7 +31,14 @@ export function useKeptText(key: string, initial = '') {
     },
     [entry],
   );
+  /** The same for a form, with what belongs to it. */
+  const forgetForm = useCallback(
+    (sent: string) => {
+      if (sent === (keptTexts.textOf(entry) ?? '')) void keptTexts.forgetForm(entry);
+    },
+    [entry],
+  );
   /** For whoever comes back to the text later than the last drawing. */
   const textNow = useCallback(() => keptTexts.textOf(entry) ?? initial, [entry, initial]);
-  return { text: kept ?? initial, textNow, setText, forget };
+  return { text: kept ?? initial, textNow, load, setText, forget, forgetForm };
 }

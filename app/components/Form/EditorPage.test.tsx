@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
+import { settle } from '../../state/testStore';
 import { OverlayHost } from '../Overlay/overlay';
 import { TextInput } from '../TextInput/TextInput';
 import { EditorPage } from './EditorPage';
@@ -11,8 +12,13 @@ jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose()
 
 const stored = { Name: 'Haiyun', Url: 'https://haiyun.example.com' as string | undefined };
 
-function Editor({ save }: { save: (values: typeof stored) => Promise<unknown> }) {
-  const { values, change, ...kept } = useKeptForm('group.haiyun', stored);
+interface Props {
+  save?: (values: typeof stored) => Promise<unknown>;
+  record?: typeof stored;
+  lastTry?: { hasArrived(): Promise<boolean> };
+}
+function Editor({ save = async () => 'done', record = stored, lastTry }: Props) {
+  const { values, change, ...kept } = useKeptForm('group.haiyun', record, { lastTry });
   return (
     <OverlayHost>
       <EditorPage title="Hospital" {...kept} save={() => save(values)}>
@@ -26,6 +32,9 @@ function Editor({ save }: { save: (values: typeof stored) => Promise<unknown> })
 const field = (name: string) => screen.getByLabelText(name).props.value;
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
+
+/** Answers what a form asks that finds something from before. */
+const takeUp = async (answer: 'Go On' | 'Discard') => fireEvent.press(await screen.findByText(answer));
 
 beforeAll(() => translationsReady);
 beforeEach(() => mockClose.mockClear());
@@ -41,15 +50,57 @@ test('what was written outlives refusals and the page, until it is saved', async
   screen.unmount();
 
   renderScreen(<Editor save={save} />);
+  await takeUp('Go On');
   expect([field('name'), field('url')]).toEqual(['Haiyun Hospital', undefined]);
   await press('nav_bar_right_btn');
   expect(mockClose).not.toHaveBeenCalled();
   screen.unmount();
 
-  renderScreen(<Editor save={async () => 'done'} />);
+  renderScreen(<Editor />);
+  await takeUp('Go On');
   await press('nav_bar_right_btn');
   expect(mockClose).toHaveBeenCalledTimes(1);
   await waitFor(() => expect([field('name'), field('url')]).toEqual(Object.values(stored)));
+});
+
+test('a form that finds something from before shows the record, however that has changed, until it is told to go on', async () => {
+  const renamed = { ...stored, Name: 'Haiyun Clinic' };
+  renderScreen(<Editor />);
+  type('url', '');
+  screen.unmount();
+
+  const save = jest.fn().mockResolvedValue('done');
+  renderScreen(<Editor save={save} record={renamed} />);
+  await screen.findByText(/^What you entered here on \w+ \d+, \d+ \d\d:\d\d was not saved/);
+  expect([field('name'), field('url')]).toEqual(['Haiyun Clinic', stored.Url]);
+  screen.unmount();
+
+  // Nobody has answered.
+  renderScreen(<Editor save={save} record={renamed} />);
+  await takeUp('Discard');
+  type('name', 'Haiyun');
+  await press('nav_bar_right_btn');
+  expect(save).toHaveBeenLastCalledWith({ ...renamed, Name: 'Haiyun' });
+  screen.unmount();
+
+  renderScreen(<Editor record={renamed} />);
+  await act(settle);
+  expect(screen.queryByText('Go On')).toBeNull();
+});
+
+test('a form whose last try has arrived after all has nothing to go on with', async () => {
+  for (const [hasArrived, question] of [
+    [false, 'Go On'],
+    [true, undefined],
+  ] as const) {
+    renderScreen(<Editor />);
+    type('name', 'Sent without an answer');
+    screen.unmount();
+    renderScreen(<Editor lastTry={{ hasArrived: async () => hasArrived }} />);
+    await act(settle);
+    expect(screen.queryByText('Go On')?.props.children).toBe(question);
+    screen.unmount();
+  }
 });
 
 test('a form that is opened while another one is saved keeps what is changed there', async () => {
@@ -58,7 +109,7 @@ test('a form that is opened while another one is saved keeps what is changed the
   type('name', 'First');
   await press('nav_bar_right_btn');
   screen.unmount();
-  renderScreen(<Editor save={async () => 'done'} />);
+  renderScreen(<Editor />);
   type('name', 'Second');
   await act(async () => answer('done'));
   expect(field('name')).toBe('Second');

@@ -6,6 +6,7 @@ import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
 import type { MedicineLine } from '../../state/medicine/prescriptionRecords';
 import { renderScreen } from '../../state/renderScreen';
+import { settle } from '../../state/testStore';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
 jest.mock('../../services/api');
@@ -73,22 +74,22 @@ test('what a failure leaves can be sent again', async () => {
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
 });
 
-test('a prescription changed after one that has arrived unnoticed goes out only if the doctor wants both', async () => {
+test('after one that has arrived unnoticed another goes out only if the doctor wants both, and is kept otherwise', async () => {
   const store = writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
-  const [sent] = jest.mocked(api.createPrescription).mock.lastCall!;
   addDrug(syrup);
-  jest
-    .mocked(api.createPrescription.findEarlierTry)
-    .mockResolvedValueOnce({ sent, reply: { PrescriptionId: 'first' } });
   jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
-  await submit();
-  expect(api.createPrescription).toHaveBeenCalledTimes(1);
-  expect(dialog.mock.lastCall?.[0].message).toMatch('already has this');
-  await answer('onRightPress');
+  for (const choice of ['onLeftPress', 'onRightPress'] as const) {
+    jest.mocked(api.createPrescription.findTry).mockResolvedValueOnce({ PrescriptionId: 'first' });
+    await submit();
+    expect(api.createPrescription).toHaveBeenCalledTimes(1);
+    expect(navigation.closeRoute).not.toHaveBeenCalled();
+    expect(dialog.mock.lastCall?.[0].message).toMatch('has reached the patient after all');
+    await answer(choice);
+  }
+  expect(navigation.closeRoute).toHaveBeenCalledTimes(1);
   expect(cardsOf(store)).toMatchObject([
-    { message: { entityId: 'first', text: 'Aspirin 0.1g * 30片' } },
     {
       message: {
         entityId: 'second',
@@ -115,6 +116,8 @@ test('what was written stays until it is sent or given up, and the chat tells wh
   screen.unmount();
 
   renderScreen(<CreatePrescription {...patient} />);
+  await act(settle);
+  await answer('onRightPress');
   screen.getByText('Aspirin');
   fireEvent.press(screen.getByTestId('nav_bar_left_btn'));
   expect(navigation.closeRoute).not.toHaveBeenCalled();

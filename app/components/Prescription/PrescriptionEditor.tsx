@@ -93,21 +93,11 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
     }),
     [copied],
   );
-  const { values, change, hasChanged, forget } = useKeptForm(`${kind}.${copiedId ?? chat.SessionId}`, initial);
+  const key = `${kind}.${copiedId ?? chat.SessionId}`;
+  const { send, lastTry } = usePrescriptionSending(chat, kind, key);
+  const { values, change, hasChanged, forget } = useKeptForm(key, initial, { lastTry });
   const { diagnosis, medicines, supplement } = values;
-  const { send, forgetTry } = usePrescriptionSending(chat, kind);
-  const {
-    press,
-    isSaving: isSending,
-    leave,
-  } = useEditor({
-    hasChanged,
-    save: send,
-    forget() {
-      forget();
-      forgetTry();
-    },
-  });
+  const { press, isSaving: isSending, leave } = useEditor({ hasChanged, save: send, forget });
   const noteLength = lengthOf(supplement, MAX_NOTE);
   const isComplete = Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !noteLength.isTooLong;
   const canSubmit = hasChanged && isComplete && !isSending;

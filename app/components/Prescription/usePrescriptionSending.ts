@@ -17,20 +17,20 @@ import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /**
- * Sends a prescription or a medication advice and shows its card in the patient's chat. When it was changed after a try
- * that has arrived although no answer came, the doctor is asked whether it shall go, too; `false` leaves that open. The
- * last try is known until `forgetTry`, which goes with the draft: who then writes the same means it anew.
+ * Sends a prescription or a medication advice and shows its card in the patient's chat. When an earlier try has arrived
+ * although no answer came, the doctor is asked whether this one shall go, too; otherwise the editor stays as it is.
  */
 export function usePrescriptionSending(
   chat: OpenChat,
   kind: typeof MessageType.Prescription | typeof MessageType.Pharmacy,
+  formKey: string,
 ) {
   const dispatch = useDispatch();
   const scene = useScene();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
   const create = kind === MessageType.Pharmacy ? api.createPharmacyPrescription : api.createPrescription;
   const { SessionId: sessionId } = chat;
-  const lastTry = useLastTry<NewPharmacyPrescription>(`${kind}.${sessionId}`);
+  const lastTry = useLastTry(formKey, create);
 
   // What has failed can have arrived all the same: the doctor who leaves it at that finds it in the chat.
   const hasFailed = useRef(false);
@@ -59,12 +59,11 @@ export function usePrescriptionSending(
   };
 
   const send = async (prescription: NewPharmacyPrescription) => {
-    const before = await create.findEarlierTry(prescription, lastTry.read());
-    if (before) {
-      show(before.sent, before.reply);
+    if (await lastTry.find(prescription)) {
+      dispatch(refreshPatientChat(sessionId));
       // Above the chat of another patient the question would be about that one.
-      const isWanted = scene.isShown() ? await askYesOrNo(strings('prescription.sent_before_change')) : undefined;
-      if (!isWanted) return isWanted === false;
+      const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before')));
+      if (!isWanted) return false;
     }
     hasFailed.current = true;
     lastTry.keep(prescription);
@@ -72,5 +71,5 @@ export function usePrescriptionSending(
     hasFailed.current = false;
     return true;
   };
-  return { send, forgetTry: () => lastTry.keep(undefined) };
+  return { send, lastTry };
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
+import { OverlayHost } from '../Overlay/overlay';
 import FillContent from './FillContent';
 
 const mockClose = jest.fn();
@@ -11,12 +12,17 @@ beforeEach(() => jest.useFakeTimers());
 
 test('a text stays until it is saved, through the end of the page and a failure', async () => {
   const getSelectData = jest.fn().mockResolvedValueOnce('failed').mockResolvedValueOnce('done');
-  const page = <FillContent keptAs="expertise" title="Expertise" text="Pain" getSelectData={getSelectData} />;
+  const page = (
+    <OverlayHost>
+      <FillContent keptAs="expertise" title="Expertise" text="Pain" getSelectData={getSelectData} />
+    </OverlayHost>
+  );
   renderScreen(page);
   fireEvent.changeText(screen.getByTestId('fill_content_input'), ' Pain and sleep ');
   // The application ends.
   screen.unmount();
   renderScreen(page);
+  fireEvent.press(await screen.findByText('Go On'));
   const save = () => act(async () => void fireEvent.press(screen.getByTestId('nav_bar_right_btn')));
   await save();
   expect(mockClose).not.toHaveBeenCalled();

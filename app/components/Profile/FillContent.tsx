@@ -7,12 +7,12 @@ import type { FillContentParams } from '../../state/lookups/sceneParams';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { lengthOf } from '../../utils/texts';
-import { useKeptText } from '../../utils/useKeptText';
 import { useSending } from '../../utils/useSending';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { useHandOver } from '../Control/useHandOver';
 import { AboveKeyboard } from '../Form/AboveKeyboard';
 import { useAskedLeave } from '../Form/useAskedLeave';
+import { useKeptForm } from '../Form/useKeptForm';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { NavBarText } from '../NavBar/NavBarText';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -34,11 +34,12 @@ export default function FillContent({
   popTwo,
 }: FillContentParams) {
   useTheme();
-  const { text, setText, forget } = useKeptText(keptAs, initial);
+  const { values, change, forget } = useKeptForm(keptAs, { text: initial });
+  const { text } = values;
   const handOver = useHandOver();
   const trimmed = text.trim();
   const hasChanged = text !== initial && !(popTwo && !trimmed);
-  const leave = useAskedLeave(hasChanged && trimmed !== '', () => forget());
+  const leave = useAskedLeave(hasChanged && trimmed !== '', forget);
   const { close, isShown } = useScene();
   const [save, isSaving] = useSending(async () => {
     if (!isShown()) return;
@@ -88,7 +89,7 @@ export default function FillContent({
           selectionColor={ThemeColors.theme}
           underlineColorAndroid="transparent"
           style={styles.input}
-          onChangeText={setText}
+          onChangeText={(typed) => change({ text: typed })}
         />
         {(showDel || isDelShow) && (
           <PressableOpacity testID="fill_content_delete" style={styles.delete} onPress={remove}>

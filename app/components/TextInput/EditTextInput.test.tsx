@@ -23,6 +23,8 @@ const show = (onUpdate = jest.fn(), canEdit = true) =>
     </OverlayHost>,
   );
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Expertise'), text);
+/** Answers what a form asks that finds something from before. */
+const goOn = () => screen.findByText('Go On').then(() => press('dialog_right_btn'));
 const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
 
 test('the text is handed on without outer blanks, after a confirmation, and kept until it is saved', async () => {
@@ -42,6 +44,7 @@ test('the text is handed on without outer blanks, after a confirmation, and kept
   screen.unmount();
 
   show(update);
+  await goOn();
   await press('nav_bar_right_btn');
   await press('dialog_right_btn');
   expect(update).toHaveBeenCalledTimes(2);
@@ -59,6 +62,7 @@ test('leaving asks only when the text has changed', async () => {
   screen.unmount();
 
   show();
+  await goOn();
   await press('nav_bar_left_btn');
   await press('dialog_right_btn');
   expect(mockClose).toHaveBeenCalledTimes(1);

@@ -46,7 +46,8 @@ export default function EditTextInput({
   editType,
 }: EditTextInputParams) {
   useTheme();
-  const { values, change, ...form } = useKeptForm(`text.${editType}.${useLanguage()}`, { text: defaultValue });
+  const key = `text.${editType}.${useLanguage()}`;
+  const { values, change, ...form } = useKeptForm(canEdit ? key : '', { text: defaultValue });
   const text = values.text.trim();
   const length = lengthOf(text, maxLength);
 

@@ -28,7 +28,7 @@ const withDevice = (text: string, device: object) =>
 export default function AppFeedback() {
   useTheme();
   useLanguage();
-  const { values, change, forget } = useKeptForm('feedback', NOTHING_YET);
+  const { values, change, forget } = useKeptForm('feedback', NOTHING_YET, { isNewText: true });
   const { text, contact } = values;
   const pictures = usePictureField(OSS_TYPE.Feedback);
   const username = useSelector((state: RootState) => state.users.username);

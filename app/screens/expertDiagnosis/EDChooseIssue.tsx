@@ -10,7 +10,6 @@ import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { clearAllChoose } from '../../state/edChoose/actions';
 import { bookingFault, overFault } from '../../state/edChoose/bookingRules';
-import type { DiagnosisBooking } from '../../state/edChoose/expertDiagnosis';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -52,8 +51,8 @@ export default function EDChooseIssue() {
   const dispatch = useDispatch();
   const booking = useSelector(({ edChoose }: RootState) => edChoose);
   const { uploads } = useRecordUploads();
-  const lastTry = useLastTry<DiagnosisBooking>('expertDiagnosis');
   const { PatientId, Specialists, SpeciaInfolists, ConsultationDates, Files, agree } = booking;
+  const lastTry = useLastTry(`expertDiagnosis.${PatientId}`, api.saveConsultation);
 
   const [chooseIssueAction, isSending] = useSending(async () => {
     const fault = uploads.length ? '会诊资料尚未全部上传' : (bookingFault(booking) ?? overFault(booking));
@@ -61,15 +60,11 @@ export default function EDChooseIssue() {
       showRootToast(fault, true);
       return;
     }
-    const last = lastTry.read();
-    const before = last?.PatientId === PatientId && (await api.saveConsultation.findEarlierTry(booking, last));
-    const isWanted = !before || (await askYesOrNo('修改前的会诊申请已发送给患者，是否将修改后的申请也发送给患者？'));
-    if (isWanted === undefined) return;
-    if (isWanted) {
-      lastTry.keep(booking);
-      await api.saveConsultation(booking);
-    }
-    lastTry.keep(undefined);
+    const hasArrived = await lastTry.find(booking);
+    if (hasArrived && !(await askYesOrNo('此前提交的会诊申请已发送给患者，是否仍发送当前申请？'))) return;
+    lastTry.keep(booking);
+    await api.saveConsultation(booking);
+    lastTry.forget();
     scene.replace('edChooseSuccess');
     // Not left to the next page: below other scenes it waits to be drawn, and the phone may end the application first.
     dispatch(clearAllChoose());

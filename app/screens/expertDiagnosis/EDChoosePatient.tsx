@@ -33,9 +33,12 @@ export default function EDChoosePatient() {
   const dispatch = useDispatch();
   const chosen = useSelector(({ edChoose }: RootState) => edChoose.PatientId);
   const request = useApiRequest(readPatients);
-  useKeptBooking();
+  const forget = useKeptBooking();
   const hasChosen = useSelector(({ edChoose }: RootState) => edChoose !== INITIAL_STATE);
-  const leave = useAskedLeave(hasChosen, () => dispatch(clearAllChoose()));
+  const leave = useAskedLeave(hasChosen, () => {
+    forget();
+    dispatch(clearAllChoose());
+  });
 
   const selectPatient = (patientId: string) => {
     if (patientId !== chosen) forgetUploads();

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
+import { useKeptForm } from '../../components/Form/useKeptForm';
 import { clearAllChoose, restoreChoices } from '../../state/edChoose/actions';
 import { INITIAL_STATE } from '../../state/edChoose/slice';
 import type { RootState } from '../../state/rootReducer';
-import { untilSignOut } from '../../state/signOut';
-import { keptTexts } from '../../utils/keptTexts';
 import { forgetUploads } from './useRecordUploads';
 
 /**
@@ -13,25 +12,26 @@ import { forgetUploads } from './useRecordUploads';
  */
 export function useKeptBooking() {
   const store = useStore<RootState>();
+  const { values, hasChanged, change, forget } = useKeptForm('expertDiagnosis', INITIAL_STATE);
+  useEffect(() => {
+    if (hasChanged && store.getState().edChoose === INITIAL_STATE) store.dispatch(restoreChoices(values));
+  }, [hasChanged, store, values]);
   useEffect(() => {
     const { dispatch, getState, subscribe } = store;
     const { userId } = getState().users;
-    const entry = keptTexts.entryOf(userId, 'expertDiagnosis');
     let noted = getState().edChoose;
     const stopKeeping = subscribe(() => {
       const { users, edChoose } = getState();
       // The end of a session empties the store, too.
       if (edChoose === noted || users.userId !== userId) return;
       noted = edChoose;
-      keptTexts.keep(entry, edChoose === INITIAL_STATE ? undefined : JSON.stringify(edChoose));
-    });
-    void untilSignOut(keptTexts.load(entry)).then((kept) => {
-      if (kept && getState().edChoose === INITIAL_STATE) dispatch(restoreChoices(JSON.parse(kept)));
+      change(edChoose);
     });
     return () => {
       stopKeeping();
       forgetUploads();
       dispatch(clearAllChoose());
     };
-  }, [store]);
+  }, [change, store]);
+  return forget;
 }

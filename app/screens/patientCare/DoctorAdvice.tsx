@@ -40,7 +40,7 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
   const language = useLanguage();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const { values, change, forget } = useKeptForm(`conclusion.${consultationId}`, NOTHING_YET);
+  const { values, change, forget } = useKeptForm(`conclusion.${consultationId}`, NOTHING_YET, { isNewText: true });
   const { medicines } = values;
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();

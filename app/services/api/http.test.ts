@@ -15,6 +15,8 @@ beforeEach(() => {
     failedCallBack: failed,
     describeBadReply: () => 'bad reply',
     describeStillSending: () => 'still sending',
+    describeUnanswered: () => 'no answer',
+    isConnected: () => true,
   });
 });
 

@@ -32,6 +32,9 @@ interface Settings {
   describeBadReply(): string;
   /** The text for who sends the same again while it is on its way. */
   describeStillSending(): string;
+  /** The text for who has sent something that may have arrived. */
+  describeUnanswered(): string;
+  isConnected(): boolean;
   /** Keeps a text for the signed-in member until the member signs out. */
   memory?: { read(): Promise<string | null>; write(text: string): Promise<void> };
 }

@@ -28,6 +28,8 @@ setUpHttp({
   },
   describeBadReply: () => strings('common.fetchError'),
   describeStillSending: () => strings('common.stillSending'),
+  describeUnanswered: () => strings('common.unanswered'),
+  isConnected: () => session.user.isConnected,
   memory: {
     read: () => AsyncStorage.getItem(unansweredEntry()),
     write: (text) => AsyncStorage.setItem(unansweredEntry(), text),

@@ -8,6 +8,7 @@ const requests: { url: string; answer: (data: unknown) => void; refuse: (error: 
 const reply = (body: object) => ({ ok: true, status: 200, statusText: '', json: async () => body }) as Response;
 
 let kept: string | null = null;
+let isConnected = true;
 onSignOut(({ isExpired }) => {
   if (!isExpired) kept = null;
 });
@@ -41,6 +42,8 @@ beforeEach(() => {
     failedCallBack: () => undefined,
     describeBadReply: () => 'bad reply',
     describeStillSending: () => 'still sending',
+    describeUnanswered: () => 'no answer',
+    isConnected: () => isConnected,
     memory: { read: async () => kept, write: async (text) => void (kept = text) },
   });
   global.fetch = (url) =>
@@ -263,15 +266,17 @@ describe('what was sent arrives once', () => {
     ['soon over a bad connection', true, 5000],
   ])('fails %s when the code of the look is yet to be fetched', async (_, onLine, wait) => {
     Object.assign(global, { navigator: { onLine } });
+    isConnected = onLine;
     const invite = once<object, string>('/Invite', () => new Promise(() => {}));
     for (const isLost of [true, false]) {
       const sending = ended(invite({}));
       if (isLost) await lose('/Invite');
       await jest.advanceTimersByTimeAsync(wait);
-      expect(await sending).toBe('failed: Network Error');
+      expect(await sending).toBe(`failed: ${isLost && onLine ? 'no answer' : 'Network Error'}`);
     }
     expect(requests).toEqual([]);
     Object.assign(global, { navigator: undefined });
+    isConnected = true;
   });
 
   it('knows again what an expired session or the end of the application has cut short, unless the member signs out', async () => {
@@ -297,41 +302,71 @@ describe('what was sent arrives once', () => {
     const sending = ended(order({ ItemId: 'cup' }));
     await lose('/Order');
     await jest.advanceTimersByTimeAsync(5000);
-    expect(await sending).toBe('failed: Network Error');
+    expect(await sending).toBe('failed: no answer');
   });
 
-  it('finds what was changed since it arrived unnoticed, and nothing else', async () => {
-    const toMember = once<{ To: string; ItemId: string }, string>('/Give', async () => look);
-    const sent = { To: 'lin', ItemId: 'cup' };
-    const lost = ended(toMember(sent));
-    await lose('/Give');
-    await lost;
-
-    const pen = { ...sent, ItemId: 'pen' };
-    expect(await toMember.findEarlierTry(pen, sent)).toBeUndefined();
-    hasArrived('gift');
-    expect(await toMember.findEarlierTry(sent, sent)).toBeUndefined();
-    expect(await toMember.findEarlierTry(pen, undefined)).toBeUndefined();
-    // Neither the end of a session nor that of the application changes that.
-    clearMemberData({ isExpired: true });
-    expect(await toMember.findEarlierTry(pen, sent)).toEqual({ sent, reply: 'gift' });
+  it('tells the member that it may have arrived when nobody can tell', async () => {
+    const sendUnheard = async (ItemId: string) => {
+      const sending = ended(order({ ItemId }));
+      await lose('/Order');
+      return sending;
+    };
+    expect(await sendUnheard('cup')).toBe('failed: Network Error');
+    look.mockRejectedValue(new RequestError('offline'));
+    expect(await sendUnheard('pen')).toBe('failed: no answer');
+    isConnected = false;
+    expect(await sendUnheard('mug')).toBe('failed: Network Error');
+    isConnected = true;
   });
 
-  it('takes what is sent much later for the same only if a draft has held it', async () => {
-    const tryLate = async (kept?: { ItemId: string }) => {
+  it('takes the same for a retry until ten minutes after the last try, be that only a look', async () => {
+    const MINUTE = 60_000;
+    const sending = ended(order({ ItemId: 'cup' }));
+    await lose('/Order');
+    await sending;
+    look.mockRejectedValue(new RequestError('offline'));
+    for (const minutes of [9, 9]) {
+      await jest.advanceTimersByTimeAsync(minutes * MINUTE);
+      await ended(order({ ItemId: 'cup' }));
+    }
+    await jest.advanceTimersByTimeAsync(9 * MINUTE);
+    look.mockReset();
+    hasArrived('order 1');
+    expect(await ended(order({ ItemId: 'cup' }))).toBe('order 1');
+    expect(requests).toEqual([]);
+  });
+
+  it('sends the same again when it is meant anew: late, or once the first is known to have arrived', async () => {
+    const sendUnheard = async () => {
       hasArrived(undefined);
       const sending = ended(order({ ItemId: 'cup' }));
       await lose('/Order');
       await sending;
-      await jest.advanceTimersByTimeAsync(3_600_000);
       hasArrived('the first');
-      await order.findEarlierTry({ ItemId: 'cup' }, kept);
-      const later = ended(order({ ItemId: 'cup' }));
-      if (!kept) await answer('/Order', 'another');
-      return later;
     };
-    expect(await tryLate()).toBe('another');
-    expect(await tryLate({ ItemId: 'cup' })).toBe('the first');
+    const last = { sent: { ItemId: 'cup' }, at: Date.now() };
+    const THREE_WEEKS = 3 * 7 * 24 * 3_600_000;
+    for (const pass of [() => jest.advanceTimersByTimeAsync(THREE_WEEKS), () => order.findTry(last)]) {
+      await sendUnheard();
+      await pass();
+      const second = ended(order({ ItemId: 'cup' }));
+      await answer('/Order', 'the second');
+      expect(await second).toBe('the second');
+    }
+  });
+
+  it('finds the last try of a draft, unless the next one looks for it anyway', async () => {
+    const last = { sent: { ItemId: 'cup' }, at: Date.now() };
+    const sending = ended(order(last.sent));
+    await lose('/Order');
+    await sending;
+    expect(await order.findTry(last)).toBeUndefined();
+    hasArrived('order 1');
+    expect(await order.findTry(last, { ItemId: 'cup' })).toBeUndefined();
+    // Neither the end of a session nor that of the application changes that.
+    clearMemberData({ isExpired: true });
+    expect(await order.findTry(last, { ItemId: 'pen' })).toBe('order 1');
+    expect(look).toHaveBeenLastCalledWith(last.sent, last.at);
   });
 
   it('takes no second press while the first is on its way', async () => {

@@ -247,14 +247,19 @@ const unlessUnreachable = (error: unknown) => {
   return undefined;
 };
 
+const failLater = (wait = LOOK_WAIT) =>
+  pause(wait).then((): never => {
+    throw new RequestError(NETWORK_ERROR);
+  });
 /** A browser without a connection asks for code again and again: nobody waits for that. */
 const inTime = <Code>(fetching: Promise<Code>) =>
-  Promise.race([
-    fetching,
-    pause(globalThis.navigator?.onLine === false ? 0 : LOOK_WAIT).then((): never => {
-      throw new RequestError(NETWORK_ERROR);
-    }),
-  ]);
+  Promise.race([fetching, failLater(globalThis.navigator?.onLine === false ? 0 : undefined)]);
+
+/** What was sent last for a draft, and when it was first sent so. */
+export interface Try<Sent> {
+  sent: Sent;
+  at: number;
+}
 
 /**
  * Adds something, which must not be there twice: what got no answer is looked for before anybody is told of a failure,
@@ -276,13 +281,16 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
     const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
     const lost = unanswered.since(name);
     const since = lost ?? serverTime();
+    unanswered.note(name, since);
+    const canLeave = settings.isConnected();
     const sendNow = async () => {
-      unanswered.note(name, since);
       try {
         return await untilSignOut(change(send('POST', path, sent), { path, concerns: ALL }));
       } catch (error) {
         if (isDecided(error as RequestError)) throw error;
-        const arrived = await untilSignOut(Promise.race([find(sent, since), pause(LOOK_WAIT)]).catch(() => undefined));
+        const arrived = await untilSignOut(Promise.race([find(sent, since), failLater()])).catch(() => {
+          throw canLeave ? new RequestError(settings.describeUnanswered()) : error;
+        });
         if (arrived) return arrived;
         throw error;
       }
@@ -300,21 +308,18 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
   });
 
   /**
-   * Before a draft is sent that was changed since its last try: that one, if it has arrived although no answer came. It can
-   * be from an earlier run of the application.
+   * What a draft was last sent as, if that has arrived although no answer came. It can be from an earlier run of the
+   * application. The same as `next`, which is about to be sent, is looked for by that as long as it passes for a retry.
    */
-  async function findEarlierTry(params: Params, last: Params | undefined) {
-    if (!last) return undefined;
-    const { sending } = member;
+  async function findTry({ sent, at }: Try<Params>, next?: Params) {
     const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
-    const name = nameOf(path, last);
-    unanswered.hold(name);
-    const since = unanswered.since(name);
-    if (since === undefined || name === nameOf(path, params) || sending.has(name)) return undefined;
-    const reply = await find(last, since);
-    return reply && { sent: last, reply: reply as Reply };
+    const name = nameOf(path, sent);
+    if (next && nameOf(path, next) === name && unanswered.since(name) !== undefined) return undefined;
+    const reply = await find(sent, at);
+    if (reply) unanswered.note(name);
+    return reply as Reply | undefined;
   }
-  return Object.assign(sendOnce, { findEarlierTry });
+  return Object.assign(sendOnce, { findTry });
 }
 
 /** Names one of the looks of an area, which are fetched with the first sending that may need them. */

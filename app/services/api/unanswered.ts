@@ -1,6 +1,6 @@
 import { serverTime, settings } from './http';
 
-/** Who sends the same still later means it anew. */
+/** Who sends the same still later after the last try means it anew. */
 const RETRY_TIME = 600_000;
 
 /** Stands for what was sent without telling it. Should two have the same, only a look is made in vain. */
@@ -10,28 +10,29 @@ const numberOf = (name: string) => {
   return number;
 };
 
+interface Try {
+  first: number;
+  last: number;
+}
+
 /**
- * Since when what a member has sent is without an answer. It outlives the end of the application and an expired session,
- * as the texts do that may be sent again after that.
+ * When a member has tried to send what got no answer. It outlives the end of the application and an expired session, as the
+ * texts do that may be sent again after that.
  */
 export async function openUnanswered() {
-  const read = async () => JSON.parse((await settings.memory?.read()) ?? '[]') as [number, number][];
-  const times = new Map(await read().catch(() => []));
-  /** When a draft was seen that still holds it. */
-  const held = new Map<number, number>();
+  const read = async () => JSON.parse((await settings.memory?.read()) ?? '[]') as [number, Try][];
+  const tries = new Map(await read().catch(() => []));
   return {
+    /** Since when it may have arrived: each further try leaves as much time for the next one. */
     since(name: string) {
-      const time = times.get(numberOf(name)) ?? -Infinity;
-      return serverTime() - (held.get(numberOf(name)) ?? time) < RETRY_TIME ? time : undefined;
+      const { first, last = -Infinity } = tries.get(numberOf(name)) ?? {};
+      return serverTime() - last < RETRY_TIME ? first : undefined;
     },
-    /** However late its draft is sent again, it is the same. */
-    hold: (name: string) => void (times.has(numberOf(name)) && held.set(numberOf(name), serverTime())),
     /** Without a time it is answered. */
-    note(name: string, time?: number) {
-      held.delete(numberOf(name));
-      if (time === undefined) times.delete(numberOf(name));
-      else times.set(numberOf(name), time);
-      void settings.memory?.write(JSON.stringify([...times])).catch(() => undefined);
+    note(name: string, first?: number) {
+      if (first === undefined) tries.delete(numberOf(name));
+      else tries.set(numberOf(name), { first, last: serverTime() });
+      void settings.memory?.write(JSON.stringify([...tries])).catch(() => undefined);
     },
   };
 }

@@ -43,7 +43,9 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
 
   const isOpen = Boolean(sId) && survey?.DoctorVerifyStatus === OPEN && !isVerified;
 
-  const { values: corrections, change, hasChanged, forget } = useKeptForm(`survey.${sId}`, NO_CORRECTIONS);
+  // Nothing is taken up, nor given up, of a survey that takes no corrections or could not be loaded.
+  const key = isOpen ? `survey.${sId}` : '';
+  const { values: corrections, change, hasChanged, forget } = useKeptForm(key, NO_CORRECTIONS);
   const cards = useMemo(
     () => (isOpen ? rules.correct(held.cards, corrections) : held.cards),
     [corrections, held.cards, isOpen],

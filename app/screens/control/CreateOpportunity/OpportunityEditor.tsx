@@ -14,9 +14,9 @@ import { addHapticFeedback } from '../../../hoc/addHapticFeedback';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { useScene } from '../../../navigations/useScene';
 import { ifIphoneX } from '../../../platform/screen';
+import { useBackPress } from '../../../platform/useBackPress';
 import { BUTTON_THEME } from '../../../services/constants/controls';
 import { api } from '../../../services/api';
-import { serverTime } from '../../../services/api/http';
 import { strings } from '../../../services/translations';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { closeOpportunity, createGlobalOpportunity } from '../../../state/opportunity/actions';
@@ -28,10 +28,9 @@ import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { showRootToast } from '../../../utils/rootToast';
-import { useKeptText } from '../../../utils/useKeptText';
+import { useLastTry } from '../../../utils/useLastTry';
 import { ContactFields } from './ContactFields';
 import { InstitutionRow } from './InstitutionRow';
-import { type SentOpportunity, takeUpArrived } from './arrivedOpportunity';
 import { contactError, isComplete, toFields, toForm } from './opportunityFields';
 import { OpportunityRows } from './OpportunityRows';
 import { useInstitution } from './useInstitution';
@@ -50,8 +49,8 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
   const isGlobal = useSelector(({ users }: RootState) => Boolean(users.permissions?.ManageOpportunityGlobal));
   const [initial] = useState(() => toFields(draft));
   const key = `opportunity.${oId ?? `new.${groupDetail?.kqvId ?? ''}`}`;
-  const { values, change, over, hasChanged, forget } = useKeptForm(key, initial);
-  const sent = useKeptText(`${key}.sent`);
+  const lastTry = useLastTry(key, isGlobal ? api.createGlobalOpportunity : api.createOpportunity);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, initial, { lastTry });
   const institution = useInstitution({ kept: initial.institution, chosen: values.institution, isGlobal, groupDetail });
   const canPublish = isComplete(values) && institution.isSettled;
 
@@ -65,19 +64,18 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
       ...(isGlobal && { Contact: { Email: fields.email, Phone: fields.phone } }),
       ...(isPublished && { Publish: true }),
     };
-    const kqvId = oId ?? (sent.text ? await takeUpArrived(JSON.parse(sent.text)) : undefined);
-    if (!kqvId) sent.setText(JSON.stringify({ form, at: serverTime() } satisfies SentOpportunity));
+    // Changed since it arrived without an answer, it goes out under the same id: as a draft, whose place this one takes.
+    const arrived = await lastTry.find(form);
+    if (arrived?.sent.Publish) await api.recycleOpportunity({ OpportunityId: arrived.reply.kqvId });
+    const kqvId = oId ?? arrived?.reply.kqvId;
+    if (!kqvId) lastTry.keep(form);
     const create = isGlobal ? createGlobalOpportunity : createOpportunity;
     return ask(dispatch, create({ ...form, ...(kqvId && { kqvId }) }));
-  };
-  const forgetAll = () => {
-    forget();
-    sent.forget();
   };
   const { press, isSaving, leave } = useEditor({
     hasChanged,
     save,
-    forget: forgetAll,
+    forget,
     leaveQuestion: {
       title: `${strings('control.save_draft_message')}?`,
       message: strings('profile.exit_msg'),
@@ -88,6 +86,8 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
       },
     },
   });
+  // Nobody should write anew what is still on its way.
+  useBackPress(() => true, isSaving);
   const send = (isPublished: boolean) => authDecorator(addHapticFeedback(() => void press(isPublished)));
   const saveDraft = send(false);
 
@@ -123,6 +123,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
         title={strings('control.create_opportunity')}
         imageSource={Images.nav.close}
         leftLabel={strings('common.close')}
+        leftDisabled={isSaving}
         onPressLeft={leave}
         rightChild={oId && <NavBarText disabled={isSaving}>{strings('common.del')}</NavBarText>}
         rightDisabled={isSaving}

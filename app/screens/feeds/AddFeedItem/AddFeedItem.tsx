@@ -1,3 +1,4 @@
+import { useReducer } from 'react';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { NewPost } from './NewPost';
@@ -13,5 +14,7 @@ export interface AddFeedItemParams {
 
 /** Writes a post, or passes one on. */
 export default function AddFeedItem({ shareFeed, shareData, groupDetail }: AddFeedItemParams) {
-  return shareFeed && shareData ? <Repost item={shareData as FeedItem} /> : <NewPost groupDetail={groupDetail} />;
+  const [beginnings, beginAnew] = useReducer((count: number) => count + 1, 0);
+  if (shareFeed && shareData) return <Repost item={shareData as FeedItem} />;
+  return <NewPost key={beginnings} groupDetail={groupDetail} beginAnew={beginAnew} />;
 }

@@ -44,8 +44,14 @@ const Foot = withKeyboardStatus<{ keyboardStatus: boolean; children: React.React
   ({ keyboardStatus, children }) => <View style={!keyboardStatus && styles.aboveHomeBar}>{children}</View>,
 );
 
+interface Props {
+  groupDetail?: Partial<GroupDetail>;
+  /** What was to be sent again has arrived after all. */
+  beginAnew: () => void;
+}
+
 /** A post of the member's own: a text with pictures or a link, tags, and who may see it. */
-export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> }) {
+export function NewPost({ groupDetail, beginAnew }: Props) {
   useTheme();
   const language = useLanguage();
   const store = useStore<RootState>();
@@ -54,7 +60,7 @@ export function NewPost({ groupDetail }: { groupDetail?: Partial<GroupDetail> })
   const permissions = useSelector(({ users }: RootState) => users.permissions);
   /** The institution in whose name the member posts: the one whose page the composer was opened from. */
   const repGroupId = groupDetail?.kqvId;
-  const { draft, failed, text, offered, ...edit } = useDraft(repGroupId);
+  const { draft, failed, text, offered, ...edit } = useDraft(repGroupId, beginAnew);
   const { pictures, url, preview, postText, area } = draft;
   const { copied, forget } = useCopiedLink(isIOS);
   const { close } = useScene();

@@ -16,7 +16,7 @@ function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[])
 }
 
 /** The post that is being written. A post that failed, or was cut short by a sign-out, is there again, as it was. */
-export function useDraft(repGroupId: string | undefined) {
+export function useDraft(repGroupId: string | undefined, beginAnew: () => void) {
   const { getState, dispatch } = useStore<RootState>();
   const [{ userId, CurrentGroupId }] = useState(() => getState().users);
   const [failed] = useState(() =>
@@ -30,7 +30,7 @@ export function useDraft(repGroupId: string | undefined) {
     dispatch(getHashTag());
   }, [dispatch, failed, userId]);
 
-  const { text, setText, ...sending } = usePostText(repGroupId, failed);
+  const { text, setText, ...sending } = usePostText(repGroupId, failed, beginAnew);
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
   const [url, setUrl] = useState(failed?.data.Url ?? '');
   const [preview, setPreview] = useState<LinkPreview>();

@@ -1,37 +1,55 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { createPost, type SentPost } from '../../../state/feeds/actions';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { showRootToast } from '../../../utils/rootToast';
 import { useKeptText } from '../../../utils/useKeptText';
+import { useLastTry } from '../../../utils/useLastTry';
+import { useNewest } from '../../../utils/useNewest';
 
 /**
- * The text of the post that is being written. It outlives the end of the application, and so does that of a post on its
- * way until the server has it.
+ * The text of the post that is being written. It outlives the end of the application, and so does that of a post without an
+ * answer, unless that turns out to have arrived: then the composer begins anew.
  */
-export function usePostText(repGroupId = '', failed?: SentPost) {
+export function usePostText(repGroupId = '', failed: SentPost | undefined, beginAnew: () => void) {
   const { dispatch, getState } = useStore<RootState>();
-  const sent = useKeptText(`sentPost.${repGroupId}`);
+  const key = `post.${repGroupId}`;
+  const lastTry = useLastTry(key, api.savePost);
   const [isSending] = useState(() => getState().feeds.startPost);
-  const unanswered = isSending ? '' : sent.text;
-  const typed = useKeptText(`post.${repGroupId}`, failed?.data.Content ?? unanswered);
+  const [unanswered, setUnanswered] = useState('');
+  const typed = useKeptText(key, failed?.data.Content ?? unanswered);
+
+  const newest = useNewest({ lastTry, beginAnew });
+  useEffect(() => {
+    const takeUp = async () => {
+      const { lastTry: last, beginAnew: begin } = newest.current;
+      const { sent } = (await last.read()) ?? {};
+      if (!sent) return;
+      if (await last.hasArrived()) {
+        last.forget(sent);
+        begin();
+      } else setUnanswered(sent.Content);
+    };
+    if (!isSending) void takeUp();
+  }, [isSending, newest]);
+
   return {
     text: typed.text,
     setText: typed.setText,
     async send(request: ReturnType<typeof createPost>) {
-      const { Content } = request.data;
       const outcome = ask(dispatch, request);
       typed.forget();
-      sent.setText(Content);
+      lastTry.keep(request.data);
       if ((await outcome) !== 'done') return;
-      sent.forget(Content);
+      lastTry.forget(request.data);
       showRootToast(strings('control.published'));
     },
     giveUp() {
       typed.forget();
-      if (unanswered) sent.forget();
+      if (!isSending) lastTry.forget();
     },
   };
 }

@@ -5,6 +5,6 @@ export const api = new Proxy(operations, {
   get: (_, name: string) =>
     (operations[name] ??= Object.assign(
       jest.fn(async () => null),
-      { findEarlierTry: jest.fn(async () => undefined) },
+      { findTry: jest.fn(async () => undefined) },
     )),
 });

@@ -21,9 +21,15 @@ export type Card = Partial<ChatMessage>;
 export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== 'Revoked';
 
 /** The doctor's messages in a chat since then, the newest first. */
-async function ownMessages(SessionId: string, since: number) {
-  const reply = await api.getCareChatMessages({ sId: SessionId, skip: 0, take: DefaultTakeMsg });
-  return reply?.Messages?.filter((message) => isSince(message.createdAt, since) && isOwn(message)) ?? [];
+async function ownMessages(sId: string, since: number) {
+  const read: ChatMessage[] = [];
+  const isSent = ({ createdAt }: ChatMessage) => isSince(createdAt, since);
+  let page;
+  do {
+    page = (await api.getCareChatMessages({ sId, skip: read.length, take: DefaultTakeMsg }))?.Messages ?? [];
+    read.push(...page);
+  } while (page.length === DefaultTakeMsg && page.every(isSent));
+  return read.filter((message) => isSent(message) && isOwn(message));
 }
 
 export async function messageIn(SessionId: string, since: number, card?: Card) {

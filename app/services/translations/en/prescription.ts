@@ -23,7 +23,7 @@ export const prescription = {
   supplement_placeholder: 'Add additional notes if needed',
   submit: 'Submit and sync to patient',
   submit_checked: 'Confirm to send to patient?',
-  sent_before_change: 'The patient already has this as it was before your last changes. Send the changed one as well?',
+  sent_before: 'An earlier try has reached the patient after all. Send this one as well?',
   reject1: 'Your electronic prescription was not approved by pharmacist',
   approved: 'Your electronic prescription was approved by pharmacist',
   reject2: 'Please revise it and submit again.',

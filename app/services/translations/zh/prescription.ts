@@ -23,7 +23,7 @@ export const prescription = {
   supplement_placeholder: '如有需要请添加补充说明',
   submit: '提交建议并同步给患者',
   submit_checked: '是否确认发送给患者?',
-  sent_before_change: '修改前的内容已发送给患者，是否将修改后的内容也发送给患者?',
+  sent_before: '此前提交的内容已送达患者，是否仍发送当前内容？',
   reject1: '您的电子处方药师审核未通过',
   approved: '您的电子处方药师审核已通过',
   reject2: '请修改后重新提交',
