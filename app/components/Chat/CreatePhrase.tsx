@@ -89,6 +89,6 @@ const styles = createStyles({
     color: '$fontColor2',
     backgroundColor: '$f7AndFifthColor',
   },
-  counter: { position: 'absolute', right: 10, bottom: 6 },
+  counter: { position: 'absolute', right: 10, bottom: 0 },
   disabled: { color: '$disabledFontDarkFont4' },
 });

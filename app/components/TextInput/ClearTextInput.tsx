@@ -81,7 +81,7 @@ const styles = createStyles({
   },
   input: { flex: 1, height: '100%', paddingHorizontal: 44, fontSize: 16, color: '$fontColor2' },
   // Below the cross.
-  counter: { position: 'absolute', right: 14, bottom: 2, marginTop: 0, fontSize: 10, lineHeight: 12 },
+  counter: { position: 'absolute', right: 14, bottom: 2, marginVertical: 0, fontSize: 10, lineHeight: 12 },
   clearArea: { position: 'absolute', top: 0, right: 0, width: 50, height: 50, justifyContent: 'center' },
   clearIcon: { width: 16, height: 16, margin: 12 },
 });

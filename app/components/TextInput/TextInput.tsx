@@ -58,6 +58,14 @@ export const TextInput = memo(function TextInput({
 });
 
 const styles = createStyles({
-  counter: { marginTop: 8, fontSize: 12, lineHeight: 16, textAlign: 'right', color: '$grayDarkFont3' },
+  // In the middle of a row, too.
+  counter: {
+    marginVertical: 6,
+    marginLeft: 8,
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'right',
+    color: '$grayDarkFont3',
+  },
   tooLong: { color: '$txtMainRedFont' },
 });

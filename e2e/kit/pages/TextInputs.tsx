@@ -1,11 +1,14 @@
 import { useState } from 'react';
+import { Text, View } from 'react-native';
 import { SearchInput } from '../../../app/components/Search/SearchInput';
 import { StaticSearchInput } from '../../../app/components/Search/StaticSearchInput';
 import { SearchBar } from '../../../app/components/SearchBar';
 import { ClearTextInput } from '../../../app/components/TextInput/ClearTextInput';
 import { FloatingInput } from '../../../app/components/TextInput/FloatingInput';
 import { PasswordFloatingInput } from '../../../app/components/TextInput/PasswordFloatingInput';
+import { TextInput } from '../../../app/components/TextInput/TextInput';
 import { strings } from '../../../app/services/translations';
+import { lengthOf } from '../../../app/utils/texts';
 import { Shown } from '../Shown';
 
 export default function TextInputs() {
@@ -43,6 +46,20 @@ export default function TextInputs() {
           label={strings('common.password')}
           value={password}
           onChange={({ nativeEvent }) => setPassword(nativeEvent.text)}
+        />
+      </Shown>
+      <Shown as="nearly full, too long: on its own, in a row, rounded, floating">
+        <TextInput multiline value={phone} length={lengthOf(phone, 14)} onChangeText={setPhone} />
+        <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+          <Text>{strings('common.phone')}</Text>
+          <TextInput value={phone} length={lengthOf(phone, 8)} style={{ flex: 1 }} onChangeText={setPhone} />
+        </View>
+        <ClearTextInput value={phone} length={lengthOf(phone, 8)} onChangeText={setPhone} />
+        <FloatingInput
+          label={strings('common.phone')}
+          value={phone}
+          length={lengthOf(phone, 8)}
+          onChangeText={setPhone}
         />
       </Shown>
       <Shown as="search: with button and Cancel, plain">

@@ -31,7 +31,7 @@ import { showRootToast } from '../../../utils/rootToast';
 import { useLastTry } from '../../../utils/useLastTry';
 import { ContactFields } from './ContactFields';
 import { InstitutionRow } from './InstitutionRow';
-import { contactError, isComplete, toFields, toForm } from './opportunityFields';
+import { contactError, contactOf, isComplete, toFields, toForm } from './opportunityFields';
 import { OpportunityRows } from './OpportunityRows';
 import { useInstitution } from './useInstitution';
 
@@ -61,7 +61,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     const fields = oId ? await over(api.getDraftOpportunity({ oId }), toFields) : values;
     const form = {
       ...toForm(fields, institution.id),
-      ...(isGlobal && { Contact: { Email: fields.email, Phone: fields.phone } }),
+      ...(isGlobal && { Contact: contactOf(fields) }),
       ...(isPublished && { Publish: true }),
     };
     // Changed since it arrived without an answer, it goes out under the same id: as a draft, whose place this one takes.

@@ -23,6 +23,7 @@ test.each([
   ['', '', true],
   ['lin@haiyun', '', false],
   ['lin@haiyun.org', '13800000001', true],
+  ['visitors+2027@haiyun.health ', '+86 138 0000 0001', true],
   ['', '10800000001', false],
   ['', '1380000000', false],
 ])('the contact "%s" "%s" is right: %j', (email, phone, isRight) =>

@@ -5,6 +5,7 @@ import type { ExperienceGroup } from '../../../state/experience/records';
 import type { PickedPlace } from '../../../state/lookups/sceneParams';
 import type { DraftOpportunity, OpportunityForm } from '../../../state/opportunity/opportunitySummary';
 import { TIME_LOCATION_REQUIRED_TYPES } from '../../../state/opportunity/opportunityTypes';
+import { nationalNumber } from '../../../utils/dataFetch';
 
 export interface OpportunityFields {
   institution?: ExperienceGroup;
@@ -52,10 +53,16 @@ export function isComplete(fields: OpportunityFields) {
 export const areInOrder = ({ startDate, endDate }: Pick<OpportunityFields, 'startDate' | 'endDate'>) =>
   !startDate || !endDate || startDate <= endDate;
 
+export const contactOf = ({ email, phone }: OpportunityFields) => ({
+  Email: email.trim(),
+  Phone: nationalNumber(phone),
+});
+
 /** What is wrong with the contact, if anything is; neither field has to be filled in. */
-export function contactError({ email, phone }: OpportunityFields) {
-  if (email && !EMAIL_REG.test(email)) return strings('login.illegalEmail');
-  return phone && !PHONE_REG.test(phone) ? strings('register.phone_format_error') : undefined;
+export function contactError(fields: OpportunityFields) {
+  const { Email, Phone } = contactOf(fields);
+  if (Email && !EMAIL_REG.test(Email)) return strings('login.illegalEmail');
+  return Phone && !PHONE_REG.test(Phone) ? strings('register.phone_format_error') : undefined;
 }
 
 export const toForm = (fields: OpportunityFields, RepGroupId: string | undefined): OpportunityForm => ({
