@@ -25,30 +25,28 @@ interface Props {
   language: 'en' | 'zh';
   /** Lets the doctor write the conclusion. */
   onPressBtn: () => void;
-  /** The time of the consultation is over. */
-  onEnd?: () => void;
+  /** The consultation is over, or goes on after all: who sets the phone's clock misleads it for a moment. */
+  onTurn?: () => void;
 }
 
 /** Says above a paid consultation how long it still lasts, until the doctor has concluded it. */
-export function ConsultationChatToast({ data, language, onPressBtn, onEnd }: Props) {
+export function ConsultationChatToast({ data, language, onPressBtn, onTurn }: Props) {
   useTheme();
   const { CreatedDate, Consultation } = data;
   const isConcluded = Boolean(Consultation?.DoctorAdvice);
   const [left, setLeft] = useState(() => minutesLeft(CreatedDate));
   const isOver = left === undefined;
-  const end = useEffectEvent(() => onEnd?.());
+  const tick = useEffectEvent(() => {
+    const now = minutesLeft(CreatedDate);
+    setLeft(now);
+    if (isOver !== (now === undefined)) onTurn?.();
+  });
 
   useEffect(() => {
-    if (isConcluded || isOver) return;
-    const timer = setInterval(() => {
-      const now = minutesLeft(CreatedDate);
-      setLeft(now);
-      if (now !== undefined) return;
-      clearInterval(timer);
-      end();
-    }, SECOND);
+    if (isConcluded) return;
+    const timer = setInterval(() => tick(), SECOND);
     return () => clearInterval(timer);
-  }, [CreatedDate, isConcluded, isOver]);
+  }, [isConcluded]);
 
   if (isConcluded) return null;
   if (isOver)

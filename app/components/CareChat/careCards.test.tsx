@@ -41,20 +41,27 @@ afterEach(() => jest.useRealTimers());
 
 test('a consultation counts down by the clock, also when the phone has slept, until it is over or concluded', () => {
   jest.useFakeTimers();
-  const onEnd = jest.fn();
+  const onTurn = jest.fn();
   const banner = (Consultation = {}) => {
     const data = { CreatedDate: start, Consultation: { ConsultationId: 'c', ...Consultation } };
-    return <ConsultationChatToast data={data} language="en" onPressBtn={jest.fn()} onEnd={onEnd} />;
+    return <ConsultationChatToast data={data} language="en" onPressBtn={jest.fn()} onTurn={onTurn} />;
   };
   const start = Date.now() - DAY + 125 * MINUTE + 500;
   render(banner());
   screen.getByText('02:05');
   act(() => jest.advanceTimersByTime(1000));
   screen.getByText('02:04');
-  jest.setSystemTime(start + DAY);
-  act(() => jest.advanceTimersByTime(3000));
-  screen.getByText(/has expired/);
-  expect(onEnd).toHaveBeenCalledTimes(1);
+  const shownAt = (time: number, text: string | RegExp) => {
+    jest.setSystemTime(time);
+    act(() => jest.advanceTimersByTime(1000));
+    screen.getByText(text);
+  };
+  shownAt(start + DAY, /has expired/);
+  expect(onTurn).toHaveBeenCalledTimes(1);
+  // It was only the phone's clock.
+  shownAt(start + DAY - 5 * MINUTE, '00:04');
+  expect(onTurn).toHaveBeenCalledTimes(2);
+  shownAt(start + DAY, /has expired/);
   screen.rerender(banner({ DoctorAdvice: 'Rest' }));
   expect(screen.toJSON()).toBeNull();
 });

@@ -91,7 +91,7 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
           data={care.consultationSessionData}
           language={language}
           onPressBtn={addAdvice}
-          onEnd={() => drawAgain({})}
+          onTurn={() => drawAgain({})}
         />
       )}
       {/* Keyboards and screen readers come to the field before the messages, which are many. */}
