@@ -19,9 +19,9 @@ async function openDialog(practiceInfo: Partial<PracticeInfo> | null) {
     chronicPain: { practiceInfo: practiceInfo as PracticeInfo | null },
   });
   await act(settle);
-  return (price: string) => {
+  return (price?: string) => {
     addCoupon.mockClear();
-    fireEvent.changeText(screen.getByTestId('coupon_price'), price);
+    if (price !== undefined) fireEvent.changeText(screen.getByTestId('coupon_price'), price);
     fireEvent.press(screen.getByTestId('coupon_send'));
     return addCoupon.mock.lastCall?.[0];
   };
@@ -30,7 +30,10 @@ async function openDialog(practiceInfo: Partial<PracticeInfo> | null) {
 test('a coupon is sent below the price of a consultation only, in plain digits', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'], advanceTimers: true });
   const send = await openDialog({ InquiryRate: 30 });
+  // No 0 stands there that a digit could be typed before.
+  expect(screen.getByTestId('coupon_price').props.value).toBe('');
   for (const [typed, Value] of [
+    [undefined, '0'],
     ['30', undefined],
     ['29', '29'],
     ['007', '7'],
@@ -38,7 +41,7 @@ test('a coupon is sent below the price of a consultation only, in plain digits',
     ['100', undefined],
     ['-5', undefined],
   ]) {
-    expect(send(typed!)).toEqual(Value && { SessionId: 's', Value });
+    expect(send(typed)).toEqual(Value && { SessionId: 's', Value });
     act(() => void jest.advanceTimersByTime(3000));
   }
   jest.useRealTimers();

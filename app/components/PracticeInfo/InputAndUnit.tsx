@@ -23,7 +23,7 @@ export function InputAndUnit({ unit, editable = true, ...props }: Props) {
 }
 
 const styles = createStyles({
-  field: { alignItems: 'flex-end' },
+  field: { flexShrink: 1, alignItems: 'flex-end' },
   input: {
     width: 64,
     height: 36,

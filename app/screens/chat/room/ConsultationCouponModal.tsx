@@ -23,9 +23,10 @@ export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCou
   useTheme();
   const { getState } = useStore<RootState>();
   const practice = useApiRequest(async () => getState().chronicPain.practiceInfo ?? api.getPracticeInfo());
-  const [price, setPrice] = useState('0');
+  /** Until a price is typed, the consultation is free. */
+  const [price, setPrice] = useState<string>();
   const usualPrice = practice.data?.InquiryRate;
-  const value = readTyped(price, { least: 0 });
+  const value = price === undefined ? 0 : readTyped(price, { least: 0 });
 
   const findProblem = () => {
     if (value === undefined) return strings('chronicPain.only_integers');
@@ -52,11 +53,13 @@ export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCou
         <View style={styles.content}>
           <Text style={styles.text}>{strings('chronicPain.coupon_num', { num: 1 })}</Text>
           <View style={styles.price}>
-            <Text style={styles.text}>{`${strings('chronicPain.discounted_price')}:`}</Text>
+            <Text style={[styles.text, styles.label]}>{`${strings('chronicPain.discounted_price')}:`}</Text>
             <InputAndUnit
               testID="coupon_price"
               accessibilityLabel={strings('chronicPain.discounted_price')}
-              value={price}
+              value={price ?? ''}
+              // A real 0 could get digits before or after it.
+              placeholder={price === undefined ? '0' : undefined}
               problem={problem}
               unit={strings('chronicPain.yuan')}
               onChangeText={setPrice}
@@ -74,6 +77,7 @@ const styles = createStyles({
   mask: { flex: 1, alignItems: 'center', paddingTop: 130, backgroundColor: 'rgba(0,0,0,0.6)' },
   content: { alignSelf: 'stretch', paddingHorizontal: 20, paddingBottom: 18 },
   text: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
-  price: { flexDirection: 'row', alignItems: 'baseline', gap: 10, marginTop: 12 },
+  price: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'baseline', gap: 10, marginTop: 12 },
+  label: { flexShrink: 0 },
   tip: { minHeight: 36, marginTop: 14, fontSize: 12, lineHeight: 18, color: '$grayDarkFont3' },
 });
