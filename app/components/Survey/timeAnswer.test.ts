@@ -3,6 +3,7 @@ import { readTime, writeTime } from './timeAnswer';
 test.each([
   ['7小时30分钟', { hours: '8' }, '8小时30分钟'],
   ['7小时30分钟', { hours: '' }, '0小时30分钟'],
+  ['7小时30分钟', { minutes: ' ' }, '7小时0分钟'],
   ['7小时30分钟', { minutes: '75' }, ''],
   ['7.5小时0分钟', {}, ''],
   ['7小时0分钟', { hours: '' }, ''],

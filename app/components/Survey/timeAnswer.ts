@@ -19,9 +19,9 @@ export function readTime(text: string | null | undefined): TypedTime {
 
 /** Zeros that stand there because a box was emptied are no answer, nor is what cannot be read as numbers. */
 export function writeTime(question: SurveyQuestion, typed: TypedTime) {
-  const hours = readTyped(typed.hours || '0', TIME_RULES.hours);
-  const minutes = readTyped(typed.minutes || '0', TIME_RULES.minutes);
-  const isEmptied = !typed.hours || !typed.minutes;
+  const hours = readTyped(typed.hours.trim() || '0', TIME_RULES.hours);
+  const minutes = readTyped(typed.minutes.trim() || '0', TIME_RULES.minutes);
+  const isEmptied = !typed.hours.trim() || !typed.minutes.trim();
   if (hours === undefined || minutes === undefined || (isEmptied && hours + minutes === 0)) return '';
   const [hourUnit, minuteUnit] = unitsOf(question);
   return `${hours}${hourUnit}${minutes}${minuteUnit}`;

@@ -38,8 +38,8 @@ test.each<[string, Partial<ServiceValues>, problem: string | undefined, checkInE
   expect(Object.values(problemsOf({ ...services, ...typed }, checkInEnabled)).find(Boolean)).toBe(problem);
 });
 
-test('numbers are saved as they are read, and what is none stays here', () => {
-  const changes = { InquiryRate: '０45', PhoneInquiryEnabled: false, PhoneInquiryRate: '9.9', CouponValue: '' };
+test('numbers are saved as they are read, and what cannot be taken stays here', () => {
+  const changes = { InquiryRate: '０45', PhoneInquiryEnabled: false, PhoneInquiryRate: '9.9', CouponNumber: '50' };
   expect(toSave(changes)).toEqual({ InquiryRate: '45', PhoneInquiryEnabled: false });
 });
 

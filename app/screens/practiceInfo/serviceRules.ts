@@ -55,11 +55,12 @@ export function problemsOf(values: ServiceValues, checkInEnabled?: boolean) {
   };
 }
 
-/** What is sent of the changes. In a service that is switched off a text can be left that is no number. */
+/** What is sent of the changes. In a service that is switched off a number can be left that nobody has judged. */
 export const toSave = (changes: Partial<ServiceValues>): Partial<ServiceValues> =>
   Object.fromEntries(
     Object.entries(changes).flatMap(([field, value]) => {
-      const sent = typeof value === 'string' ? wholeNumber(value, HIGHEST_PRICE)?.toString() : value;
+      const most = field === 'CouponNumber' ? MOST_COUPONS : HIGHEST_PRICE;
+      const sent = typeof value === 'string' ? wholeNumber(value, most)?.toString() : value;
       return sent === undefined ? [] : [[field, sent]];
     }),
   );
