@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
-import { journeyServer, type Page, Phone, see, showTiles, signIn } from './application';
+import { journeyServer, loseAnswer, type Page, Phone, see, showTiles, signIn, taken, typedIsKept } from './application';
 
 const server = journeyServer();
 let page: Page;
@@ -21,7 +21,7 @@ before(async () => {
 const save = () => page.getByText('Save', { exact: true }).filter({ visible: true }).click();
 const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
-it('keeps a position whose saving got no answer over a restart, and has it once after the next one', async () => {
+it('keeps a position that could not be saved over a restart, and has it once although no answer came', async () => {
   await openProfile();
   await page.getByTestId('add_experience').click();
   await page.getByText('Hospital', { exact: true }).filter({ visible: true }).click();
@@ -35,34 +35,34 @@ it('keeps a position whose saving got no answer over a restart, and has it once 
 
   const isSaving = (url: URL) => url.pathname.endsWith('/SaveProfession');
   const isReading = (url: URL) => url.pathname.endsWith('/GetUserProfessions');
-  await page.route(isReading, (route) => route.abort());
-  await page.route(isSaving, async (route) => {
-    await route.fetch();
-    await route.fulfill({ status: 502, body: '' });
-  });
-  const refused = page.waitForResponse((response) => isSaving(new URL(response.url())));
+  await page.route(isSaving, (route) => route.abort(), { times: 1 });
   await save();
-  await refused;
-  await see(page, 'Lighthouse Clinic');
-  await page.unroute(isReading);
+  await see(page, /check your network/);
+  await typedIsKept(page);
 
   await openProfile();
   await page.getByTestId('add_experience').click();
   await page.getByText('Go On', { exact: true }).click();
   await see(page, 'Lighthouse Clinic');
   await see(page, 'Heart Failure');
-  await page.unroute(isSaving);
+  await page.route(isSaving, async (route) => {
+    await page.route(isReading, (reading) => reading.abort());
+    await loseAnswer(route);
+  });
   await save();
-  await see(page, 'Add more');
+  await see(page, 'No answer came');
+  await typedIsKept(page);
+  await page.unroute(isReading);
 
   await openProfile();
+  const isFound = page.waitForResponse((response) => isReading(new URL(response.url())));
+  await page.getByTestId('add_experience').click();
+  await taken(page, isFound);
+  assert.equal(await page.getByText('Lighthouse Clinic').filter({ visible: true }).count(), 0);
+  await back();
   await page.getByTestId('see_more').first().click();
   await see(page, 'Lighthouse Clinic');
   assert.equal(await page.getByText('Lighthouse Clinic').filter({ visible: true }).count(), 1);
-  await back();
-  await page.getByTestId('add_experience').click();
-  await see(page, 'Responsibility');
-  assert.equal(await page.getByText('Lighthouse Clinic').filter({ visible: true }).count(), 0);
   await back();
 });
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { OverlayHost } from '../Overlay/overlay';
+import { leaveQuestions, OverlayHost } from '../Overlay/overlay';
 import { TextInput } from '../TextInput/TextInput';
 import { EditorPage } from './EditorPage';
 import { useKeptForm } from './useKeptForm';
@@ -73,9 +73,11 @@ test('a form that finds something from before shows the record, however that has
   renderScreen(<Editor save={save} record={renamed} />);
   await screen.findByText(/^What you entered here on \w+ \d+, \d+ \d\d:\d\d was not saved/);
   expect([field('name'), field('url')]).toEqual(['Haiyun Clinic', stored.Url]);
+  // A notification takes the question away, and the member leaves.
+  act(leaveQuestions);
+  await press('nav_bar_left_btn');
   screen.unmount();
 
-  // Nobody has answered.
   renderScreen(<Editor save={save} record={renamed} />);
   await takeUp('Discard');
   type('name', 'Haiyun');

@@ -132,7 +132,7 @@ export function useKeptForm<Values extends object>(
       overNewest(reading, (newest): Values => ({ ...toValues(newest), ...changes })),
     change,
     hasChanged: Object.keys(changes).length > 0,
-    /** What another form for the same thing has changed since stays. */
-    forget: () => forgetForm(text),
+    /** What another form for the same thing has changed since stays, and so does what nobody has said to discard. */
+    forget: () => read(text).by === opening && forgetForm(text),
   };
 }

@@ -19,7 +19,8 @@ export const LinkField = ({ label, link, onChange }: Props) => (
     autoCapitalize="none"
     autoCorrect={false}
     clearButtonMode="while-editing"
-    onChangeText={onChange}
+    // A pasted one may end in a blank.
+    onChangeText={(text) => onChange(text.trim())}
   />
 );
 

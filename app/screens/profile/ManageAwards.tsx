@@ -14,6 +14,7 @@ import { removeAward, saveAward } from '../../state/achievement/actions';
 import type { Award } from '../../state/achievement/award';
 import { ask } from '../../state/requests';
 import { getObjProperty } from '../../utils/dataFetch';
+import { useLastTry } from '../../utils/useLastTry';
 
 const fieldsOf = ({ AwardName = '', AwardInstitution, Info, AwardDate }: Award) => ({
   AwardName,
@@ -30,7 +31,8 @@ export default function ManageAwards(award: Award) {
   const [isChoosingDay, setChoosingDay] = useState(false);
   const stored = fieldsOf(award);
   const key = `award.${kqvId || 'new'}`;
-  const { values, change, over, hasChanged, forget } = useKeptForm(key, stored);
+  const lastTry = useLastTry(key, api.saveAward);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, stored, { lastTry });
   const day = storedDay(values.AwardDate);
 
   const textRow = (
@@ -61,8 +63,9 @@ export default function ManageAwards(award: Award) {
   };
 
   const save = async () => {
-    const entry = await over(newestEntry(award, api.getUserAwards), fieldsOf);
-    return ask(dispatch, saveAward({ ...entry, kqvId }));
+    const entry = { ...(await over(newestEntry(award, api.getUserAwards), fieldsOf)), kqvId };
+    lastTry.keep(entry);
+    return ask(dispatch, saveAward(entry));
   };
 
   return (

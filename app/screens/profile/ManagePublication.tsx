@@ -20,6 +20,7 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { getObjProperty } from '../../utils/dataFetch';
 import { lengthOf } from '../../utils/texts';
+import { useLastTry } from '../../utils/useLastTry';
 
 const LONGEST = 500;
 
@@ -36,7 +37,9 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
     Url,
     month: storedMonth(PublishDate),
   });
-  const { values, change, over, hasChanged, forget } = useKeptForm(`publication.${kqvId ?? 'new'}`, fieldsOf(data));
+  const key = `publication.${kqvId ?? 'new'}`;
+  const lastTry = useLastTry(key, api.savePublication);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data), { lastTry });
 
   const length = lengthOf(values.Info, LONGEST);
 
@@ -44,7 +47,9 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
     if (!isGoodLink(values.Url)) return false;
     const { month, ...rest } = await over(newestEntry(data, api.getUserPublications), fieldsOf);
     // A month is kept as its first day in UTC.
-    return ask(dispatch, savePublication({ kqvId, ...rest, PublishDate: month ? Date.parse(month) : '' }));
+    const entry: Publication = { kqvId, ...rest, PublishDate: month ? Date.parse(month) : '' };
+    lastTry.keep(entry);
+    return ask(dispatch, savePublication(entry));
   };
   /** Without any publication there is no list to go back to. */
   const leave = () => {

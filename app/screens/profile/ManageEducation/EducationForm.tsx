@@ -20,6 +20,7 @@ import type { Education } from '../../../state/experience/records';
 import { getDegree, type NamedOption } from '../../../state/lookups/actions';
 import { ask } from '../../../state/requests';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { useLastTry } from '../../../utils/useLastTry';
 
 const fieldsOf = ({ Group, Degree, Url = '', ...period }: Education) => ({ Group, Degree, Url, ...monthsOf(period) });
 
@@ -36,7 +37,9 @@ export function EducationForm({ kind, data = {} }: Props) {
   const loadedList = useLoadedList();
   const isSchool = kind.Name === EducationTypeEnum.School;
   const { kqvId } = data;
-  const { values, change, over, hasChanged, forget } = useKeptForm(`education.${kqvId ?? kind.Name}`, fieldsOf(data));
+  const key = `education.${kqvId ?? kind.Name}`;
+  const lastTry = useLastTry(key, api.saveEducation);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data), { lastTry });
   useBeforePaint(() => void dispatch(getDegree()));
 
   const pickDegree = async () => {
@@ -53,6 +56,7 @@ export function EducationForm({ kind, data = {} }: Props) {
     if (!isGoodLink(values.Url)) return false;
     const { start, end, ...rest } = await over(newestEntry(data, api.getUserEducations), fieldsOf);
     const entry = { kqvId, ...rest, ...periodOf({ start, end }), EducationType: kind.Name };
+    lastTry.keep(entry);
     return ask(dispatch, saveEducation(entry));
   };
 
@@ -80,11 +84,7 @@ export function EducationForm({ kind, data = {} }: Props) {
         />
       )}
       <PeriodFields title={strings('userInfo.school_time')} months={values} onChange={change} />
-      <LinkField
-        label={strings('profile.addLink')}
-        link={values.Url}
-        onChange={(link) => change({ Url: link.trim() })}
-      />
+      <LinkField label={strings('profile.addLink')} link={values.Url} onChange={(link) => change({ Url: link })} />
     </ResumeEditor>
   );
 }

@@ -21,6 +21,7 @@ import type { JobDepartment, Profession } from '../../../state/experience/record
 import { inEitherLanguage, type NameByLanguage } from '../../../services/translations/byLanguage';
 import { getCurrentProfile } from '../../../state/profile/selectors';
 import { ask } from '../../../state/requests';
+import { useLastTry } from '../../../utils/useLastTry';
 import { DepartmentSelect } from './DepartmentSelect';
 import { PositionSelect } from './PositionSelect';
 
@@ -42,14 +43,17 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
   const isInChina = useSelector(getCurrentProfile).AppCountry === Country.CHINA;
   const { kqvId } = data;
   const key = `profession.${kqvId ?? 'new'}`;
-  const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data));
+  const lastTry = useLastTry(key, api.saveProfession);
+  const { values, change, over, hasChanged, forget } = useKeptForm(key, fieldsOf(data), { lastTry });
   const { Department, SubDepartment } = values.department;
   const isComplete = inEitherLanguage(isInChina ? Department?.Name : values.Title, language);
 
   const save = async () => {
     if (!isGoodLink(values.Url)) return false;
     const { start, end, department, ...rest } = await over(newestEntry(data, api.getUserProfessions), fieldsOf);
-    return ask(dispatch, saveProfession({ kqvId, ...rest, ...(isInChina && department), ...periodOf({ start, end }) }));
+    const entry = { kqvId, ...rest, ...(isInChina && department), ...periodOf({ start, end }) };
+    lastTry.keep(entry);
+    return ask(dispatch, saveProfession(entry));
   };
   const writeDescription = () =>
     openScene('fillContent', {
@@ -114,11 +118,7 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
           contentText={values.Description}
           onPress={writeDescription}
         />
-        <LinkField
-          label={strings('profile.addLink')}
-          link={values.Url}
-          onChange={(link) => change({ Url: link.trim() })}
-        />
+        <LinkField label={strings('profile.addLink')} link={values.Url} onChange={(link) => change({ Url: link })} />
       </ResumeEditor>
     </WhenProfileLoaded>
   );
