@@ -204,6 +204,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
               testID="prescription_note"
               accessibilityLabel={strings('prescription.supplement')}
               length={noteLength}
+              counterStyle={styles.noteLength}
               placeholder={strings('prescription.supplement_placeholder')}
               style={styles.note}
               value={supplement}
@@ -245,4 +246,5 @@ const styles = createStyles({
     textAlignVertical: 'top',
     color: '$fontColor2',
   },
+  noteLength: { marginTop: 0, marginBottom: 12 },
 });

@@ -14,13 +14,14 @@ import type { TextLength } from '../../utils/texts';
 /** What a reference to an input reaches: `focus`, `blur`, `clear` and the rest of the platform's. */
 export type TextInputHandle = PlatformInput;
 
-export interface FieldProps extends TextInputProps {
-  /** Is shown below the text, or beside it in a row, when little is left or too much is written. */
-  length?: TextLength;
+interface CounterProps {
+  length: TextLength;
   /** Shows it always, with this between both numbers. */
   counter?: string;
   counterStyle?: StyleProp<TextStyle>;
 }
+
+export interface FieldProps extends TextInputProps, Partial<CounterProps> {}
 
 // Not in a style sheet: the page's own rule for what has the focus would win over that.
 const NO_FRAME = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
@@ -30,7 +31,18 @@ const PLACEHOLDER = { light: '#757575', dark: 'rgba(255,255,255,0.5)' };
 
 const isNearEnd = ({ characters, most }: TextLength) => most - characters <= Math.min(30, most / 10);
 
-/** The platform's text input without the browser's frame around it: the caret shows which field has the focus. */
+/** How long a text is, once little is left or too much is written. */
+export const TextCounter = ({ length, counter, counterStyle }: CounterProps) =>
+  (counter || isNearEnd(length)) && (
+    <Text testID="text_length" style={[styles.counter, counterStyle, length.isTooLong && styles.tooLong]}>
+      {`${length.characters}${counter ?? '/'}${length.most}`}
+    </Text>
+  );
+
+/**
+ * The platform's text input without the browser's frame around it: the caret shows which field has the focus. Its counter
+ * stands below the text, or beside it in a row.
+ */
 export const TextInput = memo(function TextInput({
   style,
   length,
@@ -48,11 +60,7 @@ export const TextInput = memo(function TextInput({
         {...props}
         style={[NO_FRAME, style]}
       />
-      {length && (counter || isNearEnd(length)) && (
-        <Text testID="text_length" style={[styles.counter, counterStyle, length.isTooLong && styles.tooLong]}>
-          {`${length.characters}${counter ?? '/'}${length.most}`}
-        </Text>
-      )}
+      {length && <TextCounter {...{ length, counter, counterStyle }} />}
     </>
   );
 });

@@ -5,7 +5,7 @@ import { useAskedLeave } from '../../../components/Form/useAskedLeave';
 import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../../components/NavBar/NavBarText';
-import { TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
+import { TextCounter, TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
 import { useTheme } from '../../../context/ThemeManager';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
@@ -54,7 +54,16 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
         rightDisabled={isSending || length.isTooLong}
         onPressRight={onPost}
       />
-      <FormScroll keyboardShouldPersistTaps="always" contentContainerStyle={styles.content} footer={props.footer}>
+      <FormScroll
+        keyboardShouldPersistTaps="always"
+        contentContainerStyle={styles.content}
+        footer={
+          <>
+            <TextCounter length={length} counterStyle={styles.counter} />
+            {props.footer}
+          </>
+        }
+      >
         {props.above}
         <TextInput
           ref={props.field}
@@ -64,8 +73,6 @@ export function Composer({ text, onChangeText, onPost, canPost, isSending, hasCo
           autoFocus
           scrollEnabled={false}
           value={text}
-          length={length}
-          counterStyle={styles.counter}
           placeholder={strings('feeds.add_feed_placeholder')}
           underlineColorAndroid="transparent"
           style={styles.text}
@@ -95,6 +102,6 @@ const styles = createStyles({
     // Lets the browser's field grow with its text.
     fieldSizing: 'content',
   } as object,
-  counter: { marginRight: 16 },
+  counter: { marginRight: 16, marginBottom: 8 },
   sending: { backgroundColor: 'rgba(0, 0, 0, 0.2)' },
 });

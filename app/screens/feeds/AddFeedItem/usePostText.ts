@@ -30,11 +30,11 @@ export function usePostText(repGroupId = '', failed: SentPost | undefined, begin
       if (!sent) return;
       if (await last.hasArrived()) {
         last.forget(sent);
-        begin();
+        if (failed) begin();
       } else setUnanswered(sent.Content);
     };
     if (!isSending) void takeUp();
-  }, [isSending, newest]);
+  }, [failed, isSending, newest]);
 
   return {
     text: typed.text,
