@@ -142,6 +142,13 @@ it('puts a Chinese word together before it searches for it, and sends it by a se
   await found;
   assert.deepEqual(searched, ['疼痛']);
 
+  // Android's keyboards put every word together until its end.
+  await keyboard.send('Emulation.setUserAgentOverride', { userAgent: 'Android' });
+  const foundWithin = page.waitForResponse(/SearchPredictions/);
+  await spell('ache');
+  await foundWithin;
+  await keyboard.send('Emulation.setUserAgentOverride', { userAgent: '' });
+
   await page.goto(server.address);
   await shown('message_alert').click();
   await shown('chat_card_0').click();
