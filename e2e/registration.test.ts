@@ -37,7 +37,7 @@ it('leads a new member through the base information into the application, also a
   await page.reload();
   await see(page, 'Enter full name');
   await press('base_info_name');
-  await see(page, 'Name');
+  await page.getByText('Go On', { exact: true }).click();
   await page.waitForFunction(
     () => document.querySelector<HTMLInputElement>('[data-testid=full_name_input]')?.value === 'Fang Yuan',
   );

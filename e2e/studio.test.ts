@@ -104,7 +104,7 @@ it('brings a survey and a package once, although the doctor has to send them aga
     await page.route('**/CareChat/CreateMessage', loseAnswer);
     await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());
     await send();
-    await see(page, 'Please check your network connection and try again');
+    await see(page, 'No answer came. It may have arrived: look before you send it again.');
     await page.unrouteAll();
   };
   const messages = page.getByTestId('chat_messages').filter({ visible: true });

@@ -36,7 +36,7 @@ interface Source<Request, Row> {
   /** How many rows of the server's list are held. */
   held: (state: RootState, request: Request) => number;
   /** Does something before or after the reading. */
-  around?: (readPage: () => SagaGenerator<Page<Row>>) => SagaGenerator<Page<Row>>;
+  around?: (readPage: () => SagaGenerator<Page<Row>>, request: Request) => SagaGenerator<Page<Row>>;
   /** Names the list, where one family serves several. */
   listOf?: (request: Request) => unknown;
   /** Nothing follows the first page. */
@@ -70,7 +70,7 @@ export const readPages = <Request extends PageRequest, Row>(
         const { rows = [], total } = 'length' in answer ? { rows: answer } : answer;
         const isEnd = rows.length < window.take || skip + rows.length >= (total ?? Infinity);
         return { rows, skip, isLast: isEnd || isSinglePage(request), total };
-      });
+      }, request);
       return { ...request, ...page };
     },
     (request) => !isFirst(request),

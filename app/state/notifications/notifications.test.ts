@@ -2,7 +2,7 @@ import { api } from '../../services/api';
 import type { Action } from '../requests';
 import { settle, signedInStore } from '../testStore';
 import * as count from './actions';
-import type { BellAlert } from './bellAlert';
+import { type BellAlert, BellAlertStatus } from './bellAlert';
 
 jest.mock('../../services/api');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
@@ -46,9 +46,10 @@ test('what has come since stands above the alerts held, or in their place where 
   const fresh = [{ ...alerts(0, 1)[0], kqvId: 'new' }];
   jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce(alerts(10, 20));
   await ask(count.getBellAlerts());
-  // The second one has been deleted elsewhere.
-  jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce([...fresh, ...alerts(0, 1), ...alerts(2, 10)]);
-  expect(ids((await ask(news)).notificationList)).toEqual(ids([...fresh, ...alerts(0, 1), ...alerts(2, 20)]));
+  // The second one has been deleted elsewhere. Those that were handed out before do not count as new any more.
+  const handedOut = [...alerts(0, 1), ...alerts(2, 10)].map((alert) => ({ ...alert, Status: BellAlertStatus.Viewed }));
+  jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce([...fresh, ...handedOut]);
+  expect((await ask(news)).notificationList).toEqual([...fresh, ...alerts(0, 1), ...alerts(2, 20)]);
   jest.mocked(api.getTiledBellAlerts).mockResolvedValueOnce(alerts(100, 110));
   expect(ids((await ask(news)).notificationList)).toEqual(ids(alerts(100, 110)));
 });

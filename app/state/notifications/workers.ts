@@ -1,11 +1,13 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { asFirstTold } from '../../services/api/endpoints/notifications';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { countUnseen } from '../chat/unseen';
 import { getSessions } from '../messages/actions';
 import { readPages } from '../pagedList';
 import { action, every, latest } from '../requests';
 import { getSessionsList } from '../messages/selectors';
+import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as count from './actions';
 
@@ -59,9 +61,11 @@ export const notificationCountWorkers = [
   readPages(count.GET_BELL_ALERTS, {
     held: ({ notification }) => notification.notificationList.length,
     read: (window) => api.getTiledBellAlerts(window),
-    *around(readPage) {
+    *around(readPage, { data }) {
       const { page, folded } = yield* all({ page: readPage(), folded: call(api.getFoldedBellAlerts) });
-      return { ...page, foldedData: (folded ?? []).map((group) => ({ ...group, folded: true })) };
+      const { notificationList } = yield* select(({ notification }: RootState) => notification);
+      const rows = data?.isNews ? asFirstTold(notificationList, page.rows) : page.rows;
+      return { ...page, rows, foldedData: (folded ?? []).map((group) => ({ ...group, folded: true })) };
     },
   }),
 

@@ -3,10 +3,10 @@ import type { BellAlert } from '../../../state/notifications/bellAlert';
 import { get, set, tell } from '../operations';
 
 /** Whoever has been handed an alert has seen it, so that only the first answer tells which ones are new. */
-const alerts = <Params = object>(path: string) =>
-  get<Params, BellAlert[]>(path, 'GET', (first, later) =>
-    later.map((alert) => first.find(({ kqvId }) => kqvId === alert.kqvId) ?? alert),
-  );
+export const asFirstTold = (first: readonly BellAlert[], later: readonly BellAlert[]) =>
+  later.map((alert) => first.find(({ kqvId }) => kqvId === alert.kqvId) ?? alert);
+
+const alerts = <Params = object>(path: string) => get<Params, BellAlert[]>(path, 'GET', asFirstTold);
 
 export const notifications = {
   // Notification
