@@ -45,6 +45,17 @@ const holds = async (field: Locator, text: string) =>
     await field.elementHandle(),
     text,
   ] as const);
+/** To another window, and back. */
+async function lookAway() {
+  const browser = await page.context().newCDPSession(page);
+  // Every window of a journey believes that it is in front.
+  await browser.send('Emulation.setFocusEmulationEnabled', { enabled: false });
+  const other = await page.context().newPage();
+  await other.bringToFront();
+  await page.bringToFront();
+  await other.close();
+  await browser.detach();
+}
 const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
 it('keeps new prices until they are saved, and says so only then', async () => {
@@ -113,9 +124,11 @@ it('saves no price that is no whole number, and shows the new one although answe
   await page.getByTestId('nav_bar_right_btn').filter({ visible: true }).last().click();
   await see(page, 'Only supports entering positive integers');
   assert.equal(await page.getByTestId('InquiryRate').inputValue(), '9.9');
-  // What is typed takes the place of the old price, in which the first digit is corrected.
+  // What is typed takes the place of the old price, goes on after a look at another window, and has its first digit corrected.
   await page.getByTestId('InquiryRate').click();
-  for (const key of ['1', '0', 'Home', 'Delete', '5']) await page.keyboard.press(key);
+  await page.keyboard.press('1');
+  await lookAway();
+  for (const key of ['0', 'Home', 'Delete', '5']) await page.keyboard.press(key);
   await pauseBetweenPresses(page);
   // No answer comes, nor anything else for a while.
   await page.route(UPDATE, loseAnswer);

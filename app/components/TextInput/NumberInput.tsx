@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { isWindowInFront } from '../../platform/isWindowInFront';
 import { createStyles } from '../../theme/styleSheet';
 import { useLater } from '../../utils/useLater';
 import { TextInput } from './TextInput';
@@ -28,13 +29,15 @@ export function NumberInput(props: NumberInputProps) {
   const { problem, unit, style, inputStyle, unitStyle, problemStyle, onChangeText, onBlur, ...input } = props;
   useTheme();
   const [isTyping, setTyping] = useState(false);
+  /** Left for another window only: what is typed next may belong to what stands there. */
+  const [isPaused, setPaused] = useState(false);
   const later = useLater(PAUSE);
   const said = isTyping ? undefined : problem;
   return (
     <View style={style}>
       <View style={styles.row}>
         <TextInput
-          selectTextOnFocus
+          selectTextOnFocus={!isPaused}
           inputMode="numeric"
           {...input}
           style={[inputStyle, said && styles.wrong]}
@@ -45,6 +48,7 @@ export function NumberInput(props: NumberInputProps) {
           }}
           onBlur={(event) => {
             setTyping(false);
+            setPaused(!isWindowInFront());
             onBlur?.(event);
           }}
         />
