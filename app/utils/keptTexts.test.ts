@@ -29,7 +29,9 @@ function start() {
     signOut: (isExpired: boolean) => clearMemberData({ userId: 'lin', isExpired }),
     type: (text: string) => keptTexts.keep(entry, text),
     forget: () => keptTexts.keep(entry, undefined),
-    read: () => keptTexts.load(entry),
+    read: (inner = '') => keptTexts.load(entry + inner),
+    typeInside: (inner: string, text: string) => keptTexts.keep(entry + inner, text),
+    forgetForm: () => keptTexts.forgetForm(entry),
     typeWhileReading: async (text: string) => {
       const reading = keptTexts.load(entry);
       keptTexts.keep(entry, text);
@@ -68,6 +70,19 @@ test('a long text outlives the end of the application, and lies on the phone enc
   after.type(LONG);
   await after.write();
   expect(await start().typeWhileReading('typed before it was read')).toBe('typed before it was read');
+});
+
+test('a form goes with what was typed on its inner pages, be it in an earlier run, and leaves other forms alone', async () => {
+  const before = start();
+  before.type('award');
+  before.typeInside('.Description', 'explanation');
+  before.typeInside('0', 'another award');
+  await before.write();
+  const after = start();
+  await after.forgetForm();
+  await after.write();
+  const { read } = start();
+  expect([await read(), await read('.Description'), await read('0')]).toEqual([undefined, undefined, 'another award']);
 });
 
 test('what one window has sent leaves the draft of another one in the storage', async () => {

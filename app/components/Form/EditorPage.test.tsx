@@ -10,6 +10,9 @@ import { useKeptForm } from './useKeptForm';
 const mockClose = jest.fn();
 jest.mock('../../navigations/navigation', () => ({ closeRoute: () => mockClose(), goBack: jest.fn() }));
 
+let mockInSight = true;
+jest.mock('../../navigations/useIsInSight', () => ({ useIsInSight: () => mockInSight }));
+
 const stored = { Name: 'Haiyun', Url: 'https://haiyun.example.com' as string | undefined };
 
 interface Props {
@@ -73,12 +76,22 @@ test('a form that finds something from before shows the record, however that has
   renderScreen(<Editor save={save} record={renamed} />);
   await screen.findByText(/^What you entered here on \w+ \d+, \d+ \d\d:\d\d was not saved/);
   expect([field('name'), field('url')]).toEqual(['Haiyun Clinic', stored.Url]);
-  // A notification takes the question away, and the member leaves.
+  // The question comes back when a notification has taken it away, when the member has left, and when another scene was open.
   act(leaveQuestions);
+  await screen.findByText('Go On');
   await press('nav_bar_left_btn');
   screen.unmount();
 
   renderScreen(<Editor save={save} record={renamed} />);
+  for (const [isInSight, questions] of [
+    [false, 0],
+    [true, 1],
+  ] as const) {
+    mockInSight = isInSight;
+    screen.rerender(<Editor save={save} record={renamed} />);
+    await act(settle);
+    expect(screen.queryAllByText('Go On')).toHaveLength(questions);
+  }
   await takeUp('Discard');
   type('name', 'Haiyun');
   await press('nav_bar_right_btn');

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useReducer, useState } from 'react';
 import { useIsInSight } from '../../navigations/useIsInSight';
 import { serverTime } from '../../services/api/http';
 import { getLanguage, strings } from '../../services/translations';
@@ -48,16 +48,15 @@ function fieldsBy(opening: number, text: string): Fields {
   return by === opening ? fields : {};
 }
 
-const askToGoOn = (since: number, discard: () => void, goOn: () => void) =>
-  ShowConfirmDialog.show({
-    message: strings('common.unsaved', {
-      time: `${date.localDate(since, getLanguage())} ${date.dateFormat(since, 'hh:mm')}`,
-    }),
+function askToGoOn(at: number, answers: { onLeftPress: () => void; onRightPress: () => void; onLeft: () => void }) {
+  const time = `${date.localDate(at, getLanguage())} ${date.dateFormat(at, 'hh:mm')}`;
+  return ShowConfirmDialog.show({
+    message: strings('common.unsaved', { time }),
     buttonLeftName: strings('common.unsaved_discard'),
-    onLeftPress: discard,
     buttonRightName: strings('common.unsaved_go_on'),
-    onRightPress: goOn,
+    ...answers,
   });
+}
 
 interface Options {
   /** What is written anew, such as a conclusion, comes back by itself. */
@@ -98,6 +97,8 @@ export function useKeptForm<Values extends object>(
   );
 
   const isInSight = useIsInSight();
+  // A notification takes the question away, whether or not it covers the form.
+  const [timesLeft, askAgain] = useReducer((count: number) => count + 1, 0);
   const newest = useNewest({ initial, lastTry });
   useEffect(() => {
     if (!isInSight) return;
@@ -116,14 +117,18 @@ export function useKeptForm<Values extends object>(
         if (isLeft) return;
         if (hasArrived) return discard();
       }
-      shown = askToGoOn(found.at, discard, () => setText(write({ ...found, by: opening })));
+      shown = askToGoOn(found.at, {
+        onLeftPress: discard,
+        onRightPress: () => setText(write({ ...found, by: opening })),
+        onLeft: askAgain,
+      });
     };
     void takeUp();
     return () => {
       isLeft = true;
       shown?.remove();
     };
-  }, [forgetForm, isInSight, load, newest, opening, setText]);
+  }, [forgetForm, isInSight, load, newest, opening, setText, timesLeft]);
 
   return {
     values,

@@ -71,7 +71,7 @@ export interface MultiSelectParams extends ListParams {
 }
 
 export interface FillContentParams {
-  /** What is typed is kept under this name until it is saved or given up, as by `useKeptText`. */
+  /** What is typed is kept under this name until it is saved or given up, as by `useKeptForm`. */
   keptAs: string;
   title?: string;
   text?: string;
