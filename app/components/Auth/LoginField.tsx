@@ -45,7 +45,11 @@ export function LoginField({ isValid, refusal, before, after, style, ...props }:
         />
         {after}
       </View>
-      {refusal && !isFocused && Boolean(props.value) && <Text style={loginStyles.refusal}>{refusal}</Text>}
+      {refusal && !isFocused && Boolean(props.value) && (
+        <Text role="alert" style={loginStyles.refusal}>
+          {refusal}
+        </Text>
+      )}
     </View>
   );
 }

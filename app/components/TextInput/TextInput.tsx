@@ -8,6 +8,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import { createStyles } from '../../theme/styleSheet';
 import type { TextLength } from '../../utils/texts';
 
@@ -34,9 +35,11 @@ const isNearEnd = ({ characters, most }: TextLength) => most - characters <= Mat
 /** How long a text is, once little is left or too much is written. */
 export const TextCounter = ({ length, counter, counterStyle }: CounterProps) =>
   (counter || isNearEnd(length)) && (
-    <Text testID="text_length" style={[styles.counter, counterStyle, length.isTooLong && styles.tooLong]}>
-      {`${length.characters}${counter ?? '/'}${length.most}`}
-    </Text>
+    <MustFit value>
+      <Text testID="text_length" style={[styles.counter, counterStyle, length.isTooLong && styles.tooLong]}>
+        {`${length.characters}${counter ?? '/'}${length.most}`}
+      </Text>
+    </MustFit>
   );
 
 /**
