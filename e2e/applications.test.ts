@@ -37,6 +37,15 @@ async function write(page: Page, row: string, written: string) {
   await text(page, written).waitFor();
 }
 
+async function fillInRest() {
+  await text(lin, 'Category').click();
+  await text(lin, 'Talk').click();
+  await text(lin, 'Specialty').click();
+  await shown(lin, 'specialty_all').click();
+  await shown(lin, 'nav_bar_right_btn').click();
+  await write(lin, 'Opportunity introduction', 'Forty minutes, then questions.');
+}
+
 it('has one draft after a lost answer and a closed window, and keeps it through a failed read until it is published', async () => {
   await open(lin, 'createOpportunity');
   await write(lin, 'Title', 'A talk on sleep');
@@ -61,12 +70,7 @@ it('has one draft after a lost answer and a closed window, and keeps it through 
   assert.equal(await lin.getByTestId('save_opportunity').count(), 0);
   await lin.unroute('**/GetDraftOpportunity*');
   await pressAgainText(lin, 'Loading failed');
-  await text(lin, 'Category').click();
-  await text(lin, 'Talk').click();
-  await text(lin, 'Specialty').click();
-  await shown(lin, 'specialty_all').click();
-  await shown(lin, 'nav_bar_right_btn').click();
-  await write(lin, 'Opportunity introduction', 'Forty minutes, then questions.');
+  await fillInRest();
   await lin.route('**/Opportunity/Save', loseAnswer);
   await shown(lin, 'publish_opportunity').click();
   await shown(lin, 'publish_opportunity').waitFor({ state: 'hidden' });
@@ -74,6 +78,40 @@ it('has one draft after a lost answer and a closed window, and keeps it through 
   assert.equal(await text(lin, 'A talk on sleep').count(), 0);
   await tab(lin, 'Posted').click();
   await text(lin, 'A talk on sleep').waitFor();
+});
+
+it('publishes one opportunity although no answer comes, twice, and it is changed in between', async () => {
+  await open(lin, 'createOpportunity');
+  await write(lin, 'Title', 'A walk in May');
+  await fillInRest();
+  const publishUnheard = async () => {
+    await lin.route('**/Opportunity/Save', async (route) => {
+      await lin.route('**/Opportunity/GetMyOpportunities*', (reading) => reading.abort());
+      await loseAnswer(route);
+    });
+    await pauseBetweenPresses(lin);
+    await shown(lin, 'publish_opportunity').click();
+    await lin.getByText('It may have arrived').waitFor();
+    await lin.unroute('**/Opportunity/Save');
+    await lin.unroute('**/Opportunity/GetMyOpportunities*');
+  };
+  await publishUnheard();
+  await write(lin, 'A walk in May', 'A walk in June');
+  await lin.getByText('It may have arrived').waitFor({ state: 'detached' });
+  await publishUnheard();
+  await pauseBetweenPresses(lin);
+  await shown(lin, 'publish_opportunity').click();
+  await text(lin, 'To createOpportunity').waitFor();
+
+  await open(lin, 'post');
+  await text(lin, 'A talk on sleep').waitFor();
+  assert.deepEqual(
+    await lin
+      .getByText(/^A walk/)
+      .filter({ visible: true })
+      .allInnerTexts(),
+    ['A walk in June'],
+  );
 });
 
 async function pressAgainText(page: Page, label: string) {

@@ -67,10 +67,11 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     // Changed since it arrived without an answer, it goes out under the same id: as a draft, whose place this one takes.
     const arrived = await lastTry.find(form);
     if (arrived?.sent.Publish) await api.recycleOpportunity({ OpportunityId: arrived.reply.kqvId });
-    const kqvId = oId ?? arrived?.reply.kqvId;
-    if (!kqvId) lastTry.keep(form);
+    const kqvId = oId ?? arrived?.reply.kqvId ?? (await lastTry.read())?.sent.kqvId;
+    const sent = { ...form, ...(kqvId && { kqvId }) };
+    if (!oId) lastTry.keep(sent);
     const create = isGlobal ? createGlobalOpportunity : createOpportunity;
-    return ask(dispatch, create({ ...form, ...(kqvId && { kqvId }) }));
+    return ask(dispatch, create(sent));
   };
   const { press, isSaving, leave } = useEditor({
     hasChanged,
