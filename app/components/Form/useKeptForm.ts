@@ -22,8 +22,17 @@ interface Kept {
 /** A field without a value reads the same whichever way it says so. */
 const asJson = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
 
+function parse(text: string): Partial<Kept> {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // Earlier versions kept some fields as plain texts.
+    return {};
+  }
+}
+
 function read(text: string | undefined): Kept {
-  const { fields = {}, at = 0, by = 0 } = (text ? JSON.parse(text) : {}) as Partial<Kept>;
+  const { fields = {}, at = 0, by = 0 } = text ? parse(text) : {};
   return {
     fields: Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, value ?? undefined])),
     at,

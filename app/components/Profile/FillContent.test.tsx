@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
+import { keptTexts } from '../../utils/keptTexts';
 import { OverlayHost } from '../Overlay/overlay';
 import FillContent from './FillContent';
 
@@ -32,5 +33,11 @@ test('a text stays until it is saved, through the end of the page and a failure'
   await save();
   expect(getSelectData.mock.calls).toEqual([['Pain and sleep'], ['Pain and sleep']]);
   expect(mockClose).toHaveBeenCalledTimes(1);
+  expect(screen.getByTestId('fill_content_input').props.value).toBe('Pain');
+});
+
+test('what an earlier version has kept does no harm', () => {
+  keptTexts.keep(keptTexts.entryOf(null, 'research'), 'Half a sentence');
+  renderScreen(<FillContent keptAs="research" title="Research" text="Pain" getSelectData={jest.fn()} />);
   expect(screen.getByTestId('fill_content_input').props.value).toBe('Pain');
 });
