@@ -109,6 +109,22 @@ test('a chat that opens shows once what is on its way, also when the answer to t
   expect(showError).not.toHaveBeenCalled();
 });
 
+test('a message keeps a row of its own when its answer tells that another one has passed for it', async () => {
+  const { give } = openStore();
+  const answer = later<{ Message: ChatMessage }>();
+  server.createMessage.mockRejectedValueOnce(new Error('offline')).mockReturnValueOnce(answer.promise);
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'OK', { id: 'p1' }), ...write('a', 'OK', { id: 'p2' }));
+  server.enterSessionById.mockResolvedValueOnce(latest(mine('m42', 'OK'), mine('m41', 'OK')));
+  await give(chatActions.enterSession(['a']));
+  answer.keep({ Message: mine('m42', 'OK') });
+  const [newest, before] = (await give()).messages.messages;
+  expect([newest, before]).toMatchObject([
+    { _id: 'm42', preViewId: 'p2' },
+    { _id: 'm41', preViewId: 'p1' },
+  ]);
+});
+
 test('of two texts that are the same, one that has arrived does not pass for the other', async () => {
   const { give } = openStore();
   server.createMessage.mockResolvedValueOnce({ Message: mine('m41', 'OK') }).mockRejectedValue(new Error('offline'));

@@ -90,7 +90,7 @@ export function receive(state: Draft<Chat>, message: ChatMessage) {
   if (message.SessionId !== state.currentSessionId) return;
   const messages = shownOf(state);
   const held = messages.find(({ _id }) => _id === message._id);
-  const received = { ...message, preViewId: held?.preViewId ?? message.preViewId };
+  const received = { ...message, preViewId: message.preViewId ?? held?.preViewId };
   show(state, held ? messages.map((other) => (other === held ? received : other)) : insert(messages, received));
 }
 
