@@ -60,7 +60,7 @@ export const counterWorkers = [
     const [consultation] = (yield* call(readConsultations, { status: InProgress, lm: true, cId })).Consultations ?? [];
     if (!consultation) return;
     const isRead = (yield* select(getPatientSessionInSight))?.Consultation?.ConsultationId === cId;
-    if (!isRead) yield* moveUnread(consultation.Status === InProgress, 1);
+    if (!isRead && consultation.UnReadMessagCount) yield* moveUnread(consultation.Status === InProgress, 1);
     yield* reduceNoticeBadgeNumber();
     return { arrived: isRead ? { ...consultation, UnReadMessagCount: 0 } : consultation };
   }),
@@ -69,8 +69,9 @@ export const counterWorkers = [
     if (!sessionId && !session) return;
     const unread = yield* select(getNewFollowUpMessageCount);
     const isOpen = (yield* select(getPatientSessionInSight))?.SessionId === sessionId;
-    // The messages of an entered chat are read; one that arrives in the open chat is read at once.
-    const change = sessionId ? Number(!isOpen) : -(session?.NewMessageCounts ?? 0);
+    // The messages of an entered chat are read; one that arrives is so at once in the open chat, or has been read since.
+    const count = session?.NewMessageCounts;
+    const change = sessionId ? Number(!isOpen && count !== 0) : -(count ?? 0);
     if (change) {
       yield* put(action(care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS, { count: Math.max(0, unread + change) }));
     }

@@ -134,6 +134,14 @@ test('unread messages follow what arrives and what the doctor opens', async () =
   store.dispatch(action(care.UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session: { SessionId: 'f', NewMessageCounts: 2 } }));
   await settle();
   expect(unread()[3]).toBe(3);
+
+  // Both were read before their numbers came, and their chats are left already.
+  pages.mockResolvedValueOnce({ Consultations: [running('b')] });
+  store.dispatch(care.updateConsultationMessage('b'));
+  const read = { SessionId: 'f', NewMessageCounts: 0 };
+  store.dispatch(action(care.UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { sessionId: 'f', session: read }));
+  await settle();
+  expect(unread()).toEqual([3, 2, 5, 3]);
 });
 
 test('a message from further down comes first, in the list of all it shows, and no consultation is passed over', async () => {
