@@ -183,7 +183,7 @@ it('shows a visitor who signs in what the member sees, also on the pages below',
   await page.getByText('Visitor Mode').click();
   await press('home_academy_0');
   await page.getByText('Opportunity', { exact: true }).click();
-  await page.getByText('23:00').click();
+  await page.getByText('☕ 23:00').click();
   await page.getByText('Association of Night Doctors').filter({ visible: true }).last().click();
   await press('group_join');
   await enterPassword(page, server, { phone: '13800000002' });
