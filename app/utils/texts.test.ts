@@ -1,4 +1,4 @@
-import { covertResponseToJSON, getByteSplitString, getSpecification, hashCode, lengthOf } from './texts';
+import { covertResponseToJSON, getByteSplitString, getSpecification, hashCode, joinedName, lengthOf } from './texts';
 import { extractUrl, getQueryStringParameter } from './webAddresses';
 
 test('texts are cut to a width, never through a character', () => {
@@ -12,6 +12,10 @@ test('texts are cut to a width, never through a character', () => {
 
 test('a character counts once, however the phone stores it', () => {
   expect(lengthOf('𠮷😀', 2)).toEqual({ characters: 2, most: 2, isTooLong: false });
+});
+
+test('a Chinese name begins with the family name', () => {
+  expect([joinedName('伟', '王'), joinedName('Claire', 'Moreau')]).toEqual(['王伟', 'Claire Moreau']);
 });
 
 test('a text always gives the same digit', () => {

@@ -1,5 +1,9 @@
 export const isChineseCharacter = (text: string) => /[\u4e00-\u9fa5]/.test(text);
 
+/** Chinese names begin with the family name, whatever language the phone speaks. */
+export const joinedName = (first: string, last: string) =>
+  [first, last].every(isChineseCharacter) ? `${last}${first}` : `${first} ${last}`;
+
 export interface TextLength {
   characters: number;
   most: number;

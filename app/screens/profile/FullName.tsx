@@ -14,7 +14,7 @@ import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
-import { lengthOf } from '../../utils/texts';
+import { joinedName, lengthOf } from '../../utils/texts';
 
 const LONGEST_PART = 20;
 /** Of both parts with a blank between them: a name is as long whichever way its owner signs in. */
@@ -43,7 +43,7 @@ export default function FullName() {
   const save = async () => {
     const fields = await over(api.getProfileAndCompleteness(), fieldsOf);
     const [full, first, last] = [fields.full, fields.first, fields.last].map((text) => text.trim());
-    const name = { [language]: hasWholeName ? full : `${first} ${last}` };
+    const name = { [language]: hasWholeName ? full : joinedName(first, last) };
     const parts = !hasWholeName && { FirstName: { [language]: first }, LastName: { [language]: last } };
     return ask(dispatch, updateName({ ...parts, FullName: name, DisplayName: name }));
   };
