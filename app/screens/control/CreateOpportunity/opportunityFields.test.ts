@@ -26,6 +26,9 @@ test.each([
   ['visitors+2027@haiyun.health ', '+86 138 0000 0001', true],
   ['', '10800000001', false],
   ['', '1380000000', false],
+  ['', '+1 312 555 0142', true],
+  ['', '(312) 555-0142', true],
+  ['', '555-014', false],
 ])('the contact "%s" "%s" is right: %j', (email, phone, isRight) =>
   expect(contactError({ ...talk, email, phone }) === undefined).toBe(isRight),
 );

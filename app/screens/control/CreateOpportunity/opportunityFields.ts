@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { EMAIL_REG, PHONE_REG } from '../../../services/constants/patterns';
+import { EMAIL_REG } from '../../../services/constants/patterns';
 import { strings } from '../../../services/translations';
 import type { ExperienceGroup } from '../../../state/experience/records';
 import type { PickedPlace } from '../../../state/lookups/sceneParams';
@@ -53,6 +53,9 @@ export function isComplete(fields: OpportunityFields) {
 export const areInOrder = ({ startDate, endDate }: Pick<OpportunityFields, 'startDate' | 'endDate'>) =>
   !startDate || !endDate || startDate <= endDate;
 
+/** Numbers that begin with 1 have eleven digits, in China as in the USA. */
+const CONTACT_PHONE = /^\+?(1[1-9]\d{9}|[02-9]\d{6,14})$/;
+
 export const contactOf = ({ email, phone }: OpportunityFields) => ({
   Email: email.trim(),
   Phone: nationalNumber(phone),
@@ -62,7 +65,7 @@ export const contactOf = ({ email, phone }: OpportunityFields) => ({
 export function contactError(fields: OpportunityFields) {
   const { Email, Phone } = contactOf(fields);
   if (Email && !EMAIL_REG.test(Email)) return strings('login.illegalEmail');
-  return Phone && !PHONE_REG.test(Phone) ? strings('register.phone_format_error') : undefined;
+  return Phone && !CONTACT_PHONE.test(Phone) ? strings('register.phone_format_error') : undefined;
 }
 
 export const toForm = (fields: OpportunityFields, RepGroupId: string | undefined): OpportunityForm => ({
