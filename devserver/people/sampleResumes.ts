@@ -93,7 +93,7 @@ export function addSampleResumes() {
       ['ChiefResidency', 'haiyun', [2020, 7], [2021, 6]],
       ['Residency', 'haiyun', [2018, 7], [2021, 6]],
       ['Internship', 'qinglan', [2015, 7], [2016, 6]],
-      ['School', '海云大学医学院', [2008, 9], [2016, 6], ['Doctor of Medicine', '医学博士']],
+      ['School', 'haiyun-school', [2008, 9], [2016, 6], ['Doctor of Medicine', '医学博士']],
     ]),
     publications: papers('lin-yue', [
       [2024, 5, '林悦, 顾明哲. 疼痛日记在慢性腰痛随访中的应用. 疼痛与康复, 2024.'],
@@ -136,7 +136,7 @@ export function addSampleResumes() {
       ['haiyun', 'associate', 'anesthesia', [1999, 8], [2009, 2]],
     ]),
     educations: schools('gu-mingzhe', [
-      ['School', '海云大学医学院', [1988, 9], [1996, 6], ['Doctor of Medicine', '医学博士']],
+      ['School', 'haiyun-school', [1988, 9], [1996, 6], ['Doctor of Medicine', '医学博士']],
     ]),
     publications: papers('gu-mingzhe', [
       [2023, 9, '顾明哲. 疼痛科的三十年. 疼痛与康复, 2023.'],
@@ -154,14 +154,14 @@ export function addSampleResumes() {
   saveResume('chen-wei', {
     professions: jobs('chen-wei', [['haiyun', 'associate', 'anesthesia', [2015, 7], null]]),
     educations: schools('chen-wei', [
-      ['School', '海云大学医学院', [2003, 9], [2011, 6], ['Master of Medicine', '医学硕士']],
+      ['School', 'haiyun-school', [2003, 9], [2011, 6], ['Master of Medicine', '医学硕士']],
     ]),
   });
   // Somebody with awards and nothing else.
   saveResume('fang-qing', { awards: prizes('fang-qing', [['康复技能竞赛金奖', NETWORK, [2023, 8]]]) });
   saveResume('hu-yuting', {
     educations: schools('hu-yuting', [
-      ['School', '海云大学医学院', [2021, 9], null, ['Bachelor of Medicine', '医学学士']],
+      ['School', 'haiyun-school', [2021, 9], null, ['Bachelor of Medicine', '医学学士']],
     ]),
   });
 }
