@@ -245,6 +245,23 @@ export async function swipe(row: Locator) {
   await mouse.up();
 }
 
+/** Adds a picture to a field. It is drawn in the page, since only a real one can be made smaller. */
+export async function addPicture(page: Page, fieldId: string, number = 1) {
+  const drawn = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 60, height: 40 });
+    canvas.getContext('2d')!.fillRect(0, 0, 30, 40);
+    return canvas.toDataURL('image/png').split(',')[1];
+  });
+  const field = page.getByTestId(fieldId);
+  await field.getByTestId('add_picture').click();
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByTestId('action_sheet_item_0').click(),
+  ]);
+  await chooser.setFiles({ name: 'paper.png', mimeType: 'image/png', buffer: Buffer.from(drawn, 'base64') });
+  await field.getByRole('button', { name: `Picture ${number}` }).waitFor();
+}
+
 /** The server does what it is asked, but the connection breaks before it can say so. */
 export async function loseAnswer(route: Route) {
   await route.fetch();

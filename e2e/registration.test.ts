@@ -1,5 +1,6 @@
 import { it } from 'node:test';
 import {
+  addPicture,
   agree,
   enterName,
   getCode,
@@ -66,7 +67,7 @@ it('leads a new member through the base information into the application, also a
   await page.getByTestId('tab_feeds').waitFor();
 });
 
-it('welcomes a visitor who registers by e-mail, and knows at once that the address is confirmed', async () => {
+it('leads a visitor who registers by e-mail in the USA over the welcome, the address and one photo ID to a post', async () => {
   const address = 'ana.reyes@example.com';
   ({ page } = await Phone.open(server));
   await agree(page);
@@ -84,4 +85,17 @@ it('welcomes a visitor who registers by e-mail, and knows at once that the addre
   await taken(page, known);
   await pressAgain(page, 'home_post_button');
   await see(page, /verify your account/);
+  await press('guide_pop_button');
+  await addPicture(page, 'papers_identity');
+  await press('submit_identity');
+  const accepted = page.waitForResponse('**/Profile/LandingProfile');
+  await press('dialog_right_btn');
+  await taken(page, accepted);
+  await press('nav_bar_left_btn');
+  await press('home_post_button');
+  await page.getByTestId('add_feed_text_input').fill('Greetings from Chicago');
+  await press('nav_bar_right_btn');
+  await press('tab_circle');
+  await choose('New');
+  await see(page, 'Greetings from Chicago');
 });

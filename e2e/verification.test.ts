@@ -1,28 +1,11 @@
 import assert from 'node:assert/strict';
 import { it } from 'node:test';
-import { enterPassword, journeyServer, type Page, pressAgain, see, signedIn, taken } from './application';
+import { addPicture, enterPassword, journeyServer, type Page, pressAgain, see, signedIn, taken } from './application';
 
 const server = journeyServer();
 let page: Page;
 
 const press = (testId: string) => page.getByTestId(testId).click();
-
-/** The picture is drawn in the page, since only a real one can be made smaller. */
-const drawPaper = () =>
-  page.evaluate(() => {
-    const canvas = Object.assign(document.createElement('canvas'), { width: 60, height: 40 });
-    canvas.getContext('2d')!.fillRect(0, 0, 30, 40);
-    return canvas.toDataURL('image/png').split(',')[1];
-  });
-
-async function addPicture(blockId: string, number = 1) {
-  const block = page.getByTestId(blockId);
-  const buffer = Buffer.from(await drawPaper(), 'base64');
-  await block.getByTestId('add_picture').click();
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press('action_sheet_item_0')]);
-  await chooser.setFiles({ name: 'paper.png', mimeType: 'image/png', buffer });
-  await block.getByRole('button', { name: `Picture ${number}` }).waitFor();
-}
 
 it('takes papers and a signature, tells why they were declined, and takes them again', async () => {
   page = await signedIn(server, { phone: '13800000013' });
@@ -40,18 +23,19 @@ it('takes papers and a signature, tells why they were declined, and takes them a
   assert.match((await signed).postDataJSON().SignatureFile, /^data:image\/png;base64,.{1000}/);
   await page.getByTestId('signature_pad').waitFor({ state: 'detached' });
 
-  for (const block of ['papers_qualification', 'papers_license', 'papers_title']) await addPicture(block);
+  for (const block of ['papers_qualification', 'papers_license', 'papers_title']) await addPicture(page, block);
   await press('submit_practice');
   await press('dialog_right_btn');
   await see(page, 'Verifying. Please be patient.');
   await see(page, /practice license is missing/);
 
   await press('submit_practice');
-  await addPicture('papers_license', 2);
+  await addPicture(page, 'papers_license', 2);
   await pressAgain(page, 'submit_practice');
   await press('dialog_right_btn');
   await see(page, 'Verifying. Please be patient.');
-  await see(page, 'Verification Complete');
+  await page.getByText('Verifying. Please be patient.').waitFor({ state: 'detached' });
+  assert.equal(await page.getByTestId('submit_practice').count(), 0);
 });
 
 it('stores an identity card for nobody else when its member’s session ends while it is uploaded', async () => {
@@ -60,7 +44,7 @@ it('stores an identity card for nobody else when its member’s session ends whi
   await page.goto(`${server.address}/authenticationLink`);
   const { authorization } = (await asked).headers();
   await page.getByText('Profile', { exact: true }).click();
-  await addPicture('papers_identity');
+  await addPicture(page, 'papers_identity');
 
   let arrive = () => {};
   const held = new Promise<void>((resolve) => (arrive = resolve));

@@ -21,8 +21,8 @@ import { latestCodes, sendCode, useVerified, verify } from './verifications';
 const WRONG_PASSWORD = ['The user name or the password is not correct.', '用户名或密码不正确。'] as const;
 const NO_ADDRESS = ['There is no account with this email address.', '该邮箱尚未注册。'] as const;
 
-const signInOutside = (key: string, linked: Partial<Account['profile']>) => {
-  const account = accounts.find(({ outside }) => outside.includes(key)) ?? createAccount({ outside: [key] });
+const signInOutside = (key: string, linked: Partial<Account['profile']>, country?: string) => {
+  const account = accounts.find(({ outside }) => outside.includes(key)) ?? createAccount({ outside: [key], country });
   return signIn(accounts.change(account.id, { profile: { ...account.profile, ...linked } }) ?? account);
 };
 
@@ -73,12 +73,16 @@ export const accountHandlers: Handlers = {
     if (!account || !isPassword(account, Password)) throw new Refusal(...WRONG_PASSWORD);
     return signIn(account);
   },
-  loginOrRegisterByEmail({ UserName, Password }, { host }) {
+  loginOrRegisterByEmail({ UserName, Password }, { host, language }) {
     if (!EMAIL_REG.test(UserName)) throw new Refusal('Please enter a valid email address.', '请输入有效的邮箱地址。');
     const account = findByName(UserName);
     if (account && !isPassword(account, Password)) throw new Refusal(...WRONG_PASSWORD);
     if (account) return signIn(account);
-    const created = createAccount({ email: UserName, password: Password, country: 'USA' });
+    const created = createAccount({
+      email: UserName,
+      password: Password,
+      country: language === 'zh' ? 'China' : 'USA',
+    });
     sendConfirmation(created, host);
     return signIn(created);
   },
@@ -106,20 +110,20 @@ export const accountHandlers: Handlers = {
     return signIn(findByName(phone) ?? createAccount({ phone }));
   },
   wechatLogin(params) {
-    const { OpenId = '', UnionId = '' } = params as { OpenId?: string; UnionId?: string };
+    const { OpenId = '', UnionId = '', AppCountry } = params as Record<string, string | undefined>;
     if (!OpenId.startsWith('test-')) throw new Refusal('WeChat does not know this account.', '微信无法识别该账号。');
-    return signInOutside(`WeChat:${UnionId || OpenId}`, { WeChat: { OpenId, UnionId } });
+    return signInOutside(`WeChat:${UnionId || OpenId}`, { WeChat: { OpenId, UnionId } }, AppCountry);
   },
   appleLogin(params) {
-    const { user = '', identityToken } = params as { user?: string; identityToken?: string };
+    const { user = '', identityToken, AppCountry } = params as Record<string, string | undefined>;
     if (!identityToken?.startsWith('test-'))
       throw new Refusal('Apple does not know this account.', 'Apple 无法识别该账号。');
-    return signInOutside(`AppleSignIn:${user}`, { AppleSignIn: { User: user } });
+    return signInOutside(`AppleSignIn:${user}`, { AppleSignIn: { User: user } }, AppCountry);
   },
   linkedInLogin(params) {
-    const { Id = '' } = params as { Id?: string };
+    const { Id = '', AppCountry } = params as Record<string, string | undefined>;
     if (!Id.startsWith('test-')) throw new Refusal('LinkedIn does not know this account.', 'LinkedIn 无法识别该账号。');
-    return signInOutside(`LinkedIn:${Id}`, { LinkedIn: { Id } });
+    return signInOutside(`LinkedIn:${Id}`, { LinkedIn: { Id } }, AppCountry);
   },
   requestAuthCodePhoneBind: ({ PhoneNumber }) => ({
     ActionTokenId: sendCode(PhoneNumber, TokenType.PhoneBind),

@@ -1,3 +1,4 @@
+import { Country } from '../../app/services/constants/locale';
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { DeclineReasonEnums, VerifyStatusEnums } from '../../app/state/accounts/userEnums';
 import type { RejectReason } from '../../app/state/profile/userProfile';
@@ -24,18 +25,28 @@ export const PAGE_IS_MISSING: RejectReason = {
   Note: '执业证书缺少变更记录页，请补充后重新提交。The page with the changes of the practice license is missing.',
 };
 
-/** The reviewer looks for complete papers: both sides of the identity card, both pages of the practice license. */
-const faultOf: Record<Kind, (papers: About) => RejectReason | undefined> = {
-  identity: ({ CertFilenames = [] }) => (CertFilenames.length < 2 ? BACK_IS_MISSING : undefined),
+/**
+ * The reviewer looks for complete papers: both sides of the Chinese identity card, where elsewhere one picture of a photo
+ * ID will do, and both pages of the practice license.
+ */
+const faultOf: Record<Kind, (papers: About, country?: string) => RejectReason | undefined> = {
+  identity: ({ CertFilenames = [] }, country) =>
+    country === Country.CHINA && CertFilenames.length < 2 ? BACK_IS_MISSING : undefined,
   practice: ({ PracticLicenseFilenames = [] }) => (PracticLicenseFilenames.length < 2 ? PAGE_IS_MISSING : undefined),
 };
 
-/** Whoever may practise has proven who they are. */
+/** Whoever may practise has proven who they are, and whoever has done that may post. */
 function accept(member: Account, kind: Kind) {
   const isPractice = kind === 'practice';
   const { profile, about } = member;
+  const PermissionsHash = { ...profile.UserContext?.PermissionsHash, CreatePost: true };
   accounts.change(member.id, {
-    profile: { ...profile, Status: VerifyStatusEnums.Verified, ...(isPractice && { PatientCareEnabled: true }) },
+    profile: {
+      ...profile,
+      Status: VerifyStatusEnums.Verified,
+      UserContext: { ...profile.UserContext, PermissionsHash },
+      ...(isPractice && { PatientCareEnabled: true }),
+    },
     about: { ...about, ...(isPractice && { ServiceAuthStatus: VerifyStatusEnums.Verified }) },
   });
 }
@@ -67,7 +78,7 @@ function answer(id: string) {
   const member = accounts.get(review?.memberId);
   reviews.delete(id);
   if (!review || !member) return;
-  const fault = faultOf[review.kind](member.about ?? {});
+  const fault = faultOf[review.kind](member.about ?? {}, member.profile.AppCountry);
   if (fault) decline(member, review.kind, fault);
   else accept(member, review.kind);
   const result = fault ? 'declined' : 'passed';

@@ -8,6 +8,7 @@ import { TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavb
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useScene } from '../../../navigations/useScene';
+import { Country } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
@@ -16,16 +17,17 @@ import { RealName } from './RealName';
 import { ServiceAuth } from './ServiceAuth';
 
 interface Props {
-  /** 0 for the practice, 1 for the identity. */
+  /** 0 for the practice, 1 for the identity, which members in the USA see first. */
   tabIndex?: 0 | 1;
 }
 
 /** Where members prove that they may practise, and who they are. */
-export default function Authentication({ tabIndex = 0 }: Props) {
+export default function Authentication({ tabIndex }: Props) {
   useTheme();
   const language = useLanguage();
   const scene = useScene();
   const isMember = useSelector(({ auth }: RootState) => Boolean(auth.token) && !auth.isVisitor);
+  const isAmerican = useSelector(({ auth }: RootState) => auth.appCountry === Country.USA);
   const [practiceChanged, setPracticeChanged] = useState(false);
   const [identityChanged, setIdentityChanged] = useState(false);
   const leave = useAskedLeave(practiceChanged || identityChanged);
@@ -57,7 +59,7 @@ export default function Authentication({ tabIndex = 0 }: Props) {
   return (
     <View style={styles.page}>
       <WhenProfileLoaded bar={<CommonNavBar title={strings('profile.authentication')} />}>
-        <TabViewNavbar types={tabs} initialPage={tabIndex} onLeave={leave} />
+        <TabViewNavbar types={tabs} initialPage={tabIndex ?? Number(isAmerican)} onLeave={leave} />
       </WhenProfileLoaded>
     </View>
   );

@@ -86,7 +86,7 @@ export const profile = {
     'If you change your hospital information, you will no longer be the moderator of {{group}}. Continue?',
   change_identity_msg:
     'If you change your identity information, you will no longer be the moderator of {{group}}. Continue?',
-  tips: 'Please upload the front and back of your second-generation ID card for real-name authentication.',
+  tips: 'Please upload your photo ID for real-name authentication (front and back of a Chinese ID card).',
   service_verified_tips:
     'Real-name verification will automatically take effect after service verification is approved.',
   submit_again: 'Resubmit',
