@@ -3,6 +3,7 @@ import { api } from '../../services/api';
 import { profileTabRedDotStatus } from '../accounts/actions';
 import { settle, signedInStore } from '../testStore';
 import { getCheckInPending, getCheckInStreakDays, profileCheckIn } from './actions';
+import type { CheckInStreak } from './pointTypes';
 
 jest.mock('../../services/api');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
@@ -31,18 +32,25 @@ describe('the daily check-in', () => {
   test.each([
     ['after', 3, { cycleDay: 4, checkInTotalDay: 11, checkInPending: false }],
     ['before', 4, { cycleDay: 4, checkInTotalDay: 11, checkInPending: false }],
-  ])('counts once when the server tells the days %s it', async (_when, CycleDay, expected) => {
-    const store = signedInStore({ point: { cycleDay: 3, checkInTotalDay: 10, streakDaysIsSuccess: true } });
-    const sent = answerLater<void>();
-    checkIn.mockReturnValueOnce(sent.reply);
-    streak.mockResolvedValueOnce({ CycleDay, TotalDay: CycleDay + 7 });
-    store.dispatch(profileCheckIn());
-    store.dispatch(getCheckInStreakDays());
-    await settle();
-    sent.answer();
-    await settle();
-    expect(days(store)).toEqual(expected);
-  });
+  ])(
+    'counts once when the server tells the days %s it, and drops those before a missed one',
+    async (_when, CycleDay, expected) => {
+      const store = signedInStore({ point: { cycleDay: 3, checkInTotalDay: 10, streakDaysIsSuccess: true } });
+      const sent = answerLater<void>();
+      checkIn.mockReturnValueOnce(sent.reply);
+      const readAnew = answerLater<CheckInStreak>();
+      streak.mockResolvedValueOnce({ CycleDay, TotalDay: CycleDay + 7 }).mockReturnValueOnce(readAnew.reply);
+      store.dispatch(profileCheckIn());
+      store.dispatch(getCheckInStreakDays());
+      await settle();
+      sent.answer();
+      await settle();
+      expect(days(store)).toEqual(expected);
+      readAnew.answer({ CycleDay: 1, TotalDay: 11 });
+      await settle();
+      expect(days(store)).toEqual({ ...expected, cycleDay: 1 });
+    },
+  );
 
   test('begins a new cycle with the day, also when the application was left open', async () => {
     const store = signedInStore({ point: { cycleDay: 7, checkInPending: false, streakDaysIsSuccess: true } });

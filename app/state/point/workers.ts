@@ -37,10 +37,10 @@ export const pointWorkers = [
 
   latest(own.GET_CHECK_IN_PENDING, function* () {
     const checkInPending = Boolean((yield* call(api.getCheckInPending))?.Pending);
-    const { checkInPending: wasPending, streakDaysIsSuccess } = yield* select(getPoint);
+    const { streakDaysIsSuccess } = yield* select(getPoint);
     yield* put(action(own.GET_CHECK_IN_PENDING.SUCCESS, { checkInPending }));
-    // Another day has begun, and with it another cycle perhaps.
-    if (checkInPending && !wasPending && streakDaysIsSuccess) yield* put(own.getCheckInStreakDays());
+    // Another day may have begun, and with it another cycle.
+    if (checkInPending && streakDaysIsSuccess) yield* put(own.getCheckInStreakDays());
     yield* showDot(checkInPending);
   }),
 
@@ -62,6 +62,8 @@ export const pointWorkers = [
       throw error;
     }
     yield* put(action(own.UPDATE_CHECK_IN.SUCCESS, { cycleDayBefore }));
+    // Days can have been missed since they were read.
+    yield* put(own.getCheckInStreakDays());
     yield* put(getMyPoints());
     yield* showDot(false);
   }),

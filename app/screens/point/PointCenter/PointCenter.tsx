@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
@@ -6,17 +6,20 @@ import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { useReturn } from '../../../navigations/useReturn';
 import { useScene } from '../../../navigations/useScene';
 import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import { getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from '../../../state/point/actions';
 import { getMyPoints } from '../../../state/profile/actions';
+import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
+import { useSending } from '../../../utils/useSending';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useReconnected } from '../../../utils/useReconnected';
 import { DailyCheckIn } from './DailyCheckIn';
@@ -31,22 +34,29 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   const { replace } = useScene();
   const { width } = useWindowDimensions();
   const [isBarSolid, setBarSolid] = useState(false);
-  const myPoints = useSelector((state: RootState) => state.profile.myPoints);
+  const myPoints = useSelector((state: RootState) => state.profile.myPoints ?? '--');
   const point = useSelector((state: RootState) => state.point);
   const { dailyTasks, beginnerTasks, checkInPending, cycleDay } = point;
 
-  const load = (isChecking?: boolean) => {
-    dispatch(getRewardPointTasks());
-    dispatch(getCheckInStreakDays(isChecking));
+  const isCheckInDue = useRef(isAuto);
+  const load = async () => {
     dispatch(getMyPoints());
+    const tasks = ask(dispatch, getRewardPointTasks());
+    // Should another load take its place, or the connection break, the next one checks in.
+    const days = await ask(dispatch, getCheckInStreakDays(isCheckInDue.current));
+    if (days === 'done') isCheckInDue.current = false;
+    await tasks;
   };
+  const [refresh, isRefreshing] = useSending(load);
   useBeforePaint(() => {
-    if (isAuthUser()) load(isAuto);
+    if (isAuthUser()) void load();
   });
   useEffect(() => {
     if (!isAuthUser()) replace('initLogin');
   }, [replace]);
-  useReconnected(() => load());
+  useReconnected(() => void load());
+  // A task may have been done meanwhile.
+  useReturn(() => void load());
 
   const checkIn = () => {
     if (checkInPending && !point.isCheckingIn) dispatch(profileCheckIn());
@@ -66,7 +76,9 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={commonStyles.flexGrow1}
         scrollEventThrottle={16}
-        refreshControl={<Refresh refreshing={point.loadingPoint} onRefresh={() => load()} />}
+        refreshControl={
+          <Refresh refreshing={isRefreshing || (point.loadingPoint && !dailyTasks)} onRefresh={refresh} />
+        }
         onScroll={({ nativeEvent }) => setBarSolid(nativeEvent.contentOffset.y >= (width * 200) / 375 - NAV_BAR_HEIGHT)}
       >
         <GiftStoreButton language={language} myPoints={myPoints} />

@@ -15,7 +15,8 @@ import { createStyles } from '../../../theme/styleSheet';
 export const HEADER_COLOURS = ['#5E74FE', '#86A0FF'] as const;
 
 interface Props {
-  myPoints: number;
+  /** A dash until they are known. */
+  myPoints: number | string;
   language: Language;
 }
 
