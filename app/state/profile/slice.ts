@@ -30,7 +30,8 @@ export interface ProfileState extends Accomplishments {
   /** The same of other members whose profiles were opened, by `UserId`. */
   accomplishmentsOf: Record<string, Partial<Accomplishments>>;
 
-  myPoints: number;
+  /** Null until the server has told. */
+  myPoints: number | null;
   /** What the server last told of the points. */
   pointsData: Partial<PointsBalance>;
 
@@ -56,7 +57,7 @@ const initialState: ProfileState = {
   awardTotal: 0,
   latestAward: {},
   accomplishmentsOf: {},
-  myPoints: 0,
+  myPoints: null,
   pointsData: {},
   loadingUpdateCertificate: false,
   authExampleImages: [],
@@ -172,8 +173,8 @@ export const profile = createReducer<ProfileState>(initialState, [
   on(own.CHANGE_MY_POINTS.REQUEST, (state, { pointCost }) => {
     // Nothing can be taken off a balance that is not known yet.
     if (state.pointsData.Balance === undefined) return;
-    state.myPoints -= pointCost;
     state.pointsData.Balance -= pointCost;
+    state.myPoints = state.pointsData.Balance;
   }),
 
   on(own.SAVE_FILTER_MEMBERIDS.REQUEST, (state, { ids }) => {

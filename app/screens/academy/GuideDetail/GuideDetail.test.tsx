@@ -9,7 +9,7 @@ import GuideDetail from './GuideDetail';
 jest.mock('../../../services/api');
 jest.mock('../../../utils/rootToast');
 const mockOpen = jest.fn();
-jest.mock('../../../navigations/useScene', () => ({ useScene: () => ({ open: mockOpen }) }));
+jest.mock('../../../navigations/useScene', () => ({ useScene: () => ({ open: mockOpen, isShown: () => true }) }));
 
 const { getGuide, redeemVirtuelItem } = jest.mocked(api);
 const guide = { kqvId: 'g', Title: 'Blocks', FileName: 'g.pdf', FileSize: 5_000_000, PointCost: 50 };
@@ -37,7 +37,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = (myPoints: number) =>
+const open = (myPoints: number | null) =>
   renderScreen(
     <>
       <GuideDetail GuideId="g" />
@@ -68,6 +68,25 @@ test('once paid for, the attachment opens although the guideline could not be re
   await screen.findByText(/See Attachment/);
   await pressAttachment();
   expect(mockOpen).toHaveBeenCalledTimes(1);
+  expect(redeemVirtuelItem).toHaveBeenCalledTimes(1);
+});
+
+test('a price that has changed is asked about anew', async () => {
+  open(200);
+  await screen.findByText('50 Points');
+  getGuide.mockImplementation(async () => ({ ...guide, PointCost: 150, NeedRedeem: !onServer.isPaid }));
+  await pressAttachment();
+  expect(redeemVirtuelItem).not.toHaveBeenCalled();
+  screen.getByText(/price has changed/);
+  fireEvent.press(screen.getByTestId('dialog_right_btn'));
+  await laterOn();
+  expect(mockOpen).toHaveBeenCalledTimes(1);
+});
+
+test('while the balance is unknown the server decides', async () => {
+  open(null);
+  await screen.findByText('50 Points');
+  await pressAttachment();
   expect(redeemVirtuelItem).toHaveBeenCalledTimes(1);
 });
 

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { LinesPlaceholder } from '../../../components/CustomPlaceholder/LinesPlaceholder';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
@@ -37,7 +36,6 @@ function GuideDetail({ GuideId }: Params) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const userId = useSelector(({ users }: RootState) => users.userId);
-  const myPoints = useSelector(({ profile }: RootState) => profile.myPoints);
   const { guide, openPdf, redeem, isRedeeming } = useGuide(GuideId);
   const bookmark = useBookmark(academyType.Guide, guide?.kqvId, { BookmarkId: guide?.BookmarkId });
   useEffect(() => {
@@ -52,11 +50,7 @@ function GuideDetail({ GuideId }: Params) {
     }
     if (isRedeeming) return;
     analytics.onWrapperAttrEvent('tap_guide_redeem', shown.kqvId);
-    if (myPoints < (shown.PointCost ?? 0)) {
-      ShowConfirmDialog.show({ message: strings('point.insufficientPoints'), oneBtn: true });
-    } else {
-      ShowConfirmDialog.show({ message: strings('point.place_tip'), onRightPress: () => void redeem() });
-    }
+    void redeem(shown);
   });
   const shareGuide = () =>
     void share(guide!, {

@@ -1,10 +1,14 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { agreesToPay } from '../../../components/Point/agreesToPay';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
+import { isAuthUser } from '../../../services/session';
 import { getGuideLinks } from '../../../state/academy/actions';
 import type { GuideDetail } from '../../../state/academy/guideSummary';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
+import { getMyPoints } from '../../../state/profile/actions';
+import type { RootState } from '../../../state/rootReducer';
 import { useReconnected } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
 
@@ -25,6 +29,7 @@ export function useGuide(GuideId: string) {
     if (!isOpen.current) return;
     setGuide(read);
     if (read) dispatch(updateNewStatus(GuideId));
+    if (read?.NeedRedeem && isAuthUser()) dispatch(getMyPoints());
   }, [dispatch, GuideId]);
   useEffect(() => {
     isOpen.current = true;
@@ -41,11 +46,16 @@ export function useGuide(GuideId: string) {
     if (FileName) scene.open('showPDF', { title: OriginalFileName, pdf: FileName, size: FileSize });
   };
 
-  const [redeem, isRedeeming] = useSending(async () => {
+  const balance = useSelector(({ profile }: RootState) => profile.myPoints);
+  const [pay, isRedeeming] = useSending(async (agreedCost?: number) => {
     // It may be paid for already, on another phone.
     let read = await api.getGuide({ GuideId });
     if (read?.NeedRedeem) {
-      await api.redeemVirtuelItem({ ItemId: GuideId, EntityType: 'Guide' });
+      if (read.PointCost !== agreedCost) {
+        setGuide(read);
+        if (!scene.isShown() || !(await agreesToPay(read.PointCost, balance, true))) return;
+      }
+      await api.redeemVirtuelItem({ ItemId: GuideId, EntityType: 'Guide' }).finally(() => dispatch(getMyPoints()));
       setGuide({ ...read, NeedRedeem: false });
       read = await api.getGuide({ GuideId });
     }
@@ -53,5 +63,8 @@ export function useGuide(GuideId: string) {
     setGuide(read);
     openPdf(read);
   });
+  const redeem = async ({ PointCost }: GuideDetail) => {
+    if (await agreesToPay(PointCost, balance)) await pay(PointCost);
+  };
   return { guide, openPdf, redeem, isRedeeming };
 }

@@ -6,10 +6,12 @@ import { Empty } from '../../../components/Empty/Empty';
 import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
+import { agreesToPay } from '../../../components/Point/agreesToPay';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
+import { useScene } from '../../../navigations/useScene';
 import { weChat } from '../../../platform/weChat';
 import { api } from '../../../services/api';
 import { EMPTY_TYPE, LIST_PAGE_STATUS } from '../../../services/constants/lists';
@@ -41,24 +43,26 @@ async function tellOrdered() {
 
 function useOrder() {
   const dispatch = useDispatch();
-  const myPoints = useSelector((state: RootState) => state.profile.myPoints);
+  const { isShown } = useScene();
+  const balance = useSelector((state: RootState) => state.profile.myPoints);
   const [place, isOrdering] = useSending(async ({ kqvId, PointCost }: GiftItem) => {
+    const store = await api.getAvailableStoreItems();
+    const offered = store?.StoreItems?.find((gift) => gift.kqvId === kqvId);
+    if (offered && offered.PointCost !== PointCost) {
+      dispatch(getAvailableStoreItems());
+      if (!isShown() || !(await agreesToPay(offered.PointCost, balance, true))) return;
+    }
     try {
       await api.placeOrder({ ItemId: kqvId });
-      dispatch(changeMyPoint(PointCost));
+      dispatch(changeMyPoint(offered?.PointCost ?? PointCost));
     } finally {
       // Also after a failure: should the order have arrived all the same, the balance tells.
       dispatch(getMyPoints());
     }
     await tellOrdered();
   });
-  const order = (gift: GiftItem) => {
-    const canPay = myPoints >= gift.PointCost;
-    ShowConfirmDialog.show({
-      message: strings(canPay ? 'point.place_tip' : 'point.insufficientPoints'),
-      oneBtn: !canPay,
-      onRightPress: () => canPay && void place(gift),
-    });
+  const order = async (gift: GiftItem) => {
+    if (await agreesToPay(gift.PointCost, balance)) await place(gift);
   };
   return { order, isOrdering };
 }
@@ -96,7 +100,7 @@ export default function GiftStore() {
                 <Text style={styles.label}>
                   {`${strings('point.myPoints')}: `}
                   <Text testID="store_balance" style={styles.balance}>
-                    {myPoints}
+                    {myPoints ?? '--'}
                   </Text>
                 </Text>
                 <PressableOpacity
@@ -115,7 +119,7 @@ export default function GiftStore() {
                     item={gift}
                     language={language}
                     disabled={isOrdering}
-                    onOrder={order}
+                    onOrder={(chosen) => void order(chosen)}
                   />
                 ))}
               </View>

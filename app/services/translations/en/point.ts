@@ -22,6 +22,7 @@ export const point = {
   detail: 'Transactions',
   redemptionHistory: 'Redemption History',
   place_tip: 'Are you sure to redeem this item?',
+  price_changed: 'The price has changed. Are you sure to redeem this item?',
   checkInPopTitle: 'Check in everyday to get points and redeem gifts',
   redeem_instructions: 'Redeem Instructions',
   redeem_instructions_dec: [

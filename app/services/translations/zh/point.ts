@@ -22,6 +22,7 @@ export const point = {
   detail: '积分明细',
   redemptionHistory: '兑换记录',
   place_tip: '是否确认兑换?',
+  price_changed: '所需积分已变动，是否确认兑换？',
   checkInPopTitle: '每日签到，得积分兑好礼',
   redeem_instructions: '兑换说明',
   redeem_instructions_dec: [
