@@ -4,7 +4,7 @@ import { createStyles } from '../../theme/styleSheet';
 
 const row = { flexDirection: 'row', alignItems: 'center', height: 50 } as const;
 const line = { ...row, borderBottomWidth: 1, borderBottomColor: '$borderColor2' } as const;
-const button = { flexGrow: 0, flexBasis: 'auto', height: 46, borderRadius: 23 } as const;
+const button = { flex: 0, height: 46, borderRadius: 23 } as const;
 
 /** What the screens of the road into an account share. */
 export const loginStyles = createStyles({

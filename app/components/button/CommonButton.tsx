@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { BUTTON_THEME, type ButtonTheme } from '../../services/constants/controls';
 import { FontStyles } from '../../theme/fonts';
@@ -44,8 +44,8 @@ export function CommonButton({
     disabled ? disabledShadowStyle : shadowStyle,
     containerStyle,
   ]);
-  // A browser forgets the height of what shares out a column that has no height of its own.
-  if (Platform.OS === 'web' && style.flex === 1) style.flexBasis = style.height;
+  // In a column what has a flex forgets its height.
+  if (style.flex === 1) Object.assign(style, { flexShrink: 1, flexBasis: style.height });
   return (
     <PressableOpacity
       testID={testID}
