@@ -8,6 +8,8 @@ export function useTouchedPlace({ left, step, number }: { left: number; step: nu
     const touch = (x: number) => setTouched(Math.floor((x - left) / step));
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
+      // The page scrolls under the finger.
+      onShouldBlockNativeResponder: () => false,
       onPanResponderGrant: ({ nativeEvent }) => touch(nativeEvent.locationX),
       onPanResponderMove: ({ nativeEvent }) => touch(nativeEvent.locationX),
       onPanResponderTerminate: () => setTouched(undefined),

@@ -44,39 +44,39 @@ export function ScaleSlider(props: Props) {
   const shown = dragged === undefined ? value : pointAt(dragged);
 
   const now = useNewest({ ...props, width, rest: placeOf(value), pointAt });
-  const start = useRef<{ at: number; isDrag: boolean }>({ at: 0, isDrag: false });
+  const start = useRef(0);
 
   // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
-  const [drag] = useState(() => {
-    const finish = () => {
-      start.current.isDrag = false;
-      setDragged(undefined);
-    };
-    return PanResponder.create({
-      onStartShouldSetPanResponder: () => !now.current.disabled && now.current.width > 0,
-      // A page that scrolls takes the touch over, but not from a knob that moves.
-      onPanResponderTerminationRequest: () => !start.current.isDrag,
+  const [drag] = useState(() =>
+    PanResponder.create({
+      // Whoever takes a touch when it begins keeps Android's pages from scrolling.
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        !now.current.disabled && now.current.width > 0 && Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy),
+      onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: ({ nativeEvent }) => {
         const touched = nativeEvent.locationX - MARGIN;
         const { rest, value: answer } = now.current;
         // From wherever a finger drags it, a knob starts at its answer: a tap that slips a little leaves that as it is.
-        const isFromRest = answer !== undefined || Math.abs(touched - rest) <= MARGIN;
-        start.current = { at: isFromRest ? rest : touched, isDrag: false };
+        start.current = answer !== undefined || Math.abs(touched - rest) <= MARGIN ? rest : touched;
       },
-      onPanResponderMove: (_event, { dx, dy }) => {
-        if (!start.current.isDrag && (Math.abs(dx) <= SLACK || Math.abs(dx) < Math.abs(dy))) return;
-        start.current.isDrag = true;
-        setDragged(between(start.current.at + dx, now.current.width));
+      onPanResponderMove: (_event, { dx }) => setDragged(between(start.current + dx, now.current.width)),
+      onPanResponderRelease: (_event, { dx }) => {
+        setDragged(undefined);
+        now.current.onChange(now.current.pointAt(start.current + dx));
       },
-      onPanResponderRelease: (_event, { dx, dy }) => {
-        const { at, isDrag } = start.current;
-        finish();
-        const isTap = !isDrag && Math.abs(dy) <= SLACK && now.current.value === undefined;
-        if (isDrag || isTap) now.current.onChange(now.current.pointAt(at + (isDrag ? dx : 0)));
+      onPanResponderTerminate: () => setDragged(undefined),
+    }),
+  );
+  // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
+  const [tap] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => !now.current.disabled && now.current.value === undefined,
+      onShouldBlockNativeResponder: () => false,
+      onPanResponderRelease: ({ nativeEvent }, { dy }) => {
+        if (Math.abs(dy) <= SLACK) now.current.onChange(now.current.pointAt(nativeEvent.locationX - MARGIN));
       },
-      onPanResponderTerminate: finish,
-    });
-  });
+    }),
+  );
 
   const goTo = (point: number) => {
     if (!disabled) props.onChange(between(point, most));
@@ -110,14 +110,16 @@ export function ScaleSlider(props: Props) {
         aria-valuetext={textOf(value)}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName === 'increment' ? 1 : -1)}
-        style={[styles.area, !disabled && styles.movable]}
+        style={!disabled && styles.movable}
         {...browserEvents}
         {...drag.panHandlers}
       >
-        <View style={styles.inner} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-          <View style={styles.track}>{renderTrack(shown)}</View>
-          <View style={[styles.knob, { left: place - MARGIN, height: KNOB_CENTRE + dotWidth / 2 }]}>
-            <ArrowIndicator number={shown === undefined ? undefined : numberOf(shown)} dotWidth={dotWidth} />
+        <View style={styles.area} {...tap.panHandlers}>
+          <View style={styles.inner} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+            <View style={styles.track}>{renderTrack(shown)}</View>
+            <View style={[styles.knob, { left: place - MARGIN, height: KNOB_CENTRE + dotWidth / 2 }]}>
+              <ArrowIndicator number={shown === undefined ? undefined : numberOf(shown)} dotWidth={dotWidth} />
+            </View>
           </View>
         </View>
       </View>
