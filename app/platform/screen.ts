@@ -10,9 +10,11 @@ export const isIOS = !IsAndroid();
 
 // Read once: a later rotation does not change the phone.
 const { width, height } = Dimensions.get('window');
-const hasNotch = Platform.OS === 'ios' && Math.max(width, height) > 800;
+const insets = initialWindowMetrics?.insets ?? { top: 0, bottom: 0 };
+// Set to larger text, an iPhone with a notch has no more points than an old one. Its home bar tells them apart.
+const hasNotch = Platform.OS === 'ios' && (Math.max(width, height) > 800 || insets.bottom > 0);
 /** The camera of newer iPhones reaches further down than the first notches did. */
-const notchHeight = Math.max(44, initialWindowMetrics?.insets.top ?? 0);
+const notchHeight = Math.max(44, insets.top);
 
 export const isIphoneX = () => hasNotch;
 
@@ -33,6 +35,6 @@ export function getSafeAreaInset() {
 
 /** Android draws the application's font in two weights only. */
 export function checkFontWeight(weight: TextStyle['fontWeight'] = 'normal'): TextStyle['fontWeight'] {
-  if (isIOS || Number.isNaN(Number(weight))) return weight;
+  if (!IsAndroid() || Number.isNaN(Number(weight))) return weight;
   return Number(weight) >= 500 ? 'bold' : 'normal';
 }
