@@ -1,4 +1,5 @@
 import { type ImageStyle, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { checkFontWeight } from '../platform/screen';
 import { FontStyles } from './fonts';
 import type { ThemeRow, ThemeVariable } from './themeValues';
 
@@ -7,6 +8,10 @@ type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 type Entries = Record<string, Themed<AnyStyle>>;
 /** Entries fit every kind of view, so that callers need not say which kind each is for. */
 type Sheet<Names extends Entries> = { readonly [Name in keyof Names]: AnyStyle };
+/** What only browsers know, such as `textShadow`, would be missing on phones. */
+type KnownToPhones<Names extends Entries> = {
+  [Name in keyof Names]: Partial<Record<Exclude<keyof Names[Name], keyof AnyStyle>, never>>;
+};
 
 let variables: ThemeRow;
 const resolvedIn = new WeakMap<ThemeRow, Map<object, AnyStyle>>();
@@ -34,6 +39,7 @@ function resolve(value: unknown): unknown {
 function alike(style: AnyStyle): AnyStyle {
   // Only iPhones have the medium face; elsewhere its weight has to be asked for.
   if (style.fontFamily === FontStyles.type.bold) style = { fontWeight: FontStyles.style.bold.fontWeight, ...style };
+  if (style.fontWeight) style = { ...style, fontWeight: checkFontWeight(style.fontWeight) };
   // A phone leaves what has no flex its own size, a browser would leave it none.
   if (Platform.OS === 'web' && style.flex === 0) style = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', ...style };
   return style;
@@ -43,7 +49,7 @@ function alike(style: AnyStyle): AnyStyle {
  * A style sheet whose values may name theme variables, such as `'$fontColor2'`. It is written once, when its component
  * loads; each entry is worked out when it is first read in a mode, so a component that renders again follows the mode.
  */
-export function createStyles<Names extends Entries>(entries: Names): Sheet<Names> {
+export function createStyles<Names extends Entries>(entries: Names & KnownToPhones<Names>): Sheet<Names> {
   const sheet = {} as Sheet<Names>;
   for (const [name, entry] of Object.entries(entries)) {
     Object.defineProperty(sheet, name, {

@@ -1,6 +1,5 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { checkFontWeight } from '../../platform/screen';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -57,7 +56,7 @@ const styles = createStyles({
   tab: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
   equal: { flex: 1 },
   label: { fontSize: 16, color: '$grayDarkFont3' },
-  activeLabel: { fontWeight: checkFontWeight('500'), color: '$fontColor' },
+  activeLabel: { fontWeight: '500', color: '$fontColor' },
   underline: {
     position: 'absolute',
     bottom: 0,

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { checkFontWeight } from '../../platform/screen';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -57,7 +56,7 @@ const styles = createStyles({
   },
   tab: { alignItems: 'center', paddingTop: 16, paddingHorizontal: 20 },
   label: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: '$commonDarkFont3' },
-  activeLabel: { fontWeight: checkFontWeight('500'), color: '$fontColor2' },
+  activeLabel: { fontWeight: '500', color: '$fontColor2' },
   underline: {
     position: 'absolute',
     bottom: 0,

@@ -68,5 +68,13 @@ const styles = createStyles({
   reserved: { backgroundColor: '#767676' },
   plus: { width: 16, height: 16, marginRight: 6 },
   reserveText: { fontSize: 14, lineHeight: 20, fontWeight: '500', color: ThemeColors.white },
-  count: { marginTop: 8, fontSize: 12, lineHeight: 18, color: ThemeColors.white, textShadow: '0 0 4px #000' },
+  count: {
+    marginTop: 8,
+    fontSize: 12,
+    lineHeight: 18,
+    color: ThemeColors.white,
+    textShadowColor: '#000',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 4,
+  },
 });
