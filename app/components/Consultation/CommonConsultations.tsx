@@ -163,7 +163,7 @@ const styles = createStyles({
   lastLine: { marginTop: 16 },
   empty: { backgroundColor: '$backgroundColor' },
   // Five titles find room on a narrow phone when each takes what it needs.
-  tabBox: { flexGrow: 1, flexShrink: 1, flexBasis: 'auto', paddingHorizontal: 4 },
+  tabBox: { flex: 0, flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   activeTab: { fontSize: 14, fontWeight: '500', color: '$fontColor' },
   otherTab: { fontSize: 14, color: '$grayDarkFont2' },
   underline: { width: 18, height: 2, borderRadius: 1 },

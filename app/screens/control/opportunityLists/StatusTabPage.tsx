@@ -90,7 +90,7 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   /** As wide as its text: five of them share a small phone. */
-  tab: { flexBasis: 'auto' },
+  tab: { flex: 0, flexGrow: 1, flexShrink: 1 },
   list: { paddingHorizontal: 15 },
   row: { marginBottom: 12 },
 });
