@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useLayoutEffect, useReducer, useState } from 'react';
 import { Animated, PanResponder, Platform, StyleSheet, View, type ViewStyle } from 'react-native';
 import { dropClick } from '../../platform/dropClick';
 import { MustFit } from '../../platform/mustFit';
@@ -68,6 +68,26 @@ function createHeader() {
   };
 }
 
+/**
+ * Moves with the list, which tells React Native nothing unless a finger scrolls it. Buttons would be looked for where they
+ * stood before, so the header is drawn again once it rests.
+ */
+function MovingHeader({ offset, ...props }: ComponentProps<typeof Animated.View> & { offset: Animated.Value }) {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  useEffect(() => {
+    let rest: ReturnType<typeof setTimeout>;
+    const id = offset.addListener(() => {
+      clearTimeout(rest);
+      rest = setTimeout(redraw, 100);
+    });
+    return () => {
+      clearTimeout(rest);
+      offset.removeListener(id);
+    };
+  }, [offset]);
+  return <Animated.View {...props} />;
+}
+
 /** A tall header above tabs and their lists. Scrolling a list pushes the header up until its top strip is left. */
 export function TabView({
   renderScene,
@@ -95,12 +115,16 @@ export function TabView({
   });
   return (
     <View style={styles.view}>
-      <Animated.View {...headerHandlers} style={[styles.header, { transform: [{ translateY }] }]}>
+      <MovingHeader
+        {...headerHandlers}
+        offset={shared.containerTrans}
+        style={[styles.header, { transform: [{ translateY }] }]}
+      >
         <MustFit value>
           <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
         </MustFit>
         <Tabbar {...tabbar} activeIndex={active} onPressTab={setActive} />
-      </Animated.View>
+      </MovingHeader>
       <View style={[styles.pages, { marginTop: frozeTop + TABBAR_HEIGHT }]}>
         <Pager page={active} onChangePage={setActive}>
           {tabbar.tabs.map((tab, index) => (
