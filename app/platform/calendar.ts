@@ -18,21 +18,27 @@ export async function isInCalendar({ title, start, end }: CalendarEvent) {
   return held.some((event) => event.title === title);
 }
 
-/** The application's own calendar; it is known by its name. */
+/** The application's own calendar, which is known by its name, or the phone's where nobody may add one. */
 async function ownCalendar({ appName, userName }: CalendarOwner) {
   const known = (await allCalendars()).find(({ title }) => title === appName);
   if (known) return known;
-  return calendars.createCalendar({
-    title: appName,
-    name: appName,
-    color: '#EEAE0F',
-    entityType: calendars.EntityTypes.EVENT,
-    accessLevel: calendars.CalendarAccessLevel.OWNER,
-    ownerAccount: `${appName}-${userName}`,
-    // Android takes away the calendars of accounts that the phone does not know, unless they are local.
-    source: { name: userName, type: appName, isLocalAccount: true },
-    ...(isIOS && { sourceId: calendars.getDefaultCalendarSync().sourceId }),
-  });
+  const standard = isIOS ? calendars.getDefaultCalendarSync() : undefined;
+  try {
+    return await calendars.createCalendar({
+      title: appName,
+      name: appName,
+      color: '#EEAE0F',
+      entityType: calendars.EntityTypes.EVENT,
+      accessLevel: calendars.CalendarAccessLevel.OWNER,
+      ownerAccount: `${appName}-${userName}`,
+      // Android takes away the calendars of accounts that the phone does not know, unless they are local.
+      source: { name: userName, type: appName, isLocalAccount: true },
+      ...(standard && { sourceId: standard.sourceId }),
+    });
+  } catch (error) {
+    if (!standard) throw error;
+    return standard;
+  }
 }
 
 /** Writes the event into the application's own calendar, and gives the id that it has there. */
