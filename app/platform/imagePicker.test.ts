@@ -1,8 +1,10 @@
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { pickImages } from './imagePicker';
+import { dropPickedCopy } from './pictureFile';
 
 jest.mock('./fileSize', () => ({ fileSize: async () => 900 }));
+jest.mock('./pictureFile', () => ({ dropPickedCopy: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
   ImageManipulator: { manipulate: jest.fn() },
@@ -31,5 +33,7 @@ test('pictures come in the order in which they were chosen, and as JPEG from the
     ['file:///b.jpg', 'b.jpg', 'image/jpeg'],
     ['file:///c.heif.jpeg', 'c.heif', 'image/heif'],
   ]);
+  // What was converted would stay on the phone unseen.
+  expect(jest.mocked(dropPickedCopy).mock.calls).toEqual([['file:///b.HEIC.jpeg']]);
   expect(launchImageLibraryAsync).toHaveBeenCalledWith(expect.objectContaining({ orderedSelection: true }));
 });

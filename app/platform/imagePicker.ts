@@ -10,6 +10,7 @@ import {
 import type { PickedFile } from '../utils/pickedFile';
 import { cutPicture } from './cutPicture';
 import { fileSize } from './fileSize';
+import { dropPickedCopy } from './pictureFile';
 
 export interface PickerOptions {
   multiple?: boolean;
@@ -48,6 +49,7 @@ async function asJpeg(picture: PickedPicture, compress: number): Promise<PickedP
   try {
     const read = await ImageManipulator.manipulate(picture.path).renderAsync();
     const { uri: path, width, height } = await read.saveAsync({ format: SaveFormat.JPEG, compress });
+    dropPickedCopy(picture.path);
     const filename = picture.filename?.replace(/\.\w+$/, '.jpg');
     return { path, filename, mime: 'image/jpeg', size: await fileSize(path), width, height };
   } catch {
