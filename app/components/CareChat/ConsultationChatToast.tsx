@@ -56,13 +56,15 @@ export function ConsultationChatToast({ data, language, onPressBtn, onTurn }: Pr
         <Text style={styles.overText}>{strings('patient.add_advice_tips')}</Text>
       </View>
     );
-  const [hours, minutes] = [twoDigits(Math.floor(left / 60)), twoDigits(left % 60)];
+  const [hours, minutes] = [Math.floor(left / 60), left % 60];
   return (
     <View style={[styles.banner, styles.raised]}>
       <Picture source={Images.patientCare.consultation_progress} style={styles.icon} />
       <Text style={styles.text}>
         {strings('patient.consulting_toast1')}{' '}
-        <Text style={styles.time}>{language === 'zh' ? `${hours}时${minutes}分` : `${hours}:${minutes}`}</Text>{' '}
+        <Text style={styles.time}>
+          {language === 'zh' ? `${twoDigits(hours)}时${twoDigits(minutes)}分` : `${hours} h ${minutes} min`}
+        </Text>{' '}
       </Text>
       <PressableOpacity testID="end_consultation" hitSlop={8} style={styles.button} onPress={onPressBtn}>
         <Text style={styles.buttonText}>{strings('patient.end_of_consultation')}</Text>

@@ -48,9 +48,9 @@ test('a consultation counts down by the clock, also when the phone has slept, un
   };
   const start = Date.now() - DAY + 125 * MINUTE + 500;
   render(banner());
-  screen.getByText('02:05');
+  screen.getByText('2 h 5 min');
   act(() => jest.advanceTimersByTime(1000));
-  screen.getByText('02:04');
+  screen.getByText('2 h 4 min');
   const shownAt = (time: number, text: string | RegExp) => {
     jest.setSystemTime(time);
     act(() => jest.advanceTimersByTime(1000));
@@ -59,7 +59,7 @@ test('a consultation counts down by the clock, also when the phone has slept, un
   shownAt(start + DAY, /has expired/);
   expect(onTurn).toHaveBeenCalledTimes(1);
   // It was only the phone's clock.
-  shownAt(start + DAY - 5 * MINUTE, '00:04');
+  shownAt(start + DAY - 5 * MINUTE, '0 h 4 min');
   expect(onTurn).toHaveBeenCalledTimes(2);
   shownAt(start + DAY, /has expired/);
   screen.rerender(banner({ DoctorAdvice: 'Rest' }));

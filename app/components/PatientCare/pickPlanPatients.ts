@@ -15,9 +15,10 @@ export function pickPlanPatients(template: FollowUpPlanTemplate, from: string) {
     from,
     requestApi: api.addPatients,
     btnText: strings('common.done'),
-    dialogMessage: isOfStudy(template)
-      ? strings('patient.confirm_select_patient_rm')
-      : strings('patient.confirm_select_patient'),
+    dialogMessage: (count) =>
+      isOfStudy(template)
+        ? strings('patient.confirm_select_patient_rm', { count })
+        : strings('patient.confirm_select_patient', { count }),
     showRootToastText: strings('patient.select_success_toast'),
     getPatientRequest: api.getPatientCandidates,
     extraPayload: { templateId: kqvId },

@@ -55,7 +55,7 @@ export function useSendSurvey(
       openScene('selectPatient', {
         payload: { SurveyTemplateId: template.kqvId },
         from: SELECT_PATIENT_SOURCE.SurveyTemplateList,
-        dialogMessage: strings('patient.confirm_send_form'),
+        dialogMessage: (count) => strings('patient.confirm_send_form', { count }),
       });
       return;
     }

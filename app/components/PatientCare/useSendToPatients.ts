@@ -21,7 +21,7 @@ interface Material {
   id: { FeedItemId: string } | { CourseId: string };
   event: EventId;
   type: ValueOf<typeof Type>;
-  message: string;
+  question: (patients: number) => string;
   intoChat: (SessionId: string) => Promise<{ Message?: SessionMessage } | null>;
   toPicked: Pick<SelectPatientParams, 'payload' | 'requestApi'>;
 }
@@ -46,13 +46,17 @@ export function useSendToPatients(
   });
 
   const send = (material: Material) => {
-    const { id, event, type, message, toPicked } = material;
+    const { id, event, type, question, toPicked } = material;
     void reportSending(getState(), event, id);
     if (isFromChronicStudio || !currentSessionId) {
-      openScene('selectPatient', { ...toPicked, from: currentScene(), dialogMessage: message });
+      openScene('selectPatient', { ...toPicked, from: currentScene(), dialogMessage: question });
     } else {
       const eventData = { Type: type, Page };
-      ShowConfirmDialog.show({ message, eventData, onRightPress: () => void sendIntoChat(material, currentSessionId) });
+      ShowConfirmDialog.show({
+        message: question(1),
+        eventData,
+        onRightPress: () => void sendIntoChat(material, currentSessionId),
+      });
     }
   };
 
@@ -63,7 +67,7 @@ export function useSendToPatients(
         id: { FeedItemId },
         event: 'tap_eduResource_sendPatient',
         type: Type.Feed,
-        message: strings('patient.confirm_send_article'),
+        question: (count) => strings('patient.confirm_send_article', { count }),
         intoChat: (SessionId) => api.shareFeedItemWithPatient({ FeedItemId, SessionId }),
         toPicked: { payload: { FeedItemId }, requestApi: api.shareFeedItemWithPatients },
       }),
@@ -72,7 +76,7 @@ export function useSendToPatients(
         id: { CourseId },
         event: 'tap_edu_video_send',
         type: Type.Course,
-        message: strings('patient.confirm_send_video'),
+        question: (count) => strings('patient.confirm_send_video', { count }),
         intoChat: (SessionId) => api.shareCourseWithPatient({ CourseId, SessionId }),
         toPicked: { payload: { CourseId }, requestApi: api.shareCourseWithPatients },
       }),

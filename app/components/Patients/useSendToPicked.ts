@@ -67,7 +67,11 @@ export function useSendToPicked({
       if (isSending) return;
       if (!needConfirmDialog) return void send();
       const eventData = { Type: kindOf(payload).type, Page: Page.selectPatient };
-      ShowConfirmDialog.show({ message: dialogMessage, eventData, onRightPress: () => void send() });
+      ShowConfirmDialog.show({
+        message: dialogMessage?.(PatientIds.length),
+        eventData,
+        onRightPress: () => void send(),
+      });
     },
   };
 }

@@ -89,7 +89,6 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
       hasChanged={Boolean(doctorAdvice || diagnosis || medicines.length)}
       canSave={Boolean(doctorAdvice) && !adviceLength.isTooLong && !diagnosisLength.isTooLong}
       askBeforeSave={confirm}
-      leaveQuestion={{ title: strings('profile.confirm_del'), message: strings('profile.del_msg') }}
       save={save}
       forget={forget}
     >

@@ -106,7 +106,8 @@ export default function MultipleSelectPatient({
     scene.returnTo(from as SceneKey);
   });
   const confirm = () => {
-    if (chosen) ShowConfirmDialog.show({ message: dialogMessage, onRightPress: () => void send(audience(chosen)) });
+    if (!chosen) return;
+    ShowConfirmDialog.show({ message: dialogMessage?.(count), onRightPress: () => void send(audience(chosen)) });
   };
 
   return (

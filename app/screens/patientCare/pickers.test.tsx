@@ -22,6 +22,7 @@ const article: SelectPatientParams = {
   payload: { FeedItemId: 'knee' },
   requestApi: api.shareFeedItemWithPatients,
   from: 'feedItemDetail',
+  dialogMessage: (patients) => `To ${patients}?`,
 };
 const press = (id: string) => act(async () => fireEvent.press(screen.getByTestId(id)));
 const dialog = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({ update: jest.fn(), remove: jest.fn() } as never);
@@ -56,6 +57,7 @@ test('what is sent reaches the ticked patients once, and a failure keeps the tic
   await press('pick_li');
   await press('pick_wang');
   await press('send_to_patients');
+  expect(dialog.mock.lastCall?.[0].message).toBe('To 2?');
   await confirm();
   expect(screen.getByTestId('selected_patients')).toHaveTextContent('Selected 2');
 
@@ -110,11 +112,13 @@ test.each([
   ['all_of_Inpatient', { PatientType: 'Inpatient' }],
   ['all_of_UnTagged', { DiseaseUnTaged: 'UnTagged' }],
   ['all_of_gout', { TagId: 'gout' }],
-])('%s: all of them are sent to', async (row, audience) => {
-  renderScreen(<MultipleSelectPatient CourseId="diary" from="courseDetail" />);
+])('%s: all of them are sent to, once their number is confirmed', async (row, audience) => {
+  const { dialogMessage } = article;
+  renderScreen(<MultipleSelectPatient CourseId="diary" from="courseDetail" dialogMessage={dialogMessage} />);
   await act(settle);
   await press(row);
   await press('send_to_patients');
+  expect(dialog.mock.lastCall?.[0].message).toBe('To 1?');
   await confirm(2);
   expect(jest.mocked(api.shareCourseWithAllPatients).mock.calls).toEqual([[{ CourseId: 'diary', ...audience }]]);
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);

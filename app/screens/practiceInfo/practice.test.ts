@@ -1,5 +1,5 @@
 import { translationsReady } from '../../services/translations';
-import { problemsOf, type ServiceValues, toSave } from './serviceRules';
+import { couponText, problemsOf, type ServiceValues, toSave } from './serviceRules';
 import { hoursOf, scheduleOf, scheduleText, toggleHour } from './workHours';
 
 beforeAll(() => translationsReady);
@@ -41,6 +41,22 @@ test.each<[string, Partial<ServiceValues>, problem: string | undefined, checkInE
 test('numbers are saved as they are read, and what cannot be taken stays here', () => {
   const changes = { InquiryRate: '０45', PhoneInquiryEnabled: false, PhoneInquiryRate: '9.9', CouponNumber: '50' };
   expect(toSave(changes)).toEqual({ InquiryRate: '45', PhoneInquiryEnabled: false });
+});
+
+test.each([
+  [{}, /3 coupons for consultation at ￥20/],
+  [{ CheckInEnabled: false }, /0 coupons/],
+  [{ InquiryEnabled: false }, /0 coupons/],
+])('the coupons that are set are counted while patients can use them: %j', (switchedOff, text) => {
+  const set = {
+    kqvId: 'lin',
+    CheckInEnabled: true,
+    InquiryEnabled: true,
+    InquiryRate: 50,
+    CouponNumber: 3,
+    CouponValue: 20,
+  };
+  expect(couponText({ ...set, ...switchedOff })).toMatch(text);
 });
 
 test('hours are kept in order, also those that are no slot, and days without any are left out', () => {

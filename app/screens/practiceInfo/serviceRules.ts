@@ -67,10 +67,8 @@ export const toSave = (changes: Partial<ServiceValues>): Partial<ServiceValues> 
 
 /** What patients get when they register with the doctor. */
 export function couponText(practice: PracticeInfo) {
-  const { InquiryEnabled, InquiryRate, PhoneInquiryEnabled, PhoneInquiryRate, CheckInEnabled } = practice;
-  const { CouponNumber: count, CouponValue: price = 0 } = practice;
-  const isOffered = InquiryEnabled && PhoneInquiryEnabled && CheckInEnabled && InquiryRate && PhoneInquiryRate;
-  return isOffered && count
+  const { InquiryEnabled, InquiryRate, CheckInEnabled, CouponNumber: count, CouponValue: price = 0 } = practice;
+  return InquiryEnabled && InquiryRate && CheckInEnabled && count
     ? strings('patient.coupon_desc', { count, price })
     : strings('patient.unset_coupon_desc', { count: 0 });
 }

@@ -13,8 +13,8 @@ export interface ConsultationListParams {
 
 /** Texts are shown as they are given. */
 interface PickerTexts {
-  /** What the doctor confirms before anything is sent. */
-  dialogMessage?: string;
+  /** What the doctor confirms before anything is sent to so many patients. */
+  dialogMessage?: (patients: number) => string;
   /** "Send" without one. */
   btnText?: string;
   /** "Send successfully" without one. */

@@ -105,7 +105,7 @@ test('only what was declared as none reads so', async () => {
   expect(screen.queryByTestId('connect_patient')).toBeNull();
   await press(screen.getByText('Loading failed'));
 
-  expect(screen.getAllByText('N/A')).toHaveLength(1);
+  expect(screen.getAllByText('None')).toHaveLength(1);
   expect(within(screen.getByTestId('health_Allergies')).getByText('Not filled in')).toBeTruthy();
   expect(screen.getByText('Consultations')).toBeTruthy();
 });
@@ -117,7 +117,7 @@ test('whoever comes back sees the plan and the record as they are by now, withou
     patientCare: { myPatients: [known], todayPatients: [known] },
   });
   await act(settle);
-  expect(within(screen.getByTestId('health_Allergies')).getByText('N/A')).toBeTruthy();
+  expect(within(screen.getByTestId('health_Allergies')).getByText('None')).toBeTruthy();
 
   jest.mocked(api.getPlanByPatientId).mockResolvedValueOnce(plan('new'));
   await act(async () => mockComeBack());

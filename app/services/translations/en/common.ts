@@ -171,7 +171,7 @@ export const common = {
   id_card: 'ID Card',
   height: 'Height',
   weight: 'Weight',
-  none: 'N/A',
+  none: 'None',
   none2: 'N/A',
   require: 'required',
   upload_max_num: 'Upload up to {{num}}',

@@ -28,11 +28,11 @@ export const settings = {
   delete_account_tip: 'Please confirm before submitting：',
   delete_account_steps:
     'The account is in a safe state;\nThere is no gift redemption in progress;\nThere is no outstanding complaint or dispute on the account. ',
-  delete_account_confirm: 'The deletion request can be submitted after confirmation. ',
+  delete_account_confirm: 'Delete closes your account at once.',
   delete_account_warning: "Once the deletion is completed,\nthis account can't be used to login to Halvora.",
   reset_account_tip: 'Please read description before you click refresh',
   reset_account_steps:
-    'When the cookie expires, the app will prompt you to log in to {{name}}. \nClick the Refresh Uptodate button, after which {{name}} will automatically log in.',
+    'When the cookie expires, the app will prompt you to log in to {{name}}. \nClick the Refresh {{name}} button, after which {{name}} will automatically log in.',
   themeSetting: 'Dark Mode',
   automatic: 'Automatic',
 };

@@ -29,7 +29,7 @@ export const study = {
   study_explain4:
     'Duration\nThe time you spend searching and reading in UpToDate. Nothing is recorded after you leave the UpToDate page.',
   study_explain5:
-    'Data protection\nYour personal data is visible only to you. Institution averages do not reveal the data of any individual.',
+    'Data protection\nColleagues see your learning time in the standings, and when you have reached the goal of the day. Those who manage learning also see your figures and search terms. Institution averages do not reveal the data of any individual.',
   total_search_times: 'Total Searches: {{times}}',
   complete_title: "Today's Goal Finisher(s): {{names}}",
   complete_title2: "Today's Goal Finisher(s): {{names}} ...",

@@ -25,7 +25,7 @@ export const login = {
   agree: '我已阅读并同意',
   phoneTips: '未注册的手机号验证后将自动登录',
   emailTips: '未注册的邮箱验证后将自动登录',
-  usernameTips: '未注册的账号验证后将自动登录',
+  usernameTips: '未注册的账号验证后将自动注册并登录',
   third_login: '其他登录方式',
   wechat_bound: '该用户已绑定微信',
   linkedin_bound: '该用户已绑定领英',

@@ -26,7 +26,7 @@ export const settings = {
   logout: '注销',
   delete_account_tip: '提交注销申请前，请您确认：',
   delete_account_steps: '账号处于安全状态；\n账号内无进展中的礼品兑换事宜；\n无投诉举报纠纷。',
-  delete_account_confirm: '确认后可提交注销。',
+  delete_account_confirm: '点击“注销”后，账号将立即注销。',
   delete_account_warning: '注销完成后，此账号将不能登录Halvora。',
   reset_account_tip: '点击重置前，请您阅读：',
   reset_account_steps:

@@ -26,7 +26,8 @@ export const study = {
   study_explain2: '阅读专题\n您阅读过的专题数量。单个专题阅读满10秒，方计为一次有效阅读。',
   study_explain3: '搜索次数\n您在UpToDate中进行搜索的次数。',
   study_explain4: '学习时长\n您在UpToDate中搜索和阅读的时长。离开UpToDate页面后不再计时。',
-  study_explain5: '数据保护\n您的个人数据仅您本人可见，机构平均数据不会透露任何个人的信息。',
+  study_explain5:
+    '数据保护\n同事可在学习排名中看到您的学习时长，以及您是否完成今日学习任务。学习管理人员还可查看您的学习数据和搜索词。机构平均数据不会透露任何个人的信息。',
   total_search_times: '累计搜索{{times}}次',
   complete_title: '{{names}}已完成今日学习任务。',
   complete_title2: '{{names}}等已完成今日学习任务。',
