@@ -5,7 +5,6 @@ import { feeds } from './zh/feeds';
 import { login } from './zh/login';
 import { register } from './zh/register';
 import { userInfo } from './zh/userInfo';
-import { onboard } from './zh/onboard';
 import { chat } from './zh/chat';
 import { survey } from './zh/survey';
 import { notice } from './zh/notice';
@@ -41,7 +40,6 @@ export const zh = {
   login,
   register,
   userInfo,
-  onboard,
   chat,
   survey,
   notice,
