@@ -9,8 +9,10 @@ import {
   type Page,
   pause,
   pauseBetweenPresses,
+  pickFromPanel,
   Phone,
   scroll,
+  settled,
   signIn,
   watchRows,
 } from './application';
@@ -103,6 +105,65 @@ it('loses and doubles nothing over a lost connection, and sends again what faile
   const expected = ['Test: from the lift', 'Test: while you were away'];
   assert.deepEqual((await written(lin, 'Test')).sort(), expected);
   assert.deepEqual((await written(chen, 'Test')).sort(), expected);
+});
+
+/** A photo so full of detail that it takes a second, smaller form. */
+const takePhoto = (page: Page, width: number, height: number) =>
+  page.evaluate(
+    ([right, bottom]) => {
+      const canvas = Object.assign(document.createElement('canvas'), { width: right, height: bottom });
+      const context = canvas.getContext('2d')!;
+      const detail = context.createImageData(right, bottom);
+      detail.data.forEach((_, at) => (detail.data[at] = at % 4 === 3 ? 255 : Math.random() * 255));
+      context.putImageData(detail, 0, 0);
+      return canvas.toDataURL('image/jpeg').split(',')[1];
+    },
+    [width, height],
+  );
+
+async function sendPhoto(page: Page, width: number, height: number) {
+  const buffer = Buffer.from(await takePhoto(page, width, height), 'base64');
+  const chosen = page.waitForEvent('filechooser');
+  await pickFromPanel(page, 'select');
+  await (await chosen).setFiles({ name: 'photo.jpg', mimeType: 'image/jpeg', buffer });
+}
+
+const photos = (page: Page) => shown(page, 'chat_messages').getByLabel('Picture', { exact: true });
+
+it('brings photos whole and in their order, or not at all when the application ends before', async () => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  const sendSeries = async (text: string) => {
+    await sendPhoto(lin, 1200, 1600);
+    const isStored = lin.waitForResponse('**/oss/*/');
+    await sendPhoto(lin, 400, 300);
+    await write(lin, text);
+    await isStored;
+    await settled(lin);
+  };
+  // The line is slow for whatever is large.
+  await lin.route('**/oss/*/', async (route) => {
+    if (route.request().postDataBuffer()!.length > 1_000_000) await released;
+    await route.continue();
+  });
+  await sendSeries('Left, then right');
+  await lin.reload();
+  await openMessages(lin);
+  await openChat(lin, 'Chen Wei');
+  await lin.getByLabel('Resend').nth(2).waitFor();
+  assert.equal(await photos(chen).count(), 0);
+
+  await sendSeries('Before, then after');
+  assert.equal(await message(chen, 'Before, then after').count(), 0);
+  release();
+  await message(chen, 'Before, then after').waitFor();
+  // The newest comes first.
+  const [after, before] = await photos(chen).all();
+  const heightOf = async (photo: typeof after) => (await photo.boundingBox())!.height;
+  assert.ok((await heightOf(before)) > (await heightOf(after)));
+  await before.click();
+  await chen.waitForFunction(() => [...document.images].some(({ naturalWidth }) => naturalWidth === 1200));
+  await chen.getByTestId('close_picture').click();
 });
 
 it('shows what comes while a chat is being entered', async () => {

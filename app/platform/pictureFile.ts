@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system';
+import { RECORDINGS } from './voiceFile';
 
 /** Puts a captured picture, given as base64 text, into a file for a while, and tells where it is. */
 export function writePicture(base64: string, name: string) {
@@ -20,8 +21,8 @@ export function dropPickedCopy(path: string) {
   if (path.startsWith(Paths.cache.uri)) drop(new File(path));
 }
 
-/** Where the phone puts what members pick, and what becomes of it when it is made smaller. */
-const PICKED = ['ImagePicker', 'ImageManipulator'];
+/** Where the phone puts what members pick and record, and what becomes of a picture when it is made smaller. */
+const FOLDERS = ['ImagePicker', 'ImageManipulator', RECORDINGS];
 
-/** Deletes all such copies. */
-export const dropPickedCopies = () => PICKED.forEach((name) => drop(new Directory(Paths.cache, name)));
+/** Deletes all such files. */
+export const dropPickedFiles = () => FOLDERS.forEach((name) => drop(new Directory(Paths.cache, name)));

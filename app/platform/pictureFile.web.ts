@@ -3,4 +3,4 @@ export const writePicture = (base64: string, _name: string) => `data:image/png;b
 
 /** A browser makes no copies that outlive the page. */
 export const dropPickedCopy = (_path: string) => undefined;
-export const dropPickedCopies = () => undefined;
+export const dropPickedFiles = () => undefined;

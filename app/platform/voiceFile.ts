@@ -1,8 +1,13 @@
-import { File, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
+
+/** Emptied when a member signs out. */
+export const RECORDINGS = 'recordings';
 
 /** Puts a recording into a file until it has been sent, and tells where it is. */
 export function writeVoice(sound: Uint8Array, name: string) {
-  const file = new File(Paths.cache, name);
+  const folder = new Directory(Paths.cache, RECORDINGS);
+  folder.create({ idempotent: true, intermediates: true });
+  const file = new File(folder, name);
   file.write(sound);
   return file.uri;
 }

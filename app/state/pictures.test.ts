@@ -9,7 +9,7 @@ jest.mock('expo-file-system', () => ({
   Directory: jest.fn((_cache: object, name: string) => ({ delete: () => void mockDeleted.push(name) })),
 }));
 
-test('a sign-out leaves no picture on the phone but those of a post that a member whose session ended still writes', () => {
+test('a sign-out leaves no picture or recording on the phone but those of a post that a member whose session ended still writes', () => {
   const clear = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
   interruptedPosts.set('chen', {} as never);
   clearMemberData({ userId: 'lin', isExpired: false });
@@ -18,5 +18,5 @@ test('a sign-out leaves no picture on the phone but those of a post that a membe
   clearMemberData({ userId: 'chen', isExpired: true });
   expect(mockDeleted).toEqual([]);
   clearMemberData({ userId: 'chen', isExpired: false });
-  expect(mockDeleted).toEqual(['ImagePicker', 'ImageManipulator']);
+  expect(mockDeleted).toEqual(['ImagePicker', 'ImageManipulator', 'recordings']);
 });

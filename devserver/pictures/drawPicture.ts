@@ -71,9 +71,12 @@ function resized(drawing: string, process: string) {
   });
 }
 
-/** Stands in for a picture that nobody has uploaded: drawn from its name, and always the same for the same name. */
+/**
+ * Stands in for a picture that nobody has uploaded: drawn from its name, and always the same for the same name. Where the
+ * full size of a picture is missing, its small form is shown.
+ */
 export function drawPicture(key: string, process = '') {
-  if (!/\.(jpe?g|png|webp|svg)$/i.test(key)) return undefined;
+  if (!/\.(jpe?g|png|webp|svg)$/i.test(key) || key.includes('_original.')) return undefined;
   const [folder, draw] = folders.find(([start]) => key.startsWith(start)) ?? ['', drawScene];
   return resized(draw(key.slice(folder.length)), process);
 }

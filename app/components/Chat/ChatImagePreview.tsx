@@ -50,4 +50,6 @@ export function ChatImagePreview({ source, original, isStored, onPress, onLongPr
   );
 }
 
-const styles = createStyles({ picture: { borderRadius: 10, overflow: 'hidden' } });
+const styles = createStyles({
+  picture: { borderRadius: 10, overflow: 'hidden', backgroundColor: '$bubbleLeftBackground' },
+});

@@ -1,13 +1,11 @@
 import { objectStorage, StorageRefusal } from '../../platform/objectStorage';
 import { extensionOf, type PickedFile } from '../../utils/pickedFile';
-import { showRootToast } from '../../utils/rootToast';
 import { timeUUID } from '../../utils/uuid';
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { api } from '../api';
 import { config } from '../config';
 import type { OssType } from '../constants/uploads';
 import { session } from '../session';
-import { strings } from '../translations';
 import { getOssToken } from './credential';
 import { type NamedFile, OSS_FOLDER_MAP } from './folders';
 
@@ -49,22 +47,13 @@ async function store(key: string, path: string) {
   }
 }
 
-/**
- * Stores a file under a new name; its kind decides on folder and bucket. The full-size picture, when given, follows it
- * without keeping the caller waiting.
- */
+/** Stores a file under a new name, and beside it the full-size picture, if given. Its kind decides on folder and bucket. */
 export async function uploadFile(file: PickedFile, kind: OssType, id: string, fullSize?: PickedFile) {
   await prepareStorage();
   const name = timeUUID();
   const ext = extensionOf(file);
   const key = `${OSS_FOLDER_MAP[kind]}${id}/${name}`;
-  await store(`${key}.${ext}`, file.path);
-  if (fullSize) {
-    setTimeout(() => {
-      const showFailure = () => showRootToast(strings('common.image_upload_error'), true);
-      store(`${key}_original.${ext}`, fullSize.path).catch(showFailure);
-    });
-  }
+  await Promise.all([store(`${key}.${ext}`, file.path), fullSize && store(`${key}_original.${ext}`, fullSize.path)]);
   return { id, name, ext };
 }
 

@@ -1,6 +1,5 @@
 import { objectStorage, StorageRefusal } from '../../platform/objectStorage';
 import { endMembersWork } from '../../state/signOut';
-import { showRootToast } from '../../utils/rootToast';
 import { api } from '../api';
 import { session } from '../session';
 import { getPictureFileNames } from './folders';
@@ -11,7 +10,6 @@ jest.mock('../api', () => ({ api: { requestOssToken: jest.fn(), signatureUrl: je
 jest.mock('../config', () => ({ config: { ossBucket: 'public', ossPrivateBucket: 'private', ossEndPoint: 'end' } }));
 jest.mock('../consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 jest.mock('../translations', () => ({ strings: (key: string) => key }));
-jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
 jest.mock('../session', () => {
   const session = { auth: {}, ossToken: {}, setOSSToken: (token: object) => void (session.ossToken = { ...token }) };
   return { session };
@@ -46,7 +44,6 @@ test('files are stored under keys of their kind', async () => {
   expect(await uploadFile(file, 'Chat', 's1')).toEqual({ id: 's1', name: 'uuid', ext: 'png' });
   await uploadPrivateFile({ path: 'blob:http://localhost:8080/1', mime: 'audio/wav' }, 'Voice', 's1');
   await uploadFile({ path: '/tmp/x-ray.jpg' }, 'MedicalRecord', 'p1', { path: '/tmp/large.jpg' });
-  await new Promise((resolve) => setTimeout(resolve, 5));
   expect(await uploadSingleImage({ path: 'data:image/jpeg;base64,AA==' }, 'Avatar', 'u1')).toBe(200);
   expect(keys()).toEqual([
     'public:static/img/chat/s1/uuid.png',
@@ -83,13 +80,11 @@ test('a credential serves until it expires or an upload fails, and a refused one
   await expect(uploadSingleImage(file, 'Group', 'g')).rejects.toThrow('no credential');
 });
 
-test('a full-size picture follows later, and its failure is only told', async () => {
+test('a picture is stored once its full size is, too', async () => {
   upload.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('lost'));
-  await uploadFile({ path: '/tmp/small.jpg' }, 'Chat', 's1', { path: '/tmp/large.png' });
-  expect(upload).toHaveBeenCalledTimes(1);
-  await new Promise((resolve) => setTimeout(resolve, 5));
+  const sent = uploadFile({ path: '/tmp/small.jpg' }, 'Chat', 's1', { path: '/tmp/large.png' });
+  await expect(sent).rejects.toThrow('lost');
   expect(upload).toHaveBeenLastCalledWith('public', 'static/img/chat/s1/uuid_original.jpg', '/tmp/large.png');
-  expect(showRootToast).toHaveBeenCalledWith('common.image_upload_error', true);
 });
 
 test('certificates are only taken as stored when every picture is', async () => {

@@ -105,12 +105,9 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
   addUploadedImage: (message: PictureToSend, isReceived?: boolean) =>
     action(families.ADD_UPLOADED_IMAGE.REQUEST, { message, isReceived }),
   preAddImage: (message: SessionMessage) => action(families.PRE_ADD_IMAGE.SUCCESS, { message: written(message) }),
-  /** A picture could not be stored: the member is told, and can send it again. */
-  failImage: (falureMsg: SessionMessage) =>
-    action(families.ADD_UPLOADED_IMAGE.FAILURE, {
-      message: { falureMsg } as PictureToSend,
-      error: strings('common.image_picker_alert_error'),
-    }),
+  /** A file could not be stored: the member is told, and can send it again. */
+  failImage: (falureMsg: SessionMessage, error = strings('common.image_picker_alert_error')) =>
+    action(families.ADD_UPLOADED_IMAGE.FAILURE, { message: { falureMsg } as PictureToSend, error }),
   showRoom: (ids: string[], isInSight: boolean) => action(families.SHOW_ROOM.REQUEST, { ids, isInSight }),
   enterSession: (ids: string[], isSession?: boolean) => action(families.ENTER_SESSION.REQUEST, { ids, isSession }),
   getMessages: (sessionId: string, dId?: string, pId?: string) =>

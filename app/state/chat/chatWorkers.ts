@@ -1,5 +1,5 @@
 import { buffers } from 'redux-saga';
-import { actionChannel, call, flush, put, select } from 'typed-redux-saga';
+import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
 import { getCurrentUserId } from '../accounts/selectors';
 import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
 import type {
@@ -54,12 +54,26 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 ): Watcher[] {
   const readChat = read as (state: unknown) => ChatState<Session>;
 
-  const unsentTexts = keptUnsent(families, readChat);
+  const unsentMessages = keptUnsent(families, readChat);
+
+  /**
+   * The messages of a chat go out in the order in which they were written: each waits until those before it have arrived
+   * or failed. Tells whether it is still wanted then.
+   */
+  function* isItsTurn({ falureMsg: { SessionId }, preViewId }: Preview) {
+    while (true) {
+      const { unsent } = yield* select(readChat);
+      const place = unsent.findIndex(({ _id }) => _id === preViewId);
+      if (place < 0) return false;
+      if (!unsent.slice(place + 1).some((held) => held.SessionId === SessionId && !held.failure)) return true;
+      yield* take('*');
+    }
+  }
 
   /** What a sending without an answer has become. */
   function* findAmong(messages: ChatMessage[], { falureMsg: { SessionId }, preViewId }: Preview) {
     const unsent = (yield* select(readChat)).unsent.filter((held) => held.SessionId === SessionId);
-    return arrivalsOf(unsent, messages, preViewId).get(preViewId);
+    return arrivalsOf(unsent, messages).get(preViewId);
   }
   function* findArrived(message: Preview) {
     const { SessionId: sessionId } = message.falureMsg;
@@ -91,11 +105,12 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     send: (message: Message) => Reply<NewMessage<Session>>,
   ) =>
     every(family, function* ({ message, isReceived }) {
-      yield* unsentTexts.keep();
+      yield* unsentMessages.keep();
+      if (!(yield* isItsTurn(message))) return;
       const arrived = message.resend ? yield* findArrived(message) : undefined;
       const newMsg = arrived ? { Message: arrived } : yield* sendNow(message, send);
       yield* put(action(family.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
-      yield* unsentTexts.keep();
+      yield* unsentMessages.keep();
       yield* follow(newMsg);
     });
 
@@ -103,7 +118,8 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     sending(families.ADD_MESSAGE, calls.sendText),
     sending(families.ADD_UPLOADED_IMAGE, calls.sendPicture),
     ...(families.ADD_AUDIO_MESSAGE && calls.sendVoice ? [sending(families.ADD_AUDIO_MESSAGE, calls.sendVoice)] : []),
-    every(families.GIVE_UP_MESSAGE, () => unsentTexts.keep()),
+    every(families.GIVE_UP_MESSAGE, () => unsentMessages.keep()),
+    every({ ...families.PRE_ADD_IMAGE, REQUEST: families.PRE_ADD_IMAGE.SUCCESS }, () => unsentMessages.keep()),
 
     // Side by side: one that hangs since the phone slept must not hold up the next.
     every(families.ENTER_SESSION, function* ({ ids }) {
@@ -142,9 +158,9 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     every(families.CLEAN_HISTORY, function* (request) {
       const { sessionId: SessionId } = request;
       yield* call(calls.clearHistory, { SessionId });
-      yield* unsentTexts.find();
+      yield* unsentMessages.find();
       yield* put(action(families.CLEAN_HISTORY.SUCCESS, { SessionId }));
-      yield* unsentTexts.keep();
+      yield* unsentMessages.keep();
       yield* call(noteSeen, SessionId);
       yield* call(after.cleared, request);
     }),

@@ -41,7 +41,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
   readChat: (state: unknown) => ChatState<Session>,
   after: AfterEntry<Session, Entered>,
 ) {
-  const unsentTexts = keptUnsent(families, readChat);
+  const unsentMessages = keptUnsent(families, readChat);
   let asked = 0;
   let answered = 0;
   return function* (
@@ -63,9 +63,9 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     const { SessionId, NewMessageNumberInSession: news = 0 } = session;
     const { sessions, currentSessionId } = yield* select(readChat);
     const held = sessions.find((entry) => entry.SessionId === SessionId);
-    yield* unsentTexts.find();
+    yield* unsentMessages.find();
     yield* put(show(session, before));
-    yield* unsentTexts.keep();
+    yield* unsentMessages.keep();
     if (!(yield* select(readChat)).roomIds.includes(SessionId)) {
       if (!news) return;
       yield* call(noteUnseen, session);

@@ -9,7 +9,7 @@ interface Chat {
   unsent: ChatMessage[];
 }
 
-/** Texts that have not reached the server outlive the end of the application, too. */
+/** What has not reached the server outlives the end of the application, too; pictures and voices with their files on phones. */
 export function keptUnsent<Session extends ChatSession, Entered extends EnteredSession>(
   { PRE_ADD_MESSAGE }: ChatFamilies<Session, Entered>,
   readChat: (state: unknown) => Chat,
@@ -20,10 +20,11 @@ export function keptUnsent<Session extends ChatSession, Entered extends EnteredS
   return {
     /** To be called whenever one more waits, or one no longer does. */
     *keep() {
-      const waiting = (yield* select(readChat)).unsent.filter(({ text }) => text);
-      const texts = waiting.length ? JSON.stringify(waiting) : undefined;
+      const { unsent } = yield* select(readChat);
+      const waiting = unsent.filter(({ text, imagePath, voice }) => text || imagePath || voice);
+      const kept = waiting.length ? JSON.stringify(waiting) : undefined;
       const place = yield* entry();
-      if (texts !== keptTexts.textOf(place)) keptTexts.keep(place, texts);
+      if (kept !== keptTexts.textOf(place)) keptTexts.keep(place, kept);
     },
     /** Puts them back as failed; those that are still held stay as they are. */
     *find() {

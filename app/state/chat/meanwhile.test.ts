@@ -119,6 +119,36 @@ describe('between members', () => {
     expect(showError).not.toHaveBeenCalled();
   });
 
+  test('pictures and texts go out in the order in which they were written, and one that fails holds up no other', async () => {
+    const { give } = openStore();
+    const sent: unknown[] = [];
+    server.postUploadedImageMessage.mockImplementation(async ({ MessageId: messageId }) => {
+      sent.push(messageId);
+      return {
+        Message: message(`m${50 + sent.length}`, 'a', { text: undefined, image: `${messageId}.jpg`, user: me }),
+      };
+    });
+    server.createMessage.mockImplementation(async ({ Content, SessionId }) => {
+      sent.push(Content);
+      return { Message: message(`m${50 + sent.length}`, SessionId, { text: Content, user: me }) };
+    });
+    const picture = (name: string) => message(name, 'a', { text: undefined, image: name, user: me, preView: true });
+    const store = (name: string) => {
+      const stored = { messageId: name, extension: 'jpg' };
+      const falureMsg = { ...picture(name), stored };
+      return chatActions.addUploadedImage({ ...stored, sessionId: 'a', falureMsg, preViewId: name });
+    };
+    await give(chatActions.enterSession(['a']));
+    await give(...['lost', 'before', 'after'].map((name) => chatActions.preAddImage(picture(name))));
+    await give(...write('a', 'first before, then after'), ...write('b', 'elsewhere'), store('after'));
+    expect(sent).toEqual(['elsewhere']);
+    await give(chatActions.failImage(picture('lost')));
+    expect(sent).toEqual(['elsewhere']);
+    const { messages: open } = await give(store('before'));
+    expect(sent).toEqual(['elsewhere', 'before', 'after', 'first before, then after']);
+    expect(ids(open.messages.slice(0, 4))).toBe('m54 m53 m52 lost');
+  });
+
   test('a picture whose answer was lost is found by its name; one that has not arrived needs no second upload', async () => {
     const { give } = openStore();
     const stored = { messageId: 'knee', extension: 'jpg' };

@@ -34,14 +34,13 @@ function isArrival({ SessionId, text, user, stored, others }: ChatMessage, messa
 }
 
 /**
- * What previews have become although no answer told it, by their ids. Of several like ones those come first whose answers
- * are on their way: each of them will name one of the messages. `last` gives way to them.
+ * What previews have become although no answer told it, by their ids. Of several like ones the one comes first that is on
+ * its way: its answer will name one of the messages.
  */
-export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessage[], last?: string) {
+export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessage[]) {
   const arrivals = new Map<string, ChatMessage>();
   const taken = new Set<ChatMessage>();
-  const givesWay = ({ _id, failure }: ChatMessage) => Boolean(failure) || _id === last;
-  const inTurn = [...previews.filter(givesWay), ...previews.filter((preview) => !givesWay(preview))];
+  const inTurn = [...previews.filter(({ failure }) => failure), ...previews.filter(({ failure }) => !failure)];
   for (const preview of inTurn.reverse()) {
     if (preview.after === undefined && !preview.stored) continue;
     const known = messages.findIndex(({ _id }) => _id === preview.after);

@@ -1,4 +1,4 @@
-import { dropPickedCopies } from '../../platform/pictureFile';
+import { dropPickedFiles } from '../../platform/pictureFile';
 import { onSignOut } from '../signOut';
 import type { SentPost } from './actions';
 
@@ -8,5 +8,5 @@ onSignOut(({ userId, isExpired }) => {
   if (isExpired) return;
   interruptedPosts.delete(userId);
   // Those of others still need their pictures.
-  if (!interruptedPosts.size) dropPickedCopies();
+  if (!interruptedPosts.size) dropPickedFiles();
 });

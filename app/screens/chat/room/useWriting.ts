@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux';
 import { UploadAction } from '../../../state/accounts/userEnums';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { PickedPicture } from '../../../platform/imagePicker';
+import { fileSize } from '../../../platform/fileSize';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { IMAGE_PICKER_OPTION, OSS_TYPE } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
@@ -62,7 +63,9 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
       const sent = await ask(dispatch, patientChatActions.addAudioMessage({ ...sending, audioName, duration }));
       if (sent === 'done') deleteVoice(voice);
     } catch {
-      dispatch(actions.failImage(message));
+      // A phone can have made room meanwhile, and a browser keeps no files past the end of the page.
+      const isThere = await fileSize(file.path).catch(() => 0);
+      dispatch(actions.failImage(message, isThere ? undefined : strings('chat.file_gone')));
     }
   }
 

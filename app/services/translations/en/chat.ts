@@ -15,6 +15,7 @@ export const chat = {
   cancel_tip: 'Release to confirm cancellation.',
   auto_release: 'It will be sent automatically in ',
   short_error: 'The voice message is too short.',
+  file_gone: 'This file is no longer here. Please delete the message and add it again.',
   record_voice: 'Voice message',
   switch_keyboard: 'Click to switch to keyboard.',
   fail_record_msg_ios:

@@ -15,6 +15,7 @@ export const chat = {
   cancel_tip: '确认取消请松手',
   auto_release: '后将自动发出',
   short_error: '抱歉，说话时间过短',
+  file_gone: '文件已不存在，请删除这条消息后重新添加',
   record_voice: '语音消息',
   switch_keyboard: '点击切换键盘输入',
   fail_record_msg_ios: '请在iPhone的“设置-隐私-麦克风”选项中，允许Halvora访问你的手机麦克风。',
