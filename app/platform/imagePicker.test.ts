@@ -1,8 +1,10 @@
 import { ImageManipulator } from 'expo-image-manipulator';
 import { launchImageLibraryAsync } from 'expo-image-picker';
+import { showRootToast } from '../utils/rootToast';
 import { pickImages } from './imagePicker';
 import { dropPickedCopy } from './pictureFile';
 
+jest.mock('../utils/rootToast', () => ({ showRootToast: jest.fn() }));
 jest.mock('./fileSize', () => ({ fileSize: async () => 900 }));
 jest.mock('./pictureFile', () => ({ dropPickedCopy: jest.fn() }));
 jest.mock('expo-image-manipulator', () => ({
@@ -17,6 +19,14 @@ jest.mock('expo-image-picker', () => ({
 const size = { width: 40, height: 30 };
 /** What Android's picker tells of pictures that it only copies, and of those that it has compressed. */
 const asset = (name: string, mimeType: string) => ({ uri: `file:///${name}.jpeg`, fileName: name, mimeType, ...size });
+
+test('a browser gives no size to what it cannot read as a picture: that is left out', async () => {
+  const assets = [{ ...asset('broken.jpg', 'image/jpeg'), width: 0, height: 0 }, asset('a.jpg', 'image/jpeg')];
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets } as never);
+  const picked = await pickImages('openPicker', { multiple: true, maxFiles: 9 });
+  expect(picked.map(({ filename }) => filename)).toEqual(['a.jpg']);
+  expect(showRootToast).toHaveBeenCalledWith(expect.any(String), true);
+});
 
 test('pictures come in the order in which they were chosen, and as JPEG from the HEIC format of phones', async () => {
   const assets = [asset('a.jpg', 'image/jpeg'), asset('b.HEIC', 'image/heic'), asset('c.heif', 'image/heif')];

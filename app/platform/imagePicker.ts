@@ -7,7 +7,9 @@ import {
   requestCameraPermissionsAsync,
   UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { strings } from '../services/translations';
 import type { PickedFile } from '../utils/pickedFile';
+import { showRootToast } from '../utils/rootToast';
 import { cutPicture } from './cutPicture';
 import { fileSize } from './fileSize';
 import { dropPickedCopy } from './pictureFile';
@@ -74,7 +76,10 @@ export async function pickImages(
   if (source === 'openCamera' && !(await requestCameraPermissionsAsync()).granted) throw new AccessRefused();
   const { assets } = await (source === 'openCamera' ? launchCameraAsync(wanted) : launchImageLibraryAsync(wanted));
   // The browser lets the member choose more than the limit.
-  const picked = (assets ?? []).slice(0, multiple ? maxFiles : 1).map(toPicked);
+  const chosen = (assets ?? []).slice(0, multiple ? maxFiles : 1).map(toPicked);
+  // A browser names no size for what it cannot read as a picture.
+  const picked = chosen.filter(({ width }) => width);
+  if (picked.length < chosen.length) showRootToast(strings('common.picture_unreadable'), true);
   if (!cropping || !picked.length) {
     const converted: PickedPicture[] = [];
     // One after the other: a large picture takes much of a phone's memory.

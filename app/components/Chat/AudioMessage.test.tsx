@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { playSound } from '../../platform/playSound';
@@ -14,6 +15,7 @@ jest.mock('../../services/uploads/privateUrl', () => ({ getPrivateUrl: jest.fn()
 jest.mock('./showAudioWarning', () => ({ showAudioWarning: jest.fn() }));
 
 const stops = new Map<string, jest.Mock>();
+const scene = { addListener: jest.fn((_event: 'blur', _tell: () => void) => jest.fn()) };
 const store = signedInStore();
 const playingId = () => store.getState().patientMessages.currentPlayingAudioId;
 const row = (id: string) =>
@@ -42,8 +44,10 @@ beforeEach(() => {
   });
   render(
     <Provider store={store as never}>
-      <AudioMessage {...row('a')} />
-      <AudioMessage {...row('b')} />
+      <NavigationContext.Provider value={scene as never}>
+        <AudioMessage {...row('a')} />
+        <AudioMessage {...row('b')} />
+      </NavigationContext.Provider>
     </Provider>,
   );
 });
@@ -61,6 +65,14 @@ test('one voice is heard at a time, and none while the doctor records', async ()
   expect(stops.get('b.wav')).toHaveBeenCalled();
   expect(playingId()).toBe('');
   act(() => void store.dispatch(patientChatActions.setIsRecording(false)));
+});
+
+test('a voice falls silent when another scene covers its chat', async () => {
+  await tap(0);
+  hear('a');
+  act(() => scene.addListener.mock.lastCall![1]());
+  expect(stops.get('a.wav')).toHaveBeenCalled();
+  expect(playingId()).toBe('');
 });
 
 test('a voice that was stopped before its address came stays silent', async () => {

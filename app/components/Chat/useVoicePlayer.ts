@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useStore } from 'react-redux';
 import { playSound } from '../../platform/playSound';
@@ -12,14 +13,16 @@ import { showAudioWarning } from './showAudioWarning';
 const { setCurrentPlayingAudioId } = patientChatActions;
 
 /**
- * Plays a voice message while it is asked to. One is heard at a time, and none while the doctor records: the row hears
- * of both from the store itself, so that those that are silent are not drawn again for it.
+ * Plays a voice message while it is asked to, until another scene covers its chat. One is heard at a time, and none while
+ * the doctor records: the row hears of both from the store itself, so that those that are silent are not drawn again for
+ * it.
  * `getAddress` is called when it begins.
  */
 export function useVoicePlayer(id: string, getAddress: () => Promise<string | undefined>) {
   const { dispatch, getState, subscribe } = useStore<RootState>();
   const [isPlaying, setPlaying] = useState(false);
   const address = useNewest(getAddress);
+  const scene = useContext(NavigationContext);
 
   useEffect(() => {
     if (!isPlaying) return;
@@ -49,6 +52,7 @@ export function useVoicePlayer(id: string, getAddress: () => Promise<string | un
       heard = currentPlayingAudioId;
       if (isRecording || (heard && isOther)) stop();
     });
+    const unfollow = scene?.addListener('blur', stop);
     const listener = AppState.addEventListener('change', () => {
       consoleLogger.log('AudioMessage handleAppStateChange');
       stop();
@@ -57,10 +61,11 @@ export function useVoicePlayer(id: string, getAddress: () => Promise<string | un
       isOver = true;
       end?.();
       leave();
+      unfollow?.();
       listener.remove();
       if (read().currentPlayingAudioId === id) dispatch(setCurrentPlayingAudioId(''));
     };
-  }, [isPlaying, id, address, dispatch, getState, subscribe]);
+  }, [isPlaying, id, address, scene, dispatch, getState, subscribe]);
 
   return [isPlaying, () => setPlaying(!isPlaying)] as const;
 }

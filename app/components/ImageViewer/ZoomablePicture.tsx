@@ -5,7 +5,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 import type { PictureProps, PictureSource } from '../Picture/Picture';
 import { LoadingPicture } from './LoadingPicture';
-import { fitted, keepFilled, seenPart, UNZOOMED, zoomAround } from './zoom';
+import { fitted, keepFilled, largestScale, seenPart, UNZOOMED, zoomAround } from './zoom';
 
 const DOUBLE_TAP_SCALE = 2.5;
 const DOUBLE_TAP_TIME = 300;
@@ -88,8 +88,10 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     updateHold();
   };
   useEffect(() => moveTo(zoom.current), [picture, width, height]);
-  const enlarge = (factor: number, { x, y }: { x: number; y: number }) =>
-    moveTo(zoomAround(zoom.current, factor, { x: x - middle.current.x, y: y - middle.current.y }));
+  const enlarge = (factor: number, { x, y }: { x: number; y: number }) => {
+    const point = { x: x - middle.current.x, y: y - middle.current.y };
+    moveTo(zoomAround(zoom.current, factor, point, largestScale(shown, frame)));
+  };
   const findMiddle = () =>
     box.current?.measureInWindow((left, top) => {
       middle.current = { x: left + width / 2, y: top + height / 2 };
@@ -110,7 +112,8 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     const isDouble = event.timeStamp - lastTap.current < DOUBLE_TAP_TIME;
     lastTap.current = isDouble ? -Infinity : event.timeStamp;
     clearTimeout(singleTap.current);
-    if (isDouble) enlarge(zoom.current.scale > 1 ? 0 : DOUBLE_TAP_SCALE, fingersOf(event));
+    const enlarged = Math.max(DOUBLE_TAP_SCALE, width / shown.width);
+    if (isDouble) enlarge(zoom.current.scale > 1 ? 0 : enlarged, fingersOf(event));
     else if (onPress) singleTap.current = setTimeout(onPress, DOUBLE_TAP_TIME);
   };
   const letGo = (event: GestureResponderEvent, { dx, dy }: { dx: number; dy: number }) => {

@@ -1,13 +1,15 @@
-import { fitted, keepFilled, seenPart, UNZOOMED, zoomAround } from './zoom';
+import { fitted, keepFilled, largestScale, seenPart, UNZOOMED, zoomAround } from './zoom';
 
 const frame = { width: 300, height: 300 };
 const picture = { width: 800, height: 500 };
 
 test('the point that is zoomed at keeps its place, within the limits', () => {
-  const zoomed = zoomAround({ scale: 2, x: 10, y: 0 }, 1.5, { x: 50, y: -20 });
+  const zoomed = zoomAround({ scale: 2, x: 10, y: 0 }, 1.5, { x: 50, y: -20 }, 5);
   expect(zoomed).toEqual({ scale: 3, x: -10, y: 10 });
-  expect(zoomAround(UNZOOMED, 100, { x: 0, y: 0 }).scale).toBe(5);
-  expect(zoomAround(zoomed, 0, { x: 0, y: 0 }).scale).toBe(1);
+  expect(zoomAround(UNZOOMED, 100, { x: 0, y: 0 }, 5).scale).toBe(5);
+  expect(zoomAround(zoomed, 0, { x: 0, y: 0 }, 5).scale).toBe(1);
+  const scaleOf = (height: number) => largestScale(fitted({ width: 100, height }, frame, 'contain'), frame);
+  expect([50, 100, 2000].map(scaleOf)).toEqual([5, 5, 40]);
 });
 
 test('a picture that covers its frame never leaves a part of it empty, and what is seen can be cut out', () => {

@@ -14,13 +14,15 @@ interface Zoom extends Point {
 }
 
 export const UNZOOMED: Zoom = { scale: 1, x: 0, y: 0 };
-const LARGEST = 5;
+
+/** How far a picture can be enlarged. A long one, such as a screenshot of a whole list, has to become wide enough to read. */
+export const largestScale = (shown: Size, frame: Size) => Math.max(5, (2 * frame.width) / shown.width);
 
 const limit = (value: number, most: number) => Math.min(most, Math.max(-most, value));
 
 /** Enlarges around a point of the frame, which keeps its place. */
-export function zoomAround({ scale, x, y }: Zoom, factor: number, point: Point): Zoom {
-  const enlarged = Math.min(LARGEST, Math.max(1, scale * factor));
+export function zoomAround({ scale, x, y }: Zoom, factor: number, point: Point, largest: number): Zoom {
+  const enlarged = Math.min(largest, Math.max(1, scale * factor));
   const applied = enlarged / scale;
   return { scale: enlarged, x: point.x - (point.x - x) * applied, y: point.y - (point.y - y) * applied };
 }

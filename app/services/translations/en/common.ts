@@ -92,6 +92,7 @@ export const common = {
   alert: 'Alert',
   logo: 'Logo',
   image_limit: 'The picture size has exceeded the limit. Please try a smaller image.',
+  picture_unreadable: 'This file cannot be read as a picture. Please choose another one.',
   image_picker_openPicker: 'Photos',
   image_picker_openCamera: 'Camera',
   image_picker_alert_title: 'Enable Access',

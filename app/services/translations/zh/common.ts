@@ -92,6 +92,7 @@ export const common = {
   alert: '提示',
   logo: '标志',
   image_limit: '图片大小超出限制，请尝试更换图片.',
+  picture_unreadable: '无法读取该图片，请重新选择',
   image_picker_openPicker: '相册',
   image_picker_openCamera: '照相机',
   image_picker_alert_title: '请开启权限',
