@@ -249,6 +249,19 @@ describe('with patients', () => {
     await waitFor(async () => expect(ids((await give()).patientMessages.messages)).toBe('m1'), { timeout: 3000 });
   });
 
+  test('a reply that could not be read counts once the doctor leaves', async () => {
+    const { give } = openStore();
+    server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 0)], Total: 1 });
+    await give(care.enterSession(['emma']), care.showRoom(['emma'], true), care.getPatientSessions());
+    server.getPatientSessions.mockResolvedValue({ Sessions: [row(2, 1)], Total: 1 });
+    server.enterCareChatSessionById.mockRejectedValue(new Error('offline'));
+    await give(care.receivePatientMessgae(told));
+    await waitFor(async () => expect((await give()).patientMessages.news).toBe('unseen'), { timeout: 3000 });
+    expect((await give()).patientMessages.sessions[0].NewMessageCounts).toBe(0);
+    const { patientMessages } = await give(care.showRoom(['emma'], false), care.cleanMessage(['emma']));
+    expect(patientMessages.sessions[0].NewMessageCounts).toBe(1);
+  });
+
   test('a reply that comes after the chat was left counts, however late the answer to the own text', async () => {
     const { give } = openStore();
     server.getPatientSessions.mockResolvedValueOnce({ Sessions: [row(1, 0)], Total: 1 });

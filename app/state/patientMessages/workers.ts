@@ -18,7 +18,7 @@ import { CONSULTATION_STATUS } from '../patientCare/careEnums';
 import { action, every, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as chat from './actions';
-import type { CareChatSessionEntry } from './careChat';
+import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
 import { sendingWorkers } from './sendingWorkers';
@@ -30,6 +30,15 @@ function* refreshEntry(sId: string | undefined) {
   if (Session?.sessionType !== PATIENTTYPE.FOLLOWUP) return undefined;
   yield* put(chat.updatePatientActiveSession({ Session }));
   return Session;
+}
+
+/** Reads how much of a session out of sight is unread: its row in the lists, and the numbers. */
+function* countUnread({ SessionId, Consultation }: CareChatSession) {
+  yield* put(getCountConsultationMessages());
+  if (!Consultation) return void (yield* refreshEntry(SessionId));
+  const query = { status: InProgress, lm: true, cId: Consultation.ConsultationId };
+  const [arrived] = (yield* call(readConsultations, query)).Consultations ?? [];
+  if (arrived) yield* put(action(UPDATE_CONSULTATION_MESSAGE.SUCCESS, { arrived }));
 }
 
 const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknown) => RootState['patientMessages'], {
@@ -45,13 +54,7 @@ const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknow
     yield* put(getCountConsultationMessages());
     yield* refreshPatientPlan();
   },
-  *unseen({ SessionId, Consultation }) {
-    yield* put(getCountConsultationMessages());
-    if (!Consultation) return void (yield* refreshEntry(SessionId));
-    const query = { status: InProgress, lm: true, cId: Consultation.ConsultationId };
-    const [arrived] = (yield* call(readConsultations, query)).Consultations ?? [];
-    if (arrived) yield* put(action(UPDATE_CONSULTATION_MESSAGE.SUCCESS, { arrived }));
-  },
+  unseen: countUnread,
 });
 
 /** Reads what is new in a session in sight. Out of sight, its room does so later. */
@@ -126,6 +129,11 @@ export const patientMessagesWorkers: Watcher[] = [
     if (session) yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session, sessionId: SessionId }));
   }),
   every(chat.REFRESH_PATIENT_CHAT, ({ SessionId }) => refreshChat(SessionId)),
+  // What could not be read while the room was in sight is unread once the doctor leaves.
+  every(chat.SHOW_PATIENT_ROOM, function* ({ isInSight }) {
+    const { news, currentSession } = yield* select(readCareChat);
+    if (!isInSight && news === 'unseen' && currentSession) yield* countUnread(currentSession);
+  }),
 
   // What the phone has put into a chat by itself gives way to the messages that the server has made of it.
   every(chat.ADD_PRESCRIPTION_MESSAGE, function* ({ message }) {
