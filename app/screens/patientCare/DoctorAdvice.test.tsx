@@ -1,9 +1,13 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { translationsReady } from '../../services/translations';
 import { initSelectedMedicine, saveSelectedMedicine, selectMedicine } from '../../state/medicine/actions';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
+import { api } from '../../services/api';
+import { keptTexts } from '../../utils/keptTexts';
 import DoctorAdvice from './DoctorAdvice';
+
+jest.mock('../../services/api');
 
 let mockComeBack = () => {};
 jest.mock('../../navigations/useReturn', () => ({
@@ -28,4 +32,19 @@ test('medicines come into the conclusion that they were chosen for, and into no 
   await choose('wang', 'Morphine');
   screen.getByText('Ibuprofen');
   expect(screen.queryByText('Morphine')).toBeNull();
+});
+
+test('an answer that the consultation ran out on begins its conclusion, and goes once that is sent', async () => {
+  const entry = keptTexts.entryOf(null, 'chat.zhou');
+  keptTexts.keep(entry, 'Stop the calcium for two days.');
+  const save = jest.mocked(api.saveDoctorAdvice);
+  save.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ kqvId: 'zhou' });
+  renderScreen(<DoctorAdvice consultationId="zhou" status="Complete" draftKey="chat.zhou" />);
+  const submit = () => act(async () => void fireEvent.press(screen.getByText('Submit')));
+  await submit();
+  expect(keptTexts.textOf(entry)).toBeDefined();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await submit();
+  expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ DoctorAdvice: 'Stop the calcium for two days.' }));
+  expect(keptTexts.textOf(entry)).toBeUndefined();
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
@@ -23,6 +24,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { lengthOf } from '../../utils/texts';
 import { useBeforePaint } from '../../utils/useBeforePaint';
+import { useKeptText } from '../../utils/useKeptText';
 
 interface Conclusion {
   doctorAdvice: string;
@@ -35,12 +37,19 @@ const LONGEST_ADVICE = 500;
 const LONGEST_DIAGNOSIS = 100;
 
 /** The doctor concludes a consultation, which ends it. */
-export default function DoctorAdvice({ consultationId, status, isPhoneConsultation = false }: DoctorAdviceParams) {
+export default function DoctorAdvice({
+  consultationId,
+  status,
+  isPhoneConsultation = false,
+  draftKey = '',
+}: DoctorAdviceParams) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
-  const { values, change, forget } = useKeptForm(`conclusion.${consultationId}`, NOTHING_YET, { isNewText: true });
+  const draft = useKeptText(draftKey);
+  const [begun] = useState(() => ({ ...NOTHING_YET, doctorAdvice: draft.text }));
+  const { values, change, forget } = useKeptForm(`conclusion.${consultationId}`, begun, { isNewText: true });
   const { medicines } = values;
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();
@@ -66,9 +75,9 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
       onRightPress: save,
     });
   };
-  const save = () => {
+  const save = async () => {
     analytics.onEvent('tap_submit_doctor_advice');
-    return ask(
+    const outcome = await ask(
       dispatch,
       saveDoctorAdvice({
         ConsultationId: consultationId,
@@ -80,6 +89,8 @@ export default function DoctorAdvice({ consultationId, status, isPhoneConsultati
         status,
       }),
     );
+    if (outcome === 'done') draft.forget();
+    return outcome;
   };
 
   return (

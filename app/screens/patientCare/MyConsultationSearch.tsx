@@ -10,6 +10,7 @@ import { popScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
 import type { ConsultationType } from '../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
+import { getListedConsultation } from '../../state/patientCare/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { createStyles } from '../../theme/styleSheet';
@@ -27,7 +28,10 @@ function ConsultationSearchCard({ item, consultationType, language }: RowProps) 
   if (found.item !== item) setFound({ item, held });
   const Status = held === found.held ? item.Status : held;
   const [isRead, setRead] = useState(false);
-  const data = { ...item, Status, ...(isRead && { UnReadMessagCount: 0 }) };
+  // The lists hear of new messages, also of those that come once the found ones are read.
+  const listed = useSelector((state: RootState) => getListedConsultation(state, item.kqvId));
+  const { UnReadMessagCount, LastMessage } = listed ?? { ...item, ...(isRead && { UnReadMessagCount: 0 }) };
+  const data = { ...item, Status, UnReadMessagCount, LastMessage };
   if (consultationType === 'Phone') return <PhoneConsultationCard data={data} language={language} />;
   const markRead = () => {
     Keyboard.dismiss();

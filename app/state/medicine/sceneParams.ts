@@ -45,6 +45,8 @@ export interface DoctorAdviceParams {
   consultationId: string;
   status?: ConsultationStatus;
   isPhoneConsultation?: boolean;
+  /** Under which an answer is kept that the doctor was writing when the consultation ran out: the conclusion begins with it. */
+  draftKey?: string;
 }
 /** As the chat's card holds them. */
 export interface ViewDoctorAdviceParams {

@@ -8,9 +8,13 @@ export const getInProgressConsulMsgCount = (state: RootState) => state.patientCa
 export const getCompleteConsulMsgCount = (state: RootState) => state.patientCare.completeConsulMsgCount;
 export const getConsultations = (state: RootState) => state.patientCare.consultations;
 
-/** What is known of a consultation before its own page has been loaded: what the lists show of it. */
-export function getKnownConsultation({ patientCare }: RootState, id: string) {
-  const { consultationDetail, consultations, phoneConsultations } = patientCare;
-  const lists = [...Object.values(consultations), ...Object.values(phoneConsultations)];
-  return consultationDetail[id]?.record ?? lists.flatMap(({ rows }) => rows).find(({ kqvId }) => kqvId === id) ?? null;
+/** What the lists show of a consultation. */
+export function getListedConsultation({ patientCare }: RootState, id: string) {
+  const lists = [patientCare.consultations, patientCare.phoneConsultations].flatMap((byStatus) =>
+    Object.values(byStatus),
+  );
+  return lists.flatMap(({ rows }) => rows).find(({ kqvId }) => kqvId === id);
 }
+/** What is known of a consultation before its own page has been loaded. */
+export const getKnownConsultation = (state: RootState, id: string) =>
+  state.patientCare.consultationDetail[id]?.record ?? getListedConsultation(state, id) ?? null;

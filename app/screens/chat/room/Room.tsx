@@ -90,14 +90,18 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
         <ConsultationChatToast
           data={care.consultationSessionData}
           language={language}
-          onPressBtn={addAdvice}
+          onPressBtn={() => addAdvice()}
           onTurn={() => drawAgain({})}
         />
       )}
       {/* Keyboards and screen readers come to the field before the messages, which are many. */}
       <View style={styles.upwards}>
         {lacksConclusion && addAdvice ? (
-          <BottomButton active text={strings('patient.supplement_consultation')} onPress={addAdvice} />
+          <BottomButton
+            active
+            text={strings('patient.supplement_consultation')}
+            onPress={() => addAdvice(chatField(currentSessionId))}
+          />
         ) : (
           <RoomInput {...{ currentSessionId, participants, care, writing, panels }} />
         )}

@@ -18,10 +18,11 @@ export function careScenes({ consultationSessionData, isConsultationChat }: Care
   };
   return {
     onPatient: withPatient((id) => openScene('patientDetail', { pId: id, hideButton: true })),
-    onAddAdvice() {
+    /** `draftKey`: where the text is kept with which the conclusion begins. */
+    onAddAdvice(draftKey?: string) {
       const { ConsultationId, ConsultationStatus } = consultationSessionData.Consultation ?? {};
       if (!ConsultationId) return;
-      openScene('doctorAdvice', { consultationId: ConsultationId, status: ConsultationStatus });
+      openScene('doctorAdvice', { consultationId: ConsultationId, status: ConsultationStatus, draftKey });
       analytics.onEvent('tap_consult_detail_addAdvice');
     },
     onCreatePrescription: write('createPrescription'),
