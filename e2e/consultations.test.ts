@@ -132,6 +132,15 @@ it('shows what has become of a consultation that the patient cancelled meanwhile
   await shown('consultation_phone-cancer').getByText('Pending', { exact: true }).waitFor();
 });
 
+it('tells what the patient of a declined consultation gets back', async () => {
+  await page.goto(server.address);
+  await page.getByText('myConsultations').click();
+  await tap('consultation_text-knee');
+  await tap('consultation_decline');
+  await answer('Confirm');
+  await see(page, /refunded ¥30/);
+});
+
 it('tells a doctor abroad in whose time a call was booked', async () => {
   const phone = await page.context().newCDPSession(page);
   await phone.send('Emulation.setTimezoneOverride', { timezoneId: 'America/Los_Angeles' });

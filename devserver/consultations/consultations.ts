@@ -1,6 +1,8 @@
+import { CONSULTATION_TYPE } from '../../app/state/patientCare/careEnums';
 import type { ConsultationRecord, RefundEntry } from '../../app/state/patientCare/consultationRecord';
 import type { Account } from '../accounts/accounts';
 import { Refusal } from '../handlers';
+import { practices } from '../practice/practices';
 import { collection } from '../records';
 
 /** A consultation as the server keeps it. Its patient and its messages are added when it is read. */
@@ -26,3 +28,10 @@ export function consultationFor({ id }: Account, consultationId: string | undefi
 
 export const changeConsultation = (consultation: StoredConsultation, fields: Partial<StoredConsultation['record']>) =>
   consultations.put(consultation.record.kqvId, { ...consultation, record: { ...consultation.record, ...fields } });
+
+/** The patient gets back what the doctor asks for a consultation. */
+export function refund({ doctorId, refunds = [], record: { kqvId, Type } }: StoredConsultation) {
+  const { InquiryRate, PhoneInquiryRate } = practices.get(doctorId) ?? {};
+  const RefundFee = Type === CONSULTATION_TYPE.Phone ? PhoneInquiryRate : InquiryRate;
+  if (RefundFee) consultations.change(kqvId, { refunds: [...refunds, { CreatedDate: Date.now(), RefundFee }] });
+}

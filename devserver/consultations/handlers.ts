@@ -7,7 +7,7 @@ import { isSet, pageOf } from '../paging';
 import { patients } from '../patients/patients';
 import { matcher } from '../search/matching';
 import { chatOf, concludeChat, consultationRecord } from './consultationChats';
-import { changeConsultation, consultationFor, consultations, type StoredConsultation } from './consultations';
+import { changeConsultation, consultationFor, consultations, refund, type StoredConsultation } from './consultations';
 
 const { WaitingDoctor, InProgress, Complete, Cancelled } = CONSULTATION_STATUS;
 
@@ -23,7 +23,8 @@ const decide =
     if (consultation.record.Status !== WaitingDoctor)
       throw new Refusal('This consultation does not wait for you any more.', '该问诊已无需您处理。');
     const decided = changeConsultation(consultation, { Status });
-    if (Status === InProgress && decided.record.Type === CONSULTATION_TYPE.PictureText) chatOf(decided);
+    if (Status === Cancelled) refund(decided);
+    else if (decided.record.Type === CONSULTATION_TYPE.PictureText) chatOf(decided);
     return consultationRecord(decided);
   };
 

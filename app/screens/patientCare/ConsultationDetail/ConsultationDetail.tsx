@@ -5,6 +5,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { getConsultationDetail } from '../../../state/patientCare/actions';
+import { CONSULTATION_STATUS } from '../../../state/patientCare/careEnums';
 import { getKnownConsultation } from '../../../state/patientCare/selectors';
 import type { RootState } from '../../../state/rootReducer';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
@@ -29,6 +30,11 @@ export default function ConsultationDetail({ id, routeName }: Props) {
   const load = async () => void dispatch(getConsultationDetail(id));
   useBeforePaint(load, id);
   useReconnected(load);
+  const isDeclined = data?.Status === CONSULTATION_STATUS.Cancelled;
+  useBeforePaint(() => {
+    // The patient gets the money back then.
+    if (isDeclined && !payments.loading) void payments.run();
+  }, isDeclined);
 
   return (
     <LoadedPage
