@@ -442,6 +442,7 @@ it('shows patients and their plans to the own doctor alone, and changes one text
     LastModifiedDate: { ...before.LastModifiedDate, Expertise: expect.any(Number) },
   });
   await expect(as(lin).updateMyPracticeInfo({ PracticeInfoId, InquiryRate: '-5' })).rejects.toThrow('whole numbers');
+  await expect(as(lin).updateMyPracticeInfo({ PracticeInfoId, InquiryRate: '20' })).rejects.toThrow('below the price');
 });
 
 it('adds again what arrives twice, and shows each', async () => {

@@ -131,8 +131,10 @@ it('saves no price that is no whole number, and shows the new one although answe
   for (const key of ['0', 'Home', 'Delete', '5']) await page.keyboard.press(key);
   await pauseBetweenPresses(page);
   // No answer comes, nor anything else for a while.
-  await page.route(UPDATE, loseAnswer);
-  await page.route('**/GetPracticeInfo', (route) => route.abort());
+  await page.route(UPDATE, async (route) => {
+    await page.route('**/GetPracticeInfo', (later) => later.abort());
+    await loseAnswer(route);
+  });
   await save();
   await see(page, /network/i);
   await page.unrouteAll();

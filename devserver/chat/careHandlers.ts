@@ -10,6 +10,7 @@ import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { allPatientsOf } from '../patients/patientLists';
 import { patientFor, patients } from '../patients/patients';
+import { couponIsDear, practices } from '../practice/practices';
 import { matcher } from '../search/matching';
 import { addCareMessage, careEntry, careMessage, enterCareChat, followUpOf } from './careChats';
 import { clearHistory, setMuted, writtenText } from './chatRules';
@@ -122,13 +123,15 @@ export const careHandlers: Handlers = {
   sendCouponByChat({ SessionId, Value }, asker) {
     if (!/^\d{1,3}$/.test(Value))
       throw new Refusal('A coupon needs a price in whole yuan.', '优惠券的价格须为整数元。');
+    const doctor = acting(asker);
+    if (Number(Value) >= (practices.get(doctor.id)?.InquiryRate ?? Infinity)) throw couponIsDear();
     const content = {
       Value: Number(Value),
       text: Number(Value) ? '元图文咨询卡' : '免费图文咨询卡',
       Count: 1,
       EndDate: Date.now() + COUPON_LIFE,
     };
-    return sendIntoChat(acting(asker), SessionId, { kind: MessageType.ConsultationCouponGift, content });
+    return sendIntoChat(doctor, SessionId, { kind: MessageType.ConsultationCouponGift, content });
   },
 
   shareFeedItemWithPatient({ FeedItemId, SessionId }, asker) {

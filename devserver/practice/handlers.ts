@@ -2,7 +2,7 @@ import type { PracticeInfoUpdate } from '../../app/state/chronicPain/practiceInf
 import { acting } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
 import * as report from './careReports';
-import { practiceRecord, practices, type StoredPractice } from './practices';
+import { couponIsDear, practiceRecord, practices, type StoredPractice } from './practices';
 
 /** The folder of the codes by which patients come to a doctor. */
 const REGISTRATION_CODES = 'care/qrCode/';
@@ -12,6 +12,12 @@ const SWITCHES = ['InquiryEnabled', 'PhoneInquiryEnabled'] as const;
 function wholeNumber(digits: string) {
   if (!/^\d{1,3}$/.test(digits)) throw new Refusal('Prices and counts are whole numbers.', '价格和张数须为整数。');
   return Number(digits);
+}
+
+/** Coupons are for patients who register, and lower the price of a consultation. */
+function hasDearCoupon(practice: StoredPractice) {
+  const { CheckInEnabled, InquiryEnabled, InquiryRate = 0, CouponNumber, CouponValue = 0 } = practice;
+  return Boolean(CheckInEnabled && InquiryEnabled && InquiryRate && CouponNumber) && CouponValue >= InquiryRate;
 }
 
 /** The changed text; what it says in the other language stays. */
@@ -36,6 +42,7 @@ export const practiceHandlers: Handlers = {
     const changed: StoredPractice = { ...known, ...textChange(known, update) };
     for (const field of NUMBERS) if (update[field] !== undefined) changed[field] = wholeNumber(update[field]);
     for (const field of SWITCHES) if (update[field] !== undefined) changed[field] = update[field];
+    if (hasDearCoupon(changed) && !hasDearCoupon(known)) throw couponIsDear();
     if (update.ScheduleTimes) changed.ScheduleTimes = update.ScheduleTimes;
     practices.put(doctor.id, changed);
     return practiceRecord(doctor);

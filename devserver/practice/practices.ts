@@ -2,6 +2,7 @@ import type { NameByLanguage } from '../../app/services/translations/byLanguage'
 import type { PracticeInfo } from '../../app/state/chronicPain/practiceInfo';
 import type { DiagnosisOrder } from '../../app/state/edChoose/expertDiagnosis';
 import type { Account } from '../accounts/accounts';
+import { Refusal } from '../handlers';
 import { nameOfMember } from '../people/members';
 import { patients } from '../patients/patients';
 import { collection } from '../records';
@@ -13,6 +14,9 @@ export type StoredPractice = Omit<
 >;
 /** By the doctor's id. */
 export const practices = collection<StoredPractice>('practice');
+
+export const couponIsDear = () =>
+  new Refusal('A coupon has to be below the price of a consultation.', '优惠咨询价须小于图文咨询价格。');
 
 /** A hospital that is not in the list has the name that the member typed. */
 const inBothLanguages = (name?: string | NameByLanguage) => (typeof name === 'string' ? { en: name, zh: name } : name);

@@ -11,8 +11,9 @@ import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { updateMyPracticeInfo } from '../../state/chronicPain/actions';
+import { getPracticeInfo, updateMyPracticeInfo } from '../../state/chronicPain/actions';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
@@ -35,14 +36,18 @@ function Services({ practice }: { practice: PracticeInfo }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { values, changes, change, ...form } = useKeptForm('practice.services', servicesOf(practice));
+  const { values, changes, change, over, ...form } = useKeptForm('practice.services', servicesOf(practice));
   const { kqvId: PracticeInfoId, CheckInEnabled, ScheduleTimes } = practice;
   const coupons = couponFields(values, CheckInEnabled);
   const problems = problemsOf(values, CheckInEnabled);
+  const hasProblem = (judged: typeof problems) => {
+    const problem = Object.values(judged).find(Boolean);
+    showRootToast(problem, true);
+    return Boolean(problem);
+  };
 
   const askBeforeSave = (save: () => void) => {
-    const problem = Object.values(problems).find(Boolean);
-    if (problem) return showRootToast(problem, true);
+    if (hasProblem(problems)) return;
     ShowConfirmDialog.show({
       title: strings('common.alert'),
       message: strings('chronicPain.save_alert'),
@@ -50,6 +55,11 @@ function Services({ practice }: { practice: PracticeInfo }) {
     });
   };
   const save = async () => {
+    // Another phone may have changed the price that goes with this one.
+    if (hasProblem(problemsOf(await over(api.getPracticeInfo(), servicesOf), CheckInEnabled))) {
+      dispatch(getPracticeInfo());
+      return 'failed';
+    }
     const outcome = await ask(dispatch, updateMyPracticeInfo({ PracticeInfoId, ...toSave(changes) }));
     if (outcome === 'done') showRootToast(strings('common.modify_successfully'));
     return outcome;
