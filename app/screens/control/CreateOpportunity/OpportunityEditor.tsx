@@ -79,7 +79,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
     forget,
     leaveQuestion: {
       title: `${strings('control.save_draft_message')}?`,
-      message: strings('profile.exit_msg'),
+      message: strings('control.save_draft_otherwise'),
       instead: {
         save: () => saveDraft(),
         saveText: strings('control.save_draft_confirm'),

@@ -60,6 +60,7 @@ export const control = {
   applicantCount: 'Applications',
   search_applications: 'Search for Applications',
   save_draft_message: 'Save Draft',
+  save_draft_otherwise: 'Otherwise what you have entered will be lost.',
   save_draft_cancel: 'No',
   save_draft_confirm: 'Save',
   articleBook: 'Article',

@@ -61,7 +61,7 @@ export const profile = {
   awardGroup_text: 'Please enter the issuing agency. (Maximum 100 characters）',
   explain_text: 'Please enter the description.(Maximum 500 characters）',
   confirm_exit: 'Confirm Exit',
-  exit_msg: 'What you have written will be lost.',
+  exit_msg: 'What you have entered will be lost.',
   title: 'Title',
   degree: 'Degree',
   other_degree_label: 'Add Credentials e.g. PHD, MBA...',

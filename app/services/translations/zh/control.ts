@@ -59,6 +59,7 @@ export const control = {
   applicantCount: '申请',
   search_applications: '搜索报名申请',
   save_draft_message: '保存草稿',
+  save_draft_otherwise: '否则，已经填写的内容将丢失。',
   save_draft_cancel: '不保存',
   save_draft_confirm: '保存草稿',
   articleBook: '文章',
