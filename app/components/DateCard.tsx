@@ -3,14 +3,13 @@ import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
 import { Language } from '../services/constants/locale';
 import { createStyles } from '../theme/styleSheet';
-import type { Time } from '../utils/datePatterns';
-import { getformatDate } from '../utils/dates';
+import { formatDay, type Time } from '../utils/datePatterns';
 
 /** A day over its year. */
 export function DateCard({ time }: { time?: Time | null }) {
   useTheme();
   const language = useLanguage();
-  const date = getformatDate(time, language);
+  const date = formatDay(time, language);
   // "2021.01.05" and "Jan 05, 2021"
   const [day, year] = language === Language.ZH ? [date.slice(5), date.slice(0, 4)] : [date.slice(0, 7), date.slice(8)];
   return (

@@ -4,7 +4,8 @@ import { translationsReady } from '../services/translations';
 import { hasBegun } from '../state/edChoose/bookingRules';
 import { todayInChina } from './chinaTime';
 import { renderLiveTime } from './courses';
-import { buildScheduleTitle, expDateFormat, getDateTime, getformatDate } from './dates';
+import { formatDay } from './datePatterns';
+import { buildScheduleTitle, expDateFormat, getDateTime } from './dates';
 
 /** Tests get a copy of it, but only the real one moves the clock. */
 const { env } = runInThisContext('process') as NodeJS.Process;
@@ -25,8 +26,8 @@ test.each([
   'a phone in %s shows moments by its clock, days as they are, and names the zone of China’s hours',
   (zone, day, named) => {
     env.TZ = zone;
-    expect(getformatDate('2026-12-09T02:00:00Z', 'en')).toBe(day);
-    expect(getformatDate('2026-12-09', 'en')).toBe('Dec 09, 2026');
+    expect(formatDay('2026-12-09T02:00:00Z', 'en')).toBe(day);
+    expect(formatDay('2026-12-09', 'en')).toBe('Dec 09, 2026');
     const { StartDate, EndDate } = periodOf({ start: '2020-03', end: '2021-04' });
     expect(expDateFormat(StartDate, EndDate || undefined, 'en')).toBe('Mar 2020 - Apr 2021');
 

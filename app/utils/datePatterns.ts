@@ -7,7 +7,7 @@ export type Time = number | string | Date | Dayjs;
  * Writes a time by a pattern such as "yyyy-MM-dd hh:mm", hours from 00 to 23; "MMM" is the month's short English name.
  * Without a readable time it writes nothing.
  */
-function dateFormat(time: Time | null | undefined, pattern: string) {
+export function formatTime(time: Time | null | undefined, pattern: string) {
   const moment = dayjs(time ?? NaN);
   if (!moment.isValid()) return '';
   return pattern.replace(/yyyy|MM?M?|dd?|hh|mm|ss/g, (part) => {
@@ -16,9 +16,6 @@ function dateFormat(time: Time | null | undefined, pattern: string) {
   });
 }
 
-/** The usual form of a date in a language, by the clock of the phone. */
-const localDate = (time: Time | null | undefined, language: string) =>
-  dateFormat(time, language === 'en' ? 'MMM dd, yyyy' : 'yyyy-MM-dd');
-
-/** Dates written by a pattern. The relative times of rows and cards are in `dates.ts`. */
-export const date = { dateFormat, localDate };
+/** The usual form of a date in a language. */
+export const formatDay = (time: Time | null | undefined, language: string) =>
+  formatTime(time, language === 'en' ? 'MMM dd, yyyy' : 'yyyy.MM.dd');

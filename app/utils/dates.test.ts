@@ -1,14 +1,14 @@
 import {
   buildScheduleTitle,
-  dateFormat,
   expDateFormat,
   formatData,
   formatDateBucket,
   getDateTime,
   getDisplayDate,
   getTodayEventsDate,
+  timeAgo,
 } from './dates';
-import { date } from './datePatterns';
+import { formatTime } from './datePatterns';
 
 jest.mock('../services/translations', () => ({ strings: (key: string) => key }));
 
@@ -20,20 +20,20 @@ afterEach(() => jest.useRealTimers());
 
 test('a pattern writes a time with hours from 00 to 23', () => {
   const time = new Date(2026, 0, 5, 0, 7, 9);
-  expect(date.dateFormat(time, 'yyyy-M-d')).toBe('2026-1-5');
-  expect(date.dateFormat(time.getTime(), 'yyyy.MM.dd hh:mm:ss')).toBe('2026.01.05 00:07:09');
-  expect(date.dateFormat(new Date(2026, 0, 5, 15), 'hh:mm')).toBe('15:00');
-  expect([undefined, null, 'nonsense'].map((missing) => date.dateFormat(missing, 'yyyy-MM-dd'))).toEqual(['', '', '']);
+  expect(formatTime(time, 'yyyy-M-d')).toBe('2026-1-5');
+  expect(formatTime(time.getTime(), 'yyyy.MM.dd hh:mm:ss')).toBe('2026.01.05 00:07:09');
+  expect(formatTime(new Date(2026, 0, 5, 15), 'hh:mm')).toBe('15:00');
+  expect([undefined, null, 'nonsense'].map((missing) => formatTime(missing, 'yyyy-MM-dd'))).toEqual(['', '', '']);
 });
 
 test('recent times are told by the clock, then relatively, then as a date', () => {
-  expect(dateFormat(ago(2), 'en')).toBe('13:30');
-  expect(dateFormat(ago(16), 'en')).toBe('17 hours ago'); // Yesterday, from the start of its hour.
-  expect(dateFormat(ago(24), 'zh')).toBe('a day ago');
-  expect(dateFormat(ago(7 * 24), 'en')).toBe('7 days ago');
-  expect(dateFormat(ago(7 * 24 + 1), 'zh')).toBe('2026.09.13');
-  expect(dateFormat(ago(-10 * 24), 'zh')).toBe('2026.09.30');
-  expect(dateFormat(undefined, 'en')).toBe('');
+  expect(timeAgo(ago(2), 'en')).toBe('13:30');
+  expect(timeAgo(ago(16), 'en')).toBe('17 hours ago'); // Yesterday, from the start of its hour.
+  expect(timeAgo(ago(24), 'zh')).toBe('a day ago');
+  expect(timeAgo(ago(7 * 24), 'en')).toBe('7 days ago');
+  expect(timeAgo(ago(7 * 24 + 1), 'zh')).toBe('2026.09.13');
+  expect(timeAgo(ago(-10 * 24), 'zh')).toBe('2026.09.30');
+  expect(timeAgo(undefined, 'en')).toBe('');
 });
 
 test('periods', () => {

@@ -7,47 +7,44 @@ import { strings } from '../services/translations';
 import { MONTH_NAME } from '../state/meetup/monthNames';
 import { WEEK_DAY_TYPE, type WeekDay } from '../state/patientCare/consultationConstants';
 import { chinaZone, inChina } from './chinaTime';
-import { date, type Time } from './datePatterns';
+import { formatDay, formatTime, type Time } from './datePatterns';
 import { DAY } from './timeSpans';
 
 dayjs.extend(relativeTime);
 
 type OptionalTime = Time | null | undefined;
 
-export const getformatDate = (time: OptionalTime, language: string) =>
-  date.dateFormat(time, language === Language.EN ? 'MMM dd, yyyy' : 'yyyy.MM.dd');
-
 /** The time for today, the date after a week, and how long ago in between. */
-export function dateFormat(time: OptionalTime, language: string) {
+export function timeAgo(time: OptionalTime, language: string) {
   const moment = dayjs(time ?? NaN);
   if (!moment.isValid()) return '';
   const now = dayjs(serverTime());
   const passed = now.diff(moment);
-  if (passed < DAY && now.date() === moment.date()) return date.dateFormat(time, 'hh:mm');
+  if (passed < DAY && now.date() === moment.date()) return formatTime(time, 'hh:mm');
   const isThisWeek = passed >= 0 && passed <= 7 * DAY;
-  return isThisWeek ? moment.startOf('hour').from(now) : getformatDate(time, language);
+  return isThisWeek ? moment.startOf('hour').from(now) : formatDay(time, language);
 }
 
 export const startEndDateFormat = (start: OptionalTime, end: OptionalTime, language: string) =>
-  `${getformatDate(start, language)} - ${getformatDate(end, language)}`;
+  `${formatDay(start, language)} - ${formatDay(end, language)}`;
 
 /** The period of an experience record. */
 export function expDateFormat(start: OptionalTime, end: OptionalTime, language: string) {
   if (!start && !end) return '';
-  const month = (time: Time) => date.dateFormat(time, language === Language.EN ? 'MMM yyyy' : 'yyyy.MM');
+  const month = (time: Time) => formatTime(time, language === Language.EN ? 'MMM yyyy' : 'yyyy.MM');
   return `${start ? month(start) : strings('common.unknown')} - ${end ? month(end) : strings('common.present')}`;
 }
 
 /** When a conference takes place, in China's time. With hours, the end is taken to be on the day of the start. */
 export function getDateTime(start: OptionalTime, end: OptionalTime, withTimes?: boolean) {
   const [from, to] = [inChina(start), inChina(end)];
-  const day = date.dateFormat(from, 'yyyy.MM.dd');
+  const day = formatTime(from, 'yyyy.MM.dd');
   return withTimes
-    ? `${day} ${date.dateFormat(from, 'hh:mm')} - ${date.dateFormat(to, 'hh:mm')}${chinaZone()}`
-    : `${day} - ${date.dateFormat(to, 'yyyy.MM.dd')}`;
+    ? `${day} ${formatTime(from, 'hh:mm')} - ${formatTime(to, 'hh:mm')}${chinaZone()}`
+    : `${day} - ${formatTime(to, 'yyyy.MM.dd')}`;
 }
 
-export const getDisplayDate = (day = '') => date.dateFormat(day, 'M.d');
+export const getDisplayDate = (day = '') => formatTime(day, 'M.d');
 
 export const formatDateBucket = ({ DateBucket }: { DateBucket: string }) => DateBucket.replace(/-(\d)$/, '-0$1');
 

@@ -7,7 +7,7 @@ import type { ChatMessage } from '../../state/chat/chatRecords';
 import { COUPON_STATUS_THEME } from '../../state/patientCare/patientCareConstants';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { CareCard, CardGround } from './CareCard';
@@ -45,7 +45,7 @@ export function ConsultationCouponCard(props: CardProps) {
         </Text>
       </CardGround>
       <View style={styles.footer}>
-        <Text style={[styles.date, muted]}>{EndDate ? `有效期至：${date.dateFormat(EndDate, 'yyyy-MM-dd')}` : ''}</Text>
+        <Text style={[styles.date, muted]}>{EndDate ? `有效期至：${formatTime(EndDate, 'yyyy-MM-dd')}` : ''}</Text>
         {!usable && (
           <View style={styles.status}>
             <Picture source={Images.chat.icon_expire} style={styles.icon} />

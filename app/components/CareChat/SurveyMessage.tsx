@@ -4,7 +4,7 @@ import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { CardStatus } from './BottomStatus';
@@ -38,7 +38,7 @@ export function SurveyMessage(props: CardProps) {
             {title}
           </Text>
           <Text numberOfLines={1} style={styles.time}>
-            {date.dateFormat(createdAt, 'yyyy.MM.dd hh:mm')}
+            {formatTime(createdAt, 'yyyy.MM.dd hh:mm')}
           </Text>
         </View>
       </CardGround>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { Text } from 'react-native';
 import type { ChatMessage } from '../../state/chat/chatRecords';
 import { createStyles } from '../../theme/styleSheet';
-import { dateFormat } from '../../utils/dates';
+import { timeAgo } from '../../utils/dates';
 
 interface Props {
   currentMessage: ChatMessage;
@@ -13,7 +13,7 @@ interface Props {
 /** Stands above the first message of each day. */
 export function ChatDay({ currentMessage: { createdAt }, previousMessage, language }: Props) {
   if (!createdAt || (previousMessage && dayjs(previousMessage.createdAt).isSame(createdAt, 'day'))) return null;
-  return <Text style={styles.day}>{dateFormat(createdAt, language)}</Text>;
+  return <Text style={styles.day}>{timeAgo(createdAt, language)}</Text>;
 }
 
 const styles = createStyles({

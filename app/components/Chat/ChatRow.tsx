@@ -9,7 +9,7 @@ import type { CareChatSessionEntry } from '../../state/patientMessages/careChat'
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { dateFormat } from '../../utils/dates';
+import { timeAgo } from '../../utils/dates';
 import { isKolUser } from '../../utils/members';
 import { getMsg } from '../../utils/messagePreview';
 import { Badge } from '../Badge/Badge';
@@ -76,7 +76,7 @@ function Row<Session extends ChatSession>({
               </Text>
               {isKOL && <KolLogo IconfileName={IconFileName || undefined} />}
             </View>
-            <Text style={styles.time}>{dateFormat(last?.createdAt, language)}</Text>
+            <Text style={styles.time}>{timeAgo(last?.createdAt, language)}</Text>
           </View>
         )}
         <View style={styles.line}>

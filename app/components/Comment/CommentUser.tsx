@@ -7,7 +7,7 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FeedComment } from '../../state/feeds/feedComment';
 import { CreatorType } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
-import { dateFormat } from '../../utils/dates';
+import { timeAgo } from '../../utils/dates';
 import { UserName } from '../Connection/UserName';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { avatarOf, UserAvatar } from '../UserAvatar';
@@ -47,7 +47,7 @@ export function CommentUser({ data, language }: Props) {
         ) : (
           <UserName data={data} language={language} containerStyle={styles.nameLine} nameStyle={styles.name} />
         )}
-        <Text style={styles.time}>{dateFormat(data.CreatedDate, language)}</Text>
+        <Text style={styles.time}>{timeAgo(data.CreatedDate, language)}</Text>
       </View>
     </Pressable>
   );

@@ -10,7 +10,7 @@ import { COMMENT_TYPE, COMMENTOR_TYPE, FeedEntityType } from '../../state/feeds/
 import type { MemberComment } from '../../state/feeds/feedComment';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { setOssImageSize } from '../../utils/setOssImageSize';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -73,7 +73,7 @@ export const UserComments = memo(function UserComments({ item, language, memberI
               </PressableOpacity>
             )}
           </View>
-          <Text style={styles.time}>{date.dateFormat(item.CreatedDate, 'yyyy.MM.dd hh:mm:ss')}</Text>
+          <Text style={styles.time}>{formatTime(item.CreatedDate, 'yyyy.MM.dd hh:mm:ss')}</Text>
         </View>
       </View>
       <Text numberOfLines={3} style={styles.text}>

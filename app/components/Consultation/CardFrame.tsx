@@ -6,7 +6,7 @@ import { CONSULTATION_STATUS } from '../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { ConsultationPatientName } from './ConsultationPatientName';
@@ -45,7 +45,7 @@ export function CardFrame({ data, language, headline, isPast, subject, children,
       </View>
       {children}
       <View style={styles.foot}>
-        <Text style={styles.time}>{date.dateFormat(CreatedDate, 'yyyy-MM-dd hh:mm')}</Text>
+        <Text style={styles.time}>{formatTime(CreatedDate, 'yyyy-MM-dd hh:mm')}</Text>
         {Status === CONSULTATION_STATUS.WaitingDoctor && (
           <Picture source={Images.patientCare.consultation_pending} style={styles.pending} />
         )}

@@ -8,7 +8,7 @@ import { MONTH_NAME } from '../../state/meetup/monthNames';
 import { Pictures } from '../../theme/morePictures';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatDay } from '../../utils/datePatterns';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { addMonths, isDay, monthOf, partsOf, today as phoneToday, weeksOf, within } from './days';
@@ -81,7 +81,7 @@ export function MonthGrid({ first, last, chosen, today = phoneToday(), marked, m
     return (
       <DimmingPressable
         testID={`day_${day}`}
-        accessibilityLabel={date.localDate(day, language)}
+        accessibilityLabel={formatDay(day, language)}
         aria-selected={isChosen}
         disabled={isOut || !props.onPressDay}
         style={styles.touch}

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useReducer, useState } from 'react';
 import { useIsInSight } from '../../navigations/useIsInSight';
 import { serverTime } from '../../services/api/http';
 import { getLanguage, strings } from '../../services/translations';
-import { date } from '../../utils/datePatterns';
+import { formatDay, formatTime } from '../../utils/datePatterns';
 import { overNewest } from '../../utils/overNewest';
 import { useKeptText } from '../../utils/useKeptText';
 import { useNewest } from '../../utils/useNewest';
@@ -58,7 +58,7 @@ function fieldsBy(opening: number, text: string): Fields {
 }
 
 function askToGoOn(at: number, answers: { onLeftPress: () => void; onRightPress: () => void; onLeft: () => void }) {
-  const time = `${date.localDate(at, getLanguage())} ${date.dateFormat(at, 'hh:mm')}`;
+  const time = `${formatDay(at, getLanguage())} ${formatTime(at, 'hh:mm')}`;
   return ShowConfirmDialog.show({
     message: strings('common.unsaved', { time }),
     buttonLeftName: strings('common.unsaved_discard'),

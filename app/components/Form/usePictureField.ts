@@ -5,7 +5,7 @@ import { config } from '../../services/config';
 import { strings } from '../../services/translations';
 import { getPictureFileNames, type NamedFile, OSS_FOLDER_MAP } from '../../services/uploads/folders';
 import { uploadMutipleImages } from '../../services/uploads/uploadFiles';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import type { PickedFile } from '../../utils/pickedFile';
 import { ShownError } from '../../utils/shownError';
 
@@ -24,7 +24,7 @@ type Progress = number | 'failed';
  */
 export function usePictureField(kind: OssType, storedNames?: readonly string[] | null) {
   const folder = OSS_FOLDER_MAP[kind];
-  const [day] = useState(() => date.dateFormat(Date.now(), 'yyyy-M-d'));
+  const [day] = useState(() => formatTime(Date.now(), 'yyyy-M-d'));
   const [pictures, setPictures] = useState<readonly FieldPicture[]>(() =>
     (storedNames ?? []).map((name) => ({ name, path: `${config.ossPath}/${folder}${name}` })),
   );

@@ -8,7 +8,7 @@ import type { FeedItem } from '../../state/feeds/feedItem';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { dateFormat } from '../../utils/dates';
+import { timeAgo } from '../../utils/dates';
 import { isKolUser } from '../../utils/members';
 import { KolLogo } from '../Connection/KolLogo';
 import type { Marking } from '../FeedCard/cardProps';
@@ -57,7 +57,7 @@ function Publisher({ item, language, ...marking }: Omit<RowProps, 'isLast'>) {
           />
           {isKOL && <KolLogo IconfileName={IconFileName || undefined} />}
         </View>
-        <Text style={styles.time}>{dateFormat(item.PublishTime, language)}</Text>
+        <Text style={styles.time}>{timeAgo(item.PublishTime, language)}</Text>
       </View>
     </View>
   );

@@ -8,7 +8,7 @@ import type { GuideSummary } from '../../state/academy/guideSummary';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import type { Marking } from '../FeedCard/cardProps';
 import { SearchedText } from '../GlobalSearch/SearchedText';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
@@ -50,7 +50,7 @@ export const GuideListItem = memo(function GuideListItem(props: Props) {
           text={inEitherLanguage(guide.Setter, language)}
           {...searched}
         />
-        <Text style={styles.date}>{date.dateFormat(guide.PublishDate, 'yyyy-MM-dd')}</Text>
+        <Text style={styles.date}>{formatTime(guide.PublishDate, 'yyyy-MM-dd')}</Text>
       </View>
     </TouchableHighlightEx>
   );

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import type { BellAlert } from '../../state/notifications/bellAlert';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { dateFormat } from '../../utils/dates';
+import { timeAgo } from '../../utils/dates';
 
 interface Props {
   data: BellAlert;
@@ -13,7 +13,7 @@ interface Props {
 /** When it happened, and a red dot until the member has opened it. */
 export const NotificationCardBottom = ({ data, language, newStatus }: Props) => (
   <View style={styles.row}>
-    <Text style={styles.date}>{dateFormat(data.ModifiedDate, language)}</Text>
+    <Text style={styles.date}>{timeAgo(data.ModifiedDate, language)}</Text>
     {newStatus && <View testID="notification_new" style={styles.dot} />}
   </View>
 );

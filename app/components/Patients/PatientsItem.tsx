@@ -11,7 +11,7 @@ import { GENDER_TYPE } from '../../state/patientCare/patientCareConstants';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { getAddress } from '../Address';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { PatientAvatar } from './PatientAvatar';
@@ -38,7 +38,7 @@ export const PatientsItem = memo(function PatientsItem({ item, showButton = true
   useTheme();
   const language = useLanguage();
   const { PatientId, Name, Gender, PatientType, AcquireChannel, DiseaseTags, AddedDate, RegisterDate } = item;
-  const registered = () => `${strings('patient.apply_date')}：${date.dateFormat(RegisterDate, 'yyyy-MM-dd')}`;
+  const registered = () => `${strings('patient.apply_date')}：${formatTime(RegisterDate, 'yyyy-MM-dd')}`;
   const open = () => {
     analytics.onEvent('tap_myPatients_patientItem');
     openScene('patientDetail', { pId: PatientId });

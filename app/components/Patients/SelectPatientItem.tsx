@@ -11,7 +11,7 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { getAddress } from '../Address';
 import { Picture } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
@@ -52,7 +52,7 @@ export const SelectPatientItem = memo(function SelectPatientItem({ item, picker 
         </View>
         {Boolean(AddedDate) && (
           <Text numberOfLines={1} style={styles.about}>
-            {`${date.dateFormat(AddedDate, 'yyyy-MM-dd')}\u00a0\u00a0${place}`}
+            {`${formatTime(AddedDate, 'yyyy-MM-dd')}\u00a0\u00a0${place}`}
           </Text>
         )}
         <View style={styles.tags}>

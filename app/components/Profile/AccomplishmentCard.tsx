@@ -4,7 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
-import { date as dates } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -35,7 +35,7 @@ export function AccomplishmentCard({
   customStyle,
 }: Props) {
   useTheme();
-  const day = date ? dates.dateFormat(date, dateFormat) : '';
+  const day = date ? formatTime(date, dateFormat) : '';
   return (
     <View style={[styles.card, customStyle?.container]}>
       <Text style={styles.title}>{title}</Text>

@@ -12,7 +12,7 @@ import { GENDER_TYPE } from '../../state/patientCare/patientCareConstants';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { RootState } from '../../state/rootReducer';
 import { getObjProperty } from '../../utils/dataFetch';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, choiceStyles } from './ChoiceRow';
 import { StepButton, StepPage } from './StepPage';
@@ -58,7 +58,7 @@ export default function EDChoosePatient() {
         </Text>
         <Text style={choiceStyles.beside}>{getObjProperty(GENDER_TYPE, Gender ?? '')}</Text>
       </View>
-      <Text style={choiceStyles.about}>{`初诊时间：${date.dateFormat(AddedDate, 'yyyy/MM/dd')}`}</Text>
+      <Text style={choiceStyles.about}>{`初诊时间：${formatTime(AddedDate, 'yyyy/MM/dd')}`}</Text>
     </ChoiceRow>
   );
   return (

@@ -11,7 +11,7 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { VerifyStatusEnums } from '../../state/accounts/userEnums';
 import type { Invitee } from '../../state/connection/serverRequests';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 import { showRootToast } from '../../utils/rootToast';
 import { useSending } from '../../utils/useSending';
 
@@ -48,7 +48,7 @@ export const InviteeRow = memo(function InviteeRow({ data, language, onReminded 
           {inEitherLanguage(data.DisplayName, language)}
         </Text>
         <Text numberOfLines={2} style={styles.time}>
-          {`${date.dateFormat(CreatedDate, 'yyyy.MM.dd hh:mm:ss')} ${strings('invite.register')}`}
+          {`${formatTime(CreatedDate, 'yyyy.MM.dd hh:mm:ss')} ${strings('invite.register')}`}
         </Text>
       </View>
       <PressableOpacity

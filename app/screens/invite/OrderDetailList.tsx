@@ -10,7 +10,7 @@ import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { PointTransaction } from '../../state/point/pointTypes';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 
 const FIRST_PAGE = { skip: 0, pageSize: 15 };
 const keyOf = ({ kqvId }: PointTransaction) => kqvId;
@@ -52,7 +52,7 @@ const Transaction = memo(function Transaction({ data, language }: RowProps) {
         <Text numberOfLines={2} style={styles.note}>
           {inEitherLanguage(Note, language)}
         </Text>
-        <Text style={styles.date}>{date.dateFormat(CreatedDate, 'yyyy-MM-dd')}</Text>
+        <Text style={styles.date}>{formatTime(CreatedDate, 'yyyy-MM-dd')}</Text>
       </View>
       <Text style={[styles.quantity, Quantity > 0 && styles.gain]}>{Quantity > 0 ? `+${Quantity}` : Quantity}</Text>
     </View>

@@ -10,7 +10,7 @@ import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { GiftOrder } from '../../state/point/pointTypes';
 import { createStyles } from '../../theme/styleSheet';
-import { date } from '../../utils/datePatterns';
+import { formatTime } from '../../utils/datePatterns';
 
 const FIRST_PAGE = { skip: 0, pageSize: 15 };
 const keyOf = ({ kqvId }: GiftOrder, index: number) => `${kqvId}${index}`;
@@ -28,7 +28,7 @@ const Order = memo(function Order({ data, language }: { data: GiftOrder; languag
         <Text style={[styles.cost, state === 'Fulfilled' && styles.paid]}>{`-${ItemInfo?.PointCost ?? ''}`}</Text>
       </View>
       <View style={styles.line}>
-        <Text style={styles.date}>{date.dateFormat(CreatedDate, 'yyyy-MM-dd')}</Text>
+        <Text style={styles.date}>{formatTime(CreatedDate, 'yyyy-MM-dd')}</Text>
         <Text
           style={[styles.state, state === 'Pending' && styles.pending, state === 'Processing' && styles.processing]}
         >

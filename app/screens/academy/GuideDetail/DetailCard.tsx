@@ -8,7 +8,7 @@ import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GuideDetail } from '../../../state/academy/guideSummary';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 
 interface Props {
   guide: GuideDetail;
@@ -43,7 +43,7 @@ export function DetailCard({ guide, language, userId }: Props) {
         </Text>
         <Labelled label={strings('academy.author')} text={inEitherLanguage(Setter, language)} />
         <Labelled label={strings('academy.origin')} text={inEitherLanguage(Source, language)} />
-        <Labelled label={strings('academy.published')} text={date.dateFormat(PublishDate, 'yyyy-MM-dd')} />
+        <Labelled label={strings('academy.published')} text={formatTime(PublishDate, 'yyyy-MM-dd')} />
         {SubjectUser?.MemberId && (
           <SubjectUserCard
             showKolInfo

@@ -12,7 +12,7 @@ import type { ApplicationComment } from '../../../state/opportunity/application'
 import { FontStyles } from '../../../theme/fonts';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
-import { dateFormat } from '../../../utils/dates';
+import { timeAgo } from '../../../utils/dates';
 
 interface Props {
   item: ApplicationComment;
@@ -55,7 +55,7 @@ export const ApplicantComment = memo(function ApplicantComment({ item, IAmRep, l
             {inEitherLanguage(isPerson ? item.DisplayName : Institution.Name, language)}
           </Text>
         </View>
-        <Text style={styles.time}>{dateFormat(CreatedDate, language)}</Text>
+        <Text style={styles.time}>{timeAgo(CreatedDate, language)}</Text>
         <View style={EntityStatus ? styles.bubble : styles.plain}>
           <Text selectable style={[styles.text, EntityStatus && styles.decision]}>
             {EntityStatus && commentStatus[EntityStatus]?.()}

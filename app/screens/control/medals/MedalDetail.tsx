@@ -14,7 +14,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { MedalDetail as Detail, MedalLevel } from '../../../state/point/pointTypes';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 
 const ITEM_WIDTH = 200;
 const ITEM_HEIGHT = 140;
@@ -34,7 +34,7 @@ function Levels({ IsSelf, Badge }: Detail) {
   const [current, setCurrent] = useState(first);
   const level = levels[current];
   const isEarned = Boolean(level?.RecognitionIds?.length);
-  const time = date.dateFormat(level?.LastReceivedTime, language === 'zh' ? 'yyyy/MM/dd' : 'MM/dd/yyyy');
+  const time = formatTime(level?.LastReceivedTime, language === 'zh' ? 'yyyy/MM/dd' : 'MM/dd/yyyy');
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Carousel

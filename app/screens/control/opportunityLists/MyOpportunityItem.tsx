@@ -9,7 +9,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { PostedOpportunity } from '../../../state/opportunity/opportunitySummary';
 import { StatusType } from '../../../state/opportunity/opportunityTypes';
 import { createStyles } from '../../../theme/styleSheet';
-import { getformatDate } from '../../../utils/dates';
+import { formatDay } from '../../../utils/datePatterns';
 import { cardStyles } from './cardStyles';
 
 interface Props {
@@ -54,7 +54,7 @@ export const MyOpportunityItem = memo(function MyOpportunityItem({ item, languag
           <Text numberOfLines={1} style={styles.name}>
             {inEitherLanguage(DisplayName, language)}
           </Text>
-          <Text style={[styles.date, grey]}>{getformatDate(isDraft ? CreatedDate : PublishDate, language)}</Text>
+          <Text style={[styles.date, grey]}>{formatDay(isDraft ? CreatedDate : PublishDate, language)}</Text>
         </View>
       </View>
     </TouchableHighlightEx>

@@ -7,7 +7,7 @@ import type { Application } from '../../../state/opportunity/application';
 import { FontStyles } from '../../../theme/fonts';
 import { statusIcons } from '../../../theme/opportunityPictures';
 import { createStyles } from '../../../theme/styleSheet';
-import { getformatDate } from '../../../utils/dates';
+import { formatDay } from '../../../utils/datePatterns';
 
 interface IndicatorProps {
   status?: string;
@@ -45,7 +45,7 @@ export function OpportunityCardBottom({ item, language }: { item: Application; l
   return (
     <View style={styles.row}>
       <StatusIndicator status={item.Status?.Name} statusText={item.Status?.DisplayText} language={language} />
-      <Text style={styles.date}>{getformatDate(item.SubmitDate, language)}</Text>
+      <Text style={styles.date}>{formatDay(item.SubmitDate, language)}</Text>
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { openScene } from '../../../navigations/navigation';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { GuideSummary } from '../../../state/academy/guideSummary';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
 export function GuidelineCard(props: CardProps<GuideSummary>) {
@@ -30,7 +30,7 @@ export function GuidelineCard(props: CardProps<GuideSummary>) {
       <Text numberOfLines={1} style={[cardStyles.text, styles.setter]}>
         {inEitherLanguage(item.Setter, language)}
       </Text>
-      <Text style={cardStyles.quiet}>{date.dateFormat(item.PublishDate, 'yyyy-MM-dd')}</Text>
+      <Text style={cardStyles.quiet}>{formatTime(item.PublishDate, 'yyyy-MM-dd')}</Text>
     </PressableOpacity>
   );
 }

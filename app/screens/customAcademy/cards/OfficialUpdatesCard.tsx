@@ -8,7 +8,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { AcademyArticle } from '../../../state/customAcademy/academyRecord';
 import { COPYRIGHT_TYPE, CreatorType } from '../../../state/feeds/feedEnums';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
 function sourceOf({ ArticleType, ArticleSource, ...article }: AcademyArticle, language: Language) {
@@ -45,7 +45,7 @@ export function OfficialUpdatesCard(props: CardProps<AcademyArticle>) {
           {item.ContentSummary}
         </Text>
       </View>
-      <Text style={cardStyles.quiet}>{date.dateFormat(item.OriginalDate, 'yyyy-MM-dd')}</Text>
+      <Text style={cardStyles.quiet}>{formatTime(item.OriginalDate, 'yyyy-MM-dd')}</Text>
     </PressableOpacity>
   );
 }

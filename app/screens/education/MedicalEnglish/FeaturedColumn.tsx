@@ -12,7 +12,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { FeaturedColumn as Column } from '../../../state/medicalEnglish/medWordEvents';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatDay } from '../../../utils/datePatterns';
 import { ContentHeader } from './ContentHeader';
 
 const COMPACT = 75;
@@ -50,7 +50,7 @@ const bannerOf = ({ BannerFileName }: Column, language: Language) => ({
 const Updated = ({ item, language }: Pick<CardProps, 'item' | 'language'>) =>
   Boolean(item.LastUpdateDate) && (
     <Text numberOfLines={1} style={styles.quiet}>
-      {strings('academy.last_update') + date.localDate(item.LastUpdateDate, language)}
+      {strings('academy.last_update') + formatDay(item.LastUpdateDate, language)}
     </Text>
   );
 const Lessons = ({ item }: Pick<CardProps, 'item'>) => (

@@ -3,7 +3,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import type { MemberSummary } from '../../../state/connection/memberSummary';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { createStyles } from '../../../theme/styleSheet';
-import { dateFormat } from '../../../utils/dates';
+import { timeAgo } from '../../../utils/dates';
 import { ViewCount } from '../../../components/ViewCount';
 import { LikeCard } from '../../../components/FeedDetail/LikeCard';
 
@@ -19,7 +19,7 @@ export function FeedInfoBar({ data, likeList, language, onLikeCardPress }: Props
   useTheme();
   return (
     <View style={styles.bar}>
-      <Text style={styles.date}>{dateFormat(data.PublishTime ?? data.CreatedDate, language)}</Text>
+      <Text style={styles.date}>{timeAgo(data.PublishTime ?? data.CreatedDate, language)}</Text>
       <View style={styles.counts}>
         <ViewCount count={data.NewsFeedViewCount} language={language} />
         {Boolean(data.LikeCount) && (

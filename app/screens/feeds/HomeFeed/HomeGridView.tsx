@@ -10,7 +10,7 @@ import { isInReview } from '../../../services/device';
 import { addHistoryType } from '../../../state/feeds/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { Placeholder, PlaceholderLine, PlaceholderRound } from '../../../components/CustomPlaceholder/Placeholder';
 import { showError } from '../../../utils/rootToast';
 import { useSending } from '../../../utils/useSending';
@@ -25,9 +25,7 @@ function useMedicalToday() {
   const scene = useScene();
   const [open] = useSending(async () => {
     try {
-      eventId.current = (
-        await api.getMedicineDetailByDate({ date: date.dateFormat(Date.now(), 'yyyy-MM-d') })
-      )?.EventId;
+      eventId.current = (await api.getMedicineDetailByDate({ date: formatTime(Date.now(), 'yyyy-MM-d') }))?.EventId;
     } catch (error) {
       showError(error);
     }

@@ -15,8 +15,8 @@ import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { OpportunityPictures } from '../../../theme/opportunityPictures';
 import { createStyles, styleVariable } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
-import { getformatDate, startEndDateFormat } from '../../../utils/dates';
+import { formatDay, formatTime } from '../../../utils/datePatterns';
+import { startEndDateFormat } from '../../../utils/dates';
 
 interface RecordProps {
   data: OpportunityDetail;
@@ -37,7 +37,7 @@ export function OpporDetailTypeAndTime({
       </Text>
       {PublishDate && (
         <Text style={styles.published}>
-          {date.dateFormat(PublishDate, 'yyyy-MM-dd')} {strings('common.post')}
+          {formatTime(PublishDate, 'yyyy-MM-dd')} {strings('common.post')}
         </Text>
       )}
     </View>
@@ -68,8 +68,8 @@ export function OpportunityDetailCommonCard({ titleImgSource, itemTitle, childre
 /** When and where a conference takes place. */
 export function ConferenceCards({ data, language }: RecordProps) {
   const { StartDate, EndDate, Country, State, City } = data;
-  const isOneDay = getformatDate(StartDate, language) === getformatDate(EndDate, language);
-  const time = isOneDay ? getformatDate(StartDate, language) : startEndDateFormat(StartDate, EndDate, language);
+  const isOneDay = formatDay(StartDate, language) === formatDay(EndDate, language);
+  const time = isOneDay ? formatDay(StartDate, language) : startEndDateFormat(StartDate, EndDate, language);
   return (
     <>
       <OpportunityDetailCommonCard

@@ -5,7 +5,7 @@ import { CONSULTATION_STATUS, type ConsultationStatus } from '../../../state/pat
 import type { RefundEntry } from '../../../state/patientCare/consultationRecord';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatDay, formatTime } from '../../../utils/datePatterns';
 
 interface Props {
   paymentHistory?: readonly RefundEntry[];
@@ -36,8 +36,8 @@ const RefundList = ({ paymentHistory, language }: Required<Pick<Props, 'paymentH
         <Text style={styles.text}>
           {strings('patient.refund_history', {
             money: String(RefundFee ?? ''),
-            date: date.localDate(CreatedDate, language),
-            time: date.dateFormat(CreatedDate, 'hh:mm:ss'),
+            date: language === 'zh' ? formatTime(CreatedDate, 'yyyy-MM-dd') : formatDay(CreatedDate, language),
+            time: formatTime(CreatedDate, 'hh:mm:ss'),
           })}
         </Text>
       </View>

@@ -10,7 +10,7 @@ import { FOLLOW_UP_PLAN_STATUS, FOLLOW_UP_STATUS, GENDER_TYPE } from '../../../s
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
 import { getAgeByTime } from '../../../utils/dataFetch';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { ProgressRing } from '../../../components/Charts/ProgressRing';
 import { CommonList } from '../../../components/List/CommonList';
 import { PatientAvatar } from '../../../components/Patients/PatientAvatar';
@@ -54,7 +54,7 @@ function PlanPatient({
           </Text>
         </Text>
         <Text numberOfLines={1} style={styles.since}>
-          开始时间： {date.dateFormat(PlanCreatedDate, 'yyyy-MM-dd')}
+          开始时间： {formatTime(PlanCreatedDate, 'yyyy-MM-dd')}
         </Text>
       </View>
       <Text style={[styles.status, isRunning && styles.running]}>

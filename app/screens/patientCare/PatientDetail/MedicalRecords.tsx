@@ -9,7 +9,7 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { PatientMedRecord } from '../../../state/patientCare/patientRecords';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { ShownError } from '../../../utils/shownError';
 import { useSending } from '../../../utils/useSending';
 import { Picture } from '../../../components/Picture/Picture';
@@ -42,7 +42,7 @@ function MedicalRecordCard({ item, onPress }: { item: PatientMedRecord; onPress:
           {UploadedBy === 'Patient' ? `病历资料.${Type}` : inEitherLanguage(Title, language)}
         </Text>
         <Text style={recordStyles.time}>
-          {`${strings('patient.update_time')}: ${date.dateFormat(CreatedDate, 'yyyy-MM-dd hh:mm')}`}
+          {`${strings('patient.update_time')}: ${formatTime(CreatedDate, 'yyyy-MM-dd hh:mm')}`}
         </Text>
       </View>
     </PressableOpacity>

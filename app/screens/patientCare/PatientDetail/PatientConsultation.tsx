@@ -3,7 +3,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import type { ConsultationRecord } from '../../../state/patientCare/consultationRecord';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { PatientPages } from './PatientPages';
 import { recordStyles as styles } from './recordStyles';
@@ -21,7 +21,7 @@ function PatientConsultationItem({ item }: { item: ConsultationRecord }) {
       <Text numberOfLines={3} style={styles.text}>
         {item.Description}
       </Text>
-      <Text style={styles.time}>{date.dateFormat(item.CreatedDate, 'yyyy-MM-dd hh:mm')}</Text>
+      <Text style={styles.time}>{formatTime(item.CreatedDate, 'yyyy-MM-dd hh:mm')}</Text>
     </PressableOpacity>
   );
 }

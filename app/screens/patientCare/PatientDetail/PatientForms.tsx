@@ -5,7 +5,7 @@ import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CareSurvey } from '../../../state/chronicPain/surveyRecords';
-import { date } from '../../../utils/datePatterns';
+import { formatTime } from '../../../utils/datePatterns';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { PatientPages } from './PatientPages';
 import { recordStyles as styles } from './recordStyles';
@@ -36,9 +36,7 @@ function PatientFormCard({ item }: { item: CareSurvey }) {
         </Text>
       )}
       {edcResult && <Text style={styles.text}>{`推送EDC${edcResult}`}</Text>}
-      {Boolean(item.SubmitDate) && (
-        <Text style={styles.time}>{date.dateFormat(item.SubmitDate, 'yyyy-MM-dd hh:mm')}</Text>
-      )}
+      {Boolean(item.SubmitDate) && <Text style={styles.time}>{formatTime(item.SubmitDate, 'yyyy-MM-dd hh:mm')}</Text>}
     </PressableOpacity>
   );
 }
