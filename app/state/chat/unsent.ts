@@ -33,15 +33,11 @@ function isArrival({ SessionId, text, user, stored, others }: ChatMessage, messa
   return Boolean(text) && message.text === text;
 }
 
-/**
- * What previews have become although no answer told it, by their ids. Of several like ones the one comes first that is on
- * its way: its answer will name one of the messages.
- */
+/** What previews have become although no answer told it, by their ids. Of several like ones the earliest comes first. */
 export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessage[]) {
   const arrivals = new Map<string, ChatMessage>();
   const taken = new Set<ChatMessage>();
-  const inTurn = [...previews.filter(({ failure }) => failure), ...previews.filter(({ failure }) => !failure)];
-  for (const preview of inTurn.reverse()) {
+  for (const preview of [...previews].reverse()) {
     if (preview.after === undefined && !preview.stored) continue;
     const known = messages.findIndex(({ _id }) => _id === preview.after);
     const since = messages.slice(0, known < 0 ? undefined : known);
