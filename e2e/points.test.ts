@@ -8,14 +8,12 @@ let authorization: string;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
 const press = (testId: string) => shown(testId).click();
-/** What the server counts; the application may still show an earlier number. */
-const countPoints = async () => {
-  const reply = await page.request.post(`${server.address}/mbl/Point/GetMyPoints`, {
-    headers: { authorization },
-    data: {},
-  });
-  return (await reply.json()).data.Balance as number;
+const ask = async (operation: string, data = {}) => {
+  const reply = await page.request.post(`${server.address}/mbl/${operation}`, { headers: { authorization }, data });
+  return (await reply.json()).data;
 };
+/** What the server counts; the application may still show an earlier number. */
+const countPoints = async (): Promise<number> => (await ask('Point/GetMyPoints')).Balance;
 const seePoints = (testId: string, points: number) =>
   page.waitForFunction(
     ([id, text]) => document.querySelector(`[data-testid=${id}]`)?.textContent === text,
@@ -42,10 +40,15 @@ it('invites the member to check in once a day, and counts the day and its points
   await press('point_balance');
   await see(page, 'Daily check-in');
   await see(page, '+2');
+  // A task that was done meanwhile.
+  const { FeedItemId } = await ask('Post/SavePost', { Content: 'Good morning' });
+  await ask('FeedItem/Share', { FeedItemId });
+  await page.goBack();
+  await seePoints('point_balance', balance + 10);
   await page.goto(server.address);
   await press('tab_profile');
   await press('giftStore');
-  await seePoints('store_balance', balance);
+  await seePoints('store_balance', balance + 10);
 });
 
 it('takes the points for a gift once, also when the answer to the order is lost', async () => {

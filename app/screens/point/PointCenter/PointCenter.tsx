@@ -40,11 +40,12 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
 
   const isCheckInDue = useRef(isAuto);
   const load = async () => {
-    dispatch(getMyPoints());
     const tasks = ask(dispatch, getRewardPointTasks());
+    const days = ask(dispatch, getCheckInStreakDays(isCheckInDue.current));
+    // The server may pay for a task only as it is asked for them.
+    dispatch(getMyPoints());
     // Should another load take its place, or the connection break, the next one checks in.
-    const days = await ask(dispatch, getCheckInStreakDays(isCheckInDue.current));
-    if (days === 'done') isCheckInDue.current = false;
+    if ((await days) === 'done') isCheckInDue.current = false;
     await tasks;
   };
   const [refresh, isRefreshing] = useSending(load);
