@@ -100,6 +100,9 @@ it('lets a member pass a post on until its author takes it away', async () => {
   await reader.getByText('The pain card works at night too').filter({ visible: true }).first().click();
   await see(reader, 'This item has been removed');
   await goBack(reader);
+  // Neither the post nor what passed it on stays in any list.
+  await settled(reader);
+  assert.equal(await reader.getByText('The pain card works at night too').count(), 0);
 });
 
 it('shows pictures in full, page by page, and saves them', async () => {

@@ -6,7 +6,8 @@ import type { OpportunitySummary } from './opportunity/opportunitySummary';
 import { action, ask } from './requests';
 import { unFollowTag } from './tag/actions';
 import { signedInStore } from './testStore';
-import { COMMENT_POST, DELETE_FEED, LIKE_POST } from './feeds/actions';
+import { COMMENT_POST, DELETE_COMMENT, DELETE_FEED, LIKE_POST } from './feeds/actions';
+import type { MemberComment } from './feeds/feedComment';
 import type { FeedItem } from './feeds/feedItem';
 import { followRecords } from './followedRecords';
 import type { Followee } from './recordMirrors';
@@ -29,6 +30,15 @@ test('rows that a screen keeps follow what is done to their items', () => {
   stop();
   store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'a' }));
   expect(rows).toHaveLength(2);
+});
+
+test('the comments of a member go with their deletion, and with their post', () => {
+  const store = signedInStore();
+  let rows: readonly MemberComment[] = ['a', 'b', 'c'].map((id) => ({ CommentId: id, FeedItemId: `post of ${id}` }));
+  followRecords<MemberComment>('Comment', (mirror) => (rows = mirror(rows)));
+  store.dispatch(action(DELETE_COMMENT.SUCCESS, { kqvId: 'a', fId: 'post of a' }));
+  store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'post of b' }));
+  expect(rows.map(({ CommentId }) => CommentId)).toEqual(['c']);
 });
 
 test('courses and opportunities in such rows follow their own pages', () => {

@@ -2,8 +2,9 @@ import { useEffect } from 'react';
 import { takeEvery } from 'redux-saga/effects';
 import { createListeners } from '../utils/listeners';
 import type { CourseSummary } from './academy/courseSummary';
+import type { MemberComment } from './feeds/feedComment';
 import type { FeedItem } from './feeds/feedItem';
-import { mirrorItems } from './feeds/itemMirrors';
+import { mirrorComments, mirrorItems } from './feeds/itemMirrors';
 import type { MedWord } from './medicalEnglish/medWord';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
 import type { PatientRecord } from './patientCare/patientRecords';
@@ -38,6 +39,7 @@ function followed<Row>(handlers: Handler<Held<Row>>[]) {
 
 const kinds = {
   FeedItem: followed<FeedItem>(mirrorItems(({ rows }) => [rows])),
+  Comment: followed<MemberComment>(mirrorComments),
   Course: followed<CourseSummary>(mirrorCourses(({ rows }) => [rows])),
   Opportunity: followed<OpportunitySummary>(mirrorOpportunities(({ rows }) => [rows])),
   MedWord: followed<MedWord>(mirrorMedWords(({ rows }) => [rows])),

@@ -66,15 +66,19 @@ export function addComment(member: Account, item: StoredItem, { text, answers, i
   return { comment, answered };
 }
 
+const itemWith = (commentId: string) => feedItems.find(({ comments }) => comments.some(({ id }) => id === commentId));
+
 /** The comment with the item that it stands under, for one who may see it. */
 export function theComment(reader: Account, commentId: string) {
-  const item = feedItems.find(({ comments }) => comments.some(({ id }) => id === commentId));
+  const item = itemWith(commentId);
   const comment = item?.comments.find(({ id }) => id === commentId);
   if (!item || !comment || !canSee(reader, item)) throw new Refusal('This comment has been removed', '该评论已被删除');
   return { item, comment };
 }
 
+/** What is gone already stays so: the first answer may have got lost. */
 export function removeComment(member: Account, commentId: string) {
+  if (!itemWith(commentId)) return undefined;
   const { item, comment } = theComment(member, commentId);
   if (!canDeleteComment(member, item, comment))
     throw new Refusal('You may not delete this comment.', '您不能删除该评论。');

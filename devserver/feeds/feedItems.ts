@@ -62,12 +62,13 @@ export const feedItems = collection<StoredItem>('feed-item');
 export const isWritten = ({ content }: StoredItem) =>
   content.EntityType === FeedEntityType.Post || content.EntityType === FeedEntityType.Article;
 
-export function canSee({ id }: Account, item: StoredItem): boolean {
+export function canSee(reader: Account, item: StoredItem): boolean {
+  const { id } = reader;
   if (item.memberId && !item.institutionId && areApart(id, item.memberId)) return false;
   if (item.audience && item.memberId !== id && !belongsTo(id, item.audience)) return false;
   if (!item.repostOf) return true;
   const original = feedItems.get(item.repostOf);
-  return Boolean(original && !original.audience);
+  return Boolean(original && !original.audience && canSee(reader, original));
 }
 
 /** The item, for one who may see it; anybody else learns no more than that it is not there. */

@@ -61,7 +61,7 @@ export const reactionHandlers: Handlers = {
   deleteMyComment({ CommentId }, asker) {
     const member = acting(asker);
     const removed = removeComment(member, CommentId);
-    tellOfRemovedComment(member, removed.item, removed.comment);
+    if (removed) tellOfRemovedComment(member, removed.item, removed.comment);
   },
   getUserComments({ userId, ...paging }, { account }) {
     const writer = userId || account.id;

@@ -35,14 +35,24 @@ const NO_COMMENTS: FeedComment[] = [];
 const idOf = ({ kqvId }: FeedComment) => kqvId;
 
 /** The comments of an item, page by page, below whatever the screen shows above them. */
-export function CommentList({ data, onPressComment, setCanUpComment, header, refreshing, onRefresh, ...list }: Props) {
+export function CommentList({
+  data: item,
+  onPressComment,
+  setCanUpComment,
+  header,
+  refreshing,
+  onRefresh,
+  ...list
+}: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const fId = data.FeedItemId;
+  const fId = item.FeedItemId;
   const memberId = useSelector(({ users }: RootState) => users.memberId);
   const held = useSelector(({ feeds }: RootState) => feeds.comments[fId]);
-  const { data: read = NO_COMMENTS, total = 0, status = LIST_PAGE_STATUS.LOADING } = held ?? {};
+  const { data = NO_COMMENTS, status = LIST_PAGE_STATUS.LOADING } = held ?? {};
+  const read = useMemo(() => data.filter(({ deleting }) => !deleting), [data]);
+  const total = (held?.total ?? 0) - (data.length - read.length);
   // A load from the first page empties the store before it answers; until then the comments stay in view.
   const [shown, setShown] = useState(read);
   const comments = status === LIST_PAGE_STATUS.LOADING && !read.length ? shown : read;

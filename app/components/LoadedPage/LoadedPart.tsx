@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { isDecided } from '../../services/api/http';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { LoadingView } from '../LoadingView';
@@ -10,16 +11,16 @@ interface Props<Data> {
   known?: Data;
   /** Stands there until the first answer. */
   placeholder?: ReactNode;
+  /** Stands there when the server has refused: what was asked for is gone. */
+  removed?: ReactNode;
   renderPart: (data: NonNullable<Data>) => ReactNode;
 }
 
 /** What one request brings; when it has failed, a way to repeat it stands there instead. */
-export function LoadedPart<Data>({ request, known, placeholder = <LoadingView />, renderPart }: Props<Data>) {
+export function LoadedPart<Data>({ request, known, placeholder = <LoadingView />, removed, renderPart }: Props<Data>) {
   const data = request.data ?? known;
   if (data) return renderPart(data as NonNullable<Data>);
-  return request.loading ? (
-    placeholder
-  ) : (
-    <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void request.run()} />
-  );
+  if (request.loading) return placeholder;
+  if (removed && isDecided(request.error as object)) return removed;
+  return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void request.run()} />;
 }

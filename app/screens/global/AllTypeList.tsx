@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView } from 'react-native';
 import { GlobalSearchEmpty } from '../../components/Empty/GlobalSearchEmpty';
 import { GlobalItemPlaceholder } from '../../components/GlobalSearch/GlobalItemPlaceholder';
@@ -7,6 +7,8 @@ import { Refresh } from '../../components/List/Refresh';
 import { usePages } from '../../components/List/usePages';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { followRecords } from '../../state/followedRecords';
+import { GlobalSearchDataArr } from '../../state/search/searchTypes';
 import { commonStyles } from '../../theme/commonStyles';
 import { useReconnected } from '../../utils/useReconnected';
 import { FoundBlock, type FoundSection, foundIn, isKnown } from './FoundBlock';
@@ -16,6 +18,7 @@ import { useEachSearch } from './useEachSearch';
 
 /** One more than a block shows: it tells whether there is more. */
 const TAKE = 4;
+const FOLLOWED = ['FeedItem', 'Opportunity', 'Course'] as const;
 
 interface Props extends ResultPageProps {
   /** Shows the tab of that kind. */
@@ -49,6 +52,19 @@ function AllTypeList({ searchValue, language, switchTabView }: Props) {
   });
 
   useReconnected(load);
+  useEffect(() => {
+    const stops = FOLLOWED.map((kind) =>
+      followRecords<never>(kind, (mirror) =>
+        pages.edit((held) =>
+          held.map((section) => {
+            const found = section.key === kind && foundIn(section);
+            return found ? { ...section, [GlobalSearchDataArr[kind]]: mirror(found) } : section;
+          }),
+        ),
+      ),
+    );
+    return () => stops.forEach((stop) => stop());
+  }, [pages]);
 
   const isEmpty = sections.every((section) => foundIn(section)?.length === 0);
   return (

@@ -1,6 +1,6 @@
 import type { Draft } from 'immer';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { DELETE_FEED } from '../feeds/actions';
+import { DELETE_FEED, FEED_GONE } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { holds, mirrorItems } from '../feeds/itemMirrors';
 import { ownPosts } from '../feeds/ownPosts';
@@ -53,7 +53,7 @@ export const circle = createReducer<CircleState>(initialState, [
   ),
 
   ...ownPosts<CircleState>((state) => [state.newFeedList]),
-  on(DELETE_FEED.SUCCESS, ({ circleDetail, circleDetailLists }, { feedItemId }) => {
+  on([DELETE_FEED.SUCCESS, FEED_GONE], ({ circleDetail, circleDetailLists }, { feedItemId }) => {
     const lists = Object.entries(circleDetailLists).filter(([, { rows }]) => holds(rows, feedItemId));
     for (const circle of Object.values(circleDetail)) {
       if (lists.some(([key]) => key.startsWith(circle.CircleId))) {

@@ -1,6 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { CREATE_PERSONAL_FEED, DELETE_FEED, UN_SHARE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
+import { mirrorItems } from '../feeds/itemMirrors';
 import { putItem } from '../feeds/ownPosts';
 import { pagedList } from '../pagedList';
 import { addPage } from '../paging';
@@ -114,6 +115,7 @@ export const connection = createReducer<ConnectionState>(initialState, [
 
   ...pagedList<ConnectionState>(connections.GET_ACTIVITY, 'activityList', 'activityStatus'),
   on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => putItem(activityList, item)),
+  ...mirrorItems<ConnectionState>(({ activityList }) => [activityList]),
 
   ...pagedList<ConnectionState>(connections.GET_RECENT_CONTACTS, 'recentContacts', 'recentContactsStatus', idOf),
 

@@ -159,6 +159,8 @@ export const LIKE_POST = createRequestTypes<TapOnItem, { item: LikeRecord }>('LI
 export const UN_LIKE_POST = createRequestTypes<TapOnItem, { item: LikeRecord }>('UN_LIKE_POST');
 export const DELETE_FEED = createRequestTypes<{ feedItemId: string }, { feedItemId: string }>('DELETE_FEED');
 export const UN_SHARE_FEED = createRequestTypes<{ feedItemId: string }, { feedItemId: string }>('UN_SHARE_FEED');
+/** The server has it no more, whoever took it away. */
+export const FEED_GONE = actionType<{ feedItemId: string }>('FEED_GONE');
 export const DELETE_FEEDS_BY_MEMBERID = createRequestTypes<object, { memberId: string }>('DELETE_FEEDS_BY_MEMBERID');
 export const SHARE_SOCIAL_FEED = createRequestTypes<{ params: Social }>('SHARE_SOCIAL_FEED');
 export const SHARE_TO_CHAT_SESSION = createRequestTypes<{ params: ToChatSessions }>('SHARE_TO_CHAT_SESSION');

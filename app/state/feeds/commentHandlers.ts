@@ -64,15 +64,19 @@ export const commentHandlers: Handler<FeedsState>[] = [
     comments.total += Number(!isListed) - Number(hasPreview);
   }),
   on(feed.DELETE_COMMENT.REQUEST, (state, { kqvId, fId }) => {
-    const comments = commentsOf(state, fId);
-    const kept = comments.data.filter((comment) => comment.kqvId !== kqvId);
-    comments.total = Math.max(0, comments.total - (comments.data.length - kept.length));
-    comments.data = kept;
+    changeComment(state, fId, kqvId, { deleting: true });
     state.commentDeleted = false;
   }),
-  on(feed.DELETE_COMMENT.SUCCESS, (state) => {
+  on(feed.DELETE_COMMENT.SUCCESS, (state, { kqvId, fId }) => {
+    const comments = commentsOf(state, fId);
+    const kept = comments.data.filter((comment) => comment.kqvId !== kqvId);
+    comments.total -= comments.data.length - kept.length;
+    comments.data = kept;
     state.commentDeleted = true;
   }),
+  on(feed.DELETE_COMMENT.FAILURE, (state, { kqvId = '', fId = '' }) =>
+    changeComment(state, fId, kqvId, { deleting: false }),
+  ),
 
   on(feed.COMMENT_TRANSLATE.REQUEST, (state, { params: { fId, CommentId } }) =>
     changeComment(state, fId, CommentId, { translating: true, viewOriginal: false }),

@@ -30,6 +30,8 @@ export interface FeedComment extends MemberSummary {
   postedHere?: boolean;
   /** The server has not answered yet. */
   sending?: boolean;
+  /** Out of sight until the server has deleted it or refused to. */
+  deleting?: boolean;
 }
 
 export interface CommentPage {

@@ -1,10 +1,12 @@
 import { type Draft, original } from 'immer';
+import { BLOCK_FRIEND } from '../connection/actions';
 import { UPDATE_INFO } from '../group/actions';
 import { LIKE_ARTICLE_POST, UN_LIKE_ARTICLE_POST } from '../kol/actions';
 import { SYNC_MED_WORD } from '../medicalEnglish/actions';
 import { type FieldsOf, on } from '../requests';
 import * as feed from './actions';
-import { FeedEntityType } from './feedEnums';
+import { CreatorType, FeedEntityType } from './feedEnums';
+import type { MemberComment } from './feedComment';
 import type { FeedItem } from './feedItem';
 
 type IsMeant = (item: FeedItem) => boolean;
@@ -20,6 +22,15 @@ export const holds = (list: FeedItem[], id: string) => positionsOf(list, withId(
 export const removeItems = (list: FeedItem[], isMeant: IsMeant) => {
   for (const at of positionsOf(list, isMeant).reverse()) list.splice(at, 1);
 };
+
+/** Nobody, where an institution speaks. */
+const authorOf = ({ Creator, CreatorType: type }: FeedItem) => (type === CreatorType.Institution ? undefined : Creator);
+
+/** Whether the item stands in the feeds because of this member. */
+export const isBroughtBy =
+  (memberId: string): IsMeant =>
+  (item) =>
+    (item.ActivityUser ?? authorOf(item))?.MemberId === memberId;
 
 const changeItems = (list: FeedItem[], isMeant: IsMeant, change: (item: FeedItem) => void) => {
   for (const at of positionsOf(list, isMeant)) change(list[at]);
@@ -87,7 +98,28 @@ export function mirrorItems<State extends object>(listsOf: (state: Draft<State>)
         },
       ),
     ),
-    mirror(feed.DELETE_FEED.SUCCESS, (list, { feedItemId }) => removeItems(list, withId(feedItemId))),
-    mirror(feed.UN_SHARE_FEED.SUCCESS, (list, { feedItemId }) => removeItems(list, withId(feedItemId))),
+    // What is gone takes along what passed it on.
+    mirror([feed.DELETE_FEED.SUCCESS, feed.UN_SHARE_FEED.SUCCESS, feed.FEED_GONE], (list, { feedItemId }) =>
+      removeItems(list, ({ FeedItemId, OriginalId }) => FeedItemId === feedItemId || OriginalId === feedItemId),
+    ),
+    mirror(BLOCK_FRIEND.SUCCESS, (list, { mid }) =>
+      removeItems(list, (item) => isBroughtBy(mid)(item) || authorOf(item)?.MemberId === mid),
+    ),
   ];
 }
+
+interface MemberComments {
+  rows: MemberComment[];
+}
+/** What a member wrote below items goes with it or with its item. */
+export const mirrorComments = [
+  on<MemberComments, typeof feed.DELETE_COMMENT.SUCCESS>(feed.DELETE_COMMENT.SUCCESS, (state, { kqvId }) => {
+    state.rows = state.rows.filter(({ CommentId }) => CommentId !== kqvId);
+  }),
+  on<MemberComments, typeof feed.DELETE_FEED.SUCCESS>(
+    [feed.DELETE_FEED.SUCCESS, feed.FEED_GONE],
+    (state, { feedItemId }) => {
+      state.rows = state.rows.filter(({ FeedItemId }) => FeedItemId !== feedItemId);
+    },
+  ),
+];

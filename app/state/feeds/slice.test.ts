@@ -1,4 +1,5 @@
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { BLOCK_FRIEND } from '../connection/actions';
 import { action } from '../requests';
 import { RESTORE_STATE } from '../restore';
 import * as feed from './actions';
@@ -70,6 +71,44 @@ describe('what is done to an item shows in every list', () => {
   ])('%s', (_, done, expected) => {
     const { dataList, followFeedList, newsDataListObj } = after([done], lists);
     expect([...dataList, ...followFeedList, ...newsDataListObj.tab.rows]).toMatchObject(expected);
+  });
+});
+
+describe('what is gone or hidden leaves every list', () => {
+  const [lin, chen] = ['lin', 'chen'].map((id) => ({ UserId: id, MemberId: id }));
+  const rows: FeedItem[] = [
+    { FeedItemId: 'post', Creator: lin },
+    { FeedItemId: 'repost', OriginalId: 'post', ActivityUser: chen, Creator: lin },
+    { FeedItemId: 'for the ward', CreatorType: 'Institution', Creator: lin },
+  ];
+  const [post, repost, ward] = rows.map(({ FeedItemId }) => FeedItemId);
+
+  test.each<[string, Given, { follow: string[]; main: string[] }]>([
+    [
+      'a deleted post, with its reposts',
+      action(feed.DELETE_FEED.SUCCESS, { feedItemId: post }),
+      { follow: [ward], main: [ward] },
+    ],
+    [
+      'one that somebody else has deleted',
+      action(feed.FEED_GONE, { feedItemId: post }),
+      { follow: [ward], main: [ward] },
+    ],
+    ['what a blocked member wrote', action(BLOCK_FRIEND.SUCCESS, { mid: 'lin' }), { follow: [ward], main: [ward] }],
+    [
+      'what a blocked member passed on',
+      action(BLOCK_FRIEND.SUCCESS, { mid: 'chen' }),
+      { follow: [post, ward], main: [post, ward] },
+    ],
+    [
+      'what came from a member who is no longer followed',
+      action(feed.DELETE_FEEDS_BY_MEMBERID.SUCCESS, { memberId: 'lin' }),
+      { follow: [repost, ward], main: [post, repost, ward] },
+    ],
+  ])('%s', (_, done, left) => {
+    const { followFeedList, dataList } = after([done], { followFeedList: rows, dataList: rows });
+    const idsOf = (list: FeedItem[]) => list.map(({ FeedItemId }) => FeedItemId);
+    expect({ follow: idsOf(followFeedList), main: idsOf(dataList) }).toEqual(left);
   });
 });
 

@@ -7,7 +7,7 @@ import * as feed from './actions';
 import { commentHandlers } from './commentHandlers';
 import { defaultFeedLen } from './feedEnums';
 import { type FeedsState, initialState } from './feedsState';
-import { mirrorItems, removeItems } from './itemMirrors';
+import { isBroughtBy, mirrorItems, removeItems } from './itemMirrors';
 import { listHandlers } from './listHandlers';
 import { ownLikeHandlers } from './ownLikes';
 import { postHandlers } from './postHandlers';
@@ -24,7 +24,7 @@ const itemLists = (state: Draft<FeedsState>) => [
 const reactionHandlers: Handler<FeedsState>[] = [
   ...mirrorItems<FeedsState>(itemLists),
   on(feed.DELETE_FEEDS_BY_MEMBERID.SUCCESS, (state, { memberId }) =>
-    removeItems(state.followFeedList, ({ ActivityUser }) => ActivityUser?.MemberId === memberId),
+    removeItems(state.followFeedList, isBroughtBy(memberId)),
   ),
   on(
     [
@@ -36,6 +36,7 @@ const reactionHandlers: Handler<FeedsState>[] = [
       feed.TRANSLATE_POST.SUCCESS,
       feed.DELETE_FEED.SUCCESS,
       feed.UN_SHARE_FEED.SUCCESS,
+      feed.FEED_GONE,
       feed.DELETE_FEEDS_BY_MEMBERID.SUCCESS,
       UPDATE_INFO.SUCCESS,
     ],

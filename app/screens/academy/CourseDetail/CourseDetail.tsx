@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useIsLocked } from '../../../components/Course/membersOnly';
 import { EmptyWithOffLine } from '../../../components/Empty/EmptyWithOffLine';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
+import { LoadedPart } from '../../../components/LoadedPage/LoadedPart';
 import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Picture } from '../../../components/Picture/Picture';
@@ -59,7 +60,7 @@ export default function CourseDetail(params: CourseDetailParams) {
   const language = useLanguage();
   const scene = useScene();
   const { cId, isFromPatientEdu, disableSendToPatient, hideBottom } = params;
-  const { course, related, status, seats } = useCoursePage(params);
+  const { request, course, related, status, seats } = useCoursePage(params);
   const isConnected = useSelector(({ settings }: RootState) => settings.isConnected);
   const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);
   const [knowsPassword, setKnowsPassword] = useState(false);
@@ -85,11 +86,15 @@ export default function CourseDetail(params: CourseDetailParams) {
     );
   };
 
-  if (status === 'removed') {
+  if (status === 'failed') {
     return (
       <View style={styles.page}>
         <CommonNavBar />
-        {isConnected ? <RemovedPage language={language} /> : <EmptyWithOffLine />}
+        {isConnected ? (
+          <LoadedPart request={request} removed={<RemovedPage language={language} />} renderPart={() => null} />
+        ) : (
+          <EmptyWithOffLine />
+        )}
       </View>
     );
   }

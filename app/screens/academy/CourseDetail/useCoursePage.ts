@@ -45,7 +45,8 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
   return {
     course,
     related: related.data?.Courses ?? [],
-    status: request.data ? ('shown' as const) : request.loading ? ('loading' as const) : ('removed' as const),
+    request,
+    status: request.data ? ('shown' as const) : request.loading ? ('loading' as const) : ('failed' as const),
     seats: {
       isReserved: Boolean(course.IsSubscribed),
       count: SubscribeNumber,

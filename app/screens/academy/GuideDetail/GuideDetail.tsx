@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LinesPlaceholder } from '../../../components/CustomPlaceholder/LinesPlaceholder';
 import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
+import { LoadedPart } from '../../../components/LoadedPage/LoadedPart';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { share } from '../../../components/ShareAction/ShareAction';
 import { useTheme } from '../../../context/ThemeManager';
@@ -36,7 +37,8 @@ function GuideDetail({ GuideId }: Params) {
   const language = useLanguage();
   const dispatch = useDispatch();
   const userId = useSelector(({ users }: RootState) => users.userId);
-  const { guide, openPdf, redeem, isRedeeming } = useGuide(GuideId);
+  const { request, openPdf, redeem, isRedeeming } = useGuide(GuideId);
+  const { data: guide } = request;
   const bookmark = useBookmark(academyType.Guide, guide?.kqvId, { BookmarkId: guide?.BookmarkId });
   useEffect(() => {
     const openedAt = Date.now();
@@ -69,24 +71,27 @@ function GuideDetail({ GuideId }: Params) {
           onPressRight: shareGuide,
         })}
       />
-      {guide === undefined && <LinesPlaceholder />}
-      {guide === null && <RemovedPage language={language} />}
-      {guide && (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            <DetailCard guide={guide} language={language} userId={userId} />
-          </ScrollView>
-          <GuideDetailBottom
-            isBookmarked={bookmark.isBookmarked}
-            pressCollectBtn={bookmark.press}
-            size={getFileSize(guide.FileSize)}
-            needRedeem={guide.NeedRedeem}
-            pointCost={guide.PointCost}
-            previewPdf={() => previewPdf(guide)}
-            language={language}
-          />
-        </>
-      )}
+      <LoadedPart
+        request={request}
+        placeholder={<LinesPlaceholder />}
+        removed={<RemovedPage language={language} />}
+        renderPart={(read) => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <DetailCard guide={read} language={language} userId={userId} />
+            </ScrollView>
+            <GuideDetailBottom
+              isBookmarked={bookmark.isBookmarked}
+              pressCollectBtn={bookmark.press}
+              size={getFileSize(read.FileSize)}
+              needRedeem={read.NeedRedeem}
+              pointCost={read.PointCost}
+              previewPdf={() => previewPdf(read)}
+              language={language}
+            />
+          </>
+        )}
+      />
     </View>
   );
 }

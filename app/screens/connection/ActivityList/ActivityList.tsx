@@ -15,6 +15,7 @@ import { USER_FEED_TYPE, type UserFeedType } from '../../../state/feeds/feedEnum
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import type { FeedsState } from '../../../state/feeds/feedsState';
 import type { MemberComment } from '../../../state/feeds/feedComment';
+import { useFollowedRecords } from '../../../state/followedRecords';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
@@ -73,6 +74,7 @@ function CommentsTab({ data: { memberId, userId } }: TabProps) {
   const start = () =>
     pages.start(async (_page, skip) => rowsOf(await api.getUserComments({ skip, take: PAGE, userId }), 'Comments'));
   useBeforePaint(start);
+  useFollowedRecords(pages, rows.length ? 'Comment' : undefined);
   return (
     <ActivityTabList
       data={rows}

@@ -8,6 +8,7 @@ import { RemovedPage } from '../../../components/FeedDetail/RemovedPage';
 import type { SubjectUserCardHandle } from '../../../components/FeedDetail/SubjectUserCard';
 import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
 import { report } from '../../../components/FeedCard/itemActions';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -18,7 +19,7 @@ import { analytics } from '../../../services/analytics';
 import { strings } from '../../../services/translations';
 import { deleteItem, getComments, unshareItem } from '../../../state/feeds/actions';
 import { ActivitiesType, FeedEntityType } from '../../../state/feeds/feedEnums';
-import { DEFAULT_TAKE } from '../../../services/constants/lists';
+import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { useNewest } from '../../../utils/useNewest';
@@ -32,13 +33,13 @@ import { isRepostWithNote, useFeedItem } from './useFeedItem';
 import { useGuidedScroll } from './useGuidedScroll';
 
 /** Reports how long the item was read. */
-function useReadingTime(FeedItemId: string, isArticle: boolean, isRemoved: boolean) {
-  const newest = useNewest({ isArticle, isRemoved });
+function useReadingTime(FeedItemId: string, isArticle: boolean, isMissing: boolean) {
+  const newest = useNewest({ isArticle, isMissing });
   useEffect(() => {
     const shownAt = Date.now();
     return () => {
-      const { isArticle: wasArticle, isRemoved: wasRemoved } = newest.current;
-      if (wasRemoved) return;
+      const { isArticle: wasArticle, isMissing: wasMissing } = newest.current;
+      if (wasMissing) return;
       analytics.onWrapperAttrDurations(wasArticle ? 'page_detail_Article' : 'page_detail_Post', FeedItemId, shownAt);
     };
   }, [FeedItemId, newest]);
@@ -70,7 +71,7 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
   const [isAuthorAbove, setAuthorAbove] = useState(false);
   const isArticle = item.EntityType === FeedEntityType.Article;
   const isRemoved = status === 'removed';
-  useReadingTime(FeedItemId, isArticle, isRemoved);
+  useReadingTime(FeedItemId, isArticle, isRemoved || status === 'failed');
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     setAuthorAbove(nativeEvent.contentOffset.y > authorEnd);
@@ -102,20 +103,26 @@ function FeedItemDetail(params: DetailParams & ConnectionProps) {
     );
   };
 
+  const failure = status === 'failed' && (
+    <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={shown.retry} />
+  );
   const content = (
-    <ItemContent
-      shown={shown}
-      language={language}
-      isPlain={isFromPatientEdu}
-      onAuthorLayout={({ nativeEvent: { layout } }) => setAuthorEnd(layout.y + layout.height)}
-      setScrollHeight={scroll.setTranslationTop}
-      subjectCard={subjectCard}
-    />
+    <>
+      <ItemContent
+        shown={shown}
+        language={language}
+        isPlain={isFromPatientEdu}
+        onAuthorLayout={({ nativeEvent: { layout } }) => setAuthorEnd(layout.y + layout.height)}
+        setScrollHeight={scroll.setTranslationTop}
+        subjectCard={subjectCard}
+      />
+      {failure}
+    </>
   );
   const page = () => {
     const isEmpty = !item.Creator && !isRepostWithNote(item);
     if (status === 'loading' && (isEmpty || !params.row)) return <DetailSkeleton />;
-    if (isRemoved || isEmpty) return <RemovedPage language={language} />;
+    if (isRemoved || isEmpty) return failure || <RemovedPage language={language} />;
     if (isFromPatientEdu) {
       return (
         <EducationArticle refreshing={shown.isRefreshing} onRefresh={shown.refresh}>

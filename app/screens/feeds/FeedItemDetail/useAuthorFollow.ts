@@ -26,10 +26,11 @@ export function useAuthorFollow(item: Author) {
   const isAnswered = !isByInstitution(item) && Boolean(authorId) && followedByMeOf === authorId;
   if (isAnswered && followed !== followedByMe) setFollowed(followedByMe);
 
-  /** An institution is asked about directly, and its absence fails the caller. */
+  /** An institution is asked about directly. */
   const readFollow = async (read: Author) => {
     if (isByInstitution(read)) {
-      if (read.Institution) setFollowed(Boolean((await api.getGroup({ gId: read.Institution.Id }))?.FollowingGroup));
+      const group = read.Institution && (await api.getGroup({ gId: read.Institution.Id }).catch(() => undefined));
+      if (group) setFollowed(Boolean(group.FollowingGroup));
     } else if (read.Creator) dispatch(isFollowedByMe(read.Creator.MemberId));
   };
   useReturn(() => {

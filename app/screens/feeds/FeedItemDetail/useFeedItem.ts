@@ -3,11 +3,11 @@ import { useDispatch } from 'react-redux';
 import type { BookmarkRequest } from './FeedBookmark';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { api } from '../../../services/api';
-import { isDecided } from '../../../services/api/http';
+import { isDecided, type RequestError } from '../../../services/api/http';
 import { loadTogether } from '../../../services/api/operations';
 import { BOOKMARK_SERVICE_TYPE } from '../../../state/academy/contentTypes';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
-import { syncFeed, syncFeedView, translate, DELETE_FEED } from '../../../state/feeds/actions';
+import { DELETE_FEED, FEED_GONE, syncFeed, syncFeedView, translate } from '../../../state/feeds/actions';
 import { ActivitiesType, FeedEntityType } from '../../../state/feeds/feedEnums';
 import { DEFAULT_TAKE } from '../../../services/constants/lists';
 import type { FeedItem, Liker } from '../../../state/feeds/feedItem';
@@ -37,7 +37,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   const dispatch = useDispatch();
   const openedFrom = useOpenedFrom();
   const [item, setItem] = useState(() => startOf(params));
-  const [status, setStatus] = useState<'loading' | 'shown' | 'removed'>('loading');
+  const [status, setStatus] = useState<'loading' | 'shown' | 'failed' | 'removed'>('loading');
   const [isRefreshing, setRefreshing] = useState(false);
   const [likers, setLikers] = useState<readonly Liker[]>([]);
   const [noteTranslation, setNoteTranslation] = useState<Record<string, string>>();
@@ -81,7 +81,6 @@ export function useFeedItem(params: DetailParams, language: string) {
     const [detail, info] = await loadTogether(() =>
       Promise.all([view, api.getFeedItemDetailInfo({ fId: FeedItemId })]),
     );
-    if (!detail) throw new Error('The item is gone');
     return { ...detail, ...info };
   };
   const show = async (read: FeedItem) => {
@@ -105,24 +104,35 @@ export function useFeedItem(params: DetailParams, language: string) {
     if (status === 'shown') void loadLikers();
   }, `${status} ${item.ILiked}`);
 
-  const newest = useNewest({ load, show });
-  const isOwn = Boolean(params.row?.CanDelete);
+  /** Only a refusal means that the item is gone. Otherwise what is shown stays. */
+  const fail = (error: RequestError) => {
+    if (isDecided(error)) {
+      setStatus('removed');
+      // An own one counts no longer, either: the answer to its deletion got lost, or came on another phone.
+      dispatch(action(item.CanDelete ? DELETE_FEED.SUCCESS : FEED_GONE, { feedItemId: FeedItemId }));
+    } else if (isOpen.current) {
+      setStatus((held) => (held === 'shown' ? held : 'failed'));
+      showError(error);
+    }
+  };
+
+  const newest = useNewest({ load, show, fail });
   const open = useCallback(() => {
     newest.current
       .load()
       .then((read) => newest.current.show(read))
-      .catch((error) => {
-        setStatus('removed');
-        // The answer to its deletion got lost, or came on another phone.
-        if (isOwn && isDecided(error)) dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: FeedItemId }));
-      });
-  }, [newest, isOwn, dispatch, FeedItemId]);
+      .catch((error) => newest.current.fail(error));
+  }, [newest]);
+  const retry = () => {
+    setStatus('loading');
+    open();
+  };
   useReconnected(() => {
-    if (status !== 'shown') open();
+    if (status === 'loading' || status === 'failed') retry();
   });
   useEffect(() => {
     isOpen.current = true;
-    if (params.row) void readFollow(params.row).catch(() => undefined);
+    if (params.row) void readFollow(params.row);
     open();
     return () => {
       isOpen.current = false;
@@ -130,14 +140,16 @@ export function useFeedItem(params: DetailParams, language: string) {
   }, [open]);
 
   const refresh = async () => {
+    if (status === 'failed') return retry();
     setRefreshing(true);
     void loadLikers();
     try {
       const info = await api.getFeedItemDetailInfo({ fId: FeedItemId, refreshFeedDetail: true });
       change(info);
-      await readFollow(item).catch(() => undefined);
-    } catch {
-      setStatus('removed');
+      dispatch(syncFeed({ ...info, FeedItemId }));
+      await readFollow(item);
+    } catch (error) {
+      fail(error as RequestError);
     }
     setRefreshing(false);
   };
@@ -162,8 +174,9 @@ export function useFeedItem(params: DetailParams, language: string) {
     item,
     status,
     /** The row of a repost does not tell how often the original was seen and liked. */
-    hasCounts: status !== 'loading' || item.LikeCount !== undefined,
+    hasCounts: status === 'shown' || item.LikeCount !== undefined,
     likers,
+    retry,
     refresh,
     isRefreshing,
     sendBookmark,

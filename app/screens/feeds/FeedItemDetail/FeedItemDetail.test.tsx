@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { OverlayHost } from '../../../components/Overlay/overlay';
+import { api } from '../../../services/api';
+import { RequestError } from '../../../services/api/http';
+import { translationsReady } from '../../../services/translations';
+import { renderScreen } from '../../../state/renderScreen';
+import FeedItemDetail from './FeedItemDetail';
+
+jest.mock('../../../services/api');
+jest.mock('../../../utils/rootToast');
+
+const lost = new RequestError('Network Error');
+const refusal = new RequestError('This item has been removed', 200);
+const author = { UserId: 'lin', MemberId: 'lin' };
+const post = { FeedItemId: 'post', EntityType: 'Post', ContentSummary: 'Knees first', Creator: author };
+const { getFeedItemDetail, getFeedItemDetailInfo, getComments, deleteMyComment } = jest.mocked(api);
+
+beforeEach(async () => {
+  await translationsReady;
+  getFeedItemDetail.mockResolvedValue(post);
+  getFeedItemDetailInfo.mockResolvedValue({ LikeCount: 2 });
+  getComments.mockResolvedValue({ Comments: [{ ...author, kqvId: 'c', Text: 'Agreed', CanDelete: true }], Total: 1 });
+});
+
+const open = async () => {
+  const store = renderScreen(
+    <>
+      <FeedItemDetail FeedItemId="post" row={post} />
+      <OverlayHost>{null}</OverlayHost>
+    </>,
+    { feeds: { dataList: [post] }, settings: { isConnected: true } },
+  );
+  await screen.findByText('Agreed');
+  return () => store.getState().feeds.dataList;
+};
+
+test('only a refusal reads as removed: a post that could not be opened stays, and can be tried again', async () => {
+  getFeedItemDetail.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);
+  const listed = await open();
+  screen.getByText('Knees first');
+  expect(listed()).toHaveLength(1);
+
+  fireEvent.press(screen.getByText('Loading failed'));
+  await screen.findByText('This item has been removed');
+  expect(listed()).toEqual([]);
+});
+
+test('a refresh tells the lists, and one that gets lost keeps the post', async () => {
+  const listed = await open();
+  const refresh = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await refresh();
+  expect(listed()).toMatchObject([{ LikeCount: 2 }]);
+  getFeedItemDetailInfo.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);
+  await refresh();
+  screen.getByText('Knees first');
+  await refresh();
+  screen.getByText('This item has been removed');
+});
+
+test('a comment comes back to its place when it could not be deleted', async () => {
+  await open();
+  let lose = () => {};
+  deleteMyComment.mockReturnValueOnce(new Promise((_, reject) => (lose = () => reject(lost))));
+  fireEvent.press(screen.getByTestId('comment_more'));
+  fireEvent.press(await screen.findByText('Delete'));
+  await waitFor(() => expect(deleteMyComment).toHaveBeenCalled());
+  await act(async () => undefined);
+  expect(screen.queryByText('Agreed')).toBeNull();
+  await act(async () => lose());
+  screen.getByText('Agreed');
+  screen.getByText('Comment 1');
+});
