@@ -4,7 +4,7 @@ import { DateDialog } from '../../components/DatePicker/DateDialog';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { PickerItem } from '../../components/Profile/PickerItem';
 import { momentOfDay, storedDay } from '../../components/Resume/months';
-import { newestEntry } from '../../components/Resume/newestEntry';
+import { newestEntry, nextTry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
@@ -64,8 +64,7 @@ export default function ManageAwards(award: Award) {
 
   const save = async () => {
     const entry = { ...(await over(newestEntry(award, api.getUserAwards), fieldsOf)), kqvId };
-    lastTry.keep(entry);
-    return ask(dispatch, saveAward(entry));
+    return ask(dispatch, saveAward(await nextTry(entry, lastTry)));
   };
 
   return (

@@ -4,7 +4,7 @@ import { useKeptForm } from '../../components/Form/useKeptForm';
 import { isGoodLink, LinkField } from '../../components/Resume/LinkField';
 import { MonthField } from '../../components/Resume/MonthField';
 import { storedMonth } from '../../components/Resume/months';
-import { newestEntry } from '../../components/Resume/newestEntry';
+import { newestEntry, nextTry } from '../../components/Resume/newestEntry';
 import { ResumeEditor } from '../../components/Resume/ResumeEditor';
 import { TextInput } from '../../components/TextInput/TextInput';
 import { useTheme } from '../../context/ThemeManager';
@@ -48,8 +48,7 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
     const { month, ...rest } = await over(newestEntry(data, api.getUserPublications), fieldsOf);
     // A month is kept as its first day in UTC.
     const entry: Publication = { kqvId, ...rest, PublishDate: month ? Date.parse(month) : '' };
-    lastTry.keep(entry);
-    return ask(dispatch, savePublication(entry));
+    return ask(dispatch, savePublication(await nextTry(entry, lastTry)));
   };
   /** Without any publication there is no list to go back to. */
   const leave = () => {

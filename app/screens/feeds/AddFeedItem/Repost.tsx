@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { CommonArticleCard } from '../../../components/FeedCard/CommonArticleCard';
@@ -5,6 +6,7 @@ import { CommonFeedCard } from '../../../components/FeedCard/CommonFeedCard';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { useScene } from '../../../navigations/useScene';
+import { api } from '../../../services/api';
 import { sharePost } from '../../../state/feeds/actions';
 import { FEED_IMAGE_GROUP_TYPE, FeedEntityType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
@@ -12,6 +14,8 @@ import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useKeptText } from '../../../utils/useKeptText';
+import { useLastTry } from '../../../utils/useLastTry';
+import { useNewest } from '../../../utils/useNewest';
 import { Composer } from './Composer';
 import { repostPreviewOf } from './postPreview';
 import { useConnectionCheck } from './useConnectionCheck';
@@ -25,15 +29,31 @@ export function Repost({ item }: { item: FeedItem }) {
   const store = useStore<RootState>();
   const isOnline = useConnectionCheck();
   const FeedItemId = item.OriginalId || item.FeedItemId;
-  const { text, setText, forget } = useKeptText(`repost.${FeedItemId}`);
+  const key = `repost.${FeedItemId}`;
+  const { text, setText, forgetForm } = useKeptText(key);
   const Note = text.trim();
+  const lastTry = useLastTry(key, api.sharePost);
+
+  // What has arrived without an answer is not offered again.
+  const newest = useNewest({ lastTry, setText });
+  useEffect(() => {
+    const takeUp = async () => {
+      const { lastTry: last, setText: change } = newest.current;
+      const { sent } = (await last.read()) ?? {};
+      if (!sent || !(await last.hasArrived())) return;
+      last.forget(sent);
+      change((held) => (held.trim() === sent.Note ? '' : held));
+    };
+    void takeUp();
+  }, [newest]);
 
   const post = () => {
     if (!isOnline()) return;
     const share = { FeedItemId, Note };
     const preview = repostPreviewOf(store.getState(), item, share);
+    lastTry.keep(share);
     scene.close();
-    void ask(dispatch, sharePost(share, preview)).then((outcome) => outcome === 'done' && forget(text));
+    void ask(dispatch, sharePost(share, preview)).then((outcome) => outcome === 'done' && forgetForm(text));
   };
 
   return (
@@ -43,7 +63,7 @@ export function Repost({ item }: { item: FeedItem }) {
       canPost={Boolean(Note)}
       hasContent={Boolean(Note)}
       onPost={post}
-      onLeave={forget}
+      onLeave={() => forgetForm(text)}
     >
       <View style={styles.item} onStartShouldSetResponderCapture={() => true} onResponderRelease={Keyboard.dismiss}>
         {item.EntityType === FeedEntityType.Article ? (

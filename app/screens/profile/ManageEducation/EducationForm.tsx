@@ -6,7 +6,7 @@ import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
 import { monthsOf, periodOf } from '../../../components/Resume/months';
-import { newestEntry } from '../../../components/Resume/newestEntry';
+import { newestEntry, nextTry } from '../../../components/Resume/newestEntry';
 import { PeriodFields } from '../../../components/Resume/PeriodFields';
 import { ResumeEditor } from '../../../components/Resume/ResumeEditor';
 import { useLanguage } from '../../../context/useLanguage';
@@ -56,8 +56,7 @@ export function EducationForm({ kind, data = {} }: Props) {
     if (!isGoodLink(values.Url)) return false;
     const { start, end, ...rest } = await over(newestEntry(data, api.getUserEducations), fieldsOf);
     const entry = { kqvId, ...rest, ...periodOf({ start, end }), EducationType: kind.Name };
-    lastTry.keep(entry);
-    return ask(dispatch, saveEducation(entry));
+    return ask(dispatch, saveEducation(await nextTry(entry, lastTry)));
   };
 
   return (

@@ -6,7 +6,7 @@ import { WhenProfileLoaded } from '../../../components/Profile/WhenProfileLoaded
 import { GroupField } from '../../../components/Resume/GroupField';
 import { isGoodLink, LinkField } from '../../../components/Resume/LinkField';
 import { monthsOf, periodOf } from '../../../components/Resume/months';
-import { newestEntry } from '../../../components/Resume/newestEntry';
+import { newestEntry, nextTry } from '../../../components/Resume/newestEntry';
 import { PeriodFields } from '../../../components/Resume/PeriodFields';
 import { ResumeEditor } from '../../../components/Resume/ResumeEditor';
 import { FloatingInput } from '../../../components/TextInput/FloatingInput';
@@ -52,8 +52,7 @@ export default function ManageExperience({ data = {} }: { data?: Profession }) {
     if (!isGoodLink(values.Url)) return false;
     const { start, end, department, ...rest } = await over(newestEntry(data, api.getUserProfessions), fieldsOf);
     const entry = { kqvId, ...rest, ...(isInChina && department), ...periodOf({ start, end }) };
-    lastTry.keep(entry);
-    return ask(dispatch, saveProfession(entry));
+    return ask(dispatch, saveProfession(await nextTry(entry, lastTry)));
   };
   const writeDescription = () =>
     openScene('fillContent', {
