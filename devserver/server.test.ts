@@ -103,6 +103,35 @@ it('shows an internal post to the people of the institution alone, on every way 
   await expect(as(lin).sharePost({ FeedItemId, Note: 'Look!' })).rejects.toThrow('only for the members');
 });
 
+it('shows nothing of a blocked member, not even what others have passed on', async () => {
+  const { FeedItemId, Creator } = await post(lin);
+  await as(chen).sharePost({ FeedItemId, Note: 'Me, too' });
+  const seen = async () => idsOf(await as(zhao).getNewsFeed({ skip: 0, take: 5 })).includes(FeedItemId);
+  const passedOn = (await as(chen).getMyFeed({ skip: 0 })).find(({ OriginalId }) => OriginalId === FeedItemId)!;
+  const read = () => as(zhao).getFeedItemDetail({ fId: passedOn.FeedItemId });
+  expect([await seen(), (await read()).OriginalId]).toEqual([true, FeedItemId]);
+
+  const MemberIdToBlock = Creator!.MemberId;
+  await as(zhao).block({ MemberIdToBlock });
+  expect(await seen()).toBe(false);
+  await expect(read()).rejects.toThrow('removed');
+  await as(zhao).unblock({ MemberIdToUnblock: MemberIdToBlock });
+});
+
+it('lets nobody who was offboarded speak for the hospital or see its people', async () => {
+  const [yu, mao] = [await signIn(100), await signIn(101)];
+  const { UserId, MemberId } = (await as(yu).getColleagues({ skip: 0, take: 50 }))!.Colleagues!.find(
+    ({ DisplayName }) => DisplayName?.en === 'Mao Yu',
+  )!;
+  const { kqvId: RepGroupId = '' } = (await as(yu).getUserInstitutions())!.Institution!;
+  await as(yu).addModerator({ RepGroupId, UserIdToAdd: UserId });
+  await post(mao, { RepGroupId });
+
+  await as(yu).offboardMember({ MemberIdToOffboard: MemberId, OffBoardReason: 'Other', OffBoardNote: '' });
+  await expect(post(mao, { RepGroupId })).rejects.toThrow('in the name of this institution');
+  expect((await as(mao).getColleagues({ skip: 0, take: 50 }))?.Colleagues ?? []).toEqual([]);
+});
+
 it('pages through a feed without repeating or leaving out an item, also when something new arrives', async () => {
   const before = await as(lin).getMainFeed({ skip: 0 });
   const top = await post(chen, { RepGroupId: '', GroupWidePost: false });

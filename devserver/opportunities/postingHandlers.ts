@@ -1,7 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { OpportunityForm, PostedOpportunity } from '../../app/state/opportunity/opportunitySummary';
 import { StatusType, TIME_LOCATION_REQUIRED_TYPES } from '../../app/state/opportunity/opportunityTypes';
-import { DAY } from '../../app/utils/timeSpans';
 import type { Account } from '../accounts/accounts';
 import { acting, mayDo } from '../accounts/acting';
 import { languageOf } from '../feeds/texts';
@@ -95,7 +94,7 @@ function written(form: OpportunityForm, known: StoredOpportunity | undefined, po
         : { Country: Institution?.Country, State: Institution?.State, City: Institution?.City }),
       StartDate: hasPlace ? toDate(StartDate) : undefined,
       EndDate: hasPlace ? toDate(EndDate) : undefined,
-      Duration: hasPlace && StartDate && EndDate ? Math.round((EndDate - StartDate) / DAY) + 1 : undefined,
+      Duration: hasPlace ? undefined : known?.summary.Duration,
     },
   };
 }

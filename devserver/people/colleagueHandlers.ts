@@ -4,6 +4,7 @@ import { acting } from '../accounts/acting';
 import { institutions } from '../groups/institutions';
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
+import { leave } from '../profile/baseInfoHandlers';
 import { matcher } from '../search/matching';
 import { departmentEntry, fieldEntries } from './departments';
 import { memberSummary, theMember } from './members';
@@ -79,7 +80,7 @@ export const colleagueHandlers: Handlers = {
   getOffBoardMemberReasons: () => reasons,
   offboardMember({ MemberIdToOffboard, OffBoardReason }, asker) {
     const administrator = acting(asker);
-    const { id, profile } = theMember(MemberIdToOffboard);
+    const { id, profile, about } = theMember(MemberIdToOffboard);
     if (administrator.profile.UserContext?.MemberRoleInGroup !== ColleaguesType.Admin) {
       throw new Refusal('Only an administrator can do this.', '仅管理员可以操作。');
     }
@@ -90,7 +91,9 @@ export const colleagueHandlers: Handlers = {
     if (!reasons.some(({ Type }) => Type === OffBoardReason)) {
       throw new Refusal('Please choose a reason.', '请选择原因。');
     }
+    leave(id, about?.Affiliation?.Id);
     accounts.change(id, {
+      about: { ...about, Affiliation: undefined, Department: undefined, SubDepartment: undefined },
       profile: {
         ...profile,
         UserContext: {

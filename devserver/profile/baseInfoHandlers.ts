@@ -31,7 +31,7 @@ const tell = (account: Account, about: About) =>
   void accounts.change(account.id, { about: { ...account.about, ...about } });
 
 /** Whoever leaves a hospital no longer speaks for it. */
-function leave(memberId: string, institutionId: string | undefined) {
+export function leave(memberId: string, institutionId: string | undefined) {
   const institution = institutions.get(institutionId);
   if (!institution) return;
   const moderators = institution.moderators.filter((id) => id !== memberId);
