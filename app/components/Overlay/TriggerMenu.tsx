@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { Dimensions, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { FontStyles } from '../../theme/fonts';
@@ -27,7 +27,8 @@ interface Props {
   label?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
-  /** The trigger. */
+  onOpen?: () => void;
+  /** The trigger, with which the menu goes. */
   children: ReactNode;
 }
 
@@ -75,16 +76,21 @@ function Menu({ items, width, itemHeight, label, top, left, close }: MenuProps) 
 }
 
 /** A control that opens a menu right below itself. */
-export function TriggerMenu({ items, width, itemHeight = 52, label, testID, style, children }: Props) {
+export function TriggerMenu({ items, width, itemHeight = 52, label, testID, style, onOpen, children }: Props) {
   const trigger = useRef<View>(null);
-  const open = () =>
+  const menu = useRef<ReturnType<typeof showOverlay>>(undefined);
+  useEffect(() => () => menu.current?.remove(), []);
+  const open = () => {
+    onOpen?.();
     trigger.current?.measureInWindow((x, y, triggerWidth, height) => {
       const farthest = Dimensions.get('window').width - width - MARGIN;
       const left = Math.max(MARGIN, Math.min(x + (triggerWidth - width) / 2, farthest));
       const entry = showOverlay(
         <Menu {...{ items, width, itemHeight, label, left }} top={y + height + GAP} close={() => entry.remove()} />,
       );
+      menu.current = entry;
     });
+  };
   return (
     <View ref={trigger} collapsable={false} style={style}>
       <PressableOpacity testID={testID} accessibilityLabel={label} onPress={open}>

@@ -41,8 +41,8 @@ test('coming back refreshes the counts at most every ten minutes, whatever the c
   expect(comeBackAt(START - 600 * MINUTE)).toBe(3);
   expect(comeBackAt(START - 595 * MINUTE)).toBe(3);
   // What a doctor has before the eyes in the morning is no count of yesterday.
-  const others = ['GET_GROUP_BELLALERTS_NUM', 'GET_TO_LIST_ALL_NUMBER', 'COUNT_TODAY_NEW_PATIENTS'];
-  expect(others.map(asked)).toEqual([3, 3, 3]);
+  const others = ['GET_GROUP_BELLALERTS_NUM', 'GET_TO_LIST_ALL_NUMBER', 'COUNT_TODAY_NEW_PATIENTS', 'CURRENT_USER'];
+  expect(others.map(asked)).toEqual([3, 3, 3, 3]);
 });
 
 test('whoever has yet to confirm an address is asked for anew on coming back', () => {

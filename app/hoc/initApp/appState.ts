@@ -46,6 +46,7 @@ export function createAppStateHandler(store: AppStore) {
     lastCheckTimeStamp = Date.now();
     if (!isMember(store)) return;
     askLater(store, REFRESH_DELAY, () => [
+      currentUser(),
       GetAllInitNumbers(),
       getMyPoints(),
       getCheckInPending(),

@@ -14,6 +14,7 @@ const store = {
   dispatch,
   getState: () => ({
     auth: { uptodateEnabled: false },
+    group: { pages: { open: {} } },
     messages: { roomIds, sessions: [{ SessionId: 'told', NewMessageCounts: 1 }] },
     patientCare: { phoneConsultations: { allList: { status: 'LOADING' }, WaitingDoctor: { status: 'FINISH' } } },
   }),
@@ -74,6 +75,12 @@ test.each([
     { Type: 'ConsultationWaitingForDoctor', ConsultationType: 'Phone' },
     ['GET_COUNT_CONSULTATION_MESSAGES', 'GET_TO_LIST_ALL_NUMBER', 'GET_PHONE_CONSULTATIONS'],
   ],
+  [
+    'feeds',
+    { Type: 'ApproveAssociationMemberApplication', RepGroupId: 'open' },
+    ['ADD_BELLALERT_NEW_NUM', 'GET_GROUP'],
+  ],
+  ['feeds', { Type: 'RemoveAssociationMember', RepGroupId: 'never opened' }, ['ADD_BELLALERT_NEW_NUM']],
   ['feeds', { Type: 'InboudApplicationComment' }, ['ADD_INBOUND_UNREAD_NUM']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'open' }, ['NEW_APPLICANT_COMMENT']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'other' }, ['ADD_INBOUND_UNREAD_NUM']],

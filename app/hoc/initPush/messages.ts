@@ -9,6 +9,7 @@ import { getToDoListAllNumber } from '../../state/chronicPain/actions';
 import { getRecentContacts, getSummary } from '../../state/connection/actions';
 import {
   countJoinAssociationApplications,
+  getGroup,
   getUserInstitutionsSummary,
   noModeratorAuth,
   setModeratorAuth,
@@ -52,6 +53,12 @@ const newFollowedItem: Effect = () => [count.addNewFollowFeedItemNumber()];
 const verified: Effect = () => [count.addBellAlertNewNum(), getProfile(), currentUser()];
 const declined: Effect = () => [count.addBellAlertNewNum(), getProfile()];
 const careSwitched: Effect = () => [getProfile(), currentUser()];
+
+/** An open page of the association shows what the member is there from now on. */
+const membershipChanged: Effect = ({ RepGroupId = '' }, { group: { pages } }) => [
+  count.addBellAlertNewNum(),
+  ...(RepGroupId in pages ? [getGroup(RepGroupId)] : []),
+];
 
 /** The member has this very application in view: what is new on it is read at once, and does not count. */
 const isInView = ({ ApplicationId: id }: PushMessage) =>
@@ -149,9 +156,9 @@ const effects = new Map<string, Effect>([
     ],
   ],
   [MESSAGE_TYPE.MODERATOR_APPLICATION_DENIED, newAlert],
-  [MESSAGE_TYPE.MEMBER_APPLICATION_APPROVED, newAlert],
-  [MESSAGE_TYPE.MEMBER_APPLICATION_DENIED, newAlert],
-  [MESSAGE_TYPE.REMOVE_ASSOCIATION_MEMBER, newAlert],
+  [MESSAGE_TYPE.MEMBER_APPLICATION_APPROVED, membershipChanged],
+  [MESSAGE_TYPE.MEMBER_APPLICATION_DENIED, membershipChanged],
+  [MESSAGE_TYPE.REMOVE_ASSOCIATION_MEMBER, membershipChanged],
   [MESSAGE_TYPE.LIKE_COMMENT_INSTITUTION_FEEDITEM, () => [count.addInstitutionNewNum()]],
   [
     MESSAGE_TYPE.JOIN_ASSOCIATION,

@@ -13,13 +13,15 @@ import type { useAnswers } from './useAnswers';
 interface Props {
   detail: ApplicationDetail;
   answers: ReturnType<typeof useAnswers>;
+  /** Somebody else may have decided meanwhile. */
+  onOpen: () => void;
   onPressStatus: () => void;
 }
 
 const OPEN: (string | undefined)[] = [ApplyStatus.New, ApplyStatus.InProgress];
 
 /** What can be done to an open application, or how it was decided. */
-export function ApplicationMenu({ detail: { IAmRep, Status }, answers, onPressStatus }: Props) {
+export function ApplicationMenu({ detail: { IAmRep, Status }, answers, onOpen, onPressStatus }: Props) {
   if (OPEN.includes(Status?.Name)) {
     if (!IAmRep) return null;
     return (
@@ -28,6 +30,7 @@ export function ApplicationMenu({ detail: { IAmRep, Status }, answers, onPressSt
         label={strings('common.more')}
         width={160}
         itemHeight={60}
+        onOpen={onOpen}
         items={[
           {
             key: 'offer',

@@ -134,7 +134,19 @@ function Application({ applicantId, from, notifyType }: Props) {
         title={inEitherLanguage(otherSide, language)}
         request={{ ...request, data: shown ?? null }}
         renderPage={renderPage}
-        rightChild={shown && <ApplicationMenu detail={shown} answers={answers} onPressStatus={() => setCard(status)} />}
+        rightChild={
+          shown && (
+            <ApplicationMenu
+              detail={shown}
+              answers={answers}
+              onOpen={() => {
+                void read();
+                void thread.readLatest();
+              }}
+              onPressStatus={() => setCard(status)}
+            />
+          )
+        }
       />
       {statusCard &&
         (shown.IAmRep ? (

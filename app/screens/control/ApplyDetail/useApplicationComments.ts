@@ -63,6 +63,7 @@ export function useApplicationComments(aId: string) {
     comments,
     isLoading: running > 0,
     add: (comment: ApplicationComment) => add([comment]),
+    readLatest,
     readOlder() {
       if (running || performance.now() - askedAt.current < PAUSE) return;
       askedAt.current = performance.now();

@@ -46,18 +46,18 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
   }
 
   const loadPage = (index: number, skip?: number) => load({ skip, take, status: tabs[index].status });
-  const loadFirst = () => {
-    loadPage(selectedIndex, 0);
+  const loadFirst = (index: number) => {
+    loadPage(index, 0);
     loadMore?.();
   };
-  useBeforePaint(loadFirst);
+  useBeforePaint(() => loadFirst(selectedIndex));
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) loadPage(selectedIndex);
   });
   const changeTab = (index: number) => {
     select(index);
     setNew(true);
-    loadPage(index, 0);
+    loadFirst(index);
   };
 
   const rows = isNew ? [] : data;
@@ -79,7 +79,7 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
         onEndReachedThreshold={0.3}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={rows.length > 0 && styles.list}
-        onRefresh={loadFirst}
+        onRefresh={() => loadFirst(selectedIndex)}
         onEndReached={() => loadPage(selectedIndex)}
         renderItem={({ item }) => <View style={styles.row}>{renderItem(item)}</View>}
       />

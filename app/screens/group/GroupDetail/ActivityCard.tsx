@@ -31,8 +31,9 @@ export function ActivityCard({ gId, group, language }: Props) {
   const status = useOfGroup(gId, 'groupActivitiesStatus');
   useBeforePaint(() => void dispatch(getGroupNewsFeed({ gId, skip: 0, take: SHOWN })), gId);
 
-  const isLoading = !posts.length && status === LIST_PAGE_STATUS.LOADING;
-  if (!group.FeedItemNumber || (!posts.length && !isLoading)) return null;
+  // The first one may have been published since the institution was read.
+  const isLoading = !posts.length && Boolean(group.FeedItemNumber) && status === LIST_PAGE_STATUS.LOADING;
+  if (!posts.length && !isLoading) return null;
   return (
     <View style={cardStyles.card}>
       <CustomModuleHeader
