@@ -25,16 +25,7 @@ const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   storage: 'all',
   users: 'all',
   feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
-  academy: [
-    'events',
-    'recommends',
-    'academyTopics',
-    'topicIcons',
-    'coursewares',
-    'guideGrids',
-    'courseList',
-    'broadCastCourses',
-  ],
+  academy: ['academyTopics', 'guideGrids', 'broadCastCourses'],
   profile: ['profileCompleteness', 'myPoints'],
 };
 
