@@ -76,11 +76,19 @@ export const readPages = <Request extends PageRequest, Row>(
     (request) => !isFirst(request),
   );
 
-/** The rows that follow those of the first page. Where it reaches none of them, there are others in between. */
-function rowsBelow(held: readonly unknown[], page: readonly unknown[], key: (row: unknown) => unknown) {
-  const known = new Set(page.map(key));
-  const last = held.findLastIndex((row) => known.has(key(row)));
-  return last < 0 ? [] : held.slice(last + 1);
+/**
+ * The rows that follow those of the first page. Where it reaches none of them, there are others in between. Where rows
+ * can move up, `placeOf` is another one for a row that has.
+ */
+export function rowsBelow<Row>(
+  held: readonly Row[],
+  page: readonly Row[],
+  keyOf: (row: Row) => unknown,
+  placeOf = keyOf,
+) {
+  const [keys, places] = [new Set(page.map(keyOf)), new Set(page.map(placeOf))];
+  const last = held.findLastIndex((row) => places.has(placeOf(row)));
+  return last < 0 ? [] : held.slice(last + 1).filter((row) => !keys.has(keyOf(row)));
 }
 
 type FieldOf<State, Type> = { [Field in keyof State]: State[Field] extends Type ? Field : never }[keyof State];

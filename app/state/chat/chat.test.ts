@@ -6,7 +6,7 @@ import type { CareChatSession } from '../patientMessages/careChat';
 import { showError } from '../../utils/rootToast';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
-import type { ChatMessage } from './chatRecords';
+import type { ChatMessage, ChatSession } from './chatRecords';
 import { ids, later, message, messages, openStore, write } from './chatTestStore';
 
 jest.mock('../../services/api');
@@ -233,7 +233,34 @@ test('a new message moves its chat to the top; unread ones add up, but not in th
     ['c', 1, 'm12'],
     ['a', 0, 'm11'],
   ]);
-  expect(open.sessionSkip).toBe(11);
+  expect(open.sessionSkip).toBe(3);
+});
+
+test('chats that are read anew keep those below them, whatever has moved up, come or gone meanwhile', async () => {
+  const { give } = openStore();
+  const chats = (from: number, to: number) =>
+    Array.from({ length: to - from }, (_, at) => ({
+      SessionId: `s${from + at}`,
+      last: { createdAt: 100 - from - at },
+    }));
+  const read = async (Sessions: ChatSession[], Total: number, skip = 0) => {
+    server.getSessions.mockResolvedValueOnce({ Sessions, Total });
+    const { sessions, sessionSkip } = (await give(chatActions.getSessions({ take: 10, skip }))).messages;
+    return [sessions.map(({ SessionId }) => SessionId).join(' '), sessionSkip];
+  };
+  const idsOf = (list: ChatSession[]) => list.map(({ SessionId }) => SessionId).join(' ');
+  await read(chats(0, 10), 30);
+  await read(chats(10, 20), 30, 10);
+
+  const moved = { SessionId: 's15', last: { createdAt: 102 } };
+  const fresh = { SessionId: 'new', last: { createdAt: 101 } };
+  const first = [moved, fresh, ...chats(0, 3), ...chats(4, 9)];
+  expect(await read(first, 30)).toEqual([idsOf([...first, ...chats(9, 15), ...chats(16, 20)]), 20]);
+  expect(server.getSessions).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 0, take: 20 }));
+  // Others can stand between these and the ones held.
+  const busy = chats(0, 10).map((chat) => ({ ...chat, last: { createdAt: 200 } }));
+  expect(await read(busy, 30)).toEqual([idsOf(busy), 10]);
+  expect(await read(busy.slice(1), 9)).toEqual([idsOf(busy.slice(1)), 9]);
 });
 
 describe('with patients', () => {

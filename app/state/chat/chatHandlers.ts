@@ -1,6 +1,6 @@
 import type { Draft } from 'immer';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
-import { addPage } from '../paging';
+import { rowsBelow } from '../pagedList';
 import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
@@ -82,6 +82,10 @@ export const isSessionInSight = ({ currentSessionId, roomIds }: ChatState, Sessi
 /** What is read anew without a change stays the same record: nothing is drawn again for it. */
 const keepSame = <Value>(held: Value | undefined, read: Value) =>
   held && JSON.stringify(held) === JSON.stringify(read) ? held : read;
+
+const idOf = ({ SessionId }: ChatSession) => SessionId;
+/** A chat moves up with each message. */
+const placeOf = ({ SessionId, last }: ChatSession) => `${SessionId} ${last?.createdAt}`;
 
 const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
 
@@ -203,12 +207,15 @@ export function chatHandlers<
       state.hasSessionsFailed = false;
     }),
     on(families.GET_SESSIONS.SUCCESS, (state, { list, total, skip }) => {
-      // A chat can have moved to another page since the last one came.
-      const held = new Set(skip === 0 ? [] : state.sessions.map(({ SessionId }) => SessionId));
-      const others = list.filter(({ SessionId }) => !held.has(SessionId));
-      addPage(state.sessions as Session[], others, skip === 0);
+      const sessions = rowsOf(state.sessions as ChatSession[]);
+      const held = new Map(sessions.map((session) => [session.SessionId, session]));
+      const below = rowsBelow(sessions, list, idOf, placeOf).slice(0, Math.max(0, total - list.length));
+      const rows = skip
+        ? // A chat can have moved to another page since the last one came.
+          [...sessions, ...list.filter(({ SessionId }) => !held.has(SessionId))]
+        : [...list.map((session) => keepSame(held.get(session.SessionId), session)), ...below];
+      Object.assign(state, { sessions: rows, sessionSkip: skip ? skip + DEFAULT_TAKE : rows.length });
       state.canLoadSession = state.sessions.length < total && skip <= total;
-      state.sessionSkip = skip + DEFAULT_TAKE;
       state.loadingSessions = false;
     }),
     on(families.GET_SESSIONS.FAILURE, (state) => {

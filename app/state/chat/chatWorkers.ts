@@ -1,5 +1,6 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
+import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { getCurrentUserId } from '../accounts/selectors';
 import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
 import type {
@@ -20,6 +21,9 @@ import { present, type SessionEntry } from './entering';
 import { keptUnsent } from './keptUnsent';
 import { noteSeen, withUnseen } from './unseen';
 import { arrivalsOf, isStored } from './unsent';
+
+/** After a long absence more chats than those of the first page have moved up. */
+const MOST_READ_ANEW = 50;
 
 type Steps = Generator<unknown, void, never>;
 type Reply<Record> = Promise<Record | null>;
@@ -131,9 +135,11 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const told = yield* actionChannel(families.UPDATE_ACTIVE_SESSION.REQUEST, buffers.expanding<Told<Session>>());
       try {
-        const { Sessions, Total: total = 0 } = (yield* call(calls.getSessions, data)) ?? {};
+        const { skip = 0, take = DEFAULT_TAKE } = data;
+        const held = (yield* select(readChat)).sessions.length;
+        const page = skip ? data : { ...data, take: Math.max(take, Math.min(held, MOST_READ_ANEW)) };
+        const { Sessions, Total: total = 0 } = (yield* call(calls.getSessions, page)) ?? {};
         const list = yield* call(withUnseen<Session>, Sessions);
-        const { skip = 0 } = data;
         const { sessions } = yield* select(readChat);
         yield* put(action(families.GET_SESSIONS.SUCCESS, { list, total, skip }));
         if (skip) return;
