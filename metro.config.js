@@ -9,7 +9,7 @@ config.transformer.getTransformOptions = async () => ({
 if (process.env.PHONE_LISTS) {
   config.resolver.resolveRequest = (context, name, platform) => {
     const found = context.resolveRequest(context, name, platform);
-    const isList = found.filePath?.endsWith('/components/List/List.web.tsx');
+    const isList = /components[\\/]List[\\/]List\.web\.tsx$/.test(found.filePath);
     return isList ? { ...found, filePath: found.filePath.replace('.web', '') } : found;
   };
 }

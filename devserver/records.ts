@@ -19,6 +19,8 @@ let database: Database.Database;
 
 export function openRecords(file: string) {
   database = new Database(file);
+  // Two servers on the same file would overwrite what the other one holds in memory: the second does not start.
+  database.exec('PRAGMA locking_mode = EXCLUSIVE');
   database.exec('PRAGMA journal_mode = WAL');
   database.exec('PRAGMA synchronous = NORMAL');
   database.exec('CREATE TABLE IF NOT EXISTS records (kind TEXT, id TEXT, body TEXT, PRIMARY KEY (kind, id))');

@@ -47,6 +47,8 @@ interface Options {
   dataFolder: string;
   /** The browser version of the application. */
   appFolder: string;
+  /** Where the browser version comes from instead while it is being worked on. */
+  bundler?: string;
 }
 
 const isFile = (path: string) => existsSync(path) && statSync(path).isFile();
@@ -82,7 +84,7 @@ const toForm = async (request: FastifyRequest) => {
 };
 
 /** Answers the application's operations, keeps its uploads and serves the browser version, all on one address. */
-export function createServer({ dataFolder, appFolder }: Options) {
+export function createServer({ dataFolder, appFolder, bundler }: Options) {
   openRecords(join(dataFolder, 'halvora.db'));
   openStorage(join(dataFolder, 'oss'));
   addSampleData();
@@ -156,11 +158,12 @@ export function createServer({ dataFolder, appFolder }: Options) {
 
   const root = resolve(appFolder);
   server.get('/*', async (request, reply) => {
-    const path = resolve(root, (request.params as { '*': string })['*']);
+    if (bundler) return reply.redirect(bundler + request.url);
+    const name = (request.params as { '*': string })['*'];
+    const path = resolve(root, name);
     if (path.startsWith(root + sep) && isFile(path)) {
       // The names of these files change with their content.
-      if (path.includes('/_expo/') || path.includes('/assets/'))
-        reply.header('Cache-Control', 'max-age=31536000, immutable');
+      if (/^(_expo|assets)\//.test(name)) reply.header('Cache-Control', 'max-age=31536000, immutable');
       return sendFile(request, reply, path);
     }
     return extname(path) ? reply.code(404).send('') : sendFile(request, reply, join(root, 'index.html'));

@@ -13,6 +13,7 @@ import {
   type Response,
   type Route,
 } from 'playwright-core';
+import { findBrowser } from '../scripts/browser.mjs';
 
 // Server, browser and journeys are in China, wherever they run.
 process.env.TZ = 'Asia/Shanghai';
@@ -57,7 +58,7 @@ export class Server {
   }
 
   private async find(pattern: RegExp, start = 0) {
-    const deadline = Date.now() + 30_000;
+    const deadline = Date.now() + 120_000;
     while (Date.now() < deadline) {
       const found = pattern.exec(this.log.slice(start));
       if (found) return found[1];
@@ -133,7 +134,7 @@ export class Phone {
 
   static launch() {
     return (Phone.browser ??= chromium.launch({
-      executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+      executablePath: findBrowser(),
       args: [...QUIET, ...DEVICES],
     }));
   }
@@ -177,10 +178,8 @@ export async function openBeside(page: Page, server: Server) {
 export function journeyServer() {
   const server = new Server();
   before(() => Promise.all([server.start(), Phone.launch()]));
-  after(async () => {
-    await Phone.closeAll();
-    await server.remove();
-  });
+  // A browser that did not start leaves no server behind.
+  after(() => Promise.all([Phone.closeAll(), server.remove()]));
   return server;
 }
 

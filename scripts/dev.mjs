@@ -1,14 +1,15 @@
-import { spawn } from 'node:child_process';
+import { start } from './commands.mjs';
 import { install } from './preparation.mjs';
 
-install();
-const start = (command, args, env = {}) =>
-  spawn(command, args, { stdio: 'inherit', env: { EXPO_NO_TELEMETRY: '1', ...process.env, ...env } });
+await install();
+const { ADDRESS = 'localhost', PORT = 8080, RCT_METRO_PORT = 8081 } = process.env;
+const startWith = (env, ...command) =>
+  start(command, { stdio: 'inherit', env: { EXPO_NO_TELEMETRY: '1', ...process.env, ...env } });
 
 // The local server reloads itself; the bundler serves the application to browsers and phones.
-const server = start('npx', ['tsx', 'watch', 'devserver/main.ts']);
-const address = `http://${process.env.ADDRESS ?? 'localhost'}:8080`;
-start('npx', ['expo', 'start', ...process.argv.slice(2)], { EXPO_PUBLIC_HOST_URL: address }).on('exit', (code) => {
+const server = startWith({ BUNDLER: `http://localhost:${RCT_METRO_PORT}` }, 'tsx', 'watch', 'devserver/main.ts');
+const application = { EXPO_PUBLIC_HOST_URL: `http://${ADDRESS}:${PORT}` };
+startWith(application, 'expo', 'start', ...process.argv.slice(2)).on('exit', (code) => {
   server.kill();
   process.exit(code ?? 0);
 });

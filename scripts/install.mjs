@@ -1,3 +1,3 @@
 import { install } from './preparation.mjs';
 
-install();
+await install();

@@ -1,6 +1,12 @@
 import { buildStyles } from '../app/theme/styleSheet';
 import { themeValues } from '../app/theme/themeValues';
 
+// A first render compiles half the application while other tests do the same.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 20_000 });
+  return library;
+});
 jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

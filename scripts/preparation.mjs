@@ -1,42 +1,10 @@
 // What the other scripts need before they can do their work, on a fresh clone too.
-import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { basename, delimiter, join } from 'node:path';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
+import { giveUp, run, runQuietly } from './commands.mjs';
 import { splitSharedModules } from './sharedModules.mjs';
-
-const quiet = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', SENTRYCLI_SKIP_DOWNLOAD: '1' };
-
-/** Runs a command that tells itself what went wrong, and ends with it when it fails. */
-export function run(command, args, env = {}) {
-  const { status, error } = spawnSync(command, args, { stdio: 'inherit', env: { ...quiet, ...env } });
-  if (error) throw error;
-  if (status !== 0) process.exit(status ?? 1);
-}
-
-/** Runs commands side by side; what each of them says is shown when it has ended. */
-export async function runTogether(...commands) {
-  const running = commands.map(async ([command, ...args]) => {
-    const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'pipe'], env: quiet });
-    const said = [];
-    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => said.push(text));
-    const status = await new Promise((resolve) => child.once('close', resolve));
-    process.stdout.write(Buffer.concat(said));
-    return status;
-  });
-  const statuses = await Promise.all(running);
-  if (statuses.some((status) => status !== 0)) process.exit(1);
-}
-
-/** Runs a command that talks a lot, and shows what it said only when it fails. */
-function runQuietly(command, args, env) {
-  const options = { env: { ...quiet, ...env }, maxBuffer: 2 ** 28 };
-  const { status, error, stdout, stderr } = spawnSync(command, args, options);
-  if (error) throw error;
-  if (status === 0) return;
-  process.stderr.write(Buffer.concat([stdout, stderr]));
-  process.exit(status ?? 1);
-}
 
 const hashOf = (files) => {
   const hash = createHash('sha256');
@@ -47,25 +15,66 @@ const hashOf = (files) => {
 const filesIn = (path) =>
   statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => filesIn(join(path, name))) : [path];
 
-/** Does the work unless it was done already for the same files. */
-function once(mark, files, isDone, work) {
-  const hash = hashOf(files);
-  if (isDone() && existsSync(mark) && readFileSync(mark, 'utf8') === hash) return;
-  work();
-  writeFileSync(mark, hash);
+/** Holds the number of the process that installs or builds here. */
+const AT_WORK = '.expo/at-work';
+
+function isAtWork() {
+  try {
+    return process.kill(Number(readFileSync(AT_WORK, 'utf8')), 0);
+  } catch {
+    return false;
+  }
 }
 
+/** Does the work once nobody else installs or builds here, and keeps others waiting meanwhile. */
+async function inTurn(work) {
+  mkdirSync('.expo', { recursive: true });
+  for (let isTold = false; isAtWork(); isTold = true) {
+    if (!isTold) console.log('Waiting for another command that prepares the same …');
+    await setTimeout(500);
+  }
+  writeFileSync(AT_WORK, String(process.pid));
+  const end = () => rmSync(AT_WORK, { force: true });
+  process.once('exit', end);
+  process.once('SIGINT', () => process.exit(130));
+  await work();
+  process.off('exit', end);
+  end();
+}
+
+/** Does the work unless it was done already for the same files. */
+async function once(mark, files, isThere, work) {
+  const hash = hashOf(files);
+  const isDone = () => isThere() && existsSync(mark) && readFileSync(mark, 'utf8') === hash;
+  if (isDone()) return;
+  await inTurn(async () => {
+    if (isDone()) return;
+    rmSync(mark, { force: true });
+    await work();
+    writeFileSync(mark, hash);
+  });
+}
+
+/** npm's own list of what is installed. */
+const WRITTEN_LAST = 'node_modules/.package-lock.json';
+
 /** Installs what the lock file names, and after a pull only what is new in it. */
-export const install = () =>
-  once(
+export async function install() {
+  if (!process.features.require_module)
+    giveUp(`Halvora needs Node 20.19.4 or newer, and this is ${process.version}. Please install a current one.`);
+  await once(
     'node_modules/.installed-for',
     ['package-lock.json'],
     () => existsSync('node_modules'),
-    () => {
-      console.log('Installing what the project needs …');
-      run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--silent']);
+    async () => {
+      console.log('Installing what the project needs, which takes some minutes the first time …');
+      // What is left of an installation that was interrupted has to go: npm would take it for whole.
+      const isComplete = existsSync(WRITTEN_LAST);
+      rmSync(WRITTEN_LAST, { force: true });
+      await run(['npm', isComplete ? 'install' : 'ci', '--loglevel=error']);
     },
   );
+}
 
 const SOURCES = [
   'app',
@@ -79,44 +88,17 @@ const SOURCES = [
 ];
 
 /** The browser version of the application. The bundler knows the settings (`metro.config.js`). */
-export function buildForBrowser(folder = 'dist', settings = {}) {
-  install();
+export async function buildForBrowser(folder = 'dist', settings = {}) {
+  await install();
   const files = SOURCES.flatMap(filesIn).filter((file) => !/\.test\.tsx?$/.test(file));
-  mkdirSync('.expo', { recursive: true });
-  once(
+  await once(
     join('.expo', `browser-build-${basename(folder)}`),
     files,
     () => existsSync(join(folder, 'index.html')),
-    () => {
+    async () => {
       console.log('Building the browser version, which takes about a minute …');
-      runQuietly('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], settings);
+      await runQuietly(['expo', 'export', '--platform', 'web', '--output-dir', folder], settings);
       splitSharedModules(folder);
     },
   );
-}
-
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-
-const findChromium = () =>
-  process.env.CHROMIUM ??
-  (process.env.PATH ?? '')
-    .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
-    .find((path) => existsSync(path));
-
-/** A browser for the journeys: the one that is there, else Debian's. */
-export function ensureChromium() {
-  const found = findChromium();
-  if (found) return found;
-  console.log('Installing Chromium for the journeys …');
-  const root = process.getuid?.() === 0 ? [] : ['sudo'];
-  const apt = (...args) => {
-    const [command, ...rest] = [...root, 'apt-get', '--quiet', ...args];
-    run(command, rest);
-  };
-  apt('update');
-  apt('install', '-y', '--no-install-recommends', 'chromium', 'fonts-noto-cjk');
-  const installed = findChromium();
-  if (!installed) throw new Error('Please install Chromium, or name its path in the setting CHROMIUM.');
-  return installed;
 }

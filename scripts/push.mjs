@@ -3,11 +3,7 @@
 // With --opened the application acts as if the member had tapped the notification. With --raw the text after the
 // account is sent as it is, to see what becomes of a broken message.
 import { parseArgs } from 'node:util';
-
-const end = (text) => {
-  console.error(text);
-  process.exit(1);
-};
+import { giveUp } from './commands.mjs';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -15,13 +11,13 @@ const { values, positionals } = parseArgs({
 });
 const [account, Type, fields = '{}'] = positionals;
 if (!Type)
-  end('Usage: npm run push -- <account> <Type> [\'{"field":"value"}\'] [--opened]   or   <account> --raw <text>');
+  giveUp('Usage: npm run push -- <account> <Type> [\'{"field":"value"}\'] [--opened]   or   <account> --raw <text>');
 
 function messageOf() {
   try {
     return { ...JSON.parse(fields), Type };
   } catch {
-    return end(`This is no JSON: ${fields}`);
+    return giveUp(`This is no JSON: ${fields}`);
   }
 }
 
@@ -33,5 +29,5 @@ const response = await fetch(`http://127.0.0.1:${process.env.PORT ?? 8080}/dev/p
   ),
 }).catch(() => undefined);
 const reply = await response?.json();
-if (!reply || reply.error) end(reply?.error ?? 'The local server does not run. Start it with npm start.');
+if (!reply || reply.error) giveUp(reply?.error ?? 'The local server does not run. Start it with npm start.');
 console.log(reply.windows ? `Sent to ${reply.windows} window(s).` : 'The member has no window open.');

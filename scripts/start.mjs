@@ -1,5 +1,5 @@
-import { buildForBrowser, install, run } from './preparation.mjs';
+import { buildForBrowser } from './preparation.mjs';
 
-install();
-buildForBrowser();
-run('npx', ['tsx', 'devserver/main.ts']);
+await buildForBrowser();
+await import('tsx');
+await import('../devserver/main.ts');

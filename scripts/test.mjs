@@ -2,15 +2,13 @@ import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
-import { ensureChromium, install, runTogether } from './preparation.mjs';
+import { ensureBrowser } from './browser.mjs';
+import { runTogether } from './commands.mjs';
+import { install } from './preparation.mjs';
 
-install();
-process.env.CHROMIUM = ensureChromium();
-await runTogether(
-  ['npm', 'run', 'check'],
-  ['npx', 'jest'],
-  ['node', '--eval', "import('./scripts/preparation.mjs').then(({ buildForBrowser }) => buildForBrowser())"],
-);
+ensureBrowser();
+await install();
+await runTogether(['npm', 'run', 'check'], ['jest'], ['build']);
 
 // Long files take long: what begins last should end soon.
 const journeys = readdirSync('e2e')

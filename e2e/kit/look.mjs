@@ -5,6 +5,7 @@ import { createServer } from 'node:http';
 import path from 'node:path';
 import { parseArgs, promisify } from 'node:util';
 import { chromium } from 'playwright-core';
+import { findBrowser } from '../../scripts/browser.mjs';
 
 const here = import.meta.dirname ?? path.dirname(new URL(import.meta.url).pathname);
 const { values, positionals } = parseArgs({
@@ -59,7 +60,7 @@ if (values.serve) {
   console.log(address);
 } else {
   mkdirSync(values.out, { recursive: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findBrowser() });
   for (const page of pages) {
     for (const theme of ['light', 'dark']) {
       const tab = await browser.newPage({ viewport: { width, height: 844 }, colorScheme: theme });

@@ -5,6 +5,7 @@ import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium } from 'playwright-core';
+import { findBrowser } from '../browser.mjs';
 
 /** Icons get their colours here: phones cannot tint a moving picture. */
 const BY_MODE = { Light: '#595959', Dark: 'rgba(255,255,255,.6)' };
@@ -22,7 +23,7 @@ const pictures = [
 ];
 
 const folder = mkdtempSync(join(tmpdir(), 'pictures-'));
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findBrowser() });
 const page = await browser.newPage({ deviceScaleFactor: SCALE });
 
 for (const { name, to, length, steps, rounds = 0, colours = { '': '#000' } } of pictures) {

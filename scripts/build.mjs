@@ -1,0 +1,3 @@
+import { buildForBrowser } from './preparation.mjs';
+
+await buildForBrowser();
