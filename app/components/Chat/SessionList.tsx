@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { type ComponentProps, memo, type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -46,6 +46,24 @@ interface Props {
 const TOP = 100;
 
 const keyOf = ({ SessionId }: ChatSession) => SessionId;
+
+interface EntryProps extends ComponentProps<typeof ChatRow<ChatSession>> {
+  isFixed?: boolean;
+  remove: (row: SwipeRowHandle, session: ChatSession) => void;
+}
+
+/** A chat that slides aside to be deleted. */
+const Entry = memo(({ isFixed, remove, ...chat }: EntryProps) => (
+  <SwipeRow
+    data={chat.message}
+    name={namesIn(chat.message, chat.currentUserId, chat.language)}
+    swipeBtnText={strings('common.del')}
+    disableLeftSwipe={isFixed}
+    onSwipeBtnPress={remove}
+  >
+    <ChatRow {...chat} />
+  </SwipeRow>
+));
 
 /** The member's chats of one kind, the latest active first. */
 export function SessionList({
@@ -101,23 +119,17 @@ export function SessionList({
   );
   const renderItem = useCallback(
     ({ item, index }: { item: ChatSession; index: number }) => (
-      <SwipeRow
-        data={item}
-        name={namesIn(item, currentUserId, language)}
-        swipeBtnText={strings('common.del')}
-        disableLeftSwipe={willClose}
-        onSwipeBtnPress={remove}
-      >
-        <ChatRow
-          message={item}
-          currentUserId={currentUserId}
-          language={language}
-          isPatient={isPatient}
-          onPress={open}
-          testID={testID}
-          index={index}
-        />
-      </SwipeRow>
+      <Entry
+        message={item}
+        currentUserId={currentUserId}
+        language={language}
+        isPatient={isPatient}
+        onPress={open}
+        testID={testID}
+        index={index}
+        isFixed={willClose}
+        remove={remove}
+      />
     ),
     [currentUserId, language, isPatient, open, remove, testID, willClose],
   );

@@ -2,7 +2,7 @@ import { type Ref, useCallback, useRef } from 'react';
 import { FlatList, InteractionManager, type LayoutChangeEvent } from 'react-native';
 import type { ListHandle, ListProps } from './listProps';
 import { useGuardedRows } from './RowBoundary';
-import { keepRowPlaces } from './rowPlaces';
+import { footerStyle, keepRowPlaces } from './rowPlaces';
 
 /** In milliseconds. Without it rows wait until the browser calls itself idle, which can take seconds after a touch. */
 const LONGEST_BATCH = 16;
@@ -49,6 +49,7 @@ export function List<Row>({ ref, renderItem, onLayout, stickyHeaderIndices, ...p
     <FlatList
       windowSize={4}
       maxToRenderPerBatch={5}
+      ListFooterComponentStyle={footerStyle}
       {...props}
       renderItem={renderRow}
       // This list counts its header, too.

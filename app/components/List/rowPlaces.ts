@@ -1,4 +1,7 @@
-import type { LayoutChangeEvent } from 'react-native';
+import type { LayoutChangeEvent, ViewStyle } from 'react-native';
+
+/** While rows come in, browsers hold on to something in sight. The footer would take the member along to each new end. */
+export const footerStyle = { overflowAnchor: 'none' } as ViewStyle;
 
 interface RowPlace {
   index: number;

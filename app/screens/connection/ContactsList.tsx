@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
@@ -39,17 +40,20 @@ function ContactsList({ mId }: Props) {
   const ownId = useSelector(({ users }: RootState) => users.memberId);
   const { list, term, search, isSearching } = useFriends(mId?.mId);
 
-  const askToDelete = (row: SwipeRowHandle, { Id }: ListedMember) => {
-    row.closeRow();
-    ShowConfirmDialog.show({
-      title: strings('contact.confirm_del'),
-      message: strings('contact.del_msg'),
-      onRightPress() {
-        dispatch(unFollowUser(Id));
-        dispatch(delFriend(Id));
-      },
-    });
-  };
+  const askToDelete = useCallback(
+    (row: SwipeRowHandle, { Id }: ListedMember) => {
+      row.closeRow();
+      ShowConfirmDialog.show({
+        title: strings('contact.confirm_del'),
+        message: strings('contact.del_msg'),
+        onRightPress() {
+          dispatch(unFollowUser(Id));
+          dispatch(delFriend(Id));
+        },
+      });
+    },
+    [dispatch],
+  );
   const canInvite = session.user.locale === Country.CN && !term;
   return (
     <View style={styles.page}>

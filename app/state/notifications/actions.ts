@@ -41,7 +41,7 @@ export const GET_GROUP_BELLALERTS_NUM = createRequestTypes<{ rgId?: string }, { 
 type AlertsAsked = { data?: AlertPaging };
 export const GET_BELL_ALERTS = createRequestTypes<
   AlertsAsked,
-  AlertsAsked & Page<BellAlert> & { foldedData: BellAlert[] }
+  AlertsAsked & Page<BellAlert> & { foldedData?: BellAlert[] }
 >('GET_BELL_ALERTS');
 export const GET_GROUP_BELL_ALERTS = createRequestTypes<AlertsAsked, AlertsAsked & Page<BellAlert>>(
   'GET_GROUP_BELL_ALERTS',

@@ -138,7 +138,7 @@ export const notification = createReducer<NotificationState>(initialState, [
 
   ...pagedList<NotificationState>(count.GET_BELL_ALERTS, 'notificationList', 'notificationStatus', idOf),
   on(count.GET_BELL_ALERTS.SUCCESS, (state, { foldedData }) => {
-    state.foldedData = foldedData;
+    state.foldedData = foldedData ?? state.foldedData;
   }),
   on(count.DEL_BELLALERTS_NUM.REQUEST, (state, { alertId }) => {
     state.bellAlertsNumber = lowered(state.bellAlertsNumber);

@@ -62,9 +62,10 @@ export const notificationCountWorkers = [
     held: ({ notification }) => notification.notificationList.length,
     read: (window) => api.getTiledBellAlerts(window),
     *around(readPage, { data }) {
+      if (data?.skip !== 0) return yield* readPage();
       const { page, folded } = yield* all({ page: readPage(), folded: call(api.getFoldedBellAlerts) });
       const { notificationList } = yield* select(({ notification }: RootState) => notification);
-      const rows = data?.isNews ? asFirstTold(notificationList, page.rows) : page.rows;
+      const rows = data.isNews ? asFirstTold(notificationList, page.rows) : page.rows;
       return { ...page, rows, foldedData: (folded ?? []).map((group) => ({ ...group, folded: true })) };
     },
   }),

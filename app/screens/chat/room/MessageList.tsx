@@ -4,7 +4,7 @@ import { ChatMessage } from '../../../components/Chat/ChatMessage';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
 import { authorName } from '../../../components/Chat/sessionNames';
 import { useGuardedRows } from '../../../components/List/RowBoundary';
-import { keepRowPlaces } from '../../../components/List/rowPlaces';
+import { footerStyle, keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
 import { Announcement } from '../../../platform/Announcement';
 import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
@@ -97,6 +97,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
             <ActivityIndicator animating={isLoading} color={ThemeColors.theme} style={styles.spinner} />
           ) : null
         }
+        ListFooterComponentStyle={footerStyle}
         {...listeners}
       />
     </>
