@@ -14,7 +14,6 @@ import { connectionWorkers } from './connection/workers';
 import { customAcademy } from './customAcademy/slice';
 import { customAcademyWorkers } from './customAcademy/workers';
 import { edChoose } from './edChoose/slice';
-import { events } from './events/slice';
 import { eventsWorkers } from './events/workers';
 import { experience } from './experience/slice';
 import { experienceWorkers } from './experience/workers';
@@ -75,7 +74,6 @@ export const areaSlices = {
   search,
   uptodate,
   kol,
-  events,
   meetup,
   medicalEnglish,
   customAcademy,

@@ -24,7 +24,7 @@ const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   auth: 'all',
   storage: 'all',
   users: 'all',
-  feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
+  feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests'],
   academy: ['academyTopics', 'guideGrids', 'broadCastCourses'],
   profile: ['profileCompleteness', 'myPoints'],
 };
@@ -37,7 +37,7 @@ const secrets: Partial<FieldsOfSlices> = {
 
 /** What is true of one run alone. */
 const passing: Partial<FieldsOfSlices> = {
-  users: ['appState', 'loginLoading', 'updResetLoading', 'savingUptodateSearch'],
+  users: ['appState', 'loginLoading', 'updResetLoading'],
 };
 
 const sliceNames = Object.keys(saved) as SavedSlice[];

@@ -59,15 +59,15 @@ test('what comes after the member has signed out changes and opens nothing', () 
   expect(openScene).not.toHaveBeenCalled();
 });
 
-test('messages of another group only count there, its notifications open nothing', () => {
+test('messages of another group change nothing, its notifications open nothing', () => {
   tell({ Type: 'NewChatMessage', GroupId: 'g2' });
   tap({ Type: 'NewChatMessage', GroupId: 'g2' });
-  expect(put()).toEqual(['ADD_MY_OTHER_GROUPS_NUMBERS']);
+  expect(put()).toEqual([]);
   expect(openScene).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
+  ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION']],
   ['chatRoom', { Type: 'NewChatMessage' }, []],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   [

@@ -4,13 +4,10 @@ import { receive } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import * as chat from './actions';
 
-interface MessagesState extends ChatState {
-  /** Who could be added to a session. */
-  members: object[];
-}
+interface MessagesState extends ChatState {}
 
 /** The chats between members. */
-export const messages = createReducer<MessagesState>({ ...initialChat, members: [] }, [
+export const messages = createReducer<MessagesState>({ ...initialChat }, [
   ...chatHandlers<MessagesState, ChatSession>(chat.chatFamilies, {
     // An event brings the increase.
     unread: (told, held) => told + held,
@@ -26,8 +23,5 @@ export const messages = createReducer<MessagesState>({ ...initialChat, members: 
   }),
   on(chat.REVOKE_SESSIONS.SUCCESS, (state, { sessionId }) => {
     state.messages = state.messages.filter(({ SessionId }) => SessionId !== sessionId);
-  }),
-  on(chat.GET_MEMBERS_TO_ADD.SUCCESS, (state, { data }) => {
-    state.members = data;
   }),
 ]);

@@ -1,3 +1,0 @@
-import type { RootState } from '../rootReducer';
-
-export const getConnectState = (state: RootState) => state.settings.isConnected;

@@ -1,14 +1,13 @@
 import { translations } from '../../services/translations';
 import { createReducer, on } from '../requests';
-import { CHANGE_LANGUAGE, UPDATE_NETWORK, UPTODATE_DISMISS_KEYBOARD } from './actions';
+import { CHANGE_LANGUAGE, UPDATE_NETWORK } from './actions';
 
 interface SettingsState {
   language?: string;
   isConnected: boolean;
-  needDismissKeyboard: boolean;
 }
 
-const initialState: SettingsState = { language: translations.language, isConnected: true, needDismissKeyboard: false };
+const initialState: SettingsState = { language: translations.language, isConnected: true };
 
 export const settings = createReducer<SettingsState>(initialState, [
   on(CHANGE_LANGUAGE.SUCCESS, (state, { language }) => {
@@ -16,8 +15,5 @@ export const settings = createReducer<SettingsState>(initialState, [
   }),
   on(UPDATE_NETWORK.SUCCESS, (state, { isConnected }) => {
     state.isConnected = isConnected;
-  }),
-  on(UPTODATE_DISMISS_KEYBOARD, (state) => {
-    state.needDismissKeyboard = !state.needDismissKeyboard;
   }),
 ]);
