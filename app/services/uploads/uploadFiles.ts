@@ -47,10 +47,15 @@ async function store(key: string, path: string) {
   }
 }
 
-/** Stores a file under a new name, and beside it the full-size picture, if given. Its kind decides on folder and bucket. */
-export async function uploadFile(file: PickedFile, kind: OssType, id: string, fullSize?: PickedFile) {
+/** Stores a file, by default under a new name, and beside it the full-size picture, if given. Its kind decides on folder and bucket. */
+export async function uploadFile(
+  file: PickedFile,
+  kind: OssType,
+  id: string,
+  fullSize?: PickedFile,
+  name = timeUUID(),
+) {
   await prepareStorage();
-  const name = timeUUID();
   const ext = extensionOf(file);
   const key = `${OSS_FOLDER_MAP[kind]}${id}/${name}`;
   await Promise.all([store(`${key}.${ext}`, file.path), fullSize && store(`${key}_original.${ext}`, fullSize.path)]);

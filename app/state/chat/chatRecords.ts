@@ -84,7 +84,7 @@ export interface ChatMessage extends MessageContent {
   tId?: string;
   /** The file of a picture that is being sent. */
   imagePath?: string;
-  /** The server has the file already: sent again, the message needs no other, and is known by its name. */
+  /** The server has the file already: sent again, the message needs no other. */
   stored?: StoredFile;
 }
 

@@ -100,7 +100,7 @@ describe('between members', () => {
     server.createMessage.mockReturnValueOnce(text.promise);
     server.postUploadedImageMessage.mockReturnValueOnce(picture.promise);
     const preview = message('p-picture', 'a', { user: me, image: 'file://knee', preView: true });
-    const stored = { messageId: 'knee', extension: 'jpg' };
+    const stored = { messageId: 'p-picture', extension: 'jpg' };
     const falureMsg = { ...preview, stored };
     await give(chatActions.enterSession(['a']));
     await give(...write('a', 'hello'), chatActions.preAddImage(preview));
@@ -108,7 +108,7 @@ describe('between members', () => {
     const own = [
       told('a', 41, { text: 'shared from a profile', user: me }),
       told('a', 42, { text: 'hello', user: me }),
-      told('a', 43, { text: undefined, image: 'knee.jpg', user: me }),
+      told('a', 43, { text: undefined, image: 'p-picture.jpg', user: me }),
     ];
     const { messages: open } = await give(...own.map(chatActions.receiveMessgae));
     expect(ids(open.messages.slice(0, 4))).toBe('m43 m42 m41 m40');
@@ -151,7 +151,7 @@ describe('between members', () => {
 
   test('a picture whose answer was lost is found by its name; one that has not arrived needs no second upload', async () => {
     const { give } = openStore();
-    const stored = { messageId: 'knee', extension: 'jpg' };
+    const stored = { messageId: 'p', extension: 'jpg' };
     const falureMsg = message('p', 'a', { user: me, image: 'file://knee', preView: true, stored });
     const sending = { ...stored, sessionId: 'a', falureMsg, preViewId: 'p' };
     server.postUploadedImageMessage.mockRejectedValue(new Error('offline'));
@@ -164,7 +164,7 @@ describe('between members', () => {
     server.getMessages.mockResolvedValueOnce(messages(40, 21, 'a'));
     await give(...again);
     expect(server.postUploadedImageMessage).toHaveBeenCalledTimes(2);
-    const arrived = message('m41', 'a', { text: undefined, image: 'knee.jpg', user: me });
+    const arrived = message('m41', 'a', { text: undefined, image: 'p.jpg', user: me });
     server.getMessages.mockResolvedValueOnce([arrived, ...messages(40, 22, 'a')]);
     const { messages: open } = await give(...again);
     expect(server.postUploadedImageMessage).toHaveBeenCalledTimes(2);

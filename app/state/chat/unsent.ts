@@ -26,11 +26,11 @@ function insert(messages: ChatMessage[], message: ChatMessage) {
   return [...messages.slice(0, place), message, ...messages.slice(place)];
 }
 
-/** Whether a message of the server can be what a preview has become. A stored file has a name of its own. */
-function isArrival({ SessionId, text, user, stored, others }: ChatMessage, message: ChatMessage) {
+/** Whether a message of the server can be what a preview has become. A file is stored under the preview's id. */
+function isArrival({ _id, SessionId, text, user, others }: ChatMessage, message: ChatMessage) {
   if (message.SessionId !== SessionId || message.user?._id !== user?._id || others?.includes(message._id)) return false;
-  if (stored) return [message.image, message.voice].includes(`${stored.messageId}.${stored.extension}`);
-  return Boolean(text) && message.text === text;
+  const isItsFile = [message.image, message.voice].some((name) => name?.startsWith(`${_id}.`));
+  return isItsFile || (Boolean(text) && message.text === text);
 }
 
 /** What previews have become although no answer told it, by their ids. Of several like ones the earliest comes first. */
@@ -38,7 +38,7 @@ export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessa
   const arrivals = new Map<string, ChatMessage>();
   const taken = new Set<ChatMessage>();
   for (const preview of [...previews].reverse()) {
-    if (preview.after === undefined && !preview.stored) continue;
+    if (preview.after === undefined && preview.text) continue;
     const known = messages.findIndex(({ _id }) => _id === preview.after);
     const since = messages.slice(0, known < 0 ? undefined : known);
     const arrival = since.findLast(

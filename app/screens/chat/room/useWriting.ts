@@ -46,10 +46,10 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     dispatch(actions.addMessage({ SessionId, Content, falureMsg, resend, preViewId: falureMsg._id }));
   }
 
-  async function store({ voice }: ChatMessage, file: PickedFile): Promise<StoredFile> {
+  async function store({ _id, voice }: ChatMessage, file: PickedFile): Promise<StoredFile> {
     const smaller = voice ? undefined : await untilSignOut(compressed(file));
     const kind = voice ? OSS_TYPE.Voice : care ? OSS_TYPE.CareChat : OSS_TYPE.Chat;
-    const { name, ext } = await uploadFile(smaller ?? file, kind, SessionId, smaller && file);
+    const { name, ext } = await uploadFile(smaller ?? file, kind, SessionId, smaller && file, _id);
     return { messageId: name, extension: ext, original: Boolean(smaller) };
   }
 
