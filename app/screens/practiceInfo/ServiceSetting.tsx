@@ -40,14 +40,14 @@ function Services({ practice }: { practice: PracticeInfo }) {
   const { kqvId: PracticeInfoId, CheckInEnabled, ScheduleTimes } = practice;
   const coupons = couponFields(values, CheckInEnabled);
   const problems = problemsOf(values, CheckInEnabled);
-  const hasProblem = (judged: typeof problems) => {
+  const tellProblem = (judged: typeof problems) => {
     const problem = Object.values(judged).find(Boolean);
     showRootToast(problem, true);
     return Boolean(problem);
   };
 
   const askBeforeSave = (save: () => void) => {
-    if (hasProblem(problems)) return;
+    if (tellProblem(problems)) return;
     ShowConfirmDialog.show({
       title: strings('common.alert'),
       message: strings('chronicPain.save_alert'),
@@ -56,7 +56,7 @@ function Services({ practice }: { practice: PracticeInfo }) {
   };
   const save = async () => {
     // Another phone may have changed the price that goes with this one.
-    if (hasProblem(problemsOf(await over(api.getPracticeInfo(), servicesOf), CheckInEnabled))) {
+    if (tellProblem(problemsOf(await over(api.getPracticeInfo(), servicesOf), CheckInEnabled))) {
       dispatch(getPracticeInfo());
       return 'failed';
     }
