@@ -53,7 +53,8 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
           phraseList,
           canAddPhrase,
           patientCareEnabled,
-          practiceInfo,
+          // What was begun can be answered without an open practice, but nothing new begins.
+          practiceInfo: patientCareEnabled ? practiceInfo : null,
         }}
       />
     );

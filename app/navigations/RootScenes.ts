@@ -1,5 +1,5 @@
 import { scene } from './scene';
-import { Action, forMembers, modal, ownStep } from './scenePresets';
+import { Action, forMembers, forPractice, modal, ownStep } from './scenePresets';
 
 /** Where an incoming link of Android ends up first. */
 const linkPage = () => import('../screens/onboarding/AndroidPreLinkPage');
@@ -128,21 +128,21 @@ export const RootScenes = {
   surveyDetail: scene(() => import('../screens/chat/SurveyDetail/SurveyDetail'), forMembers, {
     gesturesEnabled: false,
   }),
-  surveyTemplateList: scene(() => import('../screens/chat/SurveyTemplateList'), forMembers),
+  surveyTemplateList: scene(() => import('../screens/chat/SurveyTemplateList'), forPractice),
   dataReport: scene(() => import('../screens/chronicPainStudio/DataReport/DataReport'), forMembers),
   dataReportEntry: scene(() => import('../screens/chronicPainStudio/DataReportEntry'), forMembers),
   serviceVerification: scene(() => import('../screens/chronicPainStudio/ServiceVerification'), forMembers),
   // Patient management
   patientEduResourceList: scene(() => import('../screens/patientCare/PatientEduResourceList'), Action),
   searchEduResourceList: scene(() => import('../screens/patientCare/SearchEduResourceList'), Action),
-  followUpPlan: scene(() => import('../screens/patientCare/FollowUpPlan'), forMembers),
-  managementPlanList: scene(() => import('../screens/patientCare/ManagementPlanList'), forMembers),
+  followUpPlan: scene(() => import('../screens/patientCare/FollowUpPlan'), forPractice),
+  managementPlanList: scene(() => import('../screens/patientCare/ManagementPlanList'), forPractice),
   managementPlanDetail: scene(() => import('../screens/patientCare/ManagementPlanDetail'), forMembers),
   followUpPlanDetail: scene(() => import('../screens/patientCare/FollowUpPlanDetail/FollowUpPlanDetail'), forMembers),
   myPatients: scene(() => import('../screens/patientCare/MyPatients'), forMembers),
   searchMyPatients: scene(() => import('../screens/patientCare/SearchMyPatients'), forMembers),
-  selectPatient: scene(() => import('../screens/patientCare/SelectPatient'), forMembers),
-  multipleSelectPatient: scene(() => import('../screens/patientCare/MultipleSelectPatient'), forMembers),
+  selectPatient: scene(() => import('../screens/patientCare/SelectPatient'), forPractice),
+  multipleSelectPatient: scene(() => import('../screens/patientCare/MultipleSelectPatient'), forPractice),
   followUpChatList: scene(() => import('../screens/patientCare/FollowUpChatList'), forMembers),
   patientCheckInList: scene(() => import('../screens/patientCare/TodayPatientCheckInList'), forMembers),
   patientDetail: scene(() => import('../screens/patientCare/PatientDetail/PatientDetail'), forMembers),
@@ -165,7 +165,7 @@ export const RootScenes = {
   medicineSearch: scene(() => import('../screens/medicine/MedicineSearch'), Action),
   medicinePandect: scene(() => import('../screens/medicine/MedicinePandect'), Action),
   prefacePage: scene(() => import('../screens/medicine/PrefacePage'), Action),
-  createPrescription: scene(() => import('../screens/prescription/CreatePrescription'), forMembers, {
+  createPrescription: scene(() => import('../screens/prescription/CreatePrescription'), forPractice, {
     gesturesEnabled: false, // A swipe would drop what was entered.
   }),
   searchDrug: scene(() => import('../screens/prescription/SearchDrug'), forMembers),
@@ -176,7 +176,7 @@ export const RootScenes = {
   viewDoctorAdvice: scene(() => import('../screens/patientCare/ViewDoctorAdvice'), forMembers),
   prescriptionDetail: scene(() => import('../screens/prescription/PrescriptionDetail'), forMembers),
   adviceDetail: scene(() => import('../screens/advice/AdviceDetail'), forMembers),
-  createAdvice: scene(() => import('../screens/advice/CreateAdvice'), forMembers, { gesturesEnabled: false }),
+  createAdvice: scene(() => import('../screens/advice/CreateAdvice'), forPractice, { gesturesEnabled: false }),
   searchDrugAdvice: scene(() => import('../screens/advice/SearchDrug'), forMembers),
   drugInstructionAdvice: scene(() => import('../screens/advice/DrugInstruction'), forMembers),
   nerivioInstruction: scene(() => import('../screens/advice/NerivioInstruction'), forMembers),
@@ -188,7 +188,7 @@ export const RootScenes = {
     gesturesEnabled: false,
   }),
   practiceInfo: scene(() => import('../screens/practiceInfo/PracticeInfo'), forMembers),
-  edChoosePatient: scene(() => import('../screens/expertDiagnosis/EDChoosePatient'), forMembers, {
+  edChoosePatient: scene(() => import('../screens/expertDiagnosis/EDChoosePatient'), forPractice, {
     path: '/edChoosePatient',
     gesturesEnabled: false, // A swipe would give the booking up without a question.
   }),

@@ -2,11 +2,12 @@ import { act, renderHook, screen } from '@testing-library/react-native';
 import type { ComponentType, PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { api } from '../services/api';
+import { session } from '../services/session';
 import { CURRENT_USER, endRegistration, LOGIN_USER, logout, setPassword } from '../state/accounts/actions';
 import { action } from '../state/requests';
 import { renderScreen } from '../state/renderScreen';
 import { settle, signedInStore } from '../state/testStore';
-import { openNamedScene, openScene } from './navigation';
+import { currentScene, openNamedScene, openScene, popScene } from './navigation';
 import { Router, useBuild } from './Router';
 
 jest.mock('../services/api');
@@ -50,6 +51,22 @@ test('a link, a banner or a record opens neither a sign-in nor what follows a se
     'studioTab',
   ].filter((key) => openNamedScene(key));
   expect(open).toEqual(['setting', 'studioTab']);
+});
+
+test('whoever has no open practice reads what patients write, and is invited to open one before anything begins', async () => {
+  renderScreen(<Router />);
+  const openedBy = (PatientCareEnabled: boolean) => {
+    session.setAuthInfo({ UserToken: 'token', UserName: 'lin', PatientCareEnabled });
+    return ['patientChatRoom', 'createPrescription', 'surveyTemplateList'].map((key) => {
+      act(() => void openNamedScene(key, { data: 'chat', participants: [] }));
+      const opened = currentScene();
+      act(() => popScene());
+      return opened;
+    });
+  };
+  expect(openedBy(false)).toEqual(['patientChatRoom', 'serviceVerification', 'serviceVerification']);
+  expect(openedBy(true)).toEqual(['patientChatRoom', 'createPrescription', 'surveyTemplateList']);
+  screen.unmount();
 });
 
 test('on an iPhone a swipe leads back from the edge alone, and belongs to what is touched elsewhere', async () => {

@@ -1,5 +1,6 @@
 import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
-import { isAuthUser } from '../services/session';
+import { isAuthUser, session } from '../services/session';
+import type { SceneSettings } from './scene';
 import type { SceneKey, SceneParams, TabSceneKey } from './sceneTable';
 
 export const TABBAR = 'tabbar';
@@ -24,7 +25,7 @@ export interface SceneRoute {
 
 export const navigationRef = createNavigationContainerRef<Record<string, Params | undefined>>();
 
-let scenes: Record<string, { membersOnly?: boolean; isOwnStep?: boolean }> = {};
+let scenes: Record<string, Pick<SceneSettings, 'membersOnly' | 'needsPractice' | 'isOwnStep'>> = {};
 let tabScenes: ReadonlyMap<unknown, TabSceneKey> = new Map();
 /**
  * The router tells which scenes there are, and the tabs' by each of their names; this module stays free of the table,
@@ -53,9 +54,13 @@ const sceneInFront = () => {
 export const currentScene = (): string => sceneInFront()?.scene ?? '';
 export const currentParams = (): Params => sceneInFront()?.given ?? {};
 
-/** The wanted scene, or the sign-in screen for whoever may not see it. */
-const allowed = (scene: string, given?: Params): SceneRoute =>
-  scenes[scene]?.membersOnly && !isAuthUser() ? { scene: 'onboard' } : { scene, given };
+/** The wanted scene, or for whoever may not see it what has to be done first. */
+function allowed(scene: string, given?: Params): SceneRoute {
+  const { membersOnly, needsPractice } = scenes[scene] ?? {};
+  if (membersOnly && !isAuthUser()) return { scene: 'onboard' };
+  if (needsPractice && !session.auth.isPractising) return { scene: 'serviceVerification' };
+  return { scene, given };
+}
 
 const push = (scene: string, given?: Params) => dispatch(StackActions.push(SCENE, allowed(scene, given)));
 

@@ -14,6 +14,8 @@ export interface SceneSettings {
   isModal?: boolean;
   /** It shows patients or the member's practice: whoever has not signed in is asked to do so instead. */
   membersOnly?: boolean;
+  /** Something new begins there for a patient: a doctor without an open practice is invited to open one instead. */
+  needsPractice?: boolean;
   /** A step of the application itself: no link, push, banner or record of the server may name it. */
   isOwnStep?: boolean;
   /** Where links lead to this scene; a piece that begins with ":" names a parameter. */

@@ -26,6 +26,8 @@ interface SessionAuth extends ReturnType<typeof signedOutAuth> {
   currentUserId?: string;
   memberId?: string | null;
   ShowResidency?: boolean;
+  /** The practice is open: the doctor may begin something new for patients. */
+  isPractising?: boolean;
 }
 
 /**
@@ -71,7 +73,7 @@ export const session = {
     Object.assign(session.user, { loginState: true, accessToken: token, language: getLanguage() });
   },
 
-  setAuthInfo({ RedirectName, AppCountry, UserContext, UserToken, kqvId, IsVisitor }: LoginResult) {
+  setAuthInfo({ RedirectName, AppCountry, UserContext, UserToken, kqvId, IsVisitor, PatientCareEnabled }: LoginResult) {
     Object.assign(session.auth, {
       redirectName: RedirectName,
       appCountry: AppCountry,
@@ -83,6 +85,7 @@ export const session = {
       memberId: UserContext?.MemberIdInGroup,
       isVisitor: Boolean(IsVisitor),
       ShowResidency: UserContext?.ShowResidency,
+      isPractising: Boolean(PatientCareEnabled),
     });
   },
 

@@ -131,7 +131,7 @@ const SESSION_FIELDS: (keyof AuthState)[] = [
 export function restoreSession({ auth, storage, users }: SavedState) {
   if (auth) Object.assign(session.auth, pick(auth, SESSION_FIELDS), { ShowResidency: auth.showResidency });
   Object.assign(session.storage, storage);
-  if (users) session.auth.memberId = users.memberId;
+  if (users) Object.assign(session.auth, { memberId: users.memberId, isPractising: users.patientCareEnabled });
   if (users?.username) session.user.userName = users.username;
 }
 

@@ -32,7 +32,7 @@ export function addSamplePerson(person: Person, place: number, passwordHash: str
       IncompleteInfo: false,
       Status: more.isUnverified ? 'UnVerified' : 'Verified',
       AvatarVersion: '1',
-      PatientCareEnabled: UserType === 'Physician',
+      PatientCareEnabled: UserType === 'Physician' && !more.isUnverified,
       UserPersonal: { FullName: en, DisplayName: { en, zh } },
       UserContext: {
         ...profile.UserContext,

@@ -2,9 +2,11 @@ import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { PARTICIPANTS_ROLE } from '../../app/state/chat/chatConstants';
 import type { ChatParticipant, SessionMessage } from '../../app/state/chat/chatRecords';
 import type { CareChatSession, CareChatSessionEntry } from '../../app/state/patientMessages/careChat';
+import { DAY } from '../../app/utils/timeSpans';
 import { type Account, accounts } from '../accounts/accounts';
 import { consultations } from '../consultations/consultations';
-import { patients } from '../patients/patients';
+import { Refusal } from '../handlers';
+import { patients, presentPatientFor } from '../patients/patients';
 import { push } from '../realtime/connections';
 import { inOneWrite } from '../records';
 import { participantOf as memberParticipant } from './memberChats';
@@ -107,6 +109,25 @@ export function followUpOf(doctorId: string, patientId: string) {
     (session) => session.kind === 'FollowUp' && session.patientId === patientId && session.memberIds.includes(doctorId),
   );
   return known ?? chat.createSession({ kind: 'FollowUp', memberIds: [doctorId], patientId });
+}
+
+/** A chat with a patient, for its doctor. */
+export function careSession(doctor: Account, id: string | undefined) {
+  const session = chat.sessionFor(doctor, id);
+  if (!session.patientId) throw new Refusal('This is no chat with a patient.', '这不是与患者的聊天。');
+  return { ...session, patientId: session.patientId };
+}
+
+/** The same, for writing: the patient is still there, and a consultation has not run out without a conclusion. */
+export function openCareSession(doctor: Account, id: string | undefined) {
+  const session = careSession(doctor, id);
+  if (session.kind === 'FollowUp') presentPatientFor(doctor, session.patientId);
+  else if (session.at + DAY <= Date.now() && !consultations.get(session.consultationId)?.record.DoctorAdvice)
+    throw new Refusal(
+      'This consultation has run out. Please add your conclusion first.',
+      '咨询已超时结束，请先补充结语。',
+    );
+  return session;
 }
 
 /** What comes back from the patient, a pharmacist or the system, if anything. */

@@ -3,16 +3,24 @@ import { DefaultTakeMsg } from '../../app/state/chat/chatConstants';
 import { MessageType } from '../../app/state/messages/messageTypes';
 import type { NewCareMessage } from '../../app/state/patientMessages/serverRequests';
 import type { Account } from '../accounts/accounts';
-import { acting } from '../accounts/acting';
+import { acting, practising } from '../accounts/acting';
 import { chatOf } from '../consultations/consultationChats';
 import { consultationFor } from '../consultations/consultations';
-import { type Handlers, Refusal } from '../handlers';
+import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { allPatientsOf } from '../patients/patientLists';
-import { patientFor, patients } from '../patients/patients';
+import { patientFor, patients, presentPatientFor } from '../patients/patients';
 import { couponIsDear, practices } from '../practice/practices';
 import { matcher } from '../search/matching';
-import { addCareMessage, careEntry, careMessage, enterCareChat, followUpOf } from './careChats';
+import {
+  addCareMessage,
+  careEntry,
+  careMessage,
+  careSession,
+  enterCareChat,
+  followUpOf,
+  openCareSession,
+} from './careChats';
 import { clearHistory, setMuted, writtenText } from './chatRules';
 import { patientAnswer } from './patientAnswers';
 import { phraseHandlers } from './phrases';
@@ -24,15 +32,8 @@ const { InProgress, Complete } = CONSULTATION_STATUS;
 const REVOKE_TIME = 2 * 60_000;
 const COUPON_LIFE = 30 * 24 * 3_600_000;
 
-/** A chat with a patient, for its doctor. */
-function careSession(doctor: Account, id: string | undefined) {
-  const session = chat.sessionFor(doctor, id);
-  if (!session.patientId) throw new Refusal('This is no chat with a patient.', '这不是与患者的聊天。');
-  return { ...session, patientId: session.patientId };
-}
-
 /** The message with what the patient makes of it. */
-function made(doctor: Account, patientId: string, sent: NewCareMessage) {
+function made(asker: MemberAsker, patientId: string, sent: NewCareMessage) {
   switch (sent.Type) {
     case MessageType.Image:
       return { content: { image: sent.PictureFileName, original: Boolean(sent.Original) } };
@@ -41,7 +42,7 @@ function made(doctor: Account, patientId: string, sent: NewCareMessage) {
     case MessageType.SurveyRequest:
     case MessageType.FollowUpPlan:
     case MessageType.PainManagement:
-      return makeFromTemplate(sent.Type, doctor, patientId, sent.EntityId);
+      return makeFromTemplate(sent.Type, practising(asker), patientId, sent.EntityId);
     default:
       return { content: { text: writtenText(sent.Content) }, answer: patientAnswer(patientId) };
   }
@@ -50,12 +51,12 @@ function made(doctor: Account, patientId: string, sent: NewCareMessage) {
 /** Sends the same to a patient's chat, or to each patient in the follow-up chat. */
 function sendToPatients(doctor: Account, patientIds: string[], { kind, content }: Shared) {
   for (const id of patientIds) {
-    const session = followUpOf(doctor.id, patientFor(doctor, id).PatientId);
+    const session = followUpOf(doctor.id, presentPatientFor(doctor, id).PatientId);
     addCareMessage(session, { authorId: doctor.id, kind, content });
   }
 }
 const sendIntoChat = (doctor: Account, SessionId: string, { kind, content }: Shared) =>
-  addCareMessage(careSession(doctor, SessionId), { authorId: doctor.id, kind, content });
+  addCareMessage(openCareSession(doctor, SessionId), { authorId: doctor.id, kind, content });
 
 /** What the doctor does with a voice message. */
 function changeVoice(doctor: Account, id: string, fields: { audioText?: string; doctorPlayedAudio: true }) {
@@ -97,8 +98,8 @@ export const careHandlers: Handlers = {
 
   createCareChatMessage(sent, asker) {
     const doctor = acting(asker);
-    const session = careSession(doctor, sent.SessionId);
-    const { content, answer } = made(doctor, session.patientId, sent);
+    const session = openCareSession(doctor, sent.SessionId);
+    const { content, answer } = made(asker, session.patientId, sent);
     const kind = sent.Type === MessageType.Default ? undefined : sent.Type;
     return addCareMessage(session, { authorId: doctor.id, kind, content }, answer);
   },
@@ -123,7 +124,7 @@ export const careHandlers: Handlers = {
   sendCouponByChat({ SessionId, Value }, asker) {
     if (!/^\d{1,3}$/.test(Value))
       throw new Refusal('A coupon needs a price in whole yuan.', '优惠券的价格须为整数元。');
-    const doctor = acting(asker);
+    const doctor = practising(asker);
     if (Number(Value) >= (practices.get(doctor.id)?.InquiryRate ?? Infinity)) throw couponIsDear();
     const content = {
       Value: Number(Value),

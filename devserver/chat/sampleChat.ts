@@ -1,6 +1,7 @@
 import { MINUTE } from '../../app/utils/timeSpans';
 import { chatOf, concludeChat } from '../consultations/consultationChats';
 import { consultations, type StoredConsultation } from '../consultations/consultations';
+import { patients } from '../patients/patients';
 import { addPhrase } from './phrases';
 import { type CareLine, consultationTalks, type FollowUp, followUps, samplePhrases } from './samples/careChats';
 import { sampleChats, type SampleChat } from './samples/memberChats';
@@ -43,33 +44,34 @@ function addMemberChat({ members, ago, unread, isMuted, lines }: SampleChat) {
 }
 
 const writtenBy =
-  (patientId: string) =>
+  (doctorId: string, patientId: string) =>
   ({ by, ...line }: CareLine) => ({
     ...line,
-    authorId: { doctor: DOCTOR, patient: patientId, system: 'system' }[by],
+    authorId: { doctor: doctorId, patient: patientId, system: 'system' }[by],
   });
 
 function addFollowUp({ patientId, ago, unread, isMuted, lines }: FollowUp) {
+  const { doctorId } = patients.get(patientId)!;
   const end = Date.now() - ago * 60 * MINUTE;
   const session = createSession({
     id: `follow-up-${patientId}`,
     kind: 'FollowUp',
     at: end - lines.length * BETWEEN_MESSAGES,
-    memberIds: [DOCTOR],
+    memberIds: [doctorId],
     patientId,
-    mutedBy: isMuted ? [DOCTOR] : [],
+    mutedBy: isMuted ? [doctorId] : [],
   });
-  addLines(session, lines.map(writtenBy(patientId)), end, DOCTOR, unread);
+  addLines(session, lines.map(writtenBy(doctorId, patientId)), end, doctorId, unread);
 }
 
 /** A text consultation that has begun has a chat; a completed one ends with the doctor's conclusion. */
 function addConsultationChat(consultation: StoredConsultation) {
-  const { at, patientId, record } = consultation;
+  const { at, doctorId, patientId, record } = consultation;
   const hasBegun = record.Status === 'InProgress' || record.Status === 'Complete';
   if (record.Type !== 'PictureText' || !hasBegun) return;
   const { lines = [], unread } = consultationTalks[record.kqvId] ?? {};
   const end = at + (lines.length + 1) * BETWEEN_MESSAGES;
-  addLines(chatOf(consultation, at), lines.map(writtenBy(patientId)), end, DOCTOR, unread);
+  addLines(chatOf(consultation, at), lines.map(writtenBy(doctorId, patientId)), end, doctorId, unread);
   if (record.Status === 'Complete') concludeChat(consultation, end + BETWEEN_MESSAGES);
 }
 

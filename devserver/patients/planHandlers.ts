@@ -2,13 +2,13 @@ import type { FollowUpPlanPatient } from '../../app/state/patientCare/followUpPl
 import { MessageType } from '../../app/state/messages/messageTypes';
 import type { Paging } from '../../app/state/paging';
 import type { Account } from '../accounts/accounts';
-import { acting } from '../accounts/acting';
+import { acting, practising } from '../accounts/acting';
 import { makesForChats } from '../chat/templates';
 import type { Handlers, MemberAsker } from '../handlers';
 import { pageOf } from '../paging';
 import * as followUp from './followUpPlans';
 import { allPatientsOf, patientRow, patientsOf } from './patientLists';
-import { patientFor, patients } from './patients';
+import { patientFor, patients, presentPatientFor } from './patients';
 
 makesForChats(MessageType.FollowUpPlan, (doctor, patientId, templateId) => {
   const { id } = followUp.startPlan(doctor.id, patientId, templateId);
@@ -43,7 +43,8 @@ function whoFollows(doctor: Account, templateId: string | undefined) {
 
 /** Puts patients on a plan. For those who follow it already it begins anew. */
 function addToPlan(doctor: Account, templateId: string, patientIds: string[]) {
-  for (const id of new Set(patientIds)) followUp.startPlan(doctor.id, patientFor(doctor, id).PatientId, templateId);
+  for (const id of new Set(patientIds))
+    followUp.startPlan(doctor.id, presentPatientFor(doctor, id).PatientId, templateId);
 }
 
 export const planHandlers: Handlers = {
@@ -66,10 +67,10 @@ export const planHandlers: Handlers = {
     const found = patientsOf(account, query).filter(({ PatientId }) => !follows(PatientId));
     return { Patients: pageOf(found, query).map(patientRow), Total: found.length };
   },
-  addPatients: ({ TemplateId, PatientIds }, asker) => addToPlan(acting(asker), TemplateId, PatientIds),
+  addPatients: ({ TemplateId, PatientIds }, asker) => addToPlan(practising(asker), TemplateId, PatientIds),
   /** All who can still be put on it: the doctor was shown how many those are. */
   addPatientsByFilter({ TemplateId, ...filter }, asker) {
-    const doctor = acting(asker);
+    const doctor = practising(asker);
     const follows = whoFollows(doctor, TemplateId);
     const candidates = allPatientsOf(doctor, filter).filter((id) => !follows(id));
     addToPlan(doctor, TemplateId, candidates);

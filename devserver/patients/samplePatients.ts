@@ -112,6 +112,12 @@ const patientsOfGuMingzhe: Row[] = [
   ['fu-xiaoyun', 'Fu Xiaoyun', '傅晓云', 'Female', '1996-12-05', 'Outpatient', 'M54.2', 'nanjing'],
 ];
 
+/** Their doctor's practice was closed. */
+const patientsOfHeZhiyuan: Row[] = [
+  ['mei-lanying', 'Mei Lanying', '梅兰英', 'Female', '1968-02-11', 'Outpatient', 'G50.0', 'hangzhou'],
+  ['kong-wei', 'Kong Wei', '孔伟', 'Male', '1980-07-03', 'Online', 'G43', 'ningbo'],
+];
+
 function addPatients(doctorId: string, rows: Row[]) {
   const now = Date.now();
   const health = sampleHealth();
@@ -142,5 +148,6 @@ function addPatients(doctorId: string, rows: Row[]) {
 export function addSamplePatients() {
   addPatients('lin-yue', patientsOfLinYue);
   addPatients('gu-mingzhe', patientsOfGuMingzhe);
+  addPatients('he-zhiyuan', patientsOfHeZhiyuan);
   addSamplePlans((patientId) => patients.get(patientId)!.doctorId);
 }

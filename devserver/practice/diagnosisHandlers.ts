@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import { bookingFault } from '../../app/state/edChoose/bookingRules';
+import { practising } from '../accounts/acting';
 import { type Handlers, Refusal } from '../handlers';
-import { patientFor } from '../patients/patients';
+import { presentPatientFor } from '../patients/patients';
 import { diagnosisOrders, orderRecord } from './practices';
 import { specialists, specialistsOf } from './specialists';
 
@@ -15,16 +16,17 @@ export const diagnosisHandlers: Handlers = {
     if (!(file instanceof File) || !file.size || file.size > LARGEST_FILE) return { FileName: '' };
     return { FileName: `${randomUUID()}${/\.\w+$/.exec(file.name)?.[0] ?? ''}` };
   },
-  saveConsultation(booking, { account }) {
+  saveConsultation(booking, asker) {
+    const doctor = practising(asker);
     const { PatientId, Specialists, ConsultationDates, Files, agree } = booking;
-    const patient = patientFor(account, PatientId);
+    const patient = presentPatientFor(doctor, PatientId);
     const fault = bookingFault(booking);
     if (fault || !agree) throw new Refusal('This booking is not complete.', fault ?? '请先同意知情同意书。');
     const isKnown = diagnosisOrders.find(({ patientId }) => patientId === patient.PatientId);
     const kqvId = randomUUID();
     diagnosisOrders.put(kqvId, {
       kqvId,
-      doctorId: account.id,
+      doctorId: doctor.id,
       patientId: patient.PatientId,
       specialistIds: Specialists,
       Status: 'Init',

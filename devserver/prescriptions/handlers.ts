@@ -2,9 +2,8 @@ import { randomUUID } from 'node:crypto';
 import { MessageType } from '../../app/state/messages/messageTypes';
 import type { NewPrescription, Prescription } from '../../app/state/medicine/prescriptionRecords';
 import { storageHostOf } from '../../app/utils/storageHost';
-import { acting } from '../accounts/acting';
-import { addCareMessage } from '../chat/careChats';
-import { sessionFor } from '../chat/sessions';
+import { practising } from '../accounts/acting';
+import { addCareMessage, openCareSession } from '../chat/careChats';
 import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { matcher } from '../search/matching';
@@ -18,8 +17,8 @@ const MOST_DRUGS = { [MessageType.Prescription]: 10, [MessageType.Pharmacy]: 1 }
 const write =
   (kind: StoredPrescription['kind']) =>
   ({ PatientId, SessionId, Diagnosis, Medicines, Supplement }: NewPrescription, asker: MemberAsker) => {
-    const doctor = acting(asker);
-    const session = sessionFor(doctor, SessionId);
+    const doctor = practising(asker);
+    const session = openCareSession(doctor, SessionId);
     if (!PatientId || session.patientId !== PatientId)
       throw new Refusal('This chat is with another patient.', '该聊天属于其他患者。');
     if (!Diagnosis?.length || !Medicines?.length || Medicines.length > MOST_DRUGS[kind])

@@ -60,7 +60,7 @@ export function addSampleReviews() {
     const member = accounts.get(id);
     if (!member) continue;
     accounts.change(id, {
-      profile: { ...member.profile, Status: identity },
+      profile: { ...member.profile, Status: identity, PatientCareEnabled: practice === Verified },
       about: {
         ...member.about,
         ServiceAuthStatus: practice,

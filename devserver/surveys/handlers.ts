@@ -1,13 +1,13 @@
 import { MessageType } from '../../app/state/messages/messageTypes';
 import type { Account } from '../accounts/accounts';
-import { acting } from '../accounts/acting';
+import { acting, practising } from '../accounts/acting';
 import { addCareMessage, type Answer, followUpOf } from '../chat/careChats';
 import { chatMessages } from '../chat/sessions';
 import { makesForChats } from '../chat/templates';
 import { type Handlers, Refusal } from '../handlers';
 import { pageOf } from '../paging';
 import { allPatientsOf } from '../patients/patientLists';
-import { patientFor } from '../patients/patients';
+import { patientFor, presentPatientFor } from '../patients/patients';
 import {
   createSurvey,
   fillInSurvey,
@@ -52,7 +52,7 @@ makesForChats(MessageType.SurveyRequest, requestFor);
 function sendTo(doctor: Account, patientIds: string[], templateId: string) {
   theTemplate(templateId);
   [...new Set(patientIds)].forEach((id, index) => {
-    const { PatientId } = patientFor(doctor, id);
+    const { PatientId } = presentPatientFor(doctor, id);
     const { content, answer } = requestFor(doctor, PatientId, templateId);
     const message = { authorId: doctor.id, kind: MessageType.SurveyRequest, content };
     // One patient is quick to answer.
@@ -94,9 +94,9 @@ export const surveysHandlers: Handlers = {
     return {};
   },
   sendSurveyToPatients: ({ SurveyTemplateId, PatientIds }, asker) =>
-    sendTo(acting(asker), PatientIds, SurveyTemplateId),
+    sendTo(practising(asker), PatientIds, SurveyTemplateId),
   sendSurveyToAllPatients({ SurveyTemplateId, ...filter }, asker) {
-    const doctor = acting(asker);
+    const doctor = practising(asker);
     sendTo(doctor, allPatientsOf(doctor, filter), SurveyTemplateId);
   },
 };

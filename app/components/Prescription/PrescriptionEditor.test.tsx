@@ -5,8 +5,11 @@ import CreatePrescription from '../../screens/prescription/CreatePrescription';
 import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
 import type { MedicineLine } from '../../state/medicine/prescriptionRecords';
+import { ENTER_SESSION_BY_CONSULTATION_ID } from '../../state/patientMessages/actions';
+import { action } from '../../state/requests';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
+import { showError } from '../../utils/rootToast';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
 jest.mock('../../services/api');
@@ -176,6 +179,39 @@ test('a refused prescription begins with its copy, and is not sent as it was', a
     Medicines: [tablet],
     Supplement: 'At night',
   });
+});
+
+test('a refused advice whose card the chat does not hold begins with its copy, too, and stays an advice', async () => {
+  jest.mocked(api.getPrescriptionDetail).mockRejectedValue(Object.assign(new Error('None'), { status: 200 }));
+  const refused = { Diagnosis: [knee], Medicines: [tablet] };
+  jest.mocked(api.getPharmacyPrescriptionDetail).mockResolvedValue({ Prescriptions: [refused] });
+  renderScreen(<CreatePrescription {...patient} pId="refused-advice" />);
+  await act(settle);
+  fireEvent.changeText(screen.getByTestId('prescription_note'), 'At night');
+  await submit();
+  expect(api.createPrescription).not.toHaveBeenCalled();
+  expect(api.createPharmacyPrescription).toHaveBeenCalledWith(expect.objectContaining({ Medicines: [tablet] }));
+});
+
+test('in a consultation that has run out meanwhile nothing is sent before the conclusion, and the form stays', async () => {
+  const { dispatch } = writeOne();
+  const enter = (Consultation: object) =>
+    act(() => {
+      const data = { SessionId: 'wang-chat', SessionType: 'Consultation', CreatedDate: 1, Consultation } as const;
+      dispatch(action(ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, { id: 'c' }));
+      dispatch(action(ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data: data as never, before: [] }));
+    });
+  enter({ ConsultationId: 'c' });
+  await submit();
+  expect(api.createPrescription).not.toHaveBeenCalled();
+  expect(showError).toHaveBeenCalledWith(
+    expect.objectContaining({ message: expect.stringMatching('conclusion first') }),
+  );
+  screen.getByText('Aspirin');
+
+  enter({ ConsultationId: 'c', DoctorAdvice: 'Rest' });
+  await submit();
+  expect(api.createPrescription).toHaveBeenCalledTimes(1);
 });
 
 test('an advice has one drug, and tells the pharmacy what the patient is allergic to', async () => {

@@ -7,6 +7,7 @@ import { openScene } from '../../navigations/navigation';
 import { useBackPress } from '../../platform/useBackPress';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
+import { inWords } from '../../state/medicine/medicineLines';
 import type {
   DiagnosisTag,
   MedicineLine,
@@ -60,8 +61,6 @@ interface Props {
   /** A refused prescription to begin with: it is not sent again as it was. */
   copied?: Prescription;
   copiedId?: string;
-  /** Adds what only this kind tells. */
-  complete?: (prescription: NewPrescription) => NewPharmacyPrescription;
   keyboardStatus: boolean;
 }
 
@@ -70,6 +69,17 @@ interface Draft {
   medicines: MedicineLine[];
   supplement: string;
 }
+/** The pharmacy reads an advice as it stands, and learns more of the patient. */
+const forPharmacy = (
+  advice: NewPrescription,
+  { pastHistory, allergies }: CreateAdviceParams,
+): NewPharmacyPrescription => ({
+  ...advice,
+  Medicines: advice.Medicines.map(inWords),
+  ...(pastHistory && { PastHistory: pastHistory }),
+  ...(allergies && { Allergies: allergies }),
+});
+
 const listOf = <Item,>(list?: Item[]) => (Array.isArray(list) ? list : []);
 
 /** The form in which a doctor prescribes or advises drugs to the patient of a chat. */
@@ -78,7 +88,6 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   patient,
   copied,
   copiedId,
-  complete = (prescription) => prescription,
   keyboardStatus,
 }: Props) {
   useTheme();
@@ -146,7 +155,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
     };
     ShowConfirmDialog.show({
       message: strings('prescription.submit_checked'),
-      onRightPress: () => void press(complete(prescription)),
+      onRightPress: () => void press(kind === MessageType.Pharmacy ? forPharmacy(prescription, patient) : prescription),
     });
   };
 

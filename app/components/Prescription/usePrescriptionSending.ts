@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { getLanguage, strings } from '../../services/translations';
@@ -10,8 +10,10 @@ import { MessageType } from '../../state/messages/messageTypes';
 import { PRESCRIPTION_STATUS } from '../../state/patientCare/careEnums';
 import type { OpenChat } from '../../state/patientCare/sceneParams';
 import { addPrescription, refreshPatientChat } from '../../state/patientMessages/actions';
+import { consultationOf } from '../../state/patientMessages/consultationStanding';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
+import { ShownError } from '../../utils/shownError';
 import { useLastTry } from '../../utils/useLastTry';
 import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
@@ -26,6 +28,7 @@ export function usePrescriptionSending(
   formKey: string,
 ) {
   const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
   const scene = useScene();
   const userId = useSelector(({ users }: RootState) => users.userId) ?? '';
   const create = kind === MessageType.Pharmacy ? api.createPharmacyPrescription : api.createPrescription;
@@ -59,6 +62,9 @@ export function usePrescriptionSending(
   };
 
   const send = async (prescription: NewPharmacyPrescription) => {
+    const { consultationSessionData: entered } = getState().patientMessages;
+    if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion)
+      throw new ShownError(strings('prescription.consultation_over'));
     if (await lastTry.find(prescription)) {
       dispatch(refreshPatientChat(sessionId));
       // Above the chat of another patient the question would be about that one.

@@ -1,8 +1,8 @@
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { PrescriptionEditor } from '../../components/Prescription/PrescriptionEditor';
-import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { readEither } from '../../state/medicine/readAdvice';
 import type { CreateAdviceParams, CreatePrescriptionParams } from '../../state/medicine/sceneParams';
 
 /** A prescription for the patient of a chat, or a refused one that is corrected. */
@@ -11,10 +11,10 @@ export default function CreatePrescription({ pId, ...patient }: CreatePrescripti
   return <PrescriptionEditor kind="Prescription" patient={patient} />;
 }
 
-/** Corrections count for the refused prescription alone: nothing is written before that is there. */
+/** Corrections count for what was refused alone: nothing is written before that is there. */
 function CorrectedPrescription({ pId, patient }: { pId: string; patient: CreateAdviceParams }) {
-  const request = useApiRequest(() => api.getPrescriptionDetail({ pId }), pId);
-  if (request.data)
-    return <PrescriptionEditor kind="Prescription" patient={patient} copied={request.data} copiedId={pId} />;
+  const request = useApiRequest(() => readEither(pId), pId);
+  const { kind, record } = request.data ?? {};
+  if (kind && record) return <PrescriptionEditor kind={kind} patient={patient} copied={record} copiedId={pId} />;
   return <LoadedPage title={strings('prescription.add_prescription')} request={request} renderPage={() => null} />;
 }

@@ -136,8 +136,9 @@ const afterPrescribing = (ids: string[], chat: FollowUp): FollowUp => ({
   lines: [...ids.map(prescribes), ...chat.lines],
 });
 
-/** Lin Yue's follow-up chats. */
+/** The follow-up chats, all but one of them Lin Yue's. */
 export const followUps = (): FollowUp[] => [
+  short('mei-lanying', 5, '何医生，这两天脸不疼了，卡马西平可以减量吗？', undefined, 1),
   { patientId: 'wang-xiuying', ago: 0.5, lines: everyKind(), unread: 1 },
   { patientId: 'ma-lihua', ago: 2, lines: Array.from({ length: 15 }, () => diary).flat() },
   { patientId: 'cao-zhen', ago: 4, lines: Array.from({ length: 260 }, () => nightly), unread: 250 },

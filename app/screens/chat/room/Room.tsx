@@ -10,33 +10,22 @@ import { LoadingView } from '../../../components/LoadingView';
 import { BottomButton } from '../../../components/button/BottomButton';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { serverTime } from '../../../services/api/http';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { PARTICIPANTS_ROLE } from '../../../state/chat/chatConstants';
+import { consultationOf } from '../../../state/patientMessages/consultationStanding';
 import { createStyles } from '../../../theme/styleSheet';
 import { keptTexts } from '../../../utils/keptTexts';
 import { getLocalUser } from '../../../utils/members';
-import { DAY } from '../../../utils/timeSpans';
 import { useNewest } from '../../../utils/useNewest';
 import { careScenes } from './careScenes';
 import { MessageList } from './MessageList';
 import { RoomBar } from './RoomBar';
 import { chatField, RoomInput } from './RoomInput';
-import type { CareRoom, RoomProps } from './roomProps';
+import type { RoomProps } from './roomProps';
 import { useMessageMenu } from './useMessageMenu';
 import { usePanels } from './usePanels';
 import { useWriting } from './useWriting';
-
-/** How a consultation stands: its time ends a day after it began, whether or not the doctor has concluded it. */
-function consultationOf({ isConsultationChat, consultationSessionData: { CreatedDate = 0, Consultation } }: CareRoom) {
-  const isConcluded = Boolean(Consultation?.DoctorAdvice);
-  const isOver = CreatedDate + DAY <= serverTime();
-  return {
-    completed: isConsultationChat && (isConcluded || isOver),
-    lacksConclusion: isConsultationChat && isOver && !isConcluded,
-  };
-}
 
 function OpenRoom({ userId, currentSessionId, participants, messages, actions, care, ...chat }: RoomProps) {
   useTheme();
@@ -60,7 +49,7 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
     (message) => newestWriting.current.reSendMessage(message),
     [newestWriting],
   );
-  const { completed, lacksConclusion } = care ? consultationOf(care) : { completed: false, lacksConclusion: false };
+  const { completed, lacksConclusion } = consultationOf(care?.consultationSessionData ?? {});
 
   const room: RoomOfRows = {
     user: author,
