@@ -1,9 +1,8 @@
 import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from '../../app/state/chat/chatRecords';
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { type Account, accounts } from '../accounts/accounts';
-import { Refusal } from '../handlers';
 import { nameOfMember, summaryOf } from '../people/members';
-import { areApart } from '../people/relations';
+import { refuseApart } from '../people/relations';
 import { push, send } from '../realtime/connections';
 import * as chat from './sessions';
 
@@ -57,9 +56,7 @@ export const enteredSession = ({ id }: Account, session: chat.StoredSession, tak
 /** Stores a message and tells everybody else who takes part; the reply to its author comes back. */
 export function addMessage(session: chat.StoredSession, message: chat.NewMessage) {
   const [one, other, third] = session.memberIds;
-  if (other && !third && areApart(one, other)) {
-    throw new Refusal('You cannot write to this member.', '无法向该用户发送消息。');
-  }
+  if (other && !third) refuseApart(one, other);
   const stored = chat.storeMessage(session, message);
   const Message = chatMessage(stored);
   for (const id of session.memberIds) {

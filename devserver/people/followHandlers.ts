@@ -11,7 +11,7 @@ import { pageOf } from '../paging';
 import { tagRecord, tags } from '../tags/tags';
 import { addFollows, type Followed, followsOf, removeFollows } from './follows';
 import { isShown, memberSummary, summaryOf, theMember } from './members';
-import { areApart, followeesOf, followersOf } from './relations';
+import { areApart, followeesOf, followersOf, refuseApart } from './relations';
 
 const TAGS_TAKE = 20;
 
@@ -78,6 +78,7 @@ export const followHandlers: Handlers = {
   follow({ MemberIdToFollow }, asker) {
     const member = acting(asker);
     const followed = theMember(MemberIdToFollow);
+    refuseApart(member.id, followed.id);
     if (followed.id === member.id || followsOf(member.id).members.includes(followed.id)) return;
     addFollows(member.id, 'members', [followed.id]);
     tellOfFollower(member, followed.id);

@@ -72,6 +72,7 @@ export const friendHandlers: Handlers = {
   addFriend({ MemberIdToAdd }, asker) {
     const member = acting(asker);
     const asked = theMember(MemberIdToAdd);
+    relations.refuseApart(member.id, asked.id);
     if (relations.hasAsked(asked.id, member.id)) {
       // Both want it, and neither has to answer.
       becomeFriends(asked.id, member.id);

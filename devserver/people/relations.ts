@@ -38,6 +38,11 @@ export const removeBlock = (id: string, member: string) =>
 export const areApart = (one: string, other: string) =>
   blockedBy(one).includes(other) || blockedBy(other).includes(one);
 
+/** Nothing passes from one to the other while they are apart. */
+export function refuseApart(one: string, other: string) {
+  if (areApart(one, other)) throw new Refusal('You cannot contact this member.', '无法联系该用户。');
+}
+
 /** The friends of a member, the latest first. */
 export const friendsOf = (id: string) =>
   friendships
@@ -66,6 +71,7 @@ export const openRequestsTo = (id: string) =>
 export function theRequest(id: string, member: string) {
   const request = requests.get(id);
   if (request?.to !== member) throw new Refusal('This request has been answered already.', '该请求已处理。');
+  refuseApart(request.from, member);
   return request;
 }
 export const ignoreRequest = (id: string) => requests.change(id, { isIgnored: true });

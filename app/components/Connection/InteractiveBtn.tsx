@@ -23,6 +23,7 @@ const texts: Record<RelationshipButton, () => string> = {
   add: () => strings('contact.add_friend'),
   accept: () => strings('contact.accept'),
   ignore: () => strings('contact.ignore'),
+  unblock: () => strings('contact.unblock'),
   waiting: () => strings('contact.waiting'),
   ignored: () => strings('contact.ignored'),
 };

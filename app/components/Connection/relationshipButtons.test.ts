@@ -8,4 +8,5 @@ test.each<[ShownRelationship, string]>([
   [{ FollowedByMe: true, RequesterPending: true }, 'waiting'],
   [{ RequesteedPending: true, FollowedByMe: true }, 'accept ignore'],
   [{ RequesteedPending: true, ignored: true }, 'ignored'],
+  [{ AreFriends: true, RequesteedPending: true, Blocked: true }, 'unblock'],
 ])('%j leaves: %s', (member, buttons) => expect(relationshipButtons(member).join(' ')).toBe(buttons));

@@ -1,7 +1,7 @@
 import type { Relationship } from '../../state/connection/memberSummary';
 
-/** How two members stand to each other, and whether the one who looks has just ignored the other's request. */
-export type ShownRelationship = Relationship & { ignored?: boolean };
+/** How two members stand to each other; `Blocked` and `ignored` is what the one who looks has done. */
+export type ShownRelationship = Relationship & { Blocked?: boolean; ignored?: boolean };
 
 export type RelationshipButton =
   | 'message'
@@ -10,12 +10,14 @@ export type RelationshipButton =
   | 'add'
   | 'accept'
   | 'ignore'
+  | 'unblock'
   /** These two say how things stand, and cannot be pressed. */
   | 'waiting'
   | 'ignored';
 
 /** What can be done on the page of another member. */
 export function relationshipButtons(member: ShownRelationship): RelationshipButton[] {
+  if (member.Blocked) return ['unblock'];
   if (member.ignored) return ['ignored'];
   if (member.AreFriends) return member.FollowedByMe ? ['message'] : ['message', 'follow'];
   if (member.RequesterPending) return ['waiting'];

@@ -2,13 +2,15 @@ import { useDispatch, useStore } from 'react-redux';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { VerifyStatusEnums } from '../../state/accounts/userEnums';
-import { accept, addFriend, addFriendNote, ignore, setfollowSummary } from '../../state/connection/actions';
+import { accept, addFriend, addFriendNote, ignore, setfollowSummary, unblock } from '../../state/connection/actions';
 import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
+import { showRootToast } from '../../utils/rootToast';
 import type { ShownRelationship } from './relationshipButtons';
 
 /** What the member can do about another one. `change` is told at once what will be different, and keeps it. */
@@ -54,6 +56,11 @@ export function useRelationshipActions(
     ignore() {
       change({ ignored: true });
       dispatch(ignore(RequestId));
+    },
+    async unblock() {
+      if ((await ask(dispatch, unblock(MemberId))) !== 'done') return;
+      change({ Blocked: false });
+      showRootToast(strings('contact.confirm_unblock'));
     },
     async message() {
       const { messages, users } = store.getState();

@@ -6,7 +6,6 @@ import { useReturn } from '../../../navigations/useReturn';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import type { ConnectionSummary } from '../../../state/connection/memberSummary';
-import type { UserProfile } from '../../../state/profile/userProfile';
 import type { RootState } from '../../../state/rootReducer';
 import { ShownError } from '../../../utils/shownError';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
@@ -32,10 +31,9 @@ async function readMember(mId: string) {
   };
 }
 type Member = Awaited<ReturnType<typeof readMember>>;
-type Changes = ShownRelationship & Pick<UserProfile, 'Blocked'>;
 
 /** The member as the server will tell, numbers included, once it knows of these changes. */
-function changedBy(changes: Changes, { profile: before, summary, ...rest }: Member): Member {
+function changedBy(changes: ShownRelationship, { profile: before, summary, ...rest }: Member): Member {
   const profile = { ...before, ...changes };
   const count = (name: 'FriendNum' | 'FollowerNum', flag: 'AreFriends' | 'FollowedByMe') =>
     Math.max(0, (summary[name] ?? 0) + Number(Boolean(profile[flag])) - Number(Boolean(before[flag])));
@@ -57,7 +55,7 @@ export function useMember(id: string) {
     member,
     loading,
     run,
-    change: (changes: Changes) => change((held) => changedBy(changes, held)),
+    change: (changes: ShownRelationship) => change((held) => changedBy(changes, held)),
     isFeatured,
     medals: medals.data ?? [],
     isSelf: Boolean(member && member.profile.UserId === getState().users.userId),

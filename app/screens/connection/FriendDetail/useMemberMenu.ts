@@ -1,6 +1,8 @@
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
+import type { ShownRelationship } from '../../../components/Connection/relationshipButtons';
+import { useRelationshipActions } from '../../../components/Connection/useRelationshipActions';
 import { copyProfileUrl } from '../../../components/Profile/copyProfileUrl';
 import { share } from '../../../components/ShareAction/ShareAction';
 import { useLanguage } from '../../../context/useLanguage';
@@ -8,20 +10,19 @@ import { authDecorator } from '../../../navigations/authDecorator';
 import { useScene } from '../../../navigations/useScene';
 import { SHARE_TYPE } from '../../../services/constants/share';
 import { strings } from '../../../services/translations';
-import { block, delFriend, shareSocialProfile, unblock, unFollowUser } from '../../../state/connection/actions';
+import { block, delFriend, shareSocialProfile, unFollowUser } from '../../../state/connection/actions';
 import type { UserProfile } from '../../../state/profile/userProfile';
-import { ask } from '../../../state/requests';
-import { showRootToast } from '../../../utils/rootToast';
 
 /** Opens what can be done with a profile as a whole. */
 export function useMemberMenu(
   profile: UserProfile | null,
   isSelf: boolean,
-  change: (changed: { Blocked: boolean }) => void,
+  change: (changed: ShownRelationship) => void,
 ) {
   const dispatch = useDispatch();
   const language = useLanguage();
   const scene = useScene();
+  const { unblock } = useRelationshipActions(profile ?? {}, change);
   if (!profile) return undefined;
   const { MemberId } = profile;
 
@@ -42,11 +43,6 @@ export function useMemberMenu(
       },
     }),
   );
-  const takeBlockBack = async () => {
-    if ((await ask(dispatch, unblock(MemberId))) !== 'done') return;
-    change({ Blocked: false });
-    showRootToast(strings('contact.confirm_unblock'));
-  };
   const askToDelete = () =>
     ShowConfirmDialog.show({
       title: strings('contact.confirm_del'),
@@ -60,7 +56,7 @@ export function useMemberMenu(
 
   const choices: [title: string, choose: () => void][] = [[strings('contact.share'), shareProfile]];
   if (isSelf) choices.push([strings('common.copy_url'), () => void copyProfileUrl(MemberId, language)]);
-  else if (profile.Blocked) choices.push([strings('contact.unblock'), () => void takeBlockBack()]);
+  else if (profile.Blocked) choices.push([strings('contact.unblock'), () => void unblock()]);
   else choices.push([strings('contact.block'), askToBlock]);
   if (profile.AreFriends) choices.push([strings('common.del'), askToDelete]);
   return () =>
