@@ -100,7 +100,10 @@ it('shows an internal post to the people of the institution alone, on every way 
   expect(await ways(lin)).toEqual([2, true, true]);
   expect(await ways(zhao)).toEqual([0, false, false]);
   await expect(as(zhao).likePost({ FeedItemId })).rejects.toThrow('removed');
-  await expect(as(lin).sharePost({ FeedItemId, Note: 'Look!' })).rejects.toThrow('only for the members');
+  const share = { FeedItemId, Note: 'Look!' };
+  await expect(as(lin).sharePost(share)).rejects.toThrow('only for the members');
+  await expect(as(lin).shareSocial({ ...share, Destination: 'WeChat' })).rejects.toThrow('only for the members');
+  expect(await as(lin).getFeedItemDetail({ fId: FeedItemId })).toMatchObject({ IsRestrictedToInstitution: true });
 });
 
 it('shows nothing of a blocked member, not even what others have passed on', async () => {
@@ -332,6 +335,8 @@ it('makes friends of two who ask each other, and keeps them apart while one bloc
 
   await as(lin).block({ MemberIdToBlock: 'xu-jiahe' });
   expect([await friendsOfXu(), await chatsWithLin()]).toEqual([0, 0]);
+  await expect(as(xu).follow({ MemberIdToFollow: 'lin-yue' })).rejects.toThrow('cannot contact');
+  await expect(as(lin).addFriend({ MemberIdToAdd: 'xu-jiahe' })).rejects.toThrow('cannot contact');
   await expect(as(xu).getProfile({ mId: 'lin-yue' })).rejects.toThrow('does not exist');
   expect(await as(lin).getProfile({ mId: 'xu-jiahe' })).toMatchObject({ Blocked: true });
   await as(lin).unblock({ MemberIdToUnblock: 'xu-jiahe' });

@@ -6,9 +6,8 @@ import { MessageType } from '../../app/state/messages/messageTypes';
 import { wholePercent } from '../../app/state/uptodate/percentile';
 import type { Account } from '../accounts/accounts';
 import { theAcademy } from '../customAcademies/academies';
-import { itemFor, originalOf } from '../feeds/feedItems';
+import { sharedItemFor } from '../feeds/feedItems';
 import { institutionSummary } from '../groups/institutions';
-import { Refusal } from '../handlers';
 import { theSummary } from '../learning/summaries';
 import { theMeetup } from '../meetups/meetups';
 import { memberSummary, nameOfMember, summaryOf, theMember } from '../people/members';
@@ -24,9 +23,7 @@ export interface Shared {
 const LONGEST_TEXT = 120;
 
 export function sharedFeedItem(member: Account, id: string): Shared {
-  const item = originalOf(itemFor(member, id));
-  if (item.audience)
-    throw new Refusal('This post is only for the members of its institution.', '该动态仅对机构成员可见。');
+  const item = sharedItemFor(member, id);
   const { Title, ContentSummary, CoverImageFileName, PictureFileNames, DateBucket } = item.content;
   const isArticle = item.content.EntityType === FeedEntityType.Article;
   const author = summaryOf(item.memberId);
@@ -111,7 +108,7 @@ export function sharedSummary(id: string): Shared {
 
 /** An article among a doctor's resources for patients; its picture is named with its folders. */
 export function sharedCareFeedItem(member: Account, id: string): Shared {
-  const { content } = originalOf(itemFor(member, id));
+  const { content } = sharedItemFor(member, id);
   const { tlt, text, image } = sharedFeedItem(member, id).content;
   const path = image && [content.GroupId, content.DateBucket, image].filter(Boolean).join('/');
   return { kind: MessageType.FeedItem, content: { entityId: id, text: tlt ?? text, image: path } };

@@ -84,6 +84,14 @@ export const canDelete = ({ id }: Account, { memberId, institutionId }: StoredIt
 /** The post or article itself, for an item that only passes it on. */
 export const originalOf = (item: StoredItem) => feedItems.get(item.repostOf) ?? item;
 
+/** The post or article for somebody who passes it on, or takes it out of the application. */
+export function sharedItemFor(member: Account, id: string | undefined) {
+  const item = originalOf(itemFor(member, id));
+  if (item.audience)
+    throw new Refusal('This post is only for the members of its institution.', '该动态仅对机构成员可见。');
+  return item;
+}
+
 export const isoTime = (time: number) => new Date(time).toISOString();
 
 /** What a reader gets to know about an item beside its content, which changes all the time. */
@@ -123,7 +131,7 @@ const asRepost = ({ id, at, memberId, repostOf, text }: StoredItem): Partial<Fee
 });
 
 export function feedItemFor(reader: Account, item: StoredItem, activity?: Activity): FeedItem {
-  const { id, content, text, at, memberId, institutionId, subjectId, tagIds } = originalOf(item);
+  const { id, content, text, at, memberId, institutionId, subjectId, tagIds, audience } = originalOf(item);
   return {
     ActivityType: ActivitiesType.Create,
     ...content,
@@ -133,6 +141,7 @@ export function feedItemFor(reader: Account, item: StoredItem, activity?: Activi
     ...(subjectId && { SubjectUser: summaryOf(subjectId) }),
     CreatorType: institutionId ? CreatorType.Institution : CreatorType.Individual,
     Institution: institutionSummary(institutionId),
+    IsRestrictedToInstitution: Boolean(audience),
     CreatedDate: isoTime(at),
     PublishTime: isoTime(at),
     ...(item.id !== id && asRepost(item)),

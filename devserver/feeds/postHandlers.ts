@@ -4,10 +4,10 @@ import type { FeedItem } from '../../app/state/feeds/feedItem';
 import type { NewPost } from '../../app/state/feeds/actions';
 import type { Account } from '../accounts/accounts';
 import { acting, mayDo } from '../accounts/acting';
-import { type Handlers, Refusal } from '../handlers';
+import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { isModerator } from '../groups/institutions';
 import { tags } from '../tags/tags';
-import { canDelete, feedItemFor, feedItems, itemFor, originalOf, type StoredItem } from './feedItems';
+import { canDelete, feedItemFor, feedItems, itemFor, sharedItemFor, type StoredItem } from './feedItems';
 import { announcing, tellColleagues, tellOfReaction } from './news';
 import { writtenText } from './texts';
 
@@ -50,6 +50,13 @@ function audienceOf(member: Account, post: NewPost) {
   return audience;
 }
 
+/** Whoever may write posts, or pass on those of others. */
+function posting(asker: MemberAsker) {
+  const member = acting(asker);
+  if (!mayDo(member, 'CreatePost')) throw new Refusal('Verify your account before you post.', '请先完成认证再发帖。');
+  return member;
+}
+
 /** Takes an item away together with what passed it on. */
 function remove(item: StoredItem) {
   for (const repost of feedItems.filter(({ repostOf }) => repostOf === item.id)) feedItems.delete(repost.id);
@@ -58,9 +65,8 @@ function remove(item: StoredItem) {
 
 export const postHandlers: Handlers = {
   savePost(post, asker) {
-    const member = acting(asker);
+    const member = posting(asker);
     const institutionId = post.RepGroupId || undefined;
-    if (!mayDo(member, 'CreatePost')) throw new Refusal('Verify your account before you post.', '请先完成认证再发帖。');
     if (post.GroupWidePost && !mayDo(member, 'GroupWidePost'))
       throw new Refusal('You may not post to the top news.', '您没有发布头条的权限。');
     if (institutionId && !isModerator(member.id, institutionId))
@@ -81,18 +87,16 @@ export const postHandlers: Handlers = {
     return feedItemFor(member, item);
   },
   sharePost({ FeedItemId, Note }, asker) {
-    const member = acting(asker);
-    const original = originalOf(itemFor(member, FeedItemId));
-    if (original.audience)
-      throw new Refusal('This post is only for the members of its institution.', '该动态仅对机构成员可见。');
+    const member = posting(asker);
+    const original = sharedItemFor(member, FeedItemId);
     feedItems.change(original.id, { shares: original.shares + 1 });
     const text = Note?.trim() ? writtenText(Note, LONGEST_NOTE) : undefined;
     publish(member, newItem({ memberId: member.id, content: {}, text, repostOf: original.id }));
     tellOfReaction(member, original, 'share');
   },
-  shareSocial({ FeedItemId }, asker) {
-    const { shares } = itemFor(asker.account, FeedItemId);
-    feedItems.change(FeedItemId, { shares: shares + 1 });
+  shareSocial({ FeedItemId }, { account }) {
+    sharedItemFor(account, FeedItemId);
+    feedItems.change(FeedItemId, { shares: itemFor(account, FeedItemId).shares + 1 });
   },
   deleteItem({ FeedItemId }, asker) {
     const member = acting(asker);

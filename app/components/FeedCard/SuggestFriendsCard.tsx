@@ -32,6 +32,7 @@ export const SuggestFriendsCard = memo(function SuggestFriendsCard({ data, index
     actions.followFriend(data);
     lightTap();
   });
+  const ignore = authDecorator(() => actions.ignoreCard(data));
   return (
     <View style={styles.card}>
       <Pressable
@@ -59,7 +60,7 @@ export const SuggestFriendsCard = memo(function SuggestFriendsCard({ data, index
         accessibilityLabel={strings('common.close')}
         hitSlop={8}
         style={styles.close}
-        onPress={() => actions.ignoreCard(data)}
+        onPress={ignore}
       >
         <Picture source={Images.common.close} tintColor={ThemeColors.weak} style={styles.closeIcon} />
       </PressableOpacity>

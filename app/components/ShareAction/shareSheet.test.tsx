@@ -45,6 +45,12 @@ it('offers to repost the posts of others only, and sends visitors to sign in', a
   expect(openScene).toHaveBeenLastCalledWith('selectChat', picker);
 });
 
+it('keeps a post for the members of an institution in there', async () => {
+  await open({ ...post, data: { FeedItemId: '2', IsRestrictedToInstitution: true } });
+  expect(ways()).toEqual([]);
+  screen.getByText(/only for the members/);
+});
+
 it('reports a share when the card is handed to WeChat, and none where WeChat is missing', async () => {
   const shareLink = jest.spyOn(weChat, 'shareLink').mockRejectedValue(new ShownError('Not sent'));
   const shareSocial = jest.fn();

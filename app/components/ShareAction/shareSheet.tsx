@@ -4,6 +4,7 @@ import { analytics } from '../../services/analytics';
 import { SEND_TO_HALVORA_FRIEND } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { Pictures } from '../../theme/morePictures';
+import { showRootToast } from '../../utils/rootToast';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
 import { showWays } from '../ActionSheet/showWays';
 import { sendToChats } from './sendToChats';
@@ -48,8 +49,10 @@ const waysOf = ({ isSelf, canSendToHalvoraFriend = true }: Share) => [
 ];
 
 /** Opens the sheet with the ways in which an item can be shared. */
-export const showShareSheet = (share: Share) =>
+export function showShareSheet(share: Share) {
+  if (share.data?.IsRestrictedToInstitution) return showRootToast(strings('feeds.for_institution_only'));
   showWays(
     strings('contact.share'),
     waysOf(share).map(({ send, ...way }) => ({ ...way, onPress: () => send(share) })),
   );
+}

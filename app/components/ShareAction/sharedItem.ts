@@ -23,6 +23,7 @@ export interface SharedItem extends DescribedMember {
 
   // Feed items
   EntityType?: string;
+  IsRestrictedToInstitution?: boolean;
   CreatorType?: string;
   Creator?: DescribedMember & { AvatarVersion?: string | number };
   Institution?: { Name?: NameByLanguage; LogoFilename?: string };

@@ -25,23 +25,24 @@ function offboard(row: SwipeRowHandle, item: Colleague) {
   row.closeRow();
 }
 
-/** Colleagues, each leading to the profile. An administrator can take them out of the hospital from here. */
+/** Colleagues, each leading to the profile. An administrator can take the others out of the hospital from here. */
 export function ColleagueRows(props: Props) {
   const language = useLanguage();
   const isAdmin = useSelector(({ users }: RootState) => users.memberRoleInGroup === ColleaguesType.Admin);
+  const userId = useSelector(({ users }: RootState) => users.userId);
   const renderItem = useCallback(
     ({ item }: { item: Colleague }) => (
       <ColleaguesListCard
         data={item}
         language={language}
-        useSwipeCard={isAdmin}
+        useSwipeCard={isAdmin && item.UserId !== userId}
         swipeBtnText={strings('colleagues.offboard')}
         asksItself
         onSwipeBtnPress={offboard}
         onCardPress={openProfile}
       />
     ),
-    [language, isAdmin],
+    [language, isAdmin, userId],
   );
   return (
     <CustomFlatList

@@ -20,7 +20,9 @@ export default function EDChooseExpert({ isEdit }: { isEdit?: boolean }) {
   const dispatch = useDispatch();
   const Specialists = useSelector(({ edChoose }: RootState) => edChoose.Specialists);
   const summaries = useSelector(({ edChoose }: RootState) => edChoose.SpeciaInfolists);
-  const request = useApiRequest(() => api.getSpecialist());
+  const userId = useSelector(({ users }: RootState) => users.userId);
+  // An expert asks others.
+  const request = useApiRequest(async () => (await api.getSpecialist())?.filter(({ UserId }) => UserId !== userId));
 
   const selectExpert = ({ UserId, AvatarVersion, AvatarFileName, DisplayName }: Specialist) => {
     const place = Specialists.indexOf(UserId);

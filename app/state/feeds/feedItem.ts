@@ -35,6 +35,8 @@ export interface FeedItem {
   /** The member whom the item is about. */
   SubjectUser?: MemberSummary;
   CanDelete?: boolean;
+  /** Only for the people of its institution: it is not passed on. */
+  IsRestrictedToInstitution?: boolean;
   /** The member's own post until the server has answered: nothing can be done to it yet. */
   sending?: boolean;
   /** For a repost: the item that was reposted. */

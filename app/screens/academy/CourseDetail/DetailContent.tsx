@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsLocked } from '../../../components/Course/membersOnly';
 import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';
 import type { Language } from '../../../services/constants/locale';
@@ -29,11 +30,15 @@ interface Props {
 type Tab = ValueOf<typeof TAB_TYPE>;
 const { Desc, Table, Courseware, Translation } = TAB_TYPE;
 
-const tabsOf = ({ Files = [], AttachmentNum, CaptionNum }: CourseDetail): { key: Tab; title: string }[] => [
+/** Slides and script are as much of a locked course as its films. */
+const tabsOf = (
+  { Files = [], AttachmentNum, CaptionNum }: CourseDetail,
+  isLocked: boolean,
+): { key: Tab; title: string }[] => [
   { key: Desc, title: strings('academy.introduction') },
   ...(Files.length > 1 ? [{ key: Table, title: strings('academy.catalog') }] : []),
-  ...(AttachmentNum ? [{ key: Courseware, title: strings('academy.courseware') }] : []),
-  ...(CaptionNum ? [{ key: Translation, title: strings('academy.script') }] : []),
+  ...(AttachmentNum && !isLocked ? [{ key: Courseware, title: strings('academy.courseware') }] : []),
+  ...(CaptionNum && !isLocked ? [{ key: Translation, title: strings('academy.script') }] : []),
 ];
 
 /** All that is told of a course below its film. */
@@ -44,7 +49,7 @@ export function DetailContent({ course, related, language, clipIndex, onChangeVi
     <CourseIntroduction course={course} related={related} language={language} isFromPatientEdu={isFromPatientEdu} />
   );
   const header = <CourseBaseIntro course={course} language={language} isFromPatientEdu={isFromPatientEdu} />;
-  const tabs = tabsOf(course);
+  const tabs = tabsOf(course, useIsLocked(course));
   if (tabs.length === 1 || isFromPatientEdu) {
     return (
       <ScrollView style={styles.fill}>

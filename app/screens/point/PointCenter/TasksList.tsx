@@ -1,4 +1,6 @@
 import { Text, View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { CommonButton } from '../../../components/button/CommonButton';
 import { CustomModuleHeader } from '../../../components/ModuleHeader/CustomModuleHeader';
 import { Picture } from '../../../components/Picture/Picture';
@@ -9,8 +11,10 @@ import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { PointTask } from '../../../state/point/pointTypes';
+import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
+import { startPost } from '../../feeds/startPost';
 import { ROUTEMAP } from './taskRoutes';
 
 interface Props {
@@ -19,10 +23,11 @@ interface Props {
   language: Language;
 }
 
-function goTo({ TaskName, Title }: PointTask) {
+function goTo(store: Store<RootState>, { TaskName, Title }: PointTask) {
   const { route, eventId } = ROUTEMAP[TaskName] ?? {};
   if (!route || !eventId) return;
   if (route === 'feeds') jumpToScene(route);
+  else if (route === 'addFeed') startPost(store.getState());
   else openScene(route);
   analytics.onWrapperAttrEvent(eventId, Title?.zh);
 }
@@ -30,6 +35,7 @@ function goTo({ TaskName, Title }: PointTask) {
 /** What earns points, each with the way to it. */
 export function TasksList({ title, list, language }: Props) {
   const isDark = checkIsDark(useTheme());
+  const store = useStore<RootState>();
   const tasks = (list ?? []).filter(({ Title, Description }) => Title && Description);
   if (!tasks.length) return null;
   return (
@@ -61,7 +67,7 @@ export function TasksList({ title, list, language }: Props) {
                 hitSlop={8}
                 containerStyle={[styles.button, { width: language === 'zh' ? 64 : 84 }]}
                 buttonTextStyle={styles.buttonText}
-                onPress={() => goTo(task)}
+                onPress={() => goTo(store, task)}
               >
                 {strings(Pending ? 'point.go' : 'point.completed')}
               </CommonButton>

@@ -6,6 +6,7 @@ export const feeds = {
   like: 'Likes',
   add_feed_placeholder: 'Share your cases or medical stories…',
   sendToFriend: 'Friends',
+  for_institution_only: 'This post is only for the members of its institution.',
   dynamic: 'Activity',
   expand: 'More',
   retract: 'Collapse',

@@ -7,6 +7,7 @@ export const feeds = {
   add_feed_placeholder:
     '与同行分享病例、行医经验或生活工作中的点滴… \n分享病例时，建议您描述清楚患者性别、年龄、病史、体格检查、临床诊断、治疗经过等信息，有助于提升病例价值。',
   sendToFriend: '我的好友',
+  for_institution_only: '该动态仅对机构成员可见，不能分享。',
   dynamic: '动态',
   expand: '展开',
   retract: '收起',
