@@ -125,10 +125,12 @@ const manager = {
   },
 
   async checkHomePopup() {
-    if (currentScene() !== APP_PAGE.FEEDS || !manager.canHomePopup) return;
+    const isHome = () => currentScene() === APP_PAGE.FEEDS;
+    if (!isHome() || !manager.canHomePopup) return;
     await whileChecking(async () => {
       const data = (await api.getPopupEventByMemberId()) as PopupEvent | null;
-      if (!Object.keys(data ?? {}).length) return;
+      // The member may have gone on to a patient's chat meanwhile.
+      if (!Object.keys(data ?? {}).length || !isHome()) return;
       manager.currentShowModal = APP_MODAL.HOME_POPUP;
       manager.canHomePopup = false;
       showPopUp(HomePopup, { data: data!, handleClose: manager.hide });

@@ -82,8 +82,9 @@ function answer(id: string) {
   if (fault) decline(member, review.kind, fault);
   else accept(member, review.kind);
   const result = fault ? 'declined' : 'passed';
-  addAlert(member.id, { EntityType: 'System', Content: answers[result] });
-  push(member, { Type: message[review.kind][result] });
+  const Type = message[review.kind][result];
+  addAlert(member.id, { EntityType: 'User', NotificationTypeName: Type, Content: answers[result] });
+  push(member, { Type });
 }
 
 const answerLater = (id: string) => void setTimeout(() => inOneWrite(() => answer(id)), REVIEW_TIME).unref();

@@ -81,6 +81,11 @@ test.each([
     ['ADD_BELLALERT_NEW_NUM', 'GET_GROUP'],
   ],
   ['feeds', { Type: 'RemoveAssociationMember', RepGroupId: 'never opened' }, ['ADD_BELLALERT_NEW_NUM']],
+  [
+    'feeds',
+    { Type: 'UserCancelOrder', ConsultationId: 'c1' },
+    ['GET_COUNT_CONSULTATION_MESSAGES', 'GET_TO_LIST_ALL_NUMBER', 'GET_CONSULTATION_DETAIL'],
+  ],
   ['feeds', { Type: 'InboudApplicationComment' }, ['ADD_INBOUND_UNREAD_NUM']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'open' }, ['NEW_APPLICANT_COMMENT']],
   ['applyDetail', { Type: 'InboudApplicationComment', ApplicationId: 'other' }, ['ADD_INBOUND_UNREAD_NUM']],

@@ -20,6 +20,7 @@ import * as count from '../../state/notifications/actions';
 import { getApplicationDetails, newApplicantComments } from '../../state/opportunity/actions';
 import {
   countTodayNewPatients,
+  getConsultationDetail,
   getCountConsultationMessages,
   getMyConsultations,
   getPendingPatientNumber,
@@ -45,6 +46,7 @@ interface PushMessage extends NewMessageEvent, EarnedMedal {
   RepGroupId?: string;
   ApplicationId?: string;
   ConsultationType?: string;
+  ConsultationId?: string;
 }
 type Effect = (message: PushMessage, state: RootState) => Action[];
 
@@ -75,6 +77,8 @@ const answered =
     return [...news, count.addBellAlertNewNum()];
   };
 
+/** What waits for the doctor in the studio. */
+export const countWaiting = () => [getCountConsultationMessages(), getToDoListAllNumber()];
 /** The lists that have been opened show it, too. */
 const newConsultation: Effect = ({ ConsultationType }, { patientCare }) => {
   const isPhone = ConsultationType === CONSULTATION_TYPE.Phone;
@@ -173,7 +177,11 @@ const effects = new Map<string, Effect>([
 
   [
     MESSAGE_TYPE.CONSULTATION_WAITING_FOR_DOCTOR,
-    (message, state) => [getCountConsultationMessages(), getToDoListAllNumber(), ...newConsultation(message, state)],
+    (message, state) => [...countWaiting(), ...newConsultation(message, state)],
+  ],
+  [
+    MESSAGE_TYPE.USER_CANCEL_ORDER,
+    ({ ConsultationId: id }) => [...countWaiting(), ...(id ? [getConsultationDetail(id)] : [])],
   ],
   [MESSAGE_TYPE.PATIENT_REGISTER, () => [getPendingPatientNumber(), countTodayNewPatients()]],
   [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],

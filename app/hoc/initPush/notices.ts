@@ -19,6 +19,7 @@ import { getPatientSessions } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { AppStore } from '../../state/store';
 import { getPendingSummaries } from '../../state/uptodate/actions';
+import { countWaiting } from './messages';
 import { openOrRefresh, refreshShown } from './shownScene';
 import { triggerNoticeMap } from './triggerNotices';
 
@@ -80,7 +81,8 @@ const verification =
   (tabIndex: 0 | 1): Opener =>
   (_notice, { dispatch }) => {
     dispatch(getProfile());
-    openOrRefresh('authentication', { tabIndex });
+    // Above the papers that the member is picking.
+    openScene('authentication', { tabIndex });
   };
 const institution = about('RepGroupId', (gId) => openOrRefresh('groupDetail', { gId }));
 const offer = about('ApplicationId', (applicantId, { Type: notifyType }) =>
@@ -173,7 +175,14 @@ const openers = new Map<unknown, Opener>([
       if (page) openOrRefresh(page);
     },
   ],
-  [MESSAGE_TYPE.USER_CANCEL_ORDER, about('ConsultationId', (id) => openScene('consultationDetail', { id }))],
+  [
+    MESSAGE_TYPE.USER_CANCEL_ORDER,
+    ({ ConsultationId: id }, { dispatch }) => {
+      if (!id) return;
+      countWaiting().forEach(dispatch);
+      openScene('consultationDetail', { id });
+    },
+  ],
   [MESSAGE_TYPE.NOTIFY_CARE_REPORT, () => openScene('dataReport', { initialIndex: 1 })],
   [MESSAGE_TYPE.PATIENT_CARE_ENABLED, careSwitched],
   [MESSAGE_TYPE.PATIENT_CARE_DISABLED, careSwitched],

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EachNav } from '../../components/Control/EachNav';
-import { useOfGroup } from '../../components/Group/groupState';
+import { useForModerators, useOfGroup } from '../../components/Group/groupState';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -57,6 +57,7 @@ export default function EditGroupIndex({ gId, businessType = '', classification 
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
+  useForModerators(gId);
   const isCustomer = useSelector(({ auth }: RootState) => auth.groupClassification === 'Customer');
   const role = useSelector(({ users }: RootState) => users.memberRoleInGroup);
   const applicationsUnread = useSelector(({ opportunity }: RootState) => opportunity.receivedUnreadNum.Total);

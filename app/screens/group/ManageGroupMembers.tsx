@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { SingleButton } from '../../components/button/SingleButton';
 import { ContactListCard } from '../../components/Connection/ContactListCard';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
-import { useOfGroup } from '../../components/Group/groupState';
+import { useForModerators, useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -66,6 +66,7 @@ export default function ManageGroupMembers({ gId }: { gId: string }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
+  useForModerators(gId);
   const applications = useOfGroup(gId, 'applyMemberList');
   const { status, load } = useStoreRequest(() => getAssociationMemberApplications(gId));
   useReturn(load);

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { getHashTag, takeUnsentPost } from '../../../state/feeds/actions';
+import { getHashTag, type SentPost, takeUnsentPost } from '../../../state/feeds/actions';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
 import { interruptedPosts } from '../../../state/feeds/interruptedPosts';
 import type { RootState } from '../../../state/rootReducer';
@@ -15,13 +15,29 @@ function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[])
   return [from.filter(({ TagId }) => TagId !== id), [...to, ...moved]];
 }
 
-/** The post that is being written. A post that failed, or was cut short by a sign-out, is there again, as it was. */
+/** The institution in whose name a post goes out; the member's own is also one for which that is not allowed any more. */
+function speakerOf({ data: { RepGroupId = '' } }: SentPost, { group }: RootState) {
+  const isReleased = group.pages[RepGroupId]?.groupDetail.CanDoList?.Maintain === false;
+  return isReleased ? undefined : RepGroupId || undefined;
+}
+
+/**
+ * The post that is being written. One that failed, or whose composer was closed by a sign-out or a notification, is there
+ * again, as it was.
+ */
 export function useDraft(repGroupId: string | undefined, beginAnew: () => void) {
+  const isOver = useRef(false);
+  const ending =
+    <Given extends unknown[], Result>(end: (...given: Given) => Result) =>
+    (...given: Given) => {
+      isOver.current = true;
+      return end(...given);
+    };
   const { getState, dispatch } = useStore<RootState>();
   const [{ userId, CurrentGroupId }] = useState(() => getState().users);
   const [failed] = useState(() =>
     [...getState().feeds.unsentPosts, interruptedPosts.get(userId)].find(
-      (post) => post?.data.RepGroupId === repGroupId,
+      (post) => post && speakerOf(post, getState()) === repGroupId,
     ),
   );
   useEffect(() => {
@@ -30,7 +46,7 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
     dispatch(getHashTag());
   }, [dispatch, failed, userId]);
 
-  const { text, setText, ...sending } = usePostText(repGroupId, failed, beginAnew);
+  const { text, setText, send, giveUp } = usePostText(repGroupId, failed, ending(beginAnew));
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
   const [url, setUrl] = useState(failed?.data.Url ?? '');
   const [preview, setPreview] = useState<LinkPreview>();
@@ -47,17 +63,18 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
   useEffect(
     () => () => {
       const { postText, pictures: picked } = newest.current;
-      if (getState().auth.token || (!postText && !picked.length)) return;
+      if (isOver.current || (!postText && !picked.length)) return;
       interruptedPosts.set(userId, toPost(newest.current, CurrentGroupId));
     },
-    [getState, newest, userId, CurrentGroupId],
+    [newest, userId, CurrentGroupId],
   );
   return {
     draft,
     failed,
     text,
     setText,
-    ...sending,
+    send: ending(send),
+    giveUp: ending(giveUp),
     setPictures,
     setPreview,
     setArea,
