@@ -10,6 +10,7 @@ import { patientsHandlers as patients } from './patients/handlers';
 import { prescriptionsHandlers as prescriptions } from './prescriptions/handlers';
 import { openRecords } from './records';
 import { addSampleData } from './sampleData';
+import { storageHandlers as storage } from './storage/handlers';
 import { surveysHandlers as surveys } from './surveys/handlers';
 
 const as = (id: string) => ({ account: accounts.get(id)!, language: 'en', host: '' }) as MemberAsker;
@@ -65,4 +66,14 @@ it('takes nothing more for a patient who has left, nor in a consultation that ra
   expect(prescribe).toThrow('run out');
   consultations.saveDoctorAdvice!({ ConsultationId: consultationId!, DoctorAdvice: 'Rest' } as never, as('lin-yue'));
   expect(prescribe()).toBeTruthy();
+});
+
+it('signs private files only for those they belong to', () => {
+  const chatId = followUpOf('lin-yue', 'wang-xiuying').id;
+  const files = [`/audio/${chatId}/sample-answer.wav`, '/patient/user-wang-xiuying/medRecords/knee-x-ray.jpg'];
+  for (const fileName of files) {
+    const sign = (reader: string) => storage.signatureUrl!({ fileName, bucket: 'halvora-private' }, as(reader));
+    expect(sign('lin-yue').data).toMatch('Signature=');
+    expect(() => sign('gu-mingzhe')).toThrow(/does not exist|not among yours/);
+  }
 });

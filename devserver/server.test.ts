@@ -644,6 +644,13 @@ it('lets those who look after an association, and nobody else, decide about it a
   await as(lin).uploadGroupInfo({ Id: gId, RepGroupId: gId, Intro: { en: 'Forty-one hospitals' } });
   const { Intro } = (await as(chen).getGroup({ gId }))!;
   expect(Intro).toEqual({ en: 'Forty-one hospitals', zh: expect.stringContaining('四十家') });
+
+  const mayOffer = async () =>
+    (await as(chen).getLandingProfile(device)).UserContext?.PermissionsHash?.ManageAffiliationOpportunity;
+  await as(lin).addModerator({ RepGroupId: gId, UserIdToAdd: 'chen-wei' });
+  expect(await mayOffer()).toBe(true);
+  await as(lin).removeModerator({ RepGroupId: gId, UserIdToRemove: 'chen-wei' });
+  expect(await mayOffer()).toBe(false);
 });
 
 it('tells what others learn only to those who look after it', async () => {

@@ -149,6 +149,17 @@ it('puts the picked patients on a plan, and counts them', async () => {
   assert.equal(await page.locator('[data-testid^=plan_patient_]').count(), 2);
 });
 
+it('lets a doctor whose studio was closed answer patients, and offers nothing new for them', async () => {
+  const doctor = await signedIn(server, { phone: '13800000009' });
+  await doctor.goto(`${server.address}/careChatLink/follow-up-mei-lanying`);
+  await doctor.getByTestId('chat_text_input').fill('周三来复诊，先不要减量。');
+  await doctor.getByTestId('send').click();
+  await doctor.getByTestId('chat_messages').getByText('周三来复诊，先不要减量。').waitFor();
+  await doctor.getByTestId('chat_more').click();
+  await doctor.getByTestId('extra_photo').waitFor();
+  assert.equal(await doctor.getByTestId('extra_panel').getByRole('button').count(), 2);
+});
+
 it('leads whoever has no studio yet to what comes first', async () => {
   const student = await signedIn(server, { phone: '13800000022' });
   await student.getByTestId('tab_studio').click();

@@ -18,6 +18,15 @@ export function moderated(asker: MemberAsker, id: string | undefined) {
 
 export const isVerified = (memberId: string) => accounts.get(memberId)?.profile.Status === VerifyStatusEnums.Verified;
 
+/** Whoever looks after an institution offers its opportunities, too. */
+function letOffer(memberId: string) {
+  const { profile } = accounts.get(memberId)!;
+  const { UserContext } = profile;
+  const ManageAffiliationOpportunity = institutions.all().some(({ moderators }) => moderators.includes(memberId));
+  const PermissionsHash = { ...UserContext?.PermissionsHash, ManageAffiliationOpportunity };
+  accounts.change(memberId, { profile: { ...profile, UserContext: { ...UserContext, PermissionsHash } } });
+}
+
 export function appoint(institution: Institution, memberId: string) {
   const { moderators, summary } = institution;
   if (moderators.includes(memberId)) return;
@@ -26,6 +35,7 @@ export function appoint(institution: Institution, memberId: string) {
   if (moderators.length >= ModeratorLength)
     throw new Refusal('There are enough moderators already.', '管理员人数已达上限。');
   institutions.change(summary.Id, { moderators: [...moderators, memberId] });
+  letOffer(memberId);
   tellMember(memberId, MESSAGE_TYPE.MODERATOR_APPLICATION_APPROVED, institution, {
     en: `You can now look after the page of ${summary.Name?.en}`,
     zh: `你已成为${summary.Name?.zh}的主页管理员`,
@@ -38,6 +48,7 @@ export function release({ summary, moderators, members = [], BusinessType }: Ins
     moderators: moderators.filter((id) => id !== memberId),
     ...(BusinessType === GroupBusinessType.Association && { members: [...new Set([...members, memberId])] }),
   });
+  letOffer(memberId);
 }
 
 interface Claim {
