@@ -25,6 +25,9 @@ export function initPush<Props extends object>(Component: ComponentType<Props>) 
       if (!canCome) return;
       return later(import('./initPush/deliveries').then(({ receivePushes }) => receivePushes(store)));
     }, [store, canCome]);
+    useEffect(() => {
+      if (canCome && token) void import('./initPush/deliveries').then(({ openLostNotice }) => openLostNotice(store));
+    }, [store, canCome, token]);
 
     useEffect(() => {
       if (!hasLocalPushes || !token) return;

@@ -1,7 +1,9 @@
 import * as navigation from '../../navigations/navigation';
+import { pushDelivery } from '../../platform/pushDelivery';
 import { session } from '../../services/session';
+import { clearMemberData } from '../../state/signOut';
 import type { AppStore } from '../../state/store';
-import { handleAliyunPushMessage } from './deliveries';
+import { handleAliyunPushMessage, openLostNotice, receivePushes } from './deliveries';
 
 jest.mock('../../navigations/navigation');
 jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
@@ -57,6 +59,22 @@ test('what comes after the member has signed out changes and opens nothing', () 
   tap({ Type: 'ReplyComment', FeedItemId: 'one', GroupId: undefined });
   expect(put()).toEqual([]);
   expect(openScene).not.toHaveBeenCalled();
+});
+
+test('what started the application with an ended session opens for the same member after the sign-in', async () => {
+  const notice = { type: 'notification', extras: { Type: 'ReplyComment', FeedItemId: 'one', GroupId: 'g1' } } as const;
+  jest.spyOn(pushDelivery, 'getInitialMessage').mockResolvedValue(notice as never);
+  for (const member of ['chen', 'lin']) {
+    session.auth.token = 'old';
+    receivePushes(store)();
+    await Promise.resolve();
+    clearMemberData({ userId: 'lin', isExpired: true });
+    openScene.mockClear();
+    Object.assign(session.auth, { token: 'new', currentUserId: member });
+    openLostNotice(store);
+    openLostNotice(store);
+    expect(openScene).toHaveBeenCalledTimes(member === 'lin' ? 1 : 0);
+  }
 });
 
 test('messages of another group change nothing, its notifications open nothing', () => {

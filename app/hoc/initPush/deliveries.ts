@@ -1,6 +1,7 @@
 import { type PushDelivery, pushDelivery } from '../../platform/pushDelivery';
 import { MESSAGE_ACTION, PUSH_TYPE } from '../../services/constants/push';
 import { session } from '../../services/session';
+import { onSignOut } from '../../state/signOut';
 import type { AppStore } from '../../state/store';
 import { processMessage } from './messages';
 import { processNotice } from './notices';
@@ -14,10 +15,31 @@ export function handleAliyunPushMessage(store: AppStore, delivery: PushDelivery)
   else if (delivery.actionIdentifier === MESSAGE_ACTION.OPEN) processNotice(store, delivery);
 }
 
+/** By then the server has told whether the session of the last run is still good. */
+const CHECKED_AFTER = 30_000;
+/** The notification that started the application, and the member whose session had ended by then. */
+let launch: { notice: PushDelivery; at: number; lostBy?: string | null } | undefined;
+onSignOut(({ isExpired, userId }) => {
+  if (isExpired && launch && performance.now() - launch.at < CHECKED_AFTER) launch.lostBy = userId;
+  else launch = undefined;
+});
+
+/** Opens what an ended session has taken away, once its member has signed in again. */
+export function openLostNotice(store: AppStore) {
+  const { notice, lostBy } = launch ?? {};
+  if (!notice || !lostBy) return;
+  launch = undefined;
+  if (lostBy === session.auth.currentUserId) processNotice(store, notice);
+}
+
 /** Handles what the push service delivers, beginning with the notification that started the application. */
 export function receivePushes(store: AppStore) {
   const listener = (delivery: PushDelivery) => handleAliyunPushMessage(store, delivery);
   pushDelivery.addListener(listener);
-  void pushDelivery.getInitialMessage().then((delivery) => delivery && isSignedIn() && processNotice(store, delivery));
+  void pushDelivery.getInitialMessage().then((notice) => {
+    if (!notice || !isSignedIn()) return;
+    launch = { notice, at: performance.now() };
+    processNotice(store, notice);
+  });
   return () => pushDelivery.removeListener(listener);
 }

@@ -13,7 +13,7 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
-import { getCheckInsByMonth } from '../../state/medicalEnglish/actions';
+import { getCheckedInInfo, getCheckInsByMonth } from '../../state/medicalEnglish/actions';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
@@ -58,6 +58,10 @@ function WordCalendar() {
     if (outcome === 'done') setKnownMonth(month);
   };
   useBeforePaint(() => void load(), month);
+  useBeforePaint(() => {
+    // A link can lead here past the page that reads it.
+    if (!totalDays) dispatch(getCheckedInInfo());
+  });
   useReconnected(() => void load());
   const newestLoad = useNewest(load);
 
