@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useScene } from '../../navigations/useScene';
 import { useBackPress } from '../../platform/useBackPress';
 import { strings } from '../../services/translations';
@@ -10,12 +11,31 @@ export interface LeaveQuestion {
   instead?: { save: () => void; saveText: string; giveUpText: string };
 }
 
+const askToLeave = (question: Partial<Parameters<typeof ShowConfirmDialog.show>[0]>) =>
+  ShowConfirmDialog.show({
+    canPressMaskToClose: true,
+    title: `${strings('profile.confirm_exit')}?`,
+    message: strings('profile.exit_msg'),
+    ...question,
+  });
+
+/** The pages on which something would be lost. */
+const changedPages = new Set<object>();
+/** Does what closes all pages, after the same question that Back asks. */
+export const closingPages = (close: () => void) => (changedPages.size ? askToLeave({ onRightPress: close }) : close());
+
 /**
  * Leaves a page on which something is written, and asks before it if that would be lost. The back button does so by
  * itself, the bar gets the function. A swipe cannot ask: the scene's row needs `gesturesEnabled: false`.
  */
 export function useAskedLeave(hasChanged: boolean, onLeave?: () => void, question?: LeaveQuestion) {
   const { close } = useScene();
+  useEffect(() => {
+    if (!hasChanged) return;
+    const page = {};
+    changedPages.add(page);
+    return () => void changedPages.delete(page);
+  }, [hasChanged]);
   const giveUp = () => {
     onLeave?.();
     close();
@@ -23,10 +43,7 @@ export function useAskedLeave(hasChanged: boolean, onLeave?: () => void, questio
   const leave = () => {
     if (!hasChanged) return giveUp();
     const { instead, ...texts } = question ?? {};
-    ShowConfirmDialog.show({
-      canPressMaskToClose: true,
-      title: `${strings('profile.confirm_exit')}?`,
-      message: strings('profile.exit_msg'),
+    askToLeave({
       ...texts,
       ...(instead
         ? {

@@ -1,3 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { useAskedLeave } from '../../components/Form/useAskedLeave';
 import * as navigation from '../../navigations/navigation';
 import { pushDelivery } from '../../platform/pushDelivery';
 import { session } from '../../services/session';
@@ -8,7 +11,7 @@ import { handleAliyunPushMessage, openLostNotice, receivePushes } from './delive
 jest.mock('../../navigations/navigation');
 jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 
-const { currentParams, currentScene, openScene, refreshScene } = jest.mocked(navigation);
+const { currentParams, currentScene, jumpToScene, openScene, refreshScene } = jest.mocked(navigation);
 const dispatch = jest.fn();
 /** Of the chat room in sight. */
 let roomIds: string[] = [];
@@ -127,6 +130,18 @@ test('a tapped notification opens its screen, or shows the open one what it is a
   tap({ Type: 'ReplyComment', FeedItemId: 'two' });
   expect(openScene).toHaveBeenCalledTimes(1);
   expect(refreshScene).toHaveBeenCalledWith({ FeedItemId: 'two', refresh: true, key: expect.any(Number) });
+});
+
+test('the way to the studio asks before it closes a page on which something is written or picked', () => {
+  const question = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({} as never);
+  const { unmount } = renderHook(() => useAskedLeave(true));
+  tap({ Type: 'PatientCareEnabled' });
+  expect(jumpToScene).not.toHaveBeenCalled();
+  question.mock.lastCall?.[0].onRightPress?.();
+  expect(jumpToScene).toHaveBeenCalledTimes(1);
+  unmount();
+  tap({ Type: 'PatientCareEnabled' });
+  expect(jumpToScene).toHaveBeenCalledTimes(2);
 });
 
 test('a chat opens under the name in the interface language, and without one when the names cannot be read', () => {

@@ -1,3 +1,4 @@
+import { closingPages } from '../../components/Form/useAskedLeave';
 import { leaveQuestions } from '../../components/Overlay/overlay';
 import { currentScene, jumpToScene, openScene } from '../../navigations/navigation';
 import type { PushDelivery } from '../../platform/pushDelivery';
@@ -97,7 +98,7 @@ const careSwitched: Opener = (_notice, { dispatch }) => {
   dispatch(currentUser());
   dispatch(getProfile());
   if (isShown(APP_PAGE.CHRONIC_PAIN_STUDIO)) refreshShown();
-  else jumpToScene(APP_PAGE.CHRONIC_PAIN_STUDIO);
+  else closingPages(() => jumpToScene(APP_PAGE.CHRONIC_PAIN_STUDIO));
 };
 
 /** What opens for each kind of notification; any other kind opens nothing. */
