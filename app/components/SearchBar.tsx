@@ -64,7 +64,7 @@ const styles = createStyles({
     borderBottomColor: '$borderColor2',
   },
   icon: { width: 20, height: 20 },
-  input: { flex: 1, minWidth: 0, height: '100%', marginLeft: 10, padding: 0, color: '$fontColor2' },
+  input: { flex: 1, minWidth: 0, height: '100%', marginLeft: 10, color: '$fontColor2' },
   button: { justifyContent: 'center', height: 44, paddingLeft: 15 },
   buttonText: { fontSize: 16, color: '$fontColor2' },
 });

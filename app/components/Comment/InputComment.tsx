@@ -141,7 +141,6 @@ const styles = createStyles({
     minHeight: 22,
     maxHeight: 88,
     marginVertical: 14,
-    padding: 0,
     fontSize: 16,
     lineHeight: 22,
     textAlignVertical: 'center',

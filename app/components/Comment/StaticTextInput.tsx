@@ -50,5 +50,5 @@ export function StaticTextInput({
 
 const styles = createStyles({
   box: { padding: 16, backgroundColor: '$backgroundThirdColor' },
-  input: { height: 200, padding: 0, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', color: '$fontColor2' },
+  input: { height: 200, fontSize: 14, lineHeight: 20, textAlignVertical: 'top', color: '$fontColor2' },
 });

@@ -27,7 +27,6 @@ const styles = createStyles({
   input: {
     width: 64,
     height: 36,
-    padding: 0,
     paddingBottom: 2,
     borderBottomWidth: 1,
     borderColor: '$borderColor2',

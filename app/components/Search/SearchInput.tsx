@@ -128,7 +128,7 @@ const styles = createStyles({
   },
   icon: { width: 20, height: 20 },
   inputBox: { flex: 1, height: '100%' },
-  input: { flex: 1, minWidth: 0, marginLeft: 4, padding: 0, color: '$fontColor2' },
+  input: { flex: 1, minWidth: 0, marginLeft: 4, color: '$fontColor2' },
   searchButton: {
     alignItems: 'center',
     justifyContent: 'center',

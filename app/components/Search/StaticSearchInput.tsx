@@ -80,5 +80,5 @@ const styles = createStyles({
     borderBottomColor: '$borderColor',
   },
   icon: { width: 20, height: 20 },
-  input: { flex: 1, minWidth: 0, height: '100%', marginLeft: 10, padding: 0, color: '$fontColor2' },
+  input: { flex: 1, minWidth: 0, height: '100%', marginLeft: 10, color: '$fontColor2' },
 });

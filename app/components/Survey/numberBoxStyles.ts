@@ -15,8 +15,6 @@ export const numberBoxStyles = createStyles({
     width: 76,
     height: 38,
     paddingHorizontal: 4,
-    // Android would add its own, and cut the digits.
-    paddingVertical: 0,
     borderRadius: 4,
     fontSize: 15,
     textAlign: 'center',

@@ -107,7 +107,6 @@ const styles = createStyles({
   inputBox: { paddingVertical: 16, paddingHorizontal: 20, backgroundColor: '$backgroundThirdColor' },
   input: {
     height: 254,
-    padding: 0,
     fontSize: 14,
     lineHeight: 20,
     textAlignVertical: 'top',

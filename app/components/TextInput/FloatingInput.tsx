@@ -173,5 +173,5 @@ const styles = createStyles({
     borderColor: '$borderColor2',
   },
   fixedText: { fontSize: 16, color: '$fontColor2' },
-  input: { flex: 1, minWidth: 0, padding: 0, fontSize: 16, color: '$fontColor2' },
+  input: { flex: 1, minWidth: 0, fontSize: 16, color: '$fontColor2' },
 });

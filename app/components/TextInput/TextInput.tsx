@@ -24,8 +24,9 @@ interface CounterProps {
 
 export interface FieldProps extends TextInputProps, Partial<CounterProps> {}
 
-// Not in a style sheet: the page's own rule for what has the focus would win over that.
-const NO_FRAME = Platform.OS === 'web' && ({ outlineStyle: 'none' } as object);
+// Browsers frame what has the focus, Android moves texts away from the edge. Not in a style sheet: the page's own rule
+// would win over that.
+const PLAIN = (Platform.OS === 'web' ? { outlineStyle: 'none' } : { padding: 0 }) as TextStyle;
 
 /** Pale, yet to be read. */
 const PLACEHOLDER = { light: '#757575', dark: 'rgba(255,255,255,0.5)' };
@@ -43,7 +44,7 @@ export const TextCounter = ({ length, counter, counterStyle }: CounterProps) =>
   );
 
 /**
- * The platform's text input without the browser's frame around it: the caret shows which field has the focus. Its counter
+ * The platform's text input without its frame or padding: the caret shows which field has the focus. Its counter
  * stands below the text, or beside it in a row.
  */
 export const TextInput = memo(function TextInput({
@@ -61,7 +62,7 @@ export const TextInput = memo(function TextInput({
         allowFontScaling={false}
         placeholderTextColor={placeholderColor}
         {...props}
-        style={[NO_FRAME, style]}
+        style={[PLAIN, style]}
       />
       {length && <TextCounter {...{ length, counter, counterStyle }} />}
     </>

@@ -99,8 +99,8 @@ export default function AppFeedback() {
 
 const styles = createStyles({
   section: { marginTop: '$grid', paddingHorizontal: 16, paddingVertical: 16, backgroundColor: '$backgroundThirdColor' },
-  text: { height: 132, padding: 0, fontSize: 15, lineHeight: 22, textAlignVertical: 'top', color: '$fontColor2' },
+  text: { height: 132, fontSize: 15, lineHeight: 22, textAlignVertical: 'top', color: '$fontColor2' },
   title: { marginBottom: 12, fontSize: 15, lineHeight: 21, fontWeight: '500', color: '$fontColor2' },
-  contact: { height: 32, padding: 0, fontSize: 15, color: '$fontColor2' },
+  contact: { height: 32, fontSize: 15, color: '$fontColor2' },
   thanks: { padding: 16, fontSize: 13, lineHeight: 19, color: '$grayDarkFont3' },
 });

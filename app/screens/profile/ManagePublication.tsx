@@ -93,5 +93,5 @@ export default function ManagePublication({ data = {} }: { data?: Publication })
 
 const styles = createStyles({
   box: { height: 200, marginTop: 16, padding: 12, borderRadius: 8, backgroundColor: '$backgroundColor' },
-  input: { flex: 1, padding: 0, fontSize: 16, lineHeight: 22, textAlignVertical: 'top', color: '$fontColor2' },
+  input: { flex: 1, fontSize: 16, lineHeight: 22, textAlignVertical: 'top', color: '$fontColor2' },
 });

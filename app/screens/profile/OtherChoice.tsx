@@ -34,5 +34,5 @@ const styles = createStyles({
     backgroundColor: '$backgroundThirdColor',
   },
   label: { fontSize: 16, color: '$fontColor2' },
-  input: { flex: 1, minWidth: 0, height: '100%', padding: 0, fontSize: 16, color: '$fontColor2' },
+  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16, color: '$fontColor2' },
 });

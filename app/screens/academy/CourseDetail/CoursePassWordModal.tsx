@@ -69,7 +69,7 @@ const styles = createStyles({
   // Clear of the keyboard.
   mask: { paddingBottom: 90, backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   box: { borderRadius: 12 },
-  input: { width: 190, height: 40, padding: 0, fontSize: 22, textAlign: 'center', color: '$fontColor2' },
+  input: { width: 190, height: 40, fontSize: 22, textAlign: 'center', color: '$fontColor2' },
   line: { width: 190, height: 1, backgroundColor: '$themeColor' },
   wrong: { backgroundColor: RED },
   room: { minHeight: 32, paddingHorizontal: 16, paddingVertical: 6 },
