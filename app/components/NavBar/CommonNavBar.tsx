@@ -148,6 +148,7 @@ export const CommonNavBar = memo(function CommonNavBar({
               accessibilityLabel={rightLabel}
               accessible={rightCanAccessible}
               disabled={rightDisabled}
+              style={styles.rightButton}
               onPress={onPressRight}
             >
               {rightArea}
@@ -197,6 +198,7 @@ const styles = createStyles({
   },
   /** The text keeps a distance of its own. */
   titleBesideText: { marginHorizontal: 5 },
+  rightButton: { height: '100%' },
   right: { height: '100%', justifyContent: 'center', alignItems: 'flex-end', paddingRight: 15, paddingLeft: 5 },
   textOnRight: { minWidth: 65, alignItems: 'flex-end' },
 });
