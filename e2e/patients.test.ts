@@ -37,6 +37,27 @@ it('shows as many patients as the filter has promised, and finds one by name', a
   await page.getByText('Cancel', { exact: true }).click();
 });
 
+it('lets the head of a patient go where there is no room for it', async () => {
+  await press('studio_myPatients');
+  await press('patient_wang-xiuying');
+  await see(page, 'Health');
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ width: 844, height: 390 });
+  await patientName().hover();
+  await page.mouse.wheel(0, 400);
+  const tabsAreOnTop = () =>
+    page.waitForFunction(() => {
+      const [tab] = document.querySelectorAll('[data-testid=patient_tab_0]');
+      return tab.getBoundingClientRect().top < 60;
+    });
+  await tabsAreOnTop();
+  await press('patient_tab_2');
+  await page.getByTestId('pain_log_month').hover();
+  await tabsAreOnTop();
+  await page.setViewportSize(size);
+  await back();
+});
+
 it('never shows one patient under the name of another, however late the answers are', async () => {
   let answerWang = () => {};
   const wangIsAnswered = new Promise<void>((resolve) => (answerWang = resolve));

@@ -27,7 +27,6 @@ interface Props extends CollapseScene {
   /** Loads what stands above the lists. */
   onRefresh: () => void;
   emptyStyle?: StyleProp<ViewStyle>;
-  progressViewOffset?: number;
 }
 
 const keyOf = (item: unknown) => (item as FeedItem).FeedItemId;

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { Refresh } from '../List/Refresh';
 import { useGuardedRows } from '../List/RowBoundary';
 import { type FurtherRowsProps, useFurtherRows } from '../List/useFurtherRows';
-import type { CollapseScene } from './collapseScene';
+import { type CollapseScene, headerAbove } from './collapseScene';
 import { HPageViewHoc } from './HPageViewHoc';
 
 interface Props<Row>
@@ -22,7 +22,7 @@ const rowNumber = (_: unknown, index: number) => String(index);
 
 /** A list of a `TabView`'s page; its rows belong to its owner. */
 export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
-  const { status: _status, onRefresh: _refresh, hideFooter: _footer, progressViewOffset, ...listProps } = props;
+  const { status: _status, onRefresh: _refresh, hideFooter: _footer, ...listProps } = props;
   const renderItem = useGuardedRows(props.renderItem);
   const further = useFurtherRows(props);
   return (
@@ -35,7 +35,7 @@ export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
       renderItem={renderItem as FlatListProps<unknown>['renderItem']}
       ref={getInstance}
       refreshControl={
-        <Refresh refreshing={further.isPulled} progressViewOffset={progressViewOffset} onRefresh={further.refresh} />
+        <Refresh refreshing={further.isPulled} progressViewOffset={headerAbove(props)} onRefresh={further.refresh} />
       }
     />
   );

@@ -9,13 +9,19 @@ import { Tabbar, TABBAR_HEIGHT, type TabbarProps } from './Tabbar';
 interface Props extends Omit<TabbarProps, 'activeIndex' | 'onPressTab'> {
   /** Draws a page; its list gets all of the scene's properties. */
   renderScene: (scene: CollapseScene) => ReactNode;
+  /** Each page is drawn when it is first looked at. */
+  lazy?: boolean;
+  /** Pages change by their tabs alone. */
+  locked?: boolean;
   renderScrollHeader: () => ReactNode;
-  makeHeaderHeight: () => number;
+  /** Without it the header is as tall as what it holds, and grows with its texts. */
+  makeHeaderHeight?: () => number;
   frozeTop?: number;
+  /** Stand in place of the usual tabs. */
+  renderTabs?: (active: number, onPress: (index: number) => void) => ReactNode;
+  tabsHeight?: number;
   /** Receives the shared offset, so that other views can move with it. */
   makeScrollTrans?: (offset: Animated.Value) => void;
-  /** The header itself can be dragged. */
-  headerRespond?: boolean;
 }
 
 const inBrowser = Platform.OS === 'web';
@@ -26,21 +32,20 @@ function createHeader() {
   const containerTrans = new Animated.Value(0);
   const fling = new Animated.Value(0);
   const pages = new Map<number, CollapsePage>();
-  let current = { page: 0, canDrag: false };
+  let current = 0;
   let offset = 0;
   let from = 0;
 
-  const pageOffset = () => pages.get(current.page)?.offset() ?? 0;
+  const pageOffset = () => pages.get(current)?.offset() ?? 0;
   const scrollTo = (target: number) => {
-    pages.get(current.page)?.scrollTo(Math.max(0, target));
+    pages.get(current)?.scrollTo(Math.max(0, target));
     if (target < 0) fling.stopAnimation();
   };
   containerTrans.addListener(({ value }) => (offset = value));
   fling.addListener(({ value }) => scrollTo(value));
 
   const drag = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-      current.canDrag && Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx),
+    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > SLOP && Math.abs(dy) > Math.abs(dx),
     onPanResponderGrant: () => {
       fling.stopAnimation();
       from = pageOffset();
@@ -59,7 +64,7 @@ function createHeader() {
       pages.set(index, page);
       return () => void pages.delete(index);
     },
-    follow: (newest: typeof current) => void (current = newest),
+    follow: (page: number) => void (current = page),
     headerHandlers: {
       ...drag.panHandlers,
       // The header lies over the list, so the wheel does not reach it.
@@ -91,19 +96,28 @@ function MovingHeader({ offset, ...props }: ComponentProps<typeof Animated.View>
 /** A tall header above tabs and their lists. Scrolling a list pushes the header up until its top strip is left. */
 export function TabView({
   renderScene,
+  lazy,
+  locked,
   renderScrollHeader,
   makeHeaderHeight,
   frozeTop = 0,
+  renderTabs,
+  tabsHeight = TABBAR_HEIGHT,
   makeScrollTrans,
-  headerRespond,
   ...tabbar
 }: Props) {
-  const [active, setActive] = useState(0);
-  const range = Math.max(1, makeHeaderHeight() - frozeTop);
+  const { tabs } = tabbar;
+  // A tab that comes later may push others to another place.
+  const [seen, setSeen] = useState([tabs[0]]);
+  const active = Math.max(0, tabs.indexOf(seen[0]));
+  const show = (index: number) => setSeen((earlier) => [tabs[index], ...earlier.filter((tab) => tab !== tabs[index])]);
+  const [measured, setMeasured] = useState(0);
+  const headerHeight = makeHeaderHeight ?? (() => measured);
+  const range = Math.max(1, headerHeight() - frozeTop);
 
   const [{ headerHandlers, follow, ...shared }] = useState(createHeader);
 
-  useLayoutEffect(() => follow({ page: active, canDrag: Boolean(headerRespond) }), [follow, active, headerRespond]);
+  useLayoutEffect(() => follow(active), [follow, active]);
   useEffect(() => {
     makeScrollTrans?.(shared.containerTrans);
   }, []);
@@ -120,16 +134,28 @@ export function TabView({
         offset={shared.containerTrans}
         style={[styles.header, { transform: [{ translateY }] }]}
       >
-        <MustFit value>
-          <View style={{ height: makeHeaderHeight() }}>{renderScrollHeader()}</View>
+        <MustFit value={Boolean(makeHeaderHeight)}>
+          <View
+            style={makeHeaderHeight && { height: makeHeaderHeight() }}
+            onLayout={makeHeaderHeight ? undefined : ({ nativeEvent }) => setMeasured(nativeEvent.layout.height)}
+          >
+            {renderScrollHeader()}
+          </View>
         </MustFit>
-        <Tabbar {...tabbar} activeIndex={active} onPressTab={setActive} />
+        {renderTabs ? renderTabs(active, show) : <Tabbar {...tabbar} activeIndex={active} onPressTab={show} />}
       </MovingHeader>
-      <View style={[styles.pages, { marginTop: frozeTop + TABBAR_HEIGHT }]}>
-        <Pager page={active} onChangePage={setActive}>
-          {tabbar.tabs.map((tab, index) => (
+      <View style={[styles.pages, { marginTop: frozeTop + tabsHeight }]}>
+        <Pager locked={locked} page={active} onChangePage={show}>
+          {tabs.map((tab, index) => (
             <View key={tab} style={styles.pages}>
-              {renderScene({ ...shared, index, isActive: index === active, makeHeaderHeight, frozeTop })}
+              {(!lazy || seen.includes(tab)) &&
+                renderScene({
+                  ...shared,
+                  index,
+                  isActive: index === active,
+                  makeHeaderHeight: headerHeight,
+                  frozeTop,
+                })}
             </View>
           ))}
         </Pager>

@@ -19,3 +19,7 @@ export interface CollapseScene {
   /** Lets a drag of the header scroll the page; gives back how to end that. */
   addPage: (index: number, page: CollapsePage) => () => void;
 }
+
+/** How much of a page the header covers while that is not pushed up. */
+export const headerAbove = ({ makeHeaderHeight, frozeTop = 0 }: Partial<CollapseScene>) =>
+  makeHeaderHeight && makeHeaderHeight() - frozeTop;

@@ -16,6 +16,8 @@ import { NavBarText } from './NavBarText';
 
 export interface CommonNavBarProps {
   title?: string;
+  /** What a screen reader says for a title that leaves open whose page it is. */
+  titleLabel?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Stands in the middle in place of the title. */
   renderMiddleNavBar?: ReactNode | (() => ReactNode);
@@ -52,6 +54,7 @@ const isText = (child: ReactNode) => isValidElement(child) && (child.type === Te
 
 export const CommonNavBar = memo(function CommonNavBar({
   title,
+  titleLabel,
   titleStyle,
   renderMiddleNavBar,
   children,
@@ -98,7 +101,10 @@ export const CommonNavBar = memo(function CommonNavBar({
     if (!title) return children;
     return (
       <Text
+        // A new heading takes the focus once more, which has it said.
+        key={titleLabel}
         accessibilityRole="header"
+        accessibilityLabel={titleLabel}
         numberOfLines={1}
         style={[styles.title, textOnRight && styles.titleBesideText, titleStyle]}
       >

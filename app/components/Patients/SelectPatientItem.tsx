@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { selectPatient } from '../../state/patientCare/actions';
-import { GENDER_ICON_MAP } from '../../state/patientCare/patientCareConstants';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
@@ -15,6 +14,7 @@ import { formatTime } from '../../utils/datePatterns';
 import { getAddress } from '../Address';
 import { Picture } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
+import { GenderIcon } from './GenderIcon';
 import { DiseaseTagItem, PatientTypeTag } from './PatientTags';
 import { ageText, shortName, withLines } from './patientTexts';
 
@@ -48,7 +48,7 @@ export const SelectPatientItem = memo(function SelectPatientItem({ item, picker 
             {shortName(Name, language)}
           </Text>
           <Text style={styles.age}>{ageText(Birthdate)}</Text>
-          {Gender && <Picture source={GENDER_ICON_MAP[Gender]} style={styles.gender} />}
+          <GenderIcon gender={Gender} />
         </View>
         {Boolean(AddedDate) && (
           <Text numberOfLines={1} style={styles.about}>
@@ -85,7 +85,6 @@ const styles = createStyles({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, ...FontStyles.style.bold, color: '$fontColor' },
   age: { flexShrink: 0, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
-  gender: { width: 16, height: 16 },
   about: { marginTop: 4, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6, marginTop: 8 },
   box: {

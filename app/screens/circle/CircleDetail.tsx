@@ -49,16 +49,7 @@ export default function CircleDetail({ cId, circle: shown }: Props) {
   const renderScene = (scene: CollapseScene) => {
     if (!scene.isActive && !drawsAll) return null;
     const List = scene.index ? CircleDetailNewList : CircleDetailHotList;
-    return (
-      <List
-        {...scene}
-        cId={cId}
-        language={language}
-        onRefresh={load}
-        progressViewOffset={COLLAPSIBLE}
-        emptyStyle={styles.empty}
-      />
-    );
+    return <List {...scene} cId={cId} language={language} onRefresh={load} emptyStyle={styles.empty} />;
   };
   return (
     <View style={styles.page}>
@@ -66,7 +57,6 @@ export default function CircleDetail({ cId, circle: shown }: Props) {
         key={language}
         tabs={[strings('circle.hot'), strings('circle.new')]}
         averageTab={false}
-        headerRespond
         makeHeaderHeight={() => NAV_BAR_HEIGHT + COLLAPSIBLE}
         frozeTop={NAV_BAR_HEIGHT}
         makeScrollTrans={setScrolled}

@@ -93,7 +93,12 @@ function LogItems({ log }: { log: PainLogRecord }) {
 export default function PainLogDetail({ pLogId }: { pLogId: string }) {
   const request = useApiRequest(() => api.getPainLogDetail({ pLogId }), pLogId);
   return (
-    <LoadedPage title={strings('patient.myPatients')} request={request} renderPage={(log) => <LogItems log={log} />} />
+    <LoadedPage
+      title={strings('patient.myPatients')}
+      titleLabel={request.data ? `${strings('patient.pain_logs')} ${request.data.DateBucket}` : undefined}
+      request={request}
+      renderPage={(log) => <LogItems log={log} />}
+    />
   );
 }
 

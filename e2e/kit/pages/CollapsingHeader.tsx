@@ -21,7 +21,6 @@ export default function CollapsingHeader() {
       <TabView
         tabs={['Hot', 'New']}
         averageTab={false}
-        headerRespond
         makeHeaderHeight={() => 194}
         frozeTop={64}
         renderScrollHeader={() => (

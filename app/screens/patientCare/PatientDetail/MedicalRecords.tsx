@@ -12,6 +12,7 @@ import { createStyles } from '../../../theme/styleSheet';
 import { formatTime } from '../../../utils/datePatterns';
 import { ShownError } from '../../../utils/shownError';
 import { useSending } from '../../../utils/useSending';
+import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { addressOf, folderOf, isPictureFile } from './medicalRecordFiles';
@@ -49,14 +50,14 @@ function MedicalRecordCard({ item, onPress }: { item: PatientMedRecord; onPress:
   );
 }
 
-interface Props {
+interface Props extends Partial<CollapseScene> {
   patientId: string;
   /** The patient's own account. */
   userId?: string;
 }
 
 /** The files of a patient's medical records. They are private, and each is opened by an address of its own. */
-export function MedicalRecords({ patientId, userId }: Props) {
+export function MedicalRecords({ userId, ...props }: Props) {
   const scene = useScene();
   const [open] = useSending(async (record: PatientMedRecord) => {
     const { FileName = '', Type, Size } = record;
@@ -78,7 +79,7 @@ export function MedicalRecords({ patientId, userId }: Props) {
   });
   return (
     <PatientPages
-      patientId={patientId}
+      {...props}
       read={async (query) => {
         const page = await api.getPatientMedRecords(query);
         return { rows: page?.Records, total: page?.Total };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { FlatList, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { analytics } from '../../../services/analytics';
@@ -14,10 +14,11 @@ import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatData } from '../../../utils/dates';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
+import { type CollapseScene, headerAbove } from '../../../components/CollapseScrollTabView/collapseScene';
+import { HPageViewHoc } from '../../../components/CollapseScrollTabView/HPageViewHoc';
 import { PlaceholderBlock, Placeholder } from '../../../components/CustomPlaceholder/Placeholder';
 import { Picker } from '../../../components/DatePicker/Picker';
 import { CommonImageEmpty } from '../../../components/Empty/CommonImageEmpty';
-import { List } from '../../../components/List/List';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { Refresh } from '../../../components/List/Refresh';
 import { useListEnd } from '../../../components/List/useListEnd';
@@ -44,8 +45,10 @@ const thisMonth = () => new Date().toISOString().slice(0, 7);
 const monthText = (month: string, language: Language) =>
   language === 'zh' ? `${month.replace('-', '年')}月` : month.replace('-', '/');
 
+const LogList = HPageViewHoc(FlatList<[string, { Logs: PainLogRecord[] }]>);
+
 /** A patient's pain diary, a month at a time. */
-export function PainLog({ patientId }: { patientId: string }) {
+export function PainLog({ patientId, ...scene }: { patientId: string } & Partial<CollapseScene>) {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();
   const [{ month, position }, choose] = useState<{ month: string; position: Position }>(() => ({
@@ -141,7 +144,8 @@ export function PainLog({ patientId }: { patientId: string }) {
 
   return (
     <>
-      <List
+      <LogList
+        {...scene}
         {...endProps}
         testID="pain_logs"
         style={styles.list}
@@ -151,7 +155,7 @@ export function PainLog({ patientId }: { patientId: string }) {
         renderItem={({ item: [day, { Logs }], index }) => (
           <PainLogDay day={day} logs={Logs} isFirst={index === 0} isLast={index === days.length - 1} />
         )}
-        refreshControl={<Refresh refreshing={refreshing} onRefresh={reload} />}
+        refreshControl={<Refresh refreshing={refreshing} progressViewOffset={headerAbove(scene)} onRefresh={reload} />}
         ListHeaderComponent={header}
         ListEmptyComponent={withoutLogs()}
         ListFooterComponent={

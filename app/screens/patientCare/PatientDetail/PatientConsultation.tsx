@@ -4,6 +4,7 @@ import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import type { ConsultationRecord } from '../../../state/patientCare/consultationRecord';
 import { formatTime } from '../../../utils/datePatterns';
+import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { PatientPages } from './PatientPages';
 import { recordStyles as styles } from './recordStyles';
@@ -27,9 +28,9 @@ function PatientConsultationItem({ item }: { item: ConsultationRecord }) {
 }
 
 /** A patient's consultations. */
-export const PatientConsultation = ({ patientId }: { patientId: string }) => (
+export const PatientConsultation = (props: { patientId: string } & Partial<CollapseScene>) => (
   <PatientPages
-    patientId={patientId}
+    {...props}
     read={async (query) => {
       const page = await api.getConsultationsByPIdAndDId(query);
       return { rows: page?.Consultations, total: page?.Total };

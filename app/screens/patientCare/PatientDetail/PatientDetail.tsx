@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
@@ -13,6 +13,7 @@ import { analytics } from '../../../services/analytics';
 import { api } from '../../../services/api';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
+import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { countMyPatientsByTypes, syncPatientDetail } from '../../../state/patientCare/actions';
 import { REGISTRATION_STATUS } from '../../../state/patientCare/careEnums';
 import type { PatientDetailRecord, PatientType } from '../../../state/patientCare/patientRecords';
@@ -37,7 +38,7 @@ export default function PatientDetail(props: Props) {
 
 function PatientPage({ pId, hideButton }: Props) {
   useTheme();
-  useLanguage();
+  const language = useLanguage();
   const dispatch = useDispatch();
   const sync = (known: Partial<PatientDetailRecord>) => void dispatch(syncPatientDetail({ ...known, PatientId: pId }));
   // The patient is not shown without the follow-up plan: a missing one would read as none.
@@ -78,28 +79,34 @@ function PatientPage({ pId, hideButton }: Props) {
     analytics.onEvent('num_edit_disease');
   };
 
-  const body = () => {
-    if (patient) return <PatientTabs patient={patient} onChange={sync} />;
-    if (loading) return <LoadingView />;
-    return (
-      <View style={styles.fill}>
-        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />
-      </View>
-    );
-  };
   const shown = patient ?? row;
+  const head = shown && (
+    <PatientInfo
+      data={shown}
+      planDetail={data?.plan}
+      onOpen={patient ? onOpen : undefined}
+      onChangeTag={patient ? onChangeTag : undefined}
+    />
+  );
   return (
     <View style={styles.page}>
-      <CommonNavBar title={strings('patient.myPatients')} showShadowStyle={false} />
-      {shown && (
-        <PatientInfo
-          data={shown}
-          planDetail={data?.plan}
-          onOpen={patient ? onOpen : undefined}
-          onChangeTag={patient ? onChangeTag : undefined}
-        />
+      <CommonNavBar
+        title={strings('patient.myPatients')}
+        titleLabel={inEitherLanguage(shown?.Name, language)}
+        showShadowStyle={false}
+      />
+      {patient ? (
+        <PatientTabs patient={patient} onChange={sync} head={head} />
+      ) : (
+        <ScrollView contentContainerStyle={styles.waiting}>
+          {head}
+          {loading ? (
+            <LoadingView />
+          ) : (
+            <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />
+          )}
+        </ScrollView>
       )}
-      {body()}
       {patient?.RegistrationStatus === REGISTRATION_STATUS.Active && !hideButton && (
         <CustomStatusButton patientId={pId} />
       )}
@@ -109,5 +116,5 @@ function PatientPage({ pId, hideButton }: Props) {
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  fill: { flex: 1 },
+  waiting: { flexGrow: 1 },
 });

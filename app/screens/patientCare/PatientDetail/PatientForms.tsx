@@ -6,6 +6,7 @@ import { api } from '../../../services/api';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CareSurvey } from '../../../state/chronicPain/surveyRecords';
 import { formatTime } from '../../../utils/datePatterns';
+import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { PatientPages } from './PatientPages';
 import { recordStyles as styles } from './recordStyles';
@@ -42,9 +43,9 @@ function PatientFormCard({ item }: { item: CareSurvey }) {
 }
 
 /** The surveys that a patient was sent, with their results. */
-export const PatientForms = ({ patientId }: { patientId: string }) => (
+export const PatientForms = (props: { patientId: string } & Partial<CollapseScene>) => (
   <PatientPages
-    patientId={patientId}
+    {...props}
     read={async (query) => {
       const page = await api.getSuveysByPatientId(query);
       return { rows: page?.Surveys, total: page?.Total };

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
+import { HPageViewHoc } from '../../../components/CollapseScrollTabView/HPageViewHoc';
 import { DateDialog } from '../../../components/DatePicker/DateDialog';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
@@ -23,13 +25,15 @@ const HISTORY_LABELS = {
   FamilyHistory: () => strings('patient.familyHistory'),
 };
 
-interface Props {
+const Page = HPageViewHoc(ScrollView);
+
+interface Props extends Partial<CollapseScene> {
   data: PatientDetailRecord;
   onChange: (changed: Pick<PatientDetailRecord, 'ClinicHours' | 'JoinGroupNo'>) => void;
 }
 
 /** What the patient has told about the own health. Only what was declared as none reads so. */
-export function PatientHealthInfo({ data, onChange }: Props) {
+export function PatientHealthInfo({ data, onChange, ...scene }: Props) {
   useTheme();
   const language = useLanguage();
   const { PatientId: pId, Height: height, Weight: weight, PresentHistory, Diagnosis, DiagnosisText } = data;
@@ -56,7 +60,7 @@ export function PatientHealthInfo({ data, onChange }: Props) {
   );
   const clinicLabel = '门诊日期';
   return (
-    <ScrollView>
+    <Page {...scene}>
       {row(strings('common.height'), height ? strings('patient.height', { height }) : '')}
       {row(strings('common.weight'), weight ? strings('patient.weight', { weight }) : '')}
       {row(strings('patient.pain_location'), formatTagNames(PresentHistory))}
@@ -103,7 +107,7 @@ export function PatientHealthInfo({ data, onChange }: Props) {
           }}
         />
       )}
-    </ScrollView>
+    </Page>
   );
 }
 

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { getAddress } from '../../../components/Address';
+import { GenderIcon } from '../../../components/Patients/GenderIcon';
 import { PatientAvatar } from '../../../components/Patients/PatientAvatar';
 import { DiseaseTagItem } from '../../../components/Patients/PatientTags';
 import { ageText, withLines } from '../../../components/Patients/patientTexts';
@@ -9,7 +10,7 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
-import { GENDER_ICON_MAP, PATIENT_TYPE_MAP } from '../../../state/patientCare/patientCareConstants';
+import { PATIENT_TYPE_MAP } from '../../../state/patientCare/patientCareConstants';
 import type { PatientDetailRecord, PatientFollowUpPlan } from '../../../state/patientCare/patientRecords';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
@@ -50,15 +51,13 @@ export function PatientInfo({ data, planDetail, onOpen, onChangeTag }: Props) {
         <View style={styles.row}>
           <PatientAvatar gender={Gender} size={52} />
           <View style={styles.texts}>
-            <View style={styles.row}>
-              <Text testID="patient_name" numberOfLines={2} style={styles.name}>
+            <View style={[styles.row, styles.nameLine]}>
+              <Text testID="patient_name" style={styles.name}>
                 {inEitherLanguage(Name, language)}
               </Text>
-              {Gender && <Picture source={GENDER_ICON_MAP[Gender]} style={styles.gender} />}
+              <GenderIcon gender={Gender} />
             </View>
-            <Text numberOfLines={2} style={styles.about}>
-              {`${ageText(Birthdate)} ${place}`.trim()}
-            </Text>
+            <Text style={styles.about}>{`${ageText(Birthdate)} ${place}`.trim()}</Text>
           </View>
         </View>
         <View style={styles.tags}>
@@ -80,8 +79,8 @@ const styles = createStyles({
   header: { paddingVertical: 14, paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, marginLeft: 12 },
+  nameLine: { gap: 8 },
   name: { flexShrink: 1, fontSize: 18, lineHeight: 25, ...FontStyles.style.bold, color: '$fontColor' },
-  gender: { width: 16, height: 16, marginLeft: 8 },
   about: { marginTop: 2, fontSize: 13, lineHeight: 18, color: '$commonDarkFont2' },
   tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, marginTop: 12 },
   type: {

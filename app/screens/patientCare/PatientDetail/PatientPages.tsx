@@ -1,10 +1,16 @@
 import type { ReactElement } from 'react';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { LinesPlaceholder } from '../../../components/CustomPlaceholder/LinesPlaceholder';
-import { CustomFlatList } from '../../../components/List/CustomFlatList';
+import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
+import { HFlatList } from '../../../components/CollapseScrollTabView/HFlatList';
+import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { usePages } from '../../../components/List/usePages';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 
-interface Props<Row> {
+const { FINISH, FAILED } = LIST_PAGE_STATUS;
+
+interface Props<Row> extends Partial<CollapseScene> {
   patientId: string;
   /** Brings the rows after so many, and how many there are in all. */
   read: (query: { pId: string; skip: number }) => Promise<{ rows?: readonly Row[]; total?: number }>;
@@ -14,7 +20,14 @@ interface Props<Row> {
 }
 
 /** What belongs to one patient, as a tab of the patient's page lists it. */
-export function PatientPages<Row>({ patientId, read, keyOf, renderRow, ListEmptyComponent }: Props<Row>) {
+export function PatientPages<Row>({
+  patientId,
+  read,
+  keyOf,
+  renderRow,
+  ListEmptyComponent = <EmptyWithoutButton />,
+  ...scene
+}: Props<Row>) {
   const { rows, status, pages } = usePages<Row>({ keepsRows: true });
   useBeforePaint(() => {
     const load = async (_page: number, skip: number) => {
@@ -23,16 +36,20 @@ export function PatientPages<Row>({ patientId, read, keyOf, renderRow, ListEmpty
     };
     pages.start(load, true);
   }, patientId);
+  const withoutRows = () => {
+    if (status === FAILED) return <ListFooterComponent status={status} onRefresh={pages.restart} />;
+    return status === FINISH ? ListEmptyComponent : <LinesPlaceholder />;
+  };
   return (
-    <CustomFlatList
-      skeleton={<LinesPlaceholder />}
+    <HFlatList
+      {...scene}
       data={rows}
       keyExtractor={keyOf}
       renderItem={({ item }) => renderRow(item)}
       status={status}
       onEndReached={pages.more}
       onRefresh={pages.restart}
-      ListEmptyComponent={ListEmptyComponent}
+      ListEmptyComponent={withoutRows()}
     />
   );
 }

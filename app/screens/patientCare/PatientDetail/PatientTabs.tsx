@@ -1,11 +1,11 @@
-import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import type { ReactNode } from 'react';
+import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
+import { TabView } from '../../../components/CollapseScrollTabView/TabView';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { PainLog } from './PainLog';
 import { MedicalRecords } from './MedicalRecords';
 import { PatientConsultation } from './PatientConsultation';
 import { PatientForms } from './PatientForms';
-import { Pager } from '../../../components/ScrollableTabView/Pager';
 import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';
 import { api } from '../../../services/api';
@@ -15,38 +15,45 @@ import { createStyles } from '../../../theme/styleSheet';
 import { PatientHealthInfo } from './PatientHealthInfo';
 
 interface Tab {
-  type: string;
   label: string;
-  page: ReactNode;
+  page: (scene: CollapseScene) => ReactNode;
 }
 
 interface Props {
   patient: PatientDetailRecord;
   /** Takes what was changed of the patient. */
   onChange: (changed: Partial<PatientDetailRecord>) => void;
+  /** Stands above the tabs, and scrolls away with their pages. */
+  head: ReactNode;
 }
 
 function getTabs({ patient, onChange }: Props, hasConsultations: boolean): Tab[] {
   const { PatientId: patientId, UserId: userId, HasSurvey } = patient;
   return [
-    { type: 'Info', label: strings('patient.health'), page: <PatientHealthInfo data={patient} onChange={onChange} /> },
     {
-      type: 'MedRecord',
-      label: strings('patient.medical_records'),
-      page: <MedicalRecords patientId={patientId} userId={userId} />,
+      label: strings('patient.health'),
+      page: (scene) => <PatientHealthInfo {...scene} data={patient} onChange={onChange} />,
     },
-    { type: 'Timeline', label: strings('patient.pain_logs'), page: <PainLog patientId={patientId} /> },
+    {
+      label: strings('patient.medical_records'),
+      page: (scene) => <MedicalRecords {...scene} patientId={patientId} userId={userId} />,
+    },
+    { label: strings('patient.pain_logs'), page: (scene) => <PainLog {...scene} patientId={patientId} /> },
     ...(hasConsultations
       ? [
           {
-            type: 'Consultation',
             label: strings('patient.consultation_tab'),
-            page: <PatientConsultation patientId={patientId} />,
+            page: (scene: CollapseScene) => <PatientConsultation {...scene} patientId={patientId} />,
           },
         ]
       : []),
     ...(HasSurvey
-      ? [{ type: 'PatientForms', label: strings('chat.forms'), page: <PatientForms patientId={patientId} /> }]
+      ? [
+          {
+            label: strings('chat.forms'),
+            page: (scene: CollapseScene) => <PatientForms {...scene} patientId={patientId} />,
+          },
+        ]
       : []),
   ];
 }
@@ -58,39 +65,28 @@ export function PatientTabs(props: Props) {
   const consultations = useApiRequest(async () => (await api.getConsultationsByPIdAndDId({ pId }))?.Total, pId);
   // As long as nobody knows whether there are any, the page itself has to tell.
   const tabs = getTabs(props, Boolean(consultations.error || consultations.data));
-  const [seen, setSeen] = useState(['Info']);
-  const active = Math.max(
-    0,
-    tabs.findIndex(({ type }) => type === seen[0]),
-  );
-  const show = (index: number) => {
-    const { type } = tabs[index];
-    setSeen((earlier) => [type, ...earlier.filter((other) => other !== type)]);
-  };
+  const labels = tabs.map(({ label }) => label);
   return (
-    <View style={styles.fill}>
-      <TextTabs
-        labels={tabs.map(({ label }) => label)}
-        active={active}
-        testID="patient_tab_"
-        style={styles.tabs}
-        onPress={show}
-      />
-      <Pager locked page={active} onChangePage={show}>
-        {tabs.map(({ type, page }) => (
-          <View key={type} style={styles.fill}>
-            {seen.includes(type) && page}
-          </View>
-        ))}
-      </Pager>
-    </View>
+    <TabView
+      lazy
+      locked
+      tabs={labels}
+      renderScrollHeader={() => props.head}
+      tabsHeight={TABS_HEIGHT}
+      renderTabs={(active, show) => (
+        <TextTabs labels={labels} active={active} testID="patient_tab_" style={styles.tabs} onPress={show} />
+      )}
+      renderScene={(scene) => tabs[scene.index].page(scene)}
+    />
   );
 }
 
+const TABS_HEIGHT = 45;
+
 const styles = createStyles({
-  fill: { flex: 1 },
   tabs: {
     flexGrow: 0,
+    height: TABS_HEIGHT,
     borderTopWidth: 0.5,
     borderBottomWidth: 0.5,
     borderColor: '$borderColor2',
