@@ -2,6 +2,9 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
+import { GENDER_TEXT } from '../../services/constants/members';
+import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getAgeByTime } from '../../utils/dataFetch';
 import { CONSULTATION_STATUS } from '../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
 import { Images } from '../../theme/images';
@@ -9,7 +12,6 @@ import { createStyles } from '../../theme/styleSheet';
 import { formatTime } from '../../utils/datePatterns';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { ConsultationPatientName } from './ConsultationPatientName';
 import { STATUS_COLOUR, statusTexts } from './consultationStatus';
 
 interface Props {
@@ -23,6 +25,15 @@ interface Props {
   /** Stands below the patient. */
   children?: ReactNode;
   onPress: () => void;
+}
+
+function nameOf(patient: ConsultationRecord['Patient'], language: 'en' | 'zh') {
+  const name = inEitherLanguage(patient?.Name, language);
+  const age = getAgeByTime(patient?.Birthdate);
+  const gender = patient?.Gender && GENDER_TEXT[patient.Gender]?.[language];
+  return [age === null ? name : strings('patient.consultation_patient_name', { name, age }), gender]
+    .filter(Boolean)
+    .join(' ');
 }
 
 /** What the cards of text and phone consultations share: the status, the patient and when it was asked. */
@@ -39,10 +50,10 @@ export function CardFrame({ data, language, headline, isPast, subject, children,
         </Text>
       </View>
       {subject}
-      <View style={styles.patient}>
+      <Text style={styles.patient}>
         <Text style={styles.label}>{strings('patient.patient')}：</Text>
-        <ConsultationPatientName data={Patient} language={language} useTextGender />
-      </View>
+        {nameOf(Patient, language)}
+      </Text>
       {children}
       <View style={styles.foot}>
         <Text style={styles.time}>{formatTime(CreatedDate, 'yyyy-MM-dd hh:mm')}</Text>
@@ -67,8 +78,8 @@ const styles = createStyles({
   mark: { width: 4, height: 16, marginTop: 3, marginRight: 12, borderTopRightRadius: 2, borderBottomRightRadius: 2 },
   headline: { flex: 1, fontSize: 16, lineHeight: 22, color: '$fontColor' },
   past: { color: '$grayDarkFont3' },
-  patient: { flexDirection: 'row', alignItems: 'center', marginTop: 8, paddingHorizontal: 16 },
-  label: { fontSize: 14, lineHeight: 20, color: '$grayDarkFont2' },
+  patient: { marginTop: 8, marginHorizontal: 16, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  label: { color: '$grayDarkFont2' },
   foot: {
     flexDirection: 'row',
     alignItems: 'center',
