@@ -27,6 +27,11 @@ test('a choice closes the dialog for good, runs its callback once and is then re
   expect(screen.toJSON()).toHaveProperty('children', null);
 });
 
+test('a screen reader hears what is asked, not the title alone', () => {
+  render(<ConfirmDialog modalVisible title="Alert" message="Accept it?" />);
+  expect(screen.getByLabelText('Alert: Accept it?')).toBeTruthy();
+});
+
 test('a tap beside a dialog closes it only where that is allowed', () => {
   render(<OverlayHost>{null}</OverlayHost>);
   act(() => void ShowConfirmDialog.show({ message: 'free', canPressMaskToClose: true }));

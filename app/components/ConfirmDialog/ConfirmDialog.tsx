@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { MaskedModal } from '../Modal/MaskedModal';
-import { DialogBox } from './DialogBox';
+import { DialogBox, dialogLabel } from './DialogBox';
 
 export interface ConfirmDialogProps {
   title?: string;
@@ -82,7 +82,7 @@ export function ConfirmDialog({
   return (
     <MaskedModal
       visible={disableDerivedState ? open : modalVisible}
-      label={title ?? message}
+      label={dialogLabel(title, message)}
       style={containerStyle}
       onPressMask={canPressMaskToClose ? close : undefined}
     >

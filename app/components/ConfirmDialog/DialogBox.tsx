@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { MustFit } from '../../platform/mustFit';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -24,22 +25,23 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
+/** What a screen reader calls a dialog: a title alone may be as good as none. */
+export const dialogLabel = (title?: string, message?: string) => [title, message].filter(Boolean).join(': ');
+
 /** The box of every dialog: a title, a text or other content, and the buttons below it, two of them side by side. */
 export function DialogBox({ title, message, children, buttons, hideLine, style, titleStyle }: Props) {
   const stacked = buttons.length > 2;
   return (
     <View style={[styles.box, style]}>
-      {title ? (
-        <Text accessibilityRole="header" numberOfLines={2} style={[styles.title, titleStyle]}>
-          {title}
-        </Text>
-      ) : null}
-      {children ??
-        (message ? (
-          <Text numberOfLines={5} style={[styles.message, !title && styles.messageAlone]}>
-            {message}
+      <ScrollView style={styles.texts}>
+        {title ? (
+          <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+            {title}
           </Text>
-        ) : null)}
+        ) : null}
+        {!children && message ? <Text style={[styles.message, !title && styles.messageAlone]}>{message}</Text> : null}
+      </ScrollView>
+      {children}
       {!hideLine && <View style={styles.line} />}
       <View style={stacked ? styles.column : styles.row}>
         {buttons.map(({ text, quiet, testID, textStyle, onPress }, index) => (
@@ -53,9 +55,9 @@ export function DialogBox({ title, message, children, buttons, hideLine, style, 
             ]}
             onPress={onPress}
           >
-            <Text numberOfLines={1} style={[styles.strong, quiet && styles.quiet, textStyle]}>
-              {text}
-            </Text>
+            <MustFit value>
+              <Text style={[styles.strong, quiet && styles.quiet, textStyle]}>{text}</Text>
+            </MustFit>
           </PressableOpacity>
         ))}
       </View>
@@ -67,11 +69,13 @@ const styles = createStyles({
   box: {
     width: 275,
     maxWidth: '90%',
+    maxHeight: '90%',
     borderRadius: 6,
     alignItems: 'center',
     overflow: 'hidden',
     backgroundColor: '$whiteAndDark',
   },
+  texts: { flexGrow: 0, width: '100%' },
   title: { margin: 15, fontSize: 18, textAlign: 'center', color: '$fontColor2' },
   message: { marginHorizontal: 15, marginBottom: 15, lineHeight: 20, textAlign: 'center', color: '$fontColor3' },
   messageAlone: { marginVertical: 30 },
@@ -82,6 +86,6 @@ const styles = createStyles({
   half: { flex: 1 },
   lineBefore: { borderLeftWidth: 1, borderColor: '$borderColor' },
   lineAbove: { borderTopWidth: 1, borderColor: '$borderColor' },
-  strong: { fontSize: 16, fontFamily: FontStyles.type.bold, color: '$btnTheme' },
+  strong: { fontSize: 16, textAlign: 'center', fontFamily: FontStyles.type.bold, color: '$btnTheme' },
   quiet: { fontFamily: FontStyles.type.base, color: '$fontColor3' },
 });

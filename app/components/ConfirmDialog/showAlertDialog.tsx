@@ -1,7 +1,7 @@
 import type { Alert } from 'react-native';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
-import { DialogBox } from './DialogBox';
+import { DialogBox, dialogLabel } from './DialogBox';
 
 /** Draws what the phone's own message window would show. */
 export function showAlertDialog(...[title, message, buttons = [], options]: Parameters<typeof Alert.alert>) {
@@ -11,7 +11,11 @@ export function showAlertDialog(...[title, message, buttons = [], options]: Para
   };
   const shown = buttons.length ? buttons : [{ text: 'OK' }];
   const entry: OverlayEntry = showOverlay(
-    <MaskedModal visible label={title} onPressMask={options?.cancelable ? close(options.onDismiss) : undefined}>
+    <MaskedModal
+      visible
+      label={dialogLabel(title, message)}
+      onPressMask={options?.cancelable ? close(options.onDismiss) : undefined}
+    >
       <DialogBox
         title={title}
         message={message}
