@@ -5,3 +5,6 @@ import { createContext } from 'react';
  * grow: those of bars, buttons, tabs, badges and drawings.
  */
 export const MustFit = createContext(false);
+
+/** How much they grow at most. */
+export const FITTING = 1.4;

@@ -1,6 +1,6 @@
 import { type ComponentType, createElement, useContext } from 'react';
 import { Platform, type TextProps } from 'react-native';
-import { MustFit } from './mustFit';
+import { FITTING, MustFit } from './mustFit';
 import { IsAndroid } from './screen';
 
 /**
@@ -8,8 +8,6 @@ import { IsAndroid } from './screen';
  * names no font is drawn in Roboto there.
  */
 const face = IsAndroid() && { fontFamily: 'Roboto' };
-
-const FITTING = 1.4;
 
 /** How phones draw a text. It has to be loaded before any module that draws texts. */
 if (Platform.OS !== 'web') {

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useRef, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { FITTING } from '../../platform/mustFit';
 import { commonStyles } from '../../theme/commonStyles';
 import { createStyles } from '../../theme/styleSheet';
 import { FloatingLabel, type FloatingLabelLook } from './FloatingLabel';
@@ -130,7 +131,7 @@ export function FloatingInput({
         ]}
       >
         {showText && (
-          <Text allowFontScaling={false} style={[styles.fixedText, textStyle]}>
+          <Text maxFontSizeMultiplier={FITTING} style={[styles.fixedText, textStyle]}>
             {showText}
           </Text>
         )}

@@ -8,7 +8,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
-import { MustFit } from '../../platform/mustFit';
+import { FITTING, MustFit } from '../../platform/mustFit';
 import { createStyles } from '../../theme/styleSheet';
 import type { TextLength } from '../../utils/texts';
 
@@ -58,8 +58,8 @@ export const TextInput = memo(function TextInput({
   return (
     <>
       <PlatformInput
-        // Inputs have a fixed height, and would cut a text that grows with the phone's font size.
-        allowFontScaling={false}
+        // The height of a line is fixed.
+        maxFontSizeMultiplier={props.multiline ? undefined : FITTING}
         placeholderTextColor={placeholderColor}
         {...props}
         style={[PLAIN, style]}
