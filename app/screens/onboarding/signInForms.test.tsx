@@ -52,10 +52,11 @@ beforeEach(() => {
 });
 
 describe('the phone form', () => {
-  test('keeps what was typed in either way to sign in', () => {
+  test('keeps what was typed in either way to sign in, and asks for no picture with a password', () => {
     const { sent } = show(<PhoneLogin userName="13800000001" />);
-    type('login_image_code_input', 'ABCD');
     type('login_code_input', '1234');
+    press('login_phone_submit');
+    expect(sent).not.toContainEqual(account.loginOrRegisterByPhone('13800000001', '1234'));
     press('login_nav_right');
     type('login_password_input', 'Halvora#1');
     press('login_phone_submit');
@@ -63,6 +64,7 @@ describe('the phone form', () => {
 
     press('login_nav_right');
     expect(valueOf('login_code_input')).toBe('1234');
+    type('login_image_code_input', 'ABCD');
     press('login_phone_submit');
     expect(sent.at(-1)).toEqual(account.loginOrRegisterByPhone('13800000001', '1234'));
   });

@@ -9,25 +9,26 @@ import { createStyles } from '../../../theme/styleSheet';
 interface Props {
   imageSrc: string;
   imageCode: string;
+  isOptional: boolean;
   onChangeCode: (code: string) => void;
   onChangeImage: () => void;
 }
 
 /** The field for the letters of a picture. A tap on the picture asks for another. */
-export const ImageCodeInput = ({ imageSrc, imageCode, onChangeCode, onChangeImage }: Props) => (
+export const ImageCodeInput = ({ imageSrc, imageCode, isOptional, onChangeCode, onChangeImage }: Props) => (
   <View style={loginStyles.authCodeContainer}>
     <View style={loginStyles.flexible}>
       <LoginField
         testID="login_image_code_input"
         value={imageCode}
         onChangeText={onChangeCode}
-        placeholder={strings('login.input_image_code')}
+        placeholder={isOptional ? strings('login.optional_image_code') : strings('login.input_image_code')}
       />
     </View>
     {Boolean(imageSrc) && (
       <PressableOpacity
         testID="login_image_code"
-        accessibilityLabel={strings('login.input_image_code')}
+        accessibilityLabel={strings('login.another_image_code')}
         style={styles.picture}
         onPress={onChangeImage}
       >

@@ -40,7 +40,8 @@ export default function PhoneLogin({ userName }: { userName: string }) {
   const byCode = mode === LoginType.AuthCode;
   const canGetCode = isValidPhone && imageCode !== '';
   const isComplete = byCode ? code.length === AUTH_LENGTH.Code : isAccountPassword(password);
-  const canSubmit = canGetCode && isComplete;
+  // Who cannot see the picture can still sign in with a password.
+  const canSubmit = isComplete && (byCode ? canGetCode : isValidPhone);
 
   useEffect(() => {
     if (error) dispatch(clearLoginError());
@@ -71,6 +72,7 @@ export default function PhoneLogin({ userName }: { userName: string }) {
           <ImageCodeInput
             imageSrc={imageSrc}
             imageCode={imageCode}
+            isOptional={!byCode}
             onChangeCode={setImageCode}
             onChangeImage={askForAnother}
           />

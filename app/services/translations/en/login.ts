@@ -43,4 +43,6 @@ export const login = {
   policy_dialog_text2: ', and agree and accept all the terms before using Halvora app.',
   policy_toast_tips: 'Please read and agree to the agreement below.',
   input_image_code: 'Enter the code in the picture',
+  optional_image_code: 'Optional: code in the picture',
+  another_image_code: 'Show another picture',
 };

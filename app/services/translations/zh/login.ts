@@ -41,4 +41,6 @@ export const login = {
   policy_dialog_text2: '的全部内容，同意并接受全部条款后再开始使用Halvora。',
   policy_toast_tips: '请先阅读并同意下方协议',
   input_image_code: '请输入图形验证码',
+  optional_image_code: '选填：图形验证码',
+  another_image_code: '换一张图形验证码',
 };
