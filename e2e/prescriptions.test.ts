@@ -82,7 +82,7 @@ const prescribe = async () => {
   await page.getByLabel('Days (天)').fill('3');
   await page.getByLabel('Quantity (盒)').fill('1');
   await see(page, 'Enter a number such as 0.5 or 1000');
-  await page.getByTestId('add_drug').click();
+  await page.getByTestId('add_drug').click({ force: true });
   assert.equal(await shown('Confirm').count(), 0);
   // 2,5 is typed in its place and corrected to 7,5.
   await page.getByLabel('Dose (ml)').click();
@@ -167,7 +167,7 @@ it('begins again with what the pharmacist has refused, and sends it only once it
   await enterChat(/^Wang X/);
   await press('Resubmit');
   await see(page, '口服：每6小时1次, 一次0.1g');
-  await page.getByTestId('prescription_submit').click();
+  await page.getByTestId('prescription_submit').click({ force: true });
   assert.equal(await shown('Confirm to send to patient?').count(), 0);
   await page.getByLabel('Delete Tramadol sustained-release tablets').click();
   await press('Confirm');

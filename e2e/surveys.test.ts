@@ -56,7 +56,7 @@ it('keeps what the patient has answered, apart from what the doctor corrects', a
   assert.equal(await worries.getAttribute('aria-valuetext'), 'Not filled in');
 
   // A required answer is missing: nothing can be saved.
-  await page.getByTestId('survey_save').click();
+  await page.getByTestId('survey_save').click({ force: true });
   const { width, height } = (await worries.boundingBox())!;
   await worries.click({ position: { x: width - 20, y: height / 2 } });
   await page.locator('[data-testid=survey_scale_mood][aria-valuenow="4"]').waitFor();

@@ -1,9 +1,18 @@
-import { useContext } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type Ref, useContext } from 'react';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { withPreventDoubleTap } from '../../hoc/withPreventDoubleTap';
 import { MustFit } from '../../platform/mustFit';
 
 interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
+  ref?: Ref<View>;
   style?: StyleProp<ViewStyle>;
   /** How much of the control still shows while the finger is down. */
   opacity?: number;
@@ -17,6 +26,16 @@ function spareInnerControls(view: unknown) {
   if (!button?.querySelector('[tabindex="0"], input')) return;
   button.disabled = false;
   button.removeAttribute('aria-disabled');
+}
+
+/** The browser's half of a touchable takes this from `disabled` alone. */
+const markDisabled = (isDisabled: boolean) => (view: unknown) =>
+  (view as HTMLElement | null)?.setAttribute('aria-disabled', String(isDisabled));
+
+function browserRef({ disabled, 'aria-disabled': isMarked }: DimmingPressableProps) {
+  // A new function each time, so that it runs after each drawing.
+  if (disabled) return (view: unknown) => spareInnerControls(view);
+  return isMarked === undefined ? undefined : markDisabled(isMarked);
 }
 
 /** A browser knows a button as pressed, where it has tabs as selected. */
@@ -34,8 +53,7 @@ export function DimmingPressable({ style, opacity = 0.2, ...props }: DimmingPres
     <MustFit value={mustFit}>
       <Pressable
         accessibilityRole="button"
-        // A new function each time, so that it runs after each drawing.
-        ref={inBrowser && props.disabled ? (view) => spareInnerControls(view) : undefined}
+        ref={inBrowser ? browserRef(props) : undefined}
         {...props}
         {...asPressed(props)}
         style={({ pressed }) => [style, pressed && { opacity }]}

@@ -9,7 +9,7 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface BarButtonProps {
   text?: string;
-  /** Only a look: an inactive button still reports its presses. */
+  /** An inactive button looks and sounds so, but still reports its presses. */
   active?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -26,6 +26,7 @@ export function BottomBar({ children, style }: { children: ReactNode; style?: St
 export const BarButton = ({ text, active = false, onPress, style, textStyle, testID }: BarButtonProps) => (
   <PressableOpacity
     testID={testID}
+    aria-disabled={!active}
     opacity={active ? 0.5 : 1}
     style={[styles.button, active && styles.active, style]}
     onPress={onPress}

@@ -29,9 +29,10 @@ test.each([
   expect(lightTap).toHaveBeenCalledTimes(1);
 });
 
-test('an inactive bar still reports which button was pressed, once for a double tap', () => {
+test('an inactive bar sounds so, and still reports which button was pressed, once for a double tap', () => {
   const submit = jest.fn();
   render(<BottomButtonGroup contents={[{ text: 'Save' }, { text: 'Submit' }]} onPress={submit} />);
+  expect(screen.getByRole('button', { name: 'Submit' })).toBeDisabled();
   fireEvent.press(screen.getByText('Submit'));
   fireEvent.press(screen.getByText('Submit'));
   expect(submit.mock.calls).toEqual([[1]]);
