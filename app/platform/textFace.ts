@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, useContext } from 'react';
-import { Platform, type TextProps } from 'react-native';
+import { PixelRatio, Platform, type TextProps } from 'react-native';
 import { FITTING, MustFit } from './mustFit';
 import { IsAndroid } from './screen';
 
@@ -9,15 +9,21 @@ import { IsAndroid } from './screen';
  */
 const face = IsAndroid() && { fontFamily: 'Roboto' };
 
+/** Large texts get as many more lines, so that a name that fits its line is not cut off. */
+const linesFor = (lines = 0) => Math.round(lines * Math.max(1, PixelRatio.getFontScale()));
+
 /** How phones draw a text. It has to be loaded before any module that draws texts. */
 if (Platform.OS !== 'web') {
   const reactNative = require('react-native') as { Text: ComponentType<TextProps> };
   const { Text } = reactNative;
-  const PhoneText = ({ style, ...props }: TextProps) =>
-    createElement(Text, {
-      maxFontSizeMultiplier: useContext(MustFit) ? FITTING : undefined,
+  const PhoneText = ({ style, numberOfLines, ...props }: TextProps) => {
+    const mustFit = useContext(MustFit);
+    return createElement(Text, {
+      maxFontSizeMultiplier: mustFit ? FITTING : undefined,
       ...props,
+      numberOfLines: mustFit || props.allowFontScaling === false ? numberOfLines : linesFor(numberOfLines),
       style: [face, style],
     });
+  };
   Object.defineProperty(reactNative, 'Text', { configurable: true, get: () => PhoneText });
 }

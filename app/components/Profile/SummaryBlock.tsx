@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import type { Language } from '../../services/constants/locale';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
@@ -27,23 +28,25 @@ export function SummaryBlock({ count, text, onPress, language, index, noLine, ..
   useTheme();
   const number = renderCountNumber(count, language);
   return (
-    <View style={[styles.column, props.containerStyle]}>
-      <PressableOpacity
-        testID={props.testID}
-        accessibilityLabel={`${number} ${text}`}
-        disabled={!onPress}
-        style={styles.block}
-        onPress={onPress}
-      >
-        <Text numberOfLines={1} style={[styles.count, props.countStyle]}>
-          {number}
-        </Text>
-        <Text numberOfLines={1} style={[styles.text, props.textStyle]}>
-          {text}
-        </Text>
-      </PressableOpacity>
-      {!noLine && index !== LAST && <View style={styles.line} />}
-    </View>
+    <MustFit value>
+      <View style={[styles.column, props.containerStyle]}>
+        <PressableOpacity
+          testID={props.testID}
+          accessibilityLabel={`${number} ${text}`}
+          disabled={!onPress}
+          style={styles.block}
+          onPress={onPress}
+        >
+          <Text numberOfLines={1} style={[styles.count, props.countStyle]}>
+            {number}
+          </Text>
+          <Text numberOfLines={1} style={[styles.text, props.textStyle]}>
+            {text}
+          </Text>
+        </PressableOpacity>
+        {!noLine && index !== LAST && <View style={styles.line} />}
+      </View>
+    </MustFit>
   );
 }
 

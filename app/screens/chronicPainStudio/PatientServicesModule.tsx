@@ -4,6 +4,7 @@ import { TextBadge } from '../../components/Badge/TextBadge';
 import { Picture, type PictureSource } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
+import { MustFit } from '../../platform/mustFit';
 import { authDecorator } from '../../navigations/authDecorator';
 import { openNamedScene, openScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
@@ -109,41 +110,47 @@ export function PatientServicesModule(props: Props) {
   });
 
   return (
-    <View style={styles.module}>
-      <View style={styles.cards}>
-        {largeServices(props).map((service) => (
-          <BaseServicesCard
-            key={service.key}
-            data={service}
-            patientCareEnabled={patientCareEnabled}
-            language={language}
-            onPressCard={open}
-          />
-        ))}
+    <MustFit value>
+      <View style={styles.module}>
+        <View style={styles.cards}>
+          {largeServices(props).map((service) => (
+            <BaseServicesCard
+              key={service.key}
+              data={service}
+              patientCareEnabled={patientCareEnabled}
+              language={language}
+              onPressCard={open}
+            />
+          ))}
+        </View>
+        <View style={styles.grid}>
+          {furtherServices(props).map((service) => {
+            const { key, source, name, alertNum = 0, alertNew = false } = service;
+            return (
+              <PressableOpacity
+                key={key}
+                testID={`studio_${key}`}
+                style={[styles.entry, { width }]}
+                onPress={() => open(service)}
+              >
+                <View>
+                  <Picture source={source} style={styles.icon} />
+                  <CustomTabBarBadge
+                    count={alertNum}
+                    containerStyle={styles.badge}
+                    plusNumberStyle={styles.wideBadge}
+                  />
+                  <TextBadge visible={alertNew && !alertNum} style={styles.tag} />
+                </View>
+                <Text numberOfLines={2} style={styles.label}>
+                  {strings(name)}
+                </Text>
+              </PressableOpacity>
+            );
+          })}
+        </View>
       </View>
-      <View style={styles.grid}>
-        {furtherServices(props).map((service) => {
-          const { key, source, name, alertNum = 0, alertNew = false } = service;
-          return (
-            <PressableOpacity
-              key={key}
-              testID={`studio_${key}`}
-              style={[styles.entry, { width }]}
-              onPress={() => open(service)}
-            >
-              <View>
-                <Picture source={source} style={styles.icon} />
-                <CustomTabBarBadge count={alertNum} containerStyle={styles.badge} plusNumberStyle={styles.wideBadge} />
-                <TextBadge visible={alertNew && !alertNum} style={styles.tag} />
-              </View>
-              <Text numberOfLines={2} style={styles.label}>
-                {strings(name)}
-              </Text>
-            </PressableOpacity>
-          );
-        })}
-      </View>
-    </View>
+    </MustFit>
   );
 }
 

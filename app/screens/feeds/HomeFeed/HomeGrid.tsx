@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useTheme } from '../../../context/ThemeManager';
+import { MustFit } from '../../../platform/mustFit';
 import { openScene } from '../../../navigations/navigation';
 import { openSpot } from '../../../navigations/openSpot';
 import { analytics } from '../../../services/analytics';
@@ -49,21 +50,23 @@ export const HomeGrid = memo(function HomeGrid({ data, language, profile, userna
   };
 
   return (
-    <View style={styles.page}>
-      {data.map((entry, index) => (
-        <PressableOpacity
-          key={entry.kqvId}
-          testID={`home_grid_${index}`}
-          style={[styles.entry, { width }]}
-          onPress={() => open(entry)}
-        >
-          <Picture source={bannerPicture(entry, language)} style={styles.icon} />
-          <Text numberOfLines={2} style={[styles.title, { fontSize: fontSizeIn(width) }]}>
-            {inEitherLanguage(entry.Title, language)}
-          </Text>
-        </PressableOpacity>
-      ))}
-    </View>
+    <MustFit value>
+      <View style={styles.page}>
+        {data.map((entry, index) => (
+          <PressableOpacity
+            key={entry.kqvId}
+            testID={`home_grid_${index}`}
+            style={[styles.entry, { width }]}
+            onPress={() => open(entry)}
+          >
+            <Picture source={bannerPicture(entry, language)} style={styles.icon} />
+            <Text numberOfLines={2} style={[styles.title, { fontSize: fontSizeIn(width) }]}>
+              {inEitherLanguage(entry.Title, language)}
+            </Text>
+          </PressableOpacity>
+        ))}
+      </View>
+    </MustFit>
   );
 });
 
