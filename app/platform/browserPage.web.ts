@@ -2,6 +2,7 @@ import { translations } from '../services/translations';
 import './composition';
 import './keyPresses';
 import './mouseStrips';
+import './scrollKeys';
 
 // Screen readers choose their voice by it, and browsers whether they offer to translate.
 translations.on('languageChanged', (language) => {
