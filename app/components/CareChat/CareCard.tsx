@@ -5,6 +5,7 @@ import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { BaseMessageAvatar } from '../Chat/BaseMessageAvatar';
+import { menuOpener } from '../Chat/messageMenu';
 import { ReSend } from '../Chat/ReSend';
 import type { CardProps } from '../Chat/rowProps';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -23,21 +24,21 @@ interface Props extends CardProps {
 /** What doctor and patient send each other beside texts: a card in the frame of every message. */
 export function CareCard({ children, onPress, canHold = true, above, below, cardStyle, ...row }: Props) {
   useTheme();
-  const hold = canHold ? () => row.onBubbleLongPress(row.currentMessage) : undefined;
   const style = [cardLook.box, styles.card, cardStyle];
   // What is still being sent has no page yet.
   const open = row.currentMessage.preView ? undefined : onPress;
+  const menu = canHold ? menuOpener(row, !open) : undefined;
   return (
     <BaseMessageAvatar {...row}>
       {above}
       <View>
-        {open || hold ? (
+        {open || menu ? (
           <PressableOpacity
             accessibilityRole={open ? 'button' : 'none'}
             opacity={open ? 0.8 : 1}
             style={style}
             onPress={open}
-            onLongPress={hold}
+            {...menu}
           >
             {children}
           </PressableOpacity>

@@ -13,6 +13,7 @@ import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { AudioUtil } from './AudioUtil';
 import { BaseMessageAvatar } from './BaseMessageAvatar';
+import { menuOpener } from './messageMenu';
 import { ReSend } from './ReSend';
 import type { CardProps } from './rowProps';
 import { showAudioWarning } from './showAudioWarning';
@@ -54,7 +55,8 @@ function useVoiceText(
   return { isShown, isLoading, show };
 }
 
-function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress, reSendMessage }: CardProps) {
+function Voice(props: CardProps) {
+  const { currentMessage, currentSessionId, position, reSendMessage } = props;
   const isDark = checkIsDark(useTheme());
   const { _id, SessionId = currentSessionId, voice = '', duration = 0, audioText, preView } = currentMessage;
   const [isPlaying, toggle] = useVoicePlayer(_id, async () =>
@@ -63,7 +65,7 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress, 
   const text = useVoiceText(currentMessage, SessionId);
   const width = voiceWidth(duration);
   const isOwn = position === 'right';
-  const hold = () => onBubbleLongPress(currentMessage);
+  const menu = menuOpener(props);
   const { chat } = Images;
   const isOnDark = isDark || isOwn;
   const playing = isOnDark ? chat.playing_record_dark : chat.playing_record_light;
@@ -73,13 +75,7 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress, 
     <View style={[styles.voice, isOwn && styles.ownVoice]}>
       <View style={styles.row}>
         {!text.isShown && !preView && (
-          <PressableOpacity
-            testID="voice_text"
-            hitSlop={8}
-            style={styles.convert}
-            onPress={text.show}
-            onLongPress={hold}
-          >
+          <PressableOpacity testID="voice_text" hitSlop={8} style={styles.convert} onPress={text.show} {...menu}>
             <Text style={styles.convertText}>{strings('chat.transfer_text')}</Text>
           </PressableOpacity>
         )}
@@ -89,7 +85,7 @@ function Voice({ currentMessage, currentSessionId, position, onBubbleLongPress, 
           accessibilityLabel={`${strings('chat.record_voice')} ${duration}"`}
           style={[styles.bubble, isOwn && styles.ownBubble, { width }]}
           onPress={toggle}
-          onLongPress={hold}
+          {...menu}
         >
           <Text style={[styles.duration, isOwn && styles.ownDuration]}>{duration}&quot;</Text>
           <Picture source={isPlaying ? playing : silent} style={styles.icon} />

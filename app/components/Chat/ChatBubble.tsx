@@ -5,21 +5,24 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomHyperlink } from '../Translate/CustomHyperlink';
 import { ChatMessageImage } from './ChatMessageImage';
+import { menuOpener } from './messageMenu';
 import { ReSend } from './ReSend';
 import type { MessageRowProps } from './rowProps';
 
 /** A text, a picture, or both. */
 export function ChatBubble(props: MessageRowProps) {
   useTheme();
-  const { currentMessage, position, language, onBubbleLongPress } = props;
+  const { currentMessage, position, language } = props;
   const text = inEitherLanguage(currentMessage.text, language);
   const isOwn = position === 'right';
+  const menu = menuOpener(props, true);
   const textStyle = [styles.text, isOwn && styles.ownText];
   return (
     <Pressable
       accessible={false}
       style={[styles.bubble, isOwn && styles.ownBubble, !text && styles.pictureAlone]}
-      onLongPress={() => onBubbleLongPress(currentMessage)}
+      tabIndex={menu ? 0 : -1}
+      {...menu}
     >
       <ChatMessageImage {...props} />
       {Boolean(text) && (

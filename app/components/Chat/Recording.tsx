@@ -132,6 +132,16 @@ export function Recording(props: Props) {
     stop(!isDropped);
   };
 
+  const button = useRef<View>(null);
+  useEffect(() => {
+    if (Platform.OS === 'web') button.current?.focus();
+  }, []);
+  const toggleByKey = ({ key, repeat }: Pick<KeyboardEvent, 'key' | 'repeat'>) => {
+    if (key !== 'Enter' || repeat) return;
+    if (isRecording) stop(true);
+    else void start();
+  };
+
   const left = LONGEST_VOICE - seconds;
   const countdown = (
     <Text style={styles.seconds}>
@@ -174,7 +184,9 @@ export function Recording(props: Props) {
         {isCancelling && <Picture source={Images.chat.audio_cancel} style={styles.cancelIcon} />}
       </View>
       <View
+        ref={button}
         testID="voice_button"
+        {...(Platform.OS === 'web' && { onKeyDown: toggleByKey })}
         accessible
         accessibilityRole="button"
         accessibilityLabel={strings('chat.audio_start')}

@@ -8,6 +8,8 @@ import { footerStyle, keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
 import { Announcement } from '../../../platform/Announcement';
 import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
+import { strings } from '../../../services/translations';
+import { MessageType } from '../../../state/messages/messageTypes';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
@@ -29,6 +31,15 @@ interface Props {
   isLoading: boolean;
   hasEarlier: boolean;
   loadEarlier: () => void;
+}
+
+/** What a screen reader says of a message: of what the system tells, the card's own text. */
+function spoken(message: Message, room: RoomOfRows) {
+  const { MessageType: kind } = message;
+  if (kind === MessageType.PrescriptionPassVerify) return strings('prescription.approved');
+  if (kind === MessageType.PrescriptionFailVerify) return strings('prescription.reject1');
+  const text = getMsg({ ...message, text: inEitherLanguage(message.text, room.language) });
+  return [authorName(message, room), text].filter(Boolean).join(': ');
 }
 
 /** A message that was being sent keeps its row once the server has it. */
@@ -71,10 +82,9 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
       position={item.user?._id === room.user._id ? 'right' : 'left'}
     />
   ));
-  const said = isNews ? getMsg({ ...newest, text: inEitherLanguage(newest.text, room.language) }) : '';
   return (
     <>
-      <Announcement id={newest?._id ?? ''} text={said && `${authorName(newest, room)}: ${said}`} />
+      <Announcement id={newest?._id ?? ''} text={isNews ? spoken(newest, room) : ''} />
       <FlatList
         ref={showNewest}
         testID="chat_messages"

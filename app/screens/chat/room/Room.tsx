@@ -1,5 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
 import { ConsultationChatToast } from '../../../components/CareChat/ConsultationChatToast';
@@ -74,7 +74,11 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
 
   return (
     <AboveKeyboard>
-      {care && !care.isConsultationChat && <Text style={styles.tip}>{strings('patient.patientChatTip')}</Text>}
+      {care && !care.isConsultationChat && (
+        <ScrollView style={styles.tip}>
+          <Text style={styles.tipText}>{strings('patient.patientChatTip')}</Text>
+        </ScrollView>
+      )}
       {care?.isConsultationChat && addAdvice && (
         <ConsultationChatToast
           data={care.consultationSessionData}
@@ -133,13 +137,14 @@ export function Room(props: RoomProps) {
 const styles = createStyles({
   upwards: { flex: 1, flexDirection: 'column-reverse' },
   messages: { flex: 1, cursor: 'auto', backgroundColor: '$backgroundThirdColor' } as object,
-  tip: {
+  // Large texts leave room for the messages.
+  tip: { flexGrow: 0, flexShrink: 0, maxHeight: 84, backgroundColor: '$chatRoomBack' },
+  tipText: {
     paddingHorizontal: 16,
     paddingVertical: 8,
     fontSize: 12,
     lineHeight: 17,
     textAlign: 'center',
     color: '$commonDarkFont2',
-    backgroundColor: '$chatRoomBack',
   },
 });

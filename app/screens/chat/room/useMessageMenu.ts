@@ -1,17 +1,15 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
+import { canRevoke } from '../../../components/Chat/messageMenu';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { api } from '../../../services/api';
-import { serverTime } from '../../../services/api/http';
 import { strings } from '../../../services/translations';
 import type { ChatMessage } from '../../../state/chat/chatRecords';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { showError } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
 import type { RoomProps } from './roomProps';
-
-const REVOKE_TIME = 120_000;
 
 interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
   isCareChat: boolean;
@@ -26,7 +24,7 @@ export function useMessageMenu(room: Room) {
   return useCallback(
     (message: ChatMessage) => {
       const { userId, actions, isCareChat, edit } = newest.current;
-      const { _id, SessionId, createdAt = 0, user, Status, text, voice, failure, preViewId } = message;
+      const { _id, SessionId, text, voice, failure } = message;
       const giveUp = () => {
         dispatch(actions.giveUpMessage(_id));
         if (voice) deleteVoice(voice);
@@ -47,9 +45,7 @@ export function useMessageMenu(room: Room) {
         return;
       }
 
-      // The server does not know yet what goes by an id of the phone.
-      if (!isCareChat || !SessionId || _id === preViewId || Status || user?._id !== userId) return;
-      if (serverTime() - createdAt > REVOKE_TIME) return;
+      if (!SessionId || !canRevoke({ currentMessage: message, user: { _id: userId }, isCareChat })) return;
       const revoke = () =>
         api
           .revokeCareChatMessage({ SessionId, MessageId: _id })

@@ -1,0 +1,34 @@
+import { Platform } from 'react-native';
+import { serverTime } from '../../services/api/http';
+import type { MessageRowProps } from './rowProps';
+
+const REVOKE_TIME = 120_000;
+
+type Row = Pick<MessageRowProps, 'currentMessage' | 'user' | 'isCareChat'>;
+
+/** Whether the doctor can take back what a patient has just got. */
+export function canRevoke({ currentMessage, user, isCareChat }: Row) {
+  const { _id, preViewId, SessionId, Status, createdAt = 0 } = currentMessage;
+  // The server does not know yet what goes by an id of the phone.
+  const isThere = SessionId && _id !== preViewId && !Status;
+  return isCareChat && isThere && currentMessage.user?._id === user._id && serverTime() - createdAt <= REVOKE_TIME;
+}
+
+type KeyPress = Pick<KeyboardEvent, 'key' | 'shiftKey' | 'target' | 'currentTarget' | 'preventDefault'>;
+
+/**
+ * Opens the menu of a message that has one: by a long press, in a browser also by the menu key, or by Enter where that
+ * does nothing else.
+ */
+export function menuOpener(row: Row & Pick<MessageRowProps, 'onBubbleLongPress'>, takesEnter?: boolean) {
+  if (!row.currentMessage.failure && !canRevoke(row)) return undefined;
+  const onLongPress = () => row.onBubbleLongPress(row.currentMessage);
+  const onKeyDown = (event: KeyPress) => {
+    const isMenuKey = event.key === 'ContextMenu' || (event.shiftKey && event.key === 'F10');
+    const isMeant = isMenuKey || (takesEnter && event.key === 'Enter');
+    if (!isMeant || event.target !== event.currentTarget) return;
+    event.preventDefault();
+    onLongPress();
+  };
+  return { onLongPress, ...(Platform.OS === 'web' && { onKeyDown, 'aria-haspopup': 'menu' }) };
+}
