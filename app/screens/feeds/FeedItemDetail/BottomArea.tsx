@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { InputComment } from '../../../components/Comment/InputComment';
@@ -6,6 +7,8 @@ import { FeedDetailBottom } from './FeedDetailBottom';
 import { share } from '../../../components/ShareAction/ShareAction';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { Announcement } from '../../../platform/Announcement';
+import { strings } from '../../../services/translations';
 import { like, shareSocial, unLike } from '../../../state/feeds/actions';
 import { FeedLike, KOL } from '../../../state/feeds/feedEnums';
 import { likeArticle, unLikeArticle } from '../../../state/kol/actions';
@@ -33,6 +36,10 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
   const { item } = shown;
   const { FeedItemId, fromSence, actionHandler } = params;
   const { field, send } = useCommentText(FeedItemId, writer.answered?.kqvId);
+  const [sentCount, setSentCount] = useState(0);
+  const sendComment = async (text: string) => {
+    if ((await send(text, writer.toRequest(text))) === 'done') setSentCount((count) => count + 1);
+  };
 
   if (params.hideBottom) return null;
   if (params.isFromPatientEdu)
@@ -56,6 +63,7 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
 
   return (
     <View style={styles.area}>
+      <Announcement id={String(sentCount)} text={sentCount ? strings('common.sended') : ''} />
       {writer.isWriting ? (
         <InputComment
           {...field}
@@ -63,12 +71,13 @@ export function BottomArea({ params, shown, writer, onWrite }: Props) {
           placeholder={writer.placeholder}
           testID="article_comment_input"
           onBlur={writer.close}
-          addComment={(text) => void send(text, writer.toRequest(text))}
+          addComment={(text) => void sendComment(text)}
         />
       ) : (
         <FeedDetailBottom
           data={item}
           language={language}
+          takesFocus={writer.hasJustSent()}
           onPress={pressCount}
           onPressInput={() => onWrite(field.value !== '')}
           onPressBookmark={shown.sendBookmark}

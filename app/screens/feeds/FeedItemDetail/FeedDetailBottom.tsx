@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Platform, Text, View } from 'react-native';
 import { useTheme } from '../../../context/ThemeManager';
 import { strings } from '../../../services/translations';
 import { academyType } from '../../../state/academy/contentTypes';
@@ -15,6 +16,8 @@ import { type BookmarkRequest, FeedBookmark } from './FeedBookmark';
 interface Props {
   data: FeedItem;
   language: string;
+  /** The field in which a comment was sent had the focus, and has given way to this. */
+  takesFocus: boolean;
   /** Receives the heart's press and that of the share button. */
   onPress: PressCount;
   onPressInput: () => void;
@@ -24,13 +27,23 @@ interface Props {
 const sharing = { type: FeedActionType.Share, countField: 'ShareCount', iconSrc: Images.feed.home_icon_share } as const;
 
 /** What can be done to the item in detail: comment, like, bookmark, share. */
-export function FeedDetailBottom({ data, language, onPress, onPressInput, onPressBookmark }: Props) {
+export function FeedDetailBottom({ data, language, takesFocus, onPress, onPressInput, onPressBookmark }: Props) {
   useTheme();
   const { FeedItemId, EntityType, ActivityType, BookmarkId } = data;
+  const begin = useRef<View>(null);
+  useEffect(() => {
+    if (Platform.OS === 'web' && takesFocus) begin.current?.focus();
+  }, []);
   const hasBookmark = EntityType === academyType.Article && !ActivityType;
   return (
     <View style={styles.bar}>
-      <PressableOpacity testID="articleDetail_comment_input" hitSlop={7} style={styles.field} onPress={onPressInput}>
+      <PressableOpacity
+        ref={begin}
+        testID="articleDetail_comment_input"
+        hitSlop={7}
+        style={styles.field}
+        onPress={onPressInput}
+      >
         <Text numberOfLines={1} style={styles.hint}>
           {strings('feeds.say_something')}
         </Text>

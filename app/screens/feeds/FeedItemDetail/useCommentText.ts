@@ -27,6 +27,7 @@ export function useCommentText(FeedItemId: string, answeredId?: string) {
       setText(sent);
       if ((await outcome) === 'done') forget(sent);
       else if ((await outcome) === 'failed') giveBack(sent);
+      return outcome;
     },
   };
 }
