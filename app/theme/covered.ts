@@ -31,3 +31,10 @@ export const aroundCovered = { removeClippedSubviews: IsAndroid() };
  * was detached.
  */
 export const coveredDocument = Platform.OS === 'ios' ? BESIDE_SCREEN : NOT_DISPLAYED;
+
+/** For what something else lies over: keys and screen readers pass it by. */
+export const unreachable = {
+  inert: true,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+} as const;

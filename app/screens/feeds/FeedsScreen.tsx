@@ -104,6 +104,8 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
         onPress={openGlobalSearch}
         iconComponent={<MessageAlert />}
       />
+      {/* Keys and screen readers come to it before the feed, which is long. */}
+      <PostButton style={away.style} />
       <FeedList
         ref={list}
         tab={shown}
@@ -117,7 +119,6 @@ function HomePage({ onRefresh }: { onRefresh: () => void }) {
           away.follow(event);
         }}
       />
-      <PostButton style={away.style} />
       {isPosting && <UploadProgress fallback={null} />}
     </View>
   );

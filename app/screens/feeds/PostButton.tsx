@@ -36,7 +36,7 @@ export function PostButton({ style }: Pick<Animated.AnimatedProps<ViewProps>, 's
 }
 
 const styles = createStyles({
-  place: { position: 'absolute', right: 16, bottom: 20 },
+  place: { position: 'absolute', zIndex: 1, right: 16, bottom: 20 },
   button: {
     alignItems: 'center',
     justifyContent: 'center',

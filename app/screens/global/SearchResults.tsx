@@ -19,6 +19,7 @@ import { clearSearchData } from '../../state/search/actions';
 import { SearchPreditionType } from '../../state/search/searchTypes';
 import { displayError } from '../../state/shell/toastSlice';
 import { adaptStyles } from '../../theme/adaptStyles';
+import { unreachable } from '../../theme/covered';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { TYPING_PAUSE } from '../../utils/useLater';
@@ -103,26 +104,8 @@ export default function SearchResults({ st }: { st: string }) {
         onBtnPress={predictions.length ? hide : leave}
       />
       <View style={styles.body}>
-        <ScrollableTabBarView
-          data={publicListTypes.map((tab) => ({ kqvId: tab, Title: { [language]: titleOf(tab) } }))}
-          language={language}
-          showAll={false}
-          index={publicListTypes.indexOf(type)}
-          changeTab={pressTab}
-          tabBarStyle={styles.tabs}
-          inactiveTextColor={styleVariable('$grayDarkFont3')}
-          activeTextColor={styleVariable('$fontColor2')}
-          activeTabTextStyle={styles.activeTab}
-        />
-        <Pager locked page={publicListTypes.indexOf(type)} onChangePage={(page) => showType(publicListTypes[page])}>
-          {publicListTypes.map((page) => (
-            <View key={page} style={styles.body}>
-              {pageOf(page)}
-            </View>
-          ))}
-        </Pager>
         {predictions.length > 0 && (
-          <View style={StyleSheet.absoluteFill}>
+          <View style={styles.proposals}>
             <Predictions
               predictions={predictions}
               keyWord={keyWord}
@@ -130,6 +113,26 @@ export default function SearchResults({ st }: { st: string }) {
             />
           </View>
         )}
+        <View style={styles.body} {...(predictions.length > 0 && unreachable)}>
+          <ScrollableTabBarView
+            data={publicListTypes.map((tab) => ({ kqvId: tab, Title: { [language]: titleOf(tab) } }))}
+            language={language}
+            showAll={false}
+            index={publicListTypes.indexOf(type)}
+            changeTab={pressTab}
+            tabBarStyle={styles.tabs}
+            inactiveTextColor={styleVariable('$grayDarkFont3')}
+            activeTextColor={styleVariable('$fontColor2')}
+            activeTabTextStyle={styles.activeTab}
+          />
+          <Pager locked page={publicListTypes.indexOf(type)} onChangePage={(page) => showType(publicListTypes[page])}>
+            {publicListTypes.map((page) => (
+              <View key={page} style={styles.body}>
+                {pageOf(page)}
+              </View>
+            ))}
+          </Pager>
+        </View>
       </View>
     </View>
   );
@@ -138,6 +141,7 @@ export default function SearchResults({ st }: { st: string }) {
 const styles = createStyles({
   screen: { flex: 1, backgroundColor: '$backgroundColor' },
   body: { flex: 1 },
+  proposals: { ...StyleSheet.absoluteFill, zIndex: 1 },
   tabs: { borderBottomWidth: 0.5, borderBottomColor: '$borderColor', backgroundColor: '$backgroundThirdColor' },
   activeTab: FontStyles.style.bold,
 });

@@ -27,6 +27,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatPhoneNumber, nationalNumber } from '../../../utils/dataFetch';
+import { unreachable } from '../../../theme/covered';
 import { isUSA } from '../../../utils/isUSA';
 import { showRootToast } from '../../../utils/rootToast';
 import { isChineseCharacter, lengthOf } from '../../../utils/texts';
@@ -41,9 +42,6 @@ const ThirdPartyLogin = fetchedLater(() => import('./ThirdPartyLogin'));
 
 const isPhone = (name: string) => PHONE_REG.test(name);
 const isAccountName = (name: string) => isPhone(name) || isAccountEmail(name);
-
-/** Keeps the keyboard of a browser, and screen readers, out of what lies below the question for consent. */
-const UNREACHABLE = { inert: true, importantForAccessibility: 'no-hide-descendants' } as const;
 
 /** Offers the name that signed in last, unless the member has typed already. */
 function useAccountName() {
@@ -119,7 +117,7 @@ export default function InitLogin() {
 
   return (
     <View style={loginStyles.page}>
-      <View style={loginStyles.page} {...(asksForConsent && UNREACHABLE)}>
+      <View style={loginStyles.page} {...(asksForConsent && unreachable)}>
         <FormPage
           bar={
             <LoginNavBar
