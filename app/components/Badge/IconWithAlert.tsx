@@ -5,6 +5,7 @@ import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { MessageAlertBadge } from './MessageAlertBadge';
+import { withNews } from './withNews';
 
 interface Props {
   imageSource: PictureSource;
@@ -31,7 +32,7 @@ export function IconWithAlert({
   return (
     <PressableOpacity
       testID={testID}
-      accessibilityLabel={label}
+      accessibilityLabel={withNews(label, hasNewBellAlerts)}
       style={[styles.button, containerStyle]}
       onPress={authDecorator(() => onPress?.())}
     >

@@ -7,7 +7,7 @@ const STARS = [0, 1, 2, 3, 4];
 
 /** How many of five stars somebody has given; a begun one shines too. */
 export const RatingStar = ({ score = 0 }: { score?: number }) => (
-  <View accessible accessibilityLabel={`${score} / 5`} style={styles.stars}>
+  <View accessible accessibilityRole="image" accessibilityLabel={`${score} / 5`} style={styles.stars}>
     {STARS.map((place) => (
       <Picture
         key={place}

@@ -3,6 +3,7 @@ import { Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle } 
 import { useTheme } from '../../context/ThemeManager';
 import { isIOS } from '../../platform/screen';
 import { createStyles } from '../../theme/styleSheet';
+import { withNews } from '../Badge/withNews';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 export interface BellAlertTab {
@@ -57,7 +58,7 @@ export function BellAlertTabBar({
             key={title}
             testID={testID}
             accessibilityRole="tab"
-            accessibilityLabel={title}
+            accessibilityLabel={withNews(title, hasAlert)}
             aria-selected={isActive}
             opacity={1}
             style={[styles.tab, tabStyle]}

@@ -15,6 +15,7 @@ import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { whenFetched } from '../../utils/whenFetched';
 import { CustomTabBarBadge } from '../Badge/CustomTabBarBadge';
+import { withNews } from '../Badge/withNews';
 import { Picture, type PictureSource } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
 
@@ -102,7 +103,7 @@ export function TabIcon({ iconName, focused, isBuilt, onPress }: Props) {
       opacity={1}
       accessibilityRole="tab"
       aria-selected={focused}
-      accessibilityLabel={`${label} ${count || ''}`.trim()}
+      accessibilityLabel={count ? `${label} ${count}` : withNews(label, isCheckInOpen)}
       testID={`tab_${iconName}`}
       style={styles.tab}
       onPressIn={touch}

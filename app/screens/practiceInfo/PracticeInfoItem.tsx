@@ -27,7 +27,12 @@ export function PracticeInfoItem({ content, ...editing }: Props) {
     <View style={styles.item}>
       <View style={styles.head}>
         <Text style={styles.title}>{editing.title}</Text>
-        <PressableOpacity testID={`edit_${editing.editType}`} style={styles.edit} onPress={edit}>
+        <PressableOpacity
+          testID={`edit_${editing.editType}`}
+          accessibilityLabel={`${strings('common.edit')} ${editing.title}`}
+          style={styles.edit}
+          onPress={edit}
+        >
           <Picture source={Images.profile.icon_edit} style={styles.icon} />
           <Text style={styles.editText}>{strings('common.edit')}</Text>
         </PressableOpacity>

@@ -65,20 +65,17 @@ function Services({ practice }: { practice: PracticeInfo }) {
     return outcome;
   };
 
-  const switchRow = (field: Switches) => {
-    const label = strings('chronicPain.enable_service');
-    return {
-      label,
-      control: (
-        <ThemeSwitch
-          testID={field}
-          accessibilityLabel={label}
-          value={values[field]}
-          onValueChange={(isOn) => change({ [field]: isOn })}
-        />
-      ),
-    };
-  };
+  const switchRow = (field: Switches) => ({
+    label: strings('chronicPain.enable_service'),
+    renderControl: (name: string) => (
+      <ThemeSwitch
+        testID={field}
+        accessibilityLabel={name}
+        value={values[field]}
+        onValueChange={(isOn) => change({ [field]: isOn })}
+      />
+    ),
+  });
   const numberRow = (
     field: Exclude<keyof ServiceValues, Switches>,
     texts: { label: string; desc: string; unit: string },
@@ -87,10 +84,10 @@ function Services({ practice }: { practice: PracticeInfo }) {
     label: texts.label,
     desc: texts.desc,
     disabled: !enabled,
-    control: (
+    renderControl: (name: string) => (
       <InputAndUnit
         testID={field}
-        accessibilityLabel={texts.label}
+        accessibilityLabel={name}
         unit={texts.unit}
         editable={enabled}
         value={values[field]}
@@ -120,7 +117,7 @@ function Services({ practice }: { practice: PracticeInfo }) {
             label: hoursTitle(),
             desc: ScheduleTimes?.length ? scheduleText(ScheduleTimes, language) : strings('chronicPain.work_desc'),
             disabled: !values.PhoneInquiryEnabled,
-            control: (
+            renderControl: () => (
               <PressableOpacity
                 testID="work_hours"
                 accessibilityLabel={strings('chronicPain.set_work_time')}

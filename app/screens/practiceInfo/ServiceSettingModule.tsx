@@ -7,7 +7,8 @@ interface Row {
   label: string;
   desc?: string;
   disabled?: boolean;
-  control: ReactNode;
+  /** Gets the name by which a screen reader tells it from the same control of another service. */
+  renderControl: (name: string) => ReactNode;
 }
 
 /** Settings that belong together. Its title is as pale as the rows when none of them can be used. */
@@ -15,8 +16,10 @@ export function ServiceSettingModule({ title, rows }: { title: string; rows: Row
   useTheme();
   return (
     <View style={styles.module}>
-      <Text style={[styles.title, rows.every(({ disabled }) => disabled) && styles.muted]}>{title}</Text>
-      {rows.map(({ label, desc, disabled, control }) => (
+      <Text accessibilityRole="header" style={[styles.title, rows.every(({ disabled }) => disabled) && styles.muted]}>
+        {title}
+      </Text>
+      {rows.map(({ label, desc, disabled, renderControl }) => (
         <View key={label} style={styles.row}>
           <View style={styles.texts}>
             <Text style={[styles.label, disabled && styles.muted]}>{label}</Text>
@@ -26,7 +29,7 @@ export function ServiceSettingModule({ title, rows }: { title: string; rows: Row
               </Text>
             )}
           </View>
-          {control}
+          {renderControl(`${title}: ${label}`)}
         </View>
       ))}
     </View>

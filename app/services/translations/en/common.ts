@@ -194,4 +194,5 @@ export const common = {
   call_phone: 'tel:{{phone}}',
   enter_number: 'Enter a number such as 0.5 or 1000',
   enter_whole_number: 'Enter a whole number from {{least}} to {{most}}',
+  has_news: 'something new',
 };

@@ -194,4 +194,5 @@ export const common = {
   enter_number: '请输入数字，如0.5或1000',
   enter_whole_number: '请输入{{least}}至{{most}}的整数',
   numbers: '个',
+  has_news: '有新内容',
 };
