@@ -16,6 +16,7 @@ before(async () => {
     Events: ['meetup'],
     Points: ['pointCenter'],
     'An article': ['feedItemDetail', { FeedItemId: 'article-clothes-line' }],
+    'A patient': ['patientDetail', { pId: 'wang-xiuying' }],
     'Last tile': ['control'],
   });
   await signIn(page, server);
@@ -69,6 +70,13 @@ it('leads from the tabs into the feed, into a post and its pictures, and back to
   await enter();
   await seeHeading('Details');
   await shown('slide_0').waitFor();
+  // The heading stands in the bar, beside the page.
+  const { y } = (await shown('slide_0').boundingBox())!;
+  await page.keyboard.press('ArrowDown');
+  await page.waitForFunction(
+    (top) => document.querySelector('[data-testid=slide_0]')!.getBoundingClientRect().top < top,
+    y,
+  );
   await tabTo('articleDetail_comment_input', 2);
   await tabTo('slide_0', 4);
   await enter();
@@ -99,8 +107,9 @@ it('stays at the end of an article where a comment was sent', async () => {
   await page.keyboard.type('We hung one up, too.');
   await enter();
   await see(page, 'We hung one up, too.');
-  await shown('articleDetail_comment_input').waitFor();
-  await tabTo('articleDetail_like_icon', 2);
+  await page.locator('[aria-live]').getByText('Sent successfully').waitFor({ state: 'attached' });
+  await seeFocus('articleDetail_comment_input');
+  await tabTo('articleDetail_like_icon', 1);
 });
 
 it('leads into a chat past a button that deletes nothing unasked', async () => {
@@ -165,6 +174,23 @@ it('puts a Chinese word together before it searches for it, and sends it by a se
   assert.equal(await field.inputValue(), '');
 });
 
+it('takes a message to a patient back', async () => {
+  await shown('home_academy_6').focus();
+  await enter();
+  await shown('connect_patient').waitFor();
+  await tabTo('connect_patient', 30);
+  await enter();
+  await shown('chat_text_input').waitFor();
+  await shown('chat_text_input').focus();
+  const sent = page.waitForResponse('**/CareChat/CreateMessage');
+  await page.keyboard.type('For somebody else');
+  await enter();
+  await sent;
+  await tabTo('For somebody else', 20);
+  await enter();
+  await page.getByText('撤回', { exact: true }).waitFor();
+});
+
 it('leads a consultation from the question to its conclusion, and says what the patient writes', async () => {
   await shown('home_academy_0').focus();
   await enter();
@@ -199,7 +225,7 @@ it('drags with a plain mouse what scrolls sideways, and opens nothing by that', 
   await see(page, CASE);
   await shown('home_academy_1').hover();
   await drag('home_academy_1');
-  await shown('home_academy_6').click({ trial: true });
+  await shown('home_academy_7').click({ trial: true });
   await page.getByText(CASE).first().click();
   await shown('slide_0').hover();
   await drag('slide_0');
