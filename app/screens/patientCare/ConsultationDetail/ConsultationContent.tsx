@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { MedicationAdvices } from '../../../components/PatientCare/MedicationAdvices';
 import { Picture } from '../../../components/Picture/Picture';
@@ -19,6 +20,8 @@ import { DetailTextBlock } from './DetailTextBlock';
 interface Props {
   data: ConsultationRecord;
   language: 'en' | 'zh';
+  /** Stands above it, and scrolls away with it. */
+  children?: ReactNode;
 }
 
 const { InProgress, Complete } = CONSULTATION_STATUS;
@@ -35,11 +38,12 @@ function describePatient(
 }
 
 /** What the patient has asked, and what the doctor has concluded. */
-export function ConsultationContent({ data, language }: Props) {
+export function ConsultationContent({ data, language, children }: Props) {
   const { Patient, Status, DoctorAdvice, Diagnosis, MedicineArray } = data;
   const patientId = ACCEPTED.includes(Status) ? Patient?.PatientId : undefined;
   return (
     <ScrollView style={commonStyles.flex1} contentContainerStyle={styles.content}>
+      {children}
       {data.Type === 'Phone' && (
         <DetailTextBlock isInline title={strings('patient.scheduleTime')}>
           {buildScheduleTitle(data.ScheduleDate, language)}

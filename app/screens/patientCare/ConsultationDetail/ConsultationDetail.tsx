@@ -42,14 +42,15 @@ export default function ConsultationDetail({ id, routeName }: Props) {
       request={{ data, loading, error: null, run: load }}
       renderPage={(consultation) => (
         <>
-          {consultation.Type !== 'Phone' && (
-            <RefundNotice
-              paymentHistory={payments.data?.PaymentHistory}
-              status={consultation.Status}
-              language={language}
-            />
-          )}
-          <ConsultationContent data={consultation} language={language} />
+          <ConsultationContent data={consultation} language={language}>
+            {consultation.Type !== 'Phone' && (
+              <RefundNotice
+                paymentHistory={payments.data?.PaymentHistory}
+                status={consultation.Status}
+                language={language}
+              />
+            )}
+          </ConsultationContent>
           <ConsultingDetailBtn data={consultation} isH5Link={routeName === 'ConsultationDetailLink'} reload={load} />
         </>
       )}
