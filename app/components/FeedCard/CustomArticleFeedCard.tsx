@@ -79,7 +79,7 @@ const styles = createStyles({
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',
   },
-  texts: { flex: 1, justifyContent: 'space-between', height: 80, marginRight: 12 },
+  texts: { flex: 1, justifyContent: 'space-between', minHeight: 80, marginRight: 12 },
   title: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: '$fontColor2' },
   foot: { flexDirection: 'row', justifyContent: 'space-between' },
   author: { flexShrink: 1, marginRight: 12, fontSize: 12, lineHeight: 17, color: '$grayDarkFont3' },

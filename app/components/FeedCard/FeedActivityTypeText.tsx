@@ -40,7 +40,7 @@ const styles = createStyles({
   line: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 32,
+    minHeight: 32,
     marginLeft: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',

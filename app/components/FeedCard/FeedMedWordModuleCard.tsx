@@ -87,7 +87,7 @@ const styles = createStyles({
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.08)',
   },
   word: {
-    height: 66,
+    minHeight: 66,
     padding: 12,
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
@@ -96,7 +96,7 @@ const styles = createStyles({
   // The grounds are pale in both modes.
   written: { fontSize: 16, lineHeight: 22, fontWeight: '500', color: ThemeColors.black },
   meaning: { marginTop: 2, fontSize: 12, lineHeight: 16, color: ThemeColors.common },
-  strip: { flexDirection: 'row', alignItems: 'center', height: 33, paddingHorizontal: 12 },
+  strip: { flexDirection: 'row', alignItems: 'center', minHeight: 33, paddingHorizontal: 12 },
   audio: {
     alignItems: 'center',
     justifyContent: 'center',

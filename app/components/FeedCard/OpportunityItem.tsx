@@ -167,7 +167,7 @@ const styles = createStyles({
   band: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 52,
+    minHeight: 52,
     paddingHorizontal: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',

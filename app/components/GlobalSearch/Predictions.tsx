@@ -69,7 +69,7 @@ const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    minHeight: 48,
     marginHorizontal: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',

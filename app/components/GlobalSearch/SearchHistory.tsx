@@ -61,7 +61,7 @@ export function SearchHistory({ onPressTerm }: { onPressTerm: (term: string) => 
 
 const styles = createStyles({
   block: { paddingLeft: 16, backgroundColor: '$backgroundThirdColor' },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 48 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 48 },
   title: { ...FontStyles.style.bold, fontSize: 16, lineHeight: 22, color: '$fontColor2' },
   clear: { justifyContent: 'center', height: 44, paddingHorizontal: 16 },
   clearText: { fontSize: 14, lineHeight: 20, color: '$grayDarkFont3' },

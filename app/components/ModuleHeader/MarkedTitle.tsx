@@ -26,7 +26,7 @@ export function MarkedTitle({ title, colour, children }: Props) {
 }
 
 const styles = createStyles({
-  row: { flexDirection: 'row', alignItems: 'center', height: 44, marginTop: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginTop: 12 },
   mark: { width: 4, height: 14, marginRight: 8, borderRadius: 2, backgroundColor: '$themeColor' },
   title: { flex: 1, ...FontStyles.style.bold, fontSize: 18, lineHeight: 24, fontWeight: '600', color: '$fontColor' },
 });

@@ -34,7 +34,13 @@ export function DiseaseItem({ item, language, onDelete }: ItemProps<DiagnosisTag
 
 const styles = createStyles({
   box: { maxWidth: '100%', paddingTop: 10, paddingRight: 10 },
-  chip: { justifyContent: 'center', height: 34, paddingHorizontal: 16, borderRadius: 17, backgroundColor: '$btnTheme' },
+  chip: {
+    justifyContent: 'center',
+    minHeight: 34,
+    paddingHorizontal: 16,
+    borderRadius: 17,
+    backgroundColor: '$btnTheme',
+  },
   name: { fontSize: 14, lineHeight: 20, color: ThemeColors.white },
   // The icon lies on the corner of the chip, in the middle of an area that a finger hits.
   delete: {

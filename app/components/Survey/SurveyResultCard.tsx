@@ -67,7 +67,7 @@ export function SurveyResultCard({ survey }: { survey: CareSurvey }) {
 
 const styles = createStyles({
   card: { marginBottom: 12, borderRadius: 8, overflow: 'hidden', backgroundColor: '$backgroundThirdColor' },
-  band: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 52, paddingHorizontal: 16 },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 52, paddingHorizontal: 16 },
   holder: {
     width: 32,
     height: 32,

@@ -110,7 +110,7 @@ const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 48,
+    minHeight: 48,
     marginLeft: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',

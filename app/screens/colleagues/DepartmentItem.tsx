@@ -37,7 +37,7 @@ const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 50,
+    minHeight: 50,
     marginLeft: 20,
     paddingRight: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,

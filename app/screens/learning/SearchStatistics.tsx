@@ -10,7 +10,6 @@ import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 
-const ROW_HEIGHT = 52;
 const { LOADING, FAILED, FINISH } = LIST_PAGE_STATUS;
 
 /** What the member has searched for, and how often. */
@@ -30,7 +29,6 @@ export default function SearchStatistics() {
         status={loading ? LOADING : data ? FINISH : FAILED}
         onRefresh={() => void run()}
         keyExtractor={({ SearchTerm }, index) => SearchTerm + index}
-        getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
         renderItem={({ item }) => (
           <View style={styles.row}>
             <Text numberOfLines={1} style={styles.term}>
@@ -49,7 +47,7 @@ const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: ROW_HEIGHT,
+    minHeight: 52,
     marginHorizontal: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',

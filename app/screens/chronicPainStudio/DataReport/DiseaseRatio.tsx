@@ -43,7 +43,7 @@ export function DiseaseRatio({ data }: { data: PatientStats['DiseaseBuckets'] })
 
 const styles = createStyles({
   none: { fontSize: 13, lineHeight: 18, color: '$grayDarkFont3' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 32 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 32 },
   label: { width: 72, fontSize: 13, lineHeight: 18, color: '$fontColor2' },
   track: { height: 12, borderRadius: 6, backgroundColor: '$f4BackgroundColor', overflow: 'hidden' },
   bar: { height: '100%', borderRadius: 6, backgroundColor: '#47C690' },

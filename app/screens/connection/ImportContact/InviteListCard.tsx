@@ -58,7 +58,7 @@ const styles = createStyles({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 76,
+    minHeight: 76,
     paddingLeft: 20,
     backgroundColor: '$backgroundThirdColor',
   },

@@ -59,7 +59,7 @@ const styles = createStyles({
   card: { flexDirection: 'row', alignItems: 'center', height: 146, marginBottom: 16, padding: 16 },
   last: { marginBottom: 30 },
   picture: { width: 114, height: 114, borderRadius: 4 },
-  texts: { flex: 1, height: 114, marginLeft: 12 },
+  texts: { flex: 1, minHeight: 114, marginLeft: 12 },
   // A text that fills its room shows more lines than it may.
   rest: { flex: 1 },
   summary: { marginTop: 4 },

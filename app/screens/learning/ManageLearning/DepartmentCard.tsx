@@ -83,7 +83,7 @@ export function DepartmentCard({ data, language, gId, width, onPress }: Props) {
 const styles = createStyles({
   card: { height: 174, padding: 14, borderRadius: 8, backgroundColor: '$backgroundThirdColor' },
   placeholderBar: { marginTop: 44, marginBottom: 32 },
-  name: { height: 44, fontSize: 15, lineHeight: 22, ...FontStyles.style.bold, color: '$fontColor2' },
+  name: { minHeight: 44, fontSize: 15, lineHeight: 22, ...FontStyles.style.bold, color: '$fontColor2' },
   percent: { fontSize: 14, lineHeight: 20, textAlign: 'right', color: '$fontColor2' },
   bar: { height: 4, marginVertical: 4, borderRadius: 2, backgroundColor: '$progressBack', overflow: 'hidden' },
   done: { height: 4, borderRadius: 2 },
