@@ -49,7 +49,9 @@ export default function DoctorAdvice({
   const { getState } = useStore<RootState>();
   const draft = useKeptText(draftKey);
   const [begun] = useState(() => ({ ...NOTHING_YET, doctorAdvice: draft.text }));
-  const { values, change, forget } = useKeptForm(`conclusion.${consultationId}`, begun, { isNewText: true });
+  const { values, change, hasChanged, forget } = useKeptForm(`conclusion.${consultationId}`, begun, {
+    isNewText: true,
+  });
   const { medicines } = values;
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();
@@ -97,7 +99,7 @@ export default function DoctorAdvice({
     <EditorPage
       title={strings('patient.consul_conclusion')}
       saveText={strings('common.submit')}
-      hasChanged={Boolean(doctorAdvice || diagnosis || medicines.length)}
+      hasChanged={hasChanged}
       canSave={Boolean(doctorAdvice) && !adviceLength.isTooLong && !diagnosisLength.isTooLong}
       askBeforeSave={confirm}
       save={save}
