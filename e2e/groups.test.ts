@@ -32,7 +32,7 @@ it('lets a member join an association once a moderator agrees', async () => {
   await goBack(moderator);
   await shown(moderator, 'manageGroupMembers').getByText('5').waitFor();
 
-  await openNetwork(member);
+  // The page was open all the time.
   await shown(member, 'group_members').getByText('8').waitFor();
 });
 
