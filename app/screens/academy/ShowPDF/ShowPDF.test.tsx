@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { config } from '../../../services/config';
 import { translationsReady } from '../../../services/translations';
 import ShowPDF from './ShowPDF';
@@ -25,6 +25,7 @@ test('a private file can be fetched unless it cannot be read; only documents are
   screen.getByTestId('download_file');
   expect(viewer().source).toEqual({ uri: PRIVATE.url, cache: false });
   act(() => viewer().onError());
-  screen.getByText('Link Invalid');
   expect(screen.queryByTestId('download_file')).toBeNull();
+  fireEvent.press(screen.getByText('Loading failed'));
+  expect(viewer()).toBeDefined();
 });
