@@ -1,5 +1,5 @@
 import { before, it } from 'node:test';
-import { inFront, journeyServer, type Page, scroll, see, settled, signedIn } from './application';
+import { inFront, journeyServer, type Page, scroll, see, settled, signedIn, swipe } from './application';
 
 const server = journeyServer();
 let moderator: Page;
@@ -89,4 +89,15 @@ it('posts and answers in the name of the association', async () => {
   await member.getByText('The autumn meeting has a date').click();
   await see(member, 'On the second floor.');
   await member.getByText('River Delta Pain Network').filter({ visible: true }).nth(1).waitFor();
+});
+
+it('leads back to the page of an association that the member stops looking after', async () => {
+  await goBack(moderator);
+  await shown(moderator, 'group_manage').click();
+  await shown(moderator, 'moderatorList').click();
+  const own = moderator.getByTestId('contact_card_0');
+  await swipe(own);
+  await own.locator('xpath=ancestor::*[.//*[text()="DELETE"]][1]').getByText('DELETE').click();
+  await shown(moderator, 'dialog_right_btn').click();
+  await shown(moderator, 'group_follow').waitFor();
 });

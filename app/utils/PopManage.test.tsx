@@ -107,6 +107,11 @@ it('shows the home pop-up over the home feed only, and once', async () => {
   jest.mocked(currentScene).mockReturnValueOnce('me');
   await run();
   expect(asked).not.toContain('getPopupEventByMemberId');
+  // A notification is tapped before the answer comes.
+  jest.mocked(currentScene).mockReturnValueOnce('feeds').mockReturnValueOnce('patientChatRoom');
+  await pass(11 * MINUTE);
+  await run();
+  expect(screen.queryByTestId('home_popup_close')).toBeNull();
   await pass(11 * MINUTE);
   await run();
   fireEvent.press(screen.getByTestId('home_popup_close'));

@@ -4,7 +4,7 @@ import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDia
 import { ContactListCard } from '../../components/Connection/ContactListCard';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
 import { Empty } from '../../components/Empty/Empty';
-import { useOfGroup } from '../../components/Group/groupState';
+import { useForModerators, useOfGroup } from '../../components/Group/groupState';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { useStoreRequest } from '../../components/LoadedPage/useStoreRequest';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -12,7 +12,6 @@ import type { SwipeRowHandle } from '../../components/SwipeComponent/SwipeableRo
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
-import { useScene } from '../../navigations/useScene';
 import { EMPTY_TYPE } from '../../services/constants/lists';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
@@ -20,7 +19,6 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getModerators, quitModerator, removeModerator } from '../../state/group/actions';
 import { ModeratorLength } from '../../state/group/groupConstants';
 import type { GroupMember } from '../../state/group/groupDetail';
-import { ask } from '../../state/requests';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -32,16 +30,16 @@ export default function ModeratorList({ gId = session.auth.currentGroupId ?? '' 
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { returnTo } = useScene();
+  useForModerators(gId);
   const moderators = useOfGroup(gId, 'moderatorList');
   // The people of a customer are appointed elsewhere.
   const isCustomer = useOfGroup(gId, 'groupDetail').Classification === 'Customer';
   const { status, load } = useStoreRequest(() => getModerators({ rgId: gId }));
 
   const add = () => openScene('addModerator', { gId });
-  const remove = async ({ UserId }: GroupMember) => {
-    if (UserId !== session.auth.currentUserId) dispatch(removeModerator({ UserId, RepGroupId: gId }));
-    else if ((await ask(dispatch, quitModerator({ RepGroupId: gId }))) === 'done') returnTo('groupDetail');
+  const remove = ({ UserId }: GroupMember) => {
+    const isOwn = UserId === session.auth.currentUserId;
+    dispatch(isOwn ? quitModerator({ RepGroupId: gId }) : removeModerator({ UserId, RepGroupId: gId }));
   };
   const askToRemove = (row: SwipeRowHandle, moderator: GroupMember) => {
     row.closeRow();
@@ -49,7 +47,7 @@ export default function ModeratorList({ gId = session.auth.currentGroupId ?? '' 
       message: strings('group.remove_confirm', { name: inEitherLanguage(moderator.DisplayName, language) }),
       buttonLeftName: strings('common.no'),
       buttonRightName: strings('common.yes'),
-      onRightPress: () => void remove(moderator),
+      onRightPress: () => remove(moderator),
     });
   };
   return (
