@@ -92,12 +92,12 @@ it('posts and answers in the name of the association', async () => {
 });
 
 it('leads back to the page of an association that the member stops looking after', async () => {
-  await goBack(moderator);
+  await openNetwork(moderator);
   await shown(moderator, 'group_manage').click();
   await shown(moderator, 'moderatorList').click();
   const own = moderator.getByTestId('contact_card_0');
   await swipe(own);
-  await own.locator('xpath=ancestor::*[.//*[text()="DELETE"]][1]').getByText('DELETE').click();
+  await own.locator('xpath=ancestor::*[.//*[text()="Delete"]][1]').getByText('Delete').click();
   await shown(moderator, 'dialog_right_btn').click();
   await shown(moderator, 'group_follow').waitFor();
 });
