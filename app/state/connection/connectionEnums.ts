@@ -1,4 +1,3 @@
-import { ThemeColors } from '../../theme/palette';
 import type { ValueOf } from '../../utils/valueOf';
 
 /** The relation to the member behind an entry of the phone book. The server sends the names, not the values. */
@@ -15,6 +14,3 @@ export const ConnectionStatus = {
 /** Which follow list is shown; each value is also the name of the operation that reads it. */
 export const FollowType = { GetFollowees: 'getFollowees', GetFollowers: 'getFollowers' } as const;
 export type FollowType = ValueOf<typeof FollowType>;
-
-/** The two ends of a plain white button's gradient. */
-export const WHITE_BTN = [ThemeColors.white, ThemeColors.white] as const;

@@ -68,7 +68,6 @@ export const CLEAR_MED_WORD_EXAM = createRequestTypes('CLEAR_MED_WORD_EXAM');
 
 export const createWordQuiz = (payload: NewQuiz) => action(CREATE_WORD_QUIZ.REQUEST, { payload });
 export const saveUserAnswer = (payload: QuizAnswers) => action(SAVE_USER_ANSWER.REQUEST, { payload });
-export const getQuizResult = (payload: { qId: string }) => action(GET_QUIZ_RESULT.REQUEST, { payload });
 export const clearMedWordExam = () => action(CLEAR_MED_WORD_EXAM.REQUEST);
 
 // Shares
