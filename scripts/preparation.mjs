@@ -61,7 +61,7 @@ const WRITTEN_LAST = 'node_modules/.package-lock.json';
 /** Installs what the lock file names, and after a pull only what is new in it. */
 export async function install() {
   if (!process.features.require_module)
-    giveUp(`Halvora needs Node 20.19.4 or newer, and this is ${process.version}. Please install a current one.`);
+    giveUp(`Halvora needs Node 20.19.4, 22.13 or a newer one, and this is ${process.version}.`);
   await once(
     'node_modules/.installed-for',
     ['package-lock.json'],

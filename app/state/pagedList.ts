@@ -64,17 +64,25 @@ export const readPages = <Request extends PageRequest, Row>(
     listOf,
     function* (request) {
       const page = yield* around(function* () {
-        const skip = isFirst(request) ? 0 : held(yield* select(), request);
-        const window = { skip, take: pagingOf(request).take ?? take };
+        const rowsHeld = held(yield* select(), request);
+        const skip = isFirst(request) ? 0 : rowsHeld;
+        const { take: asked = take, isNews } = pagingOf(request);
+        const window = { skip, take: isNews ? takeAnew(rowsHeld, asked) : asked };
         const answer = (yield* call(read, window, request)) ?? [];
         const { rows = [], total } = 'length' in answer ? { rows: answer } : answer;
-        const isEnd = rows.length < window.take || skip + rows.length >= (total ?? Infinity);
+        const isEnd = rows.length < asked || skip + rows.length >= (total ?? Infinity);
         return { rows, skip, isLast: isEnd || isSinglePage(request), total };
       }, request);
       return { ...request, ...page };
     },
     (request) => !isFirst(request),
   );
+
+/** The most rows that are read anew at once. */
+const MOST_ANEW = 50;
+
+/** How many rows to read anew: after a long absence more have come or moved up than the first page holds. */
+export const takeAnew = (held: number, take: number) => Math.max(take, Math.min(held, MOST_ANEW));
 
 /**
  * The rows that follow those of the first page. Where it reaches none of them, there are others in between. Where rows

@@ -2,6 +2,7 @@ import { buffers } from 'redux-saga';
 import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { getCurrentUserId } from '../accounts/selectors';
+import { takeAnew } from '../pagedList';
 import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
 import type {
   ChatFamilies,
@@ -21,9 +22,6 @@ import { present, type SessionEntry } from './entering';
 import { keptUnsent } from './keptUnsent';
 import { noteSeen, withUnseen } from './unseen';
 import { arrivalsOf, isStored } from './unsent';
-
-/** After a long absence more chats than those of the first page have moved up. */
-const MOST_READ_ANEW = 50;
 
 type Steps = Generator<unknown, void, never>;
 type Reply<Record> = Promise<Record | null>;
@@ -137,7 +135,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
       try {
         const { skip = 0, take = DEFAULT_TAKE } = data;
         const held = (yield* select(readChat)).sessions.length;
-        const page = skip ? data : { ...data, take: Math.max(take, Math.min(held, MOST_READ_ANEW)) };
+        const page = skip ? data : { ...data, take: takeAnew(held, take) };
         const { Sessions, Total: total = 0 } = (yield* call(calls.getSessions, page)) ?? {};
         const list = yield* call(withUnseen<Session>, Sessions);
         const { sessions } = yield* select(readChat);
