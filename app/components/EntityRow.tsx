@@ -20,9 +20,8 @@ import { GuideListItem } from './Guide/GuideListItem';
 export type Entity = FeedItem | OpportunitySummary | CourseSummary | GuideSummary | InstitutionSummary;
 export type EntityKind = 'FeedItem' | 'Opportunity' | 'Course' | 'Guide' | 'Organization';
 
-const idOf = (entity: Entity) =>
+export const entityKey = (entity: Entity) =>
   'FeedItemId' in entity ? entity.FeedItemId : 'kqvId' in entity ? entity.kqvId : (entity as InstitutionSummary).Id;
-export const entityKey = (entity: Entity, index: number) => `${idOf(entity)}-${index}`;
 
 interface Props extends Marking {
   kind: EntityKind;

@@ -69,7 +69,7 @@ function useCardReports() {
 }
 
 const followArticles: ComponentProps<typeof CommonList<FeedItem>>['follow'] = (edit) => followRecords('FeedItem', edit);
-const keyOf = ({ FeedItemId }: FeedItem, index: number) => `${FeedItemId}${index}`;
+const keyOf = ({ FeedItemId }: FeedItem) => FeedItemId;
 
 /** A paged list of articles, chosen by tags or by a searched text. */
 export function CommonArticleList(props: ArticleListProps) {

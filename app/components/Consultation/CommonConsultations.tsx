@@ -52,7 +52,7 @@ export const consultationList = ({ field, fetchData, itemComponent: Card }: Sour
         data={rows}
         status={status}
         hideFooter={rows.length <= ROWS_THAT_NEED_NO_END}
-        keyExtractor={({ kqvId }, index) => `${kqvId}${index}`}
+        keyExtractor={({ kqvId }) => kqvId}
         renderItem={({ item }) => <Card data={item} language={language} />}
         contentContainerStyle={styles.rows}
         skeleton={<Skeleton />}

@@ -39,7 +39,7 @@ function queryOf({ payloadType, TagId, tagIds = [], relatedId, SortCol, searchTe
 
 const followCourses: ComponentProps<typeof CommonList<CourseSummary>>['follow'] = (edit) =>
   followRecords('Course', edit);
-const keyOf = ({ kqvId }: CourseSummary, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: CourseSummary) => kqvId;
 
 /** A paged list of courses, chosen by tags or by a searched text. */
 export function CourseList(props: CourseListProps) {

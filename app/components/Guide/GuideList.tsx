@@ -36,7 +36,7 @@ function queryOf({ payloadType, TagId, tagIds = [], relatedId, SortCol, searchTe
   }
 }
 
-const keyOf = ({ kqvId }: GuideSummary, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: GuideSummary) => kqvId;
 
 /** A paged list of guidelines, chosen by tags or by a searched text. */
 export function GuideList({ payloadType = GUIDES_PAYLOAD_TYPE.Default, pageSize, ...props }: GuideListProps) {

@@ -4,11 +4,13 @@ import { FlatList, StyleSheet } from 'react-native';
 import type { ListHandle, ListProps } from './listProps';
 import { RowBoundary } from './RowBoundary';
 import { createRowHeights, scrollOnceDrawn } from './rowHeights';
+import { useRowKeys } from './useRowKeys';
 
 const NO_ANCHOR = { disabled: true };
 
 /** The list view of all long lists. It mounts only the rows near the window, and draws each row from a fresh state. */
-export function List<Row>({ renderItem, keyExtractor, style, ref, ...props }: ListProps<Row>) {
+export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...props }: ListProps<Row>) {
+  const keyExtractor = useRowKeys(props.data, keyOf);
   // The list hands the view of a row that left the window to another row; without a key of its own, the new row would
   // go on with what the old one had opened, typed or loaded. And it does not tell a row that its place has changed: for
   // that the function is another one for other rows.

@@ -3,6 +3,7 @@ import { FlatList, InteractionManager, type LayoutChangeEvent } from 'react-nati
 import type { ListHandle, ListProps } from './listProps';
 import { useGuardedRows } from './RowBoundary';
 import { footerStyle, keepRowPlaces } from './rowPlaces';
+import { useRowKeys } from './useRowKeys';
 
 /** In milliseconds. Without it rows wait until the browser calls itself idle, which can take seconds after a touch. */
 const LONGEST_BATCH = 16;
@@ -26,7 +27,7 @@ function scrollToEndItself(list: FlatList) {
 }
 
 /** The list view of all long lists. It mounts only the rows near the window. */
-export function List<Row>({ ref, renderItem, onLayout, stickyHeaderIndices, ...props }: ListProps<Row>) {
+export function List<Row>({ ref, renderItem, keyExtractor, onLayout, stickyHeaderIndices, ...props }: ListProps<Row>) {
   const shown = useRef<FlatList<Row> | null>(null);
   const setList = useCallback(
     (list: FlatList<Row> | null) => {
@@ -41,6 +42,7 @@ export function List<Row>({ ref, renderItem, onLayout, stickyHeaderIndices, ...p
     [ref],
   );
   const renderRow = useGuardedRows(renderItem);
+  const keyOf = useRowKeys(props.data, keyExtractor);
   const layOut = (event: LayoutChangeEvent) => {
     onLayout?.(event);
     tellPlace(shown.current);
@@ -52,6 +54,7 @@ export function List<Row>({ ref, renderItem, onLayout, stickyHeaderIndices, ...p
       ListFooterComponentStyle={footerStyle}
       {...props}
       renderItem={renderRow}
+      keyExtractor={keyOf}
       // This list counts its header, too.
       stickyHeaderIndices={stickyHeaderIndices?.map((index) => index + Number(Boolean(props.ListHeaderComponent)))}
       onLayout={layOut}

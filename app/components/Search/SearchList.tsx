@@ -32,9 +32,9 @@ interface Props<Row> {
   startsEmpty?: boolean;
 }
 
-const keyOf = (row: unknown, index: number) => {
+const keyOf = (row: unknown) => {
   const { TagId, PatientId, kqvId } = row as Record<string, string | undefined>;
-  return `${TagId ?? PatientId ?? kqvId}-${index}`;
+  return TagId ?? PatientId ?? kqvId ?? '';
 };
 
 /** A whole search screen: the member submits a text, and the server's answer is listed page by page. */

@@ -24,7 +24,7 @@ async function findCourses(st: string, skip: number) {
   if (!reply) throw new ShownError(strings('common.fetchError'));
   return reply.Courses ?? [];
 }
-const keyOf = ({ kqvId }: CourseSummary, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: CourseSummary) => kqvId;
 
 /** Finds courses by their titles, while the member types. */
 export default function CourseSearch() {

@@ -44,7 +44,7 @@ function TopicRow({ topic, language }: { topic: SpotEvent; language: Language })
     </TouchableHighlightEx>
   );
 }
-const keyOf = ({ kqvId }: SpotEvent, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: SpotEvent) => kqvId;
 
 /** The topics that editors have chosen for the academy. */
 export default function TopicList({ title }: { title?: string }) {

@@ -24,7 +24,7 @@ const titleMap = new Map<string, () => string>([
 ]);
 
 const NO_PARAMS = {};
-const keyOf = ({ kqvId }: BellAlert, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: BellAlert) => kqvId;
 
 /** The alerts behind one folded group. What happens here changes only this list. */
 export default function FoldedNotificationList({ notificationType }: { notificationType: string }) {

@@ -32,7 +32,7 @@ interface Props {
 }
 
 const { LOADING, FAILED } = LIST_PAGE_STATUS;
-const keyOf = ({ kqvId }: BellAlert, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: BellAlert) => kqvId;
 
 /** The member's alerts: the folded groups first, then one by one. */
 function Notification({ routeName }: Props) {

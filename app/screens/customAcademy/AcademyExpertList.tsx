@@ -11,7 +11,7 @@ interface AcademyExpertListProps {
   searchTerm?: string;
 }
 
-const keyOf = ({ kqvId }: AcademyExpert, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: AcademyExpert) => kqvId;
 
 /** The committee of an academy, two by two. */
 export function AcademyExpertList({ aId, searchTerm }: AcademyExpertListProps) {

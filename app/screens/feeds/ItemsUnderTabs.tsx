@@ -20,17 +20,6 @@ const PLACE_OF_TABS = [0];
 /** What the search bar and the application's tab bar take of the screen, at least. */
 const BARS = 100;
 
-/** A row keeps its key when others come in above it. The same item can stand in a feed more than once. */
-function keysOf(tab: string, rows: readonly FeedItem[]) {
-  const counts = new Map<string, number>();
-  return rows.map(({ FeedItemId }) => {
-    if (FeedItemId === TABS.FeedItemId) return FeedItemId;
-    const count = counts.get(FeedItemId) ?? 0;
-    counts.set(FeedItemId, count + 1);
-    return `${tab} ${FeedItemId} ${count}`;
-  });
-}
-
 interface Props extends Pick<FurtherRowsProps, 'onEndReached' | 'onScroll'> {
   /** The chosen tab. An item can stand under several, each time at another height. */
   tab: string;
@@ -56,7 +45,10 @@ interface Props extends Pick<FurtherRowsProps, 'onEndReached' | 'onScroll'> {
 export function ItemsUnderTabs({ tab, items, status, tabBar, header, language, refreshTime, ...props }: Props) {
   useTheme();
   const rows = useMemo(() => [TABS, ...items], [items]);
-  const keys = useMemo(() => keysOf(tab, rows), [tab, rows]);
+  const keyOf = useCallback(
+    ({ FeedItemId }: FeedItem) => (FeedItemId === TABS.FeedItemId ? FeedItemId : `${tab} ${FeedItemId}`),
+    [tab],
+  );
   const [headerHeight, setHeaderHeight] = useState(0);
   const { listProps } = useFurtherRows({
     data: items,
@@ -90,7 +82,7 @@ export function ItemsUnderTabs({ tab, items, status, tabBar, header, language, r
       accessible={false}
       data={rows}
       renderItem={renderRow}
-      keyExtractor={(_, index) => keys[index]}
+      keyExtractor={keyOf}
       initialNumToRender={4}
       stickyHeaderIndices={PLACE_OF_TABS}
       showsVerticalScrollIndicator={false}

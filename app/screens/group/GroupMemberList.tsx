@@ -106,7 +106,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
       <CustomFlatList
         data={rows}
         status={status}
-        keyExtractor={({ UserId }, index) => `${UserId} ${index}`}
+        keyExtractor={({ UserId }) => UserId}
         skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         onRefresh={load}
         onEndReached={pages.more}

@@ -21,7 +21,7 @@ async function findGuides(text: string) {
   const rows = reply.Guides ?? [];
   return { rows, total: rows.length };
 }
-const keyOf = ({ kqvId }: GuideSummary, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: GuideSummary) => kqvId;
 
 /** Finds guidelines by title or author, once the member has written what to look for. */
 export default function GuideSearch() {

@@ -43,7 +43,7 @@ function DepartmentLearning({ data, gId }: Props) {
         requestFunc={gId ? api.getLearnStandingsByTimeUnitByGroupId : api.getLearnStandingsByTimeUnit}
         requestParams={{ tu: TIME_UNIT.Month, dId, gId, pageSize: PAGE_SIZE }}
         onRefresh={refresh}
-        keyExtractor={({ kqvId }, index) => kqvId + index}
+        keyExtractor={({ kqvId }) => kqvId}
         ListHeaderComponent={
           <View style={styles.header}>
             <UsageDetail request={usage} />

@@ -31,7 +31,7 @@ export default function LearningSlacker({ dId, gId }: Props) {
         requestFunc={gId ? api.getSlackersByTimeUnitByGroupId : api.getSlackersByTimeUnit}
         requestParams={{ dId, gId, tu: TIME_UNIT.Month }}
         dataKey="Members"
-        keyExtractor={({ kqvId }, index) => kqvId + index}
+        keyExtractor={({ kqvId }) => kqvId}
         ListEmptyComponent={<Picture source={Images.learn.deptNotLearning} style={styles.empty} />}
         renderItem={({ item, index }) => (
           <LearningUserCard

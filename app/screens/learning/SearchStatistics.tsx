@@ -28,7 +28,7 @@ export default function SearchStatistics() {
         data={data}
         status={loading ? LOADING : data ? FINISH : FAILED}
         onRefresh={() => void run()}
-        keyExtractor={({ SearchTerm }, index) => SearchTerm + index}
+        keyExtractor={({ SearchTerm }) => SearchTerm}
         renderItem={({ item }) => (
           <View style={styles.row}>
             <Text numberOfLines={1} style={styles.term}>

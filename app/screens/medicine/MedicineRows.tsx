@@ -22,7 +22,7 @@ export function MedicineRows({ showBox, selectedMedicineIds, selectMedicine, ...
     <CommonList<MedicineSummary>
       {...list}
       dataKey="Medicines"
-      keyExtractor={({ kqvId }, index) => `${kqvId}${index}`}
+      keyExtractor={({ kqvId }) => kqvId}
       keyboardShouldPersistTaps="handled"
       renderItem={({ item }) => (
         <MedicineItem

@@ -29,7 +29,7 @@ function SecondaryMedCategory({ primaryId, title, Pandect, consultationId }: Med
         requestFunc={api.getSecondMedCategoryByPid}
         requestParams={{ primaryId }}
         dataKey="Categories"
-        keyExtractor={(category, index) => `${categoryId(category)}${index}`}
+        keyExtractor={categoryId}
         renderItem={({ item }) => <CategoryItem data={item} onPress={open} />}
         ItemSeparatorComponent={ItemSeparator}
         ListHeaderComponent={<CategoryPandect title={title} pandect={Pandect} disabled={Boolean(consultationId)} />}

@@ -14,7 +14,7 @@ import type { MemberSummary } from '../../state/connection/memberSummary';
 import { createStyles } from '../../theme/styleSheet';
 
 const openMember = ({ MemberId }: MemberSummary) => openScene('friendDetail', { id: MemberId });
-const keyOf = ({ MemberId }: MemberSummary, index: number) => `${MemberId}${index}`;
+const keyOf = ({ MemberId }: MemberSummary) => MemberId;
 
 /** Who is interested in a meetup. */
 export default function MeetupInterestedList({ mId }: { mId: string }) {

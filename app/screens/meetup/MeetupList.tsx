@@ -23,7 +23,7 @@ interface Props {
 }
 
 const Gap = () => <View style={styles.gap} />;
-const keyOf = ({ kqvId }: Meetup, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: Meetup) => kqvId;
 
 const SECOND = 1000;
 /** The first and the last second of a month in China. */

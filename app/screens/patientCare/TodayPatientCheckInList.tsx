@@ -16,7 +16,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
-const keyOf = ({ PatientId }: PatientRecord, index: number) => `${PatientId}-${index}`;
+const keyOf = ({ PatientId }: PatientRecord) => PatientId;
 const renderItem = ({ item }: { item: PatientRecord }) => <PatientsItem item={item} isMyPatients={false} />;
 
 /** The patients who have registered with the doctor today. */

@@ -13,7 +13,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { formatTime } from '../../utils/datePatterns';
 
 const FIRST_PAGE = { skip: 0, pageSize: 15 };
-const keyOf = ({ kqvId }: GiftOrder, index: number) => `${kqvId}${index}`;
+const keyOf = ({ kqvId }: GiftOrder) => kqvId;
 
 const Order = memo(function Order({ data, language }: { data: GiftOrder; language: Language }) {
   useTheme();

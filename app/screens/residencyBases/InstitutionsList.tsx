@@ -22,7 +22,7 @@ export default function InstitutionsList({ State }: Pick<ProvinceSummary, 'State
         requestFunc={api.getGroupStandingsByTotalTime}
         // The server knows provinces by their Chinese names.
         requestParams={{ pageSize: 20, pn: State?.zh }}
-        keyExtractor={({ kqvId }, index) => kqvId + index}
+        keyExtractor={({ kqvId }) => kqvId}
         renderItem={({ item, index }) => (
           <StandingsCard data={item} index={index} language={language} style={[styles.row, !index && styles.first]} />
         )}

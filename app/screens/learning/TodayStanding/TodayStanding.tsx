@@ -51,7 +51,7 @@ function TodayStanding({ today, gId }: Props) {
         skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
         requestFunc={today ? api.getLearnStandings : ofPeriod}
         requestParams={{ tu: UNITS[selectedIndex], gId }}
-        keyExtractor={({ kqvId }, index) => kqvId + index}
+        keyExtractor={({ kqvId }) => kqvId}
         ListEmptyComponent={<TodayStandingEmpty />}
         finishText={today ? strings('study.standing_desc') : undefined}
         renderItem={({ item, index }) => (
