@@ -112,6 +112,17 @@ test('a feed of long articles stays readable on Android, and one that is not sig
   expect(saved).toMatchObject({ auth: { token: 'token' }, feeds: {} });
 });
 
+test('what changes without being saved writes nothing', async () => {
+  const rows = Array.from({ length: 60 }, (_, id) => ({ FeedItemId: `${id}` }));
+  const shown = (count: number) => signedInStore({ feeds: { dataList: rows.slice(0, count) } }).getState();
+  const getState = jest.fn(() => shown(60)).mockReturnValueOnce(shown(40));
+  const writer = createWriter(getState);
+  jest.mocked(AsyncStorage.multiSet).mockClear();
+  writer.schedule();
+  await writer.flush();
+  expect(AsyncStorage.multiSet).toHaveBeenCalledWith([]);
+});
+
 test('an application that was ended in the background is in front again, and waits for nothing', async () => {
   const { store, write } = writtenStore();
   store.dispatch(updateAppState(false));

@@ -75,6 +75,9 @@ const plainPart = (slice: SavedSlice, state: Fields) => {
   );
 };
 
+const textOf = (slice: SavedSlice, state: Partial<RootState>) =>
+  JSON.stringify(plainPart(slice, fieldsIn(state, slice)));
+
 const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }) => {
   const text = await secureStorage.get(secretEntryOf(slice, field)).catch(() => null);
   return { slice, field, value: text === null ? undefined : (JSON.parse(text) as unknown) };
@@ -157,9 +160,12 @@ export function createWriter(getState: () => RootState) {
     written = state;
     const hasMember = Boolean(state.auth.token);
     const isOther = hasMember !== Boolean(before.auth?.token);
-    const changed = sliceNames.filter((slice) => isOther || state[slice] !== before[slice]);
+    // Much of a slice changes without being saved.
+    const changed = sliceNames.filter(
+      (slice) => isOther || (state[slice] !== before[slice] && textOf(slice, state) !== textOf(slice, before)),
+    );
     const kept = changed.filter((slice) => hasMember || slice === 'storage');
-    const texts = kept.map((slice) => [entryOf(slice), JSON.stringify(plainPart(slice, fieldsIn(state, slice)))]);
+    const texts = kept.map((slice) => [entryOf(slice), textOf(slice, state)]);
     const changedSecrets = allSecrets.filter(
       ({ slice, field }) => fieldsIn(state, slice)[field] !== fieldsIn(before, slice)[field],
     );

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import {
   ActivityIndicator,
   type LayoutChangeEvent,
@@ -49,6 +50,19 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 afterEach(() => jest.useRealTimers());
+
+test('a row goes on as it was when others come above it, also where it stands there twice', () => {
+  const drawn = jest.fn();
+  const Row = ({ number }: { number: number }) => {
+    useEffect(() => drawn(number), []);
+    return <Text>{number}</Text>;
+  };
+  const rows = (data: number[]) =>
+    list(0, { data, keyExtractor: String, renderItem: ({ item }) => <Row number={item} /> });
+  const { rerender } = render(rows([1, 2, 1]));
+  rerender(rows([3, 1, 2, 1]));
+  expect(drawn.mock.calls.flat()).toEqual([1, 2, 1, 3]);
+});
 
 test('its end asks for one page, and for another when a low page leaves it there', async () => {
   const { rerender } = render(list(5));
