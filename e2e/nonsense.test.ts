@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { before, it } from 'node:test';
 import { journeyServer, type Page, see, settled, signedIn } from './application';
+import { missingOnPhones } from './phoneLayout';
 
 const server = journeyServer();
 /** Each opens its share of the scenes. */
@@ -173,6 +174,7 @@ async function findLost(page: Page, scenes: string[]) {
   for (const key of scenes) {
     await tile(key).click();
     await settled(page);
+    lost.push(...(await missingOnPhones(page)).map((name) => `${key}: phones do not show ${name}`));
     const back = arrow.or(cancel).or(close).filter({ visible: true }).last();
     await back.click().catch(() => lost.push(key));
     const isBack = await tile(key)
