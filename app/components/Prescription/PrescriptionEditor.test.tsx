@@ -81,6 +81,8 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
   const store = writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
+  // A drug that is added again takes its own place.
+  addDrug({ ...syrup, Total: '2' });
   addDrug(syrup);
   jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
   for (const choice of ['onLeftPress', 'onRightPress'] as const) {
@@ -89,6 +91,8 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
     expect(api.createPrescription).toHaveBeenCalledTimes(1);
     expect(navigation.closeRoute).not.toHaveBeenCalled();
     expect(dialog.mock.lastCall?.[0].message).toMatch('has reached the patient after all');
+    const [last, next] = jest.mocked(api.createPrescription.findTry).mock.lastCall!;
+    expect([last.sent.Medicines, next?.Medicines]).toEqual([[tablet], [tablet, syrup]]);
     await answer(choice);
   }
   expect(navigation.closeRoute).toHaveBeenCalledTimes(1);

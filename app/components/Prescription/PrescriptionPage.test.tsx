@@ -14,7 +14,8 @@ jest.mock('../../navigations/navigation');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 
 const server = jest.mocked(api);
-const written = { Diagnosis: [], Medicines: [{ DrugId: 'a', MedicineName: { en: 'Aspirin' }, Total: '1' }] };
+const aspirin = { DrugId: 'a', MedicineName: { en: 'Aspirin' }, Total: '1' };
+const written = { Diagnosis: [], Medicines: [aspirin] };
 const open = async (page: ReactElement) => {
   renderScreen(page);
   await act(async () => undefined);
@@ -51,6 +52,14 @@ test.each<[string, () => ReactElement, jest.MockedFunction<() => Promise<unknown
   await open(page());
   for (let tries = 0; tries < 2; tries++) await act(async () => fireEvent.press(screen.getByText('Loading failed')));
   screen.getByText(shown);
+});
+
+test('a drug reads as it is to be taken', async () => {
+  const use = { Method: 'In', Frequency: 'DayThree', Dosage: '2', DosageUnit: '片', TakeTime: 'BeforeMeal' };
+  server.getPrescriptionDetail.mockResolvedValueOnce({ Medicines: [{ ...aspirin, ...use }] });
+  await open(<PrescriptionDetail kqvId="rx" />);
+  screen.getByText('口服：每日3次, 一次2片');
+  screen.getByText('Timing：Before meal');
 });
 
 test("a pharmacist's verdict leads to a medication advice, too, but not while the server cannot be reached", async () => {
