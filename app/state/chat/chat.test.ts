@@ -69,11 +69,15 @@ test('each sending settles its own preview, and one that failed can be sent agai
   expect(ids((await give()).messages.messages.slice(0, 3))).toBe('m42 m41 m40');
 });
 
+const picture = message('p43', 'a', { text: undefined, imagePath: 'knee.jpg', preView: true });
+const voice = message('p44', 'a', { text: undefined, voice: 'cough.wav', preView: true });
+
 test('what could not be sent waits in its own chat, also past the end of the application', async () => {
   const { give } = openStore();
   server.createMessage.mockRejectedValue(new Error('offline'));
   await give(chatActions.enterSession(['a']));
   await give(...write('a', 'lost answer'), ...write('a', 'still here', { at: 42 }));
+  for (const file of [picture, voice]) await give(chatActions.preAddImage(file), chatActions.failImage(file));
   await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['b']));
   expect(ids((await give()).messages.messages)).toBe(ids(messages(40, 21, 'b')));
 
@@ -82,8 +86,8 @@ test('what could not be sent waits in its own chat, also past the end of the app
   server.enterSessionById.mockResolvedValue({ SessionId: 'a', LatestMessages: [arrived, ...messages(40, 22, 'a')] });
   for (const { give: giveAnew } of [{ give }, openStore()]) {
     const { messages: open } = await giveAnew(chatActions.cleanMessage(), chatActions.enterSession(['a']));
-    expect(ids(open.messages.slice(0, 3))).toBe('p-still here m41 m40');
-    expect(open.messages[0]).toMatchObject({ failure: true });
+    expect(ids(open.messages.slice(0, 5))).toBe('p44 p43 p-still here m41 m40');
+    expect(open.messages[2]).toMatchObject({ failure: true });
   }
 });
 
@@ -137,6 +141,34 @@ test('of two texts that are the same, one that has arrived does not pass for the
   server.getMessages.mockResolvedValueOnce([mine('m41', 'OK'), ...messages(40, 22, 'a')]);
   await give(...write('a', 'OK', { id: 'p2', resend: true }));
   expect(server.createMessage).toHaveBeenCalledTimes(3);
+});
+
+test('the same text in another chat, or from the other side, does not pass for one that has failed', async () => {
+  const { give } = openStore();
+  const answer = later<never>();
+  server.createMessage.mockReturnValueOnce(answer.promise);
+  await give(chatActions.enterSession(['a']));
+  await give(...write('a', 'OK'));
+  const inB = message('m41', 'b', { text: 'OK', user: { _id: 'me' } });
+  server.enterSessionById.mockResolvedValueOnce({ SessionId: 'b', LatestMessages: [inB] });
+  await give(chatActions.cleanMessage(['a']), chatActions.enterSession(['b']));
+  answer.fail(new Error('offline'));
+  await give();
+  server.enterSessionById.mockResolvedValueOnce(latest(message('m41', 'a', { text: 'OK', user: { _id: 'li' } })));
+  const { messages: open } = await give(chatActions.cleanMessage(['b']), chatActions.enterSession(['a']));
+  expect(ids(open.messages.slice(0, 3))).toBe('m41 p-OK m40');
+});
+
+test.each([
+  ['a text', write('a', 'hello'), 'p-hello'],
+  ['a picture', [chatActions.preAddImage(picture)], 'p43'],
+])('%s that is on its way when the application ends can be sent again', async (_what, sending, id) => {
+  const { give } = openStore();
+  server.createMessage.mockReturnValue(new Promise(() => {}));
+  await give(chatActions.enterSession(['a']));
+  await give(...sending);
+  const { messages: open } = await openStore().give(chatActions.enterSession(['a']));
+  expect(open.messages[0]).toMatchObject({ _id: id, failure: true });
 });
 
 test('of texts that are the same, each is sent until it has arrived, and none twice', async () => {
@@ -205,7 +237,7 @@ test('a chat that is entered again keeps what is being sent and the earlier mess
   server.getMessages.mockResolvedValueOnce(messages(23, 4, 'a'));
   server.createMessage.mockReturnValueOnce(new Promise(() => {}));
   await give(chatActions.enterSession(['a']));
-  await give(chatActions.getMessages('a'), ...write('a', 'hello'));
+  await give(...write('a', 'hello'), chatActions.getMessages('a'));
   expect(server.getMessages).toHaveBeenCalledWith(expect.objectContaining({ sId: 'a', skip: 20 }));
   server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(45, 26, 'a') });
   const { messages: open } = await give(chatActions.enterSession(['a']));
@@ -293,9 +325,10 @@ describe('with patients', () => {
 
     server.enterCareChatSessionById.mockReturnValueOnce(read.promise);
     await give(care.receivePatientMessgae({ SessionId: 's-p1' }));
-    await give(care.cleanMessage(), care.enterSession(['s-p2']), care.addPrescription(message('m2', 's-p1')));
+    await give(care.cleanMessage(), care.enterSession(['s-p2']));
+    await give(care.addPrescription(message('m2', 's-p1')));
     read.keep(chatWith('p1', { LatestMessages: [message('m1', 's-p1')] }));
-    expect((await give()).patientMessages).toMatchObject({ currentSessionId: 's-p2', messages: [] });
+    expect((await give()).patientMessages).toMatchObject({ currentSession: { SessionId: 's-p2' }, messages: [] });
   });
 
   test('the chat of a consultation stays in sight while it is entered again', async () => {

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { api } from '../../services/api';
 import { chatActions } from '../messages/actions';
 import { getCountConsultationMessages, SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
+import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { patientChatActions as care } from '../patientMessages/actions';
 import type { CareChatSession, CareChatSessionEntry } from '../patientMessages/careChat';
 import { showError } from '../../utils/rootToast';
@@ -315,6 +316,20 @@ describe('with patients', () => {
     clearMemberData({ userId: 'me', isExpired: true });
     expect(await unread()).toEqual([1, 1]);
     expect((await give(care.clearHistory('emma'))).patientCare.newFollowUpMessageCount).toBe(0);
+  });
+
+  test('a follow-up plan shows in the chat of its own patient alone', async () => {
+    const { give } = openStore();
+    const [sleep, slow] = [{ kqvId: 'sleep' }, later<PatientFollowUpPlan>()];
+    server.getPlanByPatientId
+      .mockResolvedValueOnce(sleep)
+      .mockReturnValueOnce(slow.promise)
+      .mockResolvedValueOnce(null);
+    const planIn = async (id: string) =>
+      (await give(care.cleanMessage(), care.enterSession([id]))).patientMessages.patientPlan;
+    expect([await planIn('emma'), await planIn('li'), await planIn('wang')]).toEqual([sleep, undefined, null]);
+    slow.keep({ kqvId: 'back' });
+    expect((await give()).patientMessages.patientPlan).toBeNull();
   });
 
   test('a message that is taken back is so in the list of chats, too', async () => {
