@@ -54,7 +54,10 @@ beforeEach(() => {
 test('a long text outlives the end of the application, and lies on the phone encrypted', async () => {
   const before = start();
   before.type('fever');
+  const writing = before.write();
+  await Promise.resolve();
   before.type(LONG);
+  await writing;
   await before.write();
   const stored = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
   expect(stored).toContain('comment.1');
@@ -98,10 +101,13 @@ test('what one window has sent leaves the draft of another one in the storage', 
 
 test('an expired session leaves the text to its member, a sign-out by hand does not', async () => {
   const before = start();
+  before.typeInside('.note', 'written already');
+  await before.write();
   before.type(LONG);
   before.signOut(true);
   await before.finish();
-  expect(await start().read()).toBe(LONG);
+  const { read } = start();
+  expect([await read(), await read('.note')]).toEqual([LONG, 'written already']);
 
   const after = start();
   after.type('typed just before');

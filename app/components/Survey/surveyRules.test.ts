@@ -108,6 +108,7 @@ test.each<[what: string, question: SurveyQuestion, isComplete: boolean]>([
 
 test.each<[what: string, question: SurveyQuestion, typed: SurveyAnswer, sentAs: SurveyAnswer | undefined]>([
   ['a number', number('q'), { AnswerNum: '６４。5' }, { AnswerNum: 64.5 }],
+  ['a number as a German phone writes it', number('q'), { AnswerNum: '7,5' }, { AnswerNum: 7.5 }],
   ['a number with its unit', number('q'), { AnswerNum: '64.5 kg' }, undefined],
   ['a thousand or one', number('q'), { AnswerNum: '1,000' }, undefined],
   ['hours and minutes', time('q'), { typedTime: { hours: '7', minutes: '' } }, { AnswerText: '7小时0分钟' }],
@@ -188,7 +189,7 @@ test('a question can depend on the point 0 of a scale, and on the very label alo
 });
 
 test('texts filled in under sub-options and in questions of other styles are sent, too', () => {
-  const Choices = [{ Label: 1, SubChoices: [{ Label: '1a', WhetherToFillInTheBlank: true }] }];
+  const Choices = [{ Label: 1, SubChoices: options('1a', '1b') }];
   const question: SurveyQuestion = { Code: 'q', QuestionType: 'MultipleSubChoice', Choices };
   const answered = { ...question, AnswerChoices: ['1a'], AnswerFills: { '1a': 'left knee', '1b': 'not chosen' } };
   expect(sent(cardsOf([answered]))).toEqual([{ Code: 'q', AnswerChoices: ['1a'], AnswerFills: { '1a': 'left knee' } }]);

@@ -1,6 +1,6 @@
 import { HOUR } from '../../utils/timeSpans';
 import { serverTime, setUpHttp } from './http';
-import { get, getIfAny, newPassword, set } from './operations';
+import { account, get, getIfAny, newPassword, sendAs, set } from './operations';
 
 let token: string | null;
 const failed = jest.fn();
@@ -35,8 +35,8 @@ test.each([
 
 test('nothing arrives as null, however deep in an answer, and odd answers are told as such', async () => {
   token = null;
-  const answer = (reply: unknown) => {
-    global.fetch = async () => ({ ok: true, status: 200, statusText: '', json: async () => reply }) as Response;
+  const answer = (reply: unknown, status = 200) => {
+    global.fetch = async () => ({ ok: status === 200, status, statusText: '', json: async () => reply }) as Response;
     return getIfAny('/Feed')();
   };
   const data = { items: [null, { pictures: ['a', null], note: null }, null, 0], list: [null] };
@@ -46,6 +46,7 @@ test('nothing arrives as null, however deep in an answer, and odd answers are to
   await expect(get('/Feed')()).rejects.toThrow('bad reply');
   for (const odd of [{ error: { message: { en: 'no' } } }, { error: true }])
     await expect(answer(odd)).rejects.toMatchObject({ message: 'bad reply', status: 200 });
+  await expect(answer({}, 500)).rejects.toMatchObject({ message: 'bad reply', status: 500 });
   // Nobody has said whether it was done.
   for (const odd of [null, 5, 'text'])
     await expect(answer(odd)).rejects.toMatchObject({ message: 'bad reply', status: 0 });
@@ -68,14 +69,24 @@ test('what is refused while the password changes waits for the new token', async
   await changing;
 });
 
-test('a field without a value is not sent, a null inside a value is', async () => {
+test('a field without a value is not sent, an emptied one and a null inside a value are', async () => {
   const bodies: unknown[] = [];
   global.fetch = async (_url, options) => {
     bodies.push(JSON.parse(String(options?.body)));
     return { ok: true, status: 200, statusText: '', json: async () => ({}) } as Response;
   };
-  await set('/Save')({ DeviceBrand: null, QnA: { answer: null } });
-  expect(bodies).toEqual([{ QnA: { answer: null } }]);
+  const emptied = { Muted: false, Price: 0, Note: '' };
+  await set('/Save')({ DeviceBrand: null, QnA: { answer: null }, ...emptied });
+  expect(bodies).toEqual([{ QnA: { answer: null }, ...emptied }]);
+});
+
+test('a session that is ended later is not the present one', async () => {
+  token = 'present';
+  const asked = jest.fn(async () => ({ ok: true, status: 200, json: async () => ({}) }) as Response);
+  global.fetch = asked;
+  await sendAs('earlier', account('/Logout'));
+  const headers = expect.objectContaining({ Authorization: 'Bearer earlier' });
+  expect(asked).toHaveBeenCalledWith('/mbl/Logout', expect.objectContaining({ headers }));
 });
 
 test('the time is the server’s, whatever the phone’s clock says', async () => {

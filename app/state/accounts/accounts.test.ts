@@ -5,6 +5,7 @@ import { session } from '../../services/session';
 import { RequestError } from '../../services/api/http';
 import { getFeeds, getHomeTabNews } from '../feeds/actions';
 import { action } from '../requests';
+import { onSignOut, untilSignOut } from '../signOut';
 import { settle, signedInStore } from '../testStore';
 import * as account from './actions';
 import type { LoginResult } from './loginResult';
@@ -116,6 +117,20 @@ describe('signing out', () => {
     });
     store.dispatch(account.logout());
     expect([...tokens, session.auth.token, session.user.accessToken]).toEqual(['member', null, '']);
+  });
+
+  test.each([
+    ['by hand', account.logout(), false],
+    ['by the server', account.endExpiredSession(), true],
+  ])('%s ends what the member began, and tells whether that was meant', async (_by, end, isExpired) => {
+    const store = await signedIn('member', { kqvId: 'lin' });
+    const [clear, follow] = [jest.fn(), jest.fn()];
+    onSignOut(clear);
+    void untilSignOut(settle()).then(follow);
+    store.dispatch(end);
+    await settle();
+    expect(clear.mock.calls).toEqual([[{ userId: 'lin', isExpired }]]);
+    expect(follow).not.toHaveBeenCalled();
   });
 
   test('without a connection is told to the server later, once', async () => {

@@ -205,3 +205,14 @@ test('a chat offers one page of follow-up plans, the studio all', async () => {
     wang: { status: LIST_PAGE_STATUS.FINISH },
   });
 });
+
+test('the plan of a patient has a page of its own, whoever else is on it', async () => {
+  jest
+    .mocked(api.getPlanById)
+    .mockImplementation(async ({ pId }) => ({ kqvId: pId, Template: { kqvId: `of ${pId}` } }));
+  const { dispatch, getState } = signedInStore();
+  for (const planId of ['li', 'wang']) dispatch(care.getTemplateById({ planId, tId: 'sleep' }));
+  await settle();
+  const { li, wang } = getState().patientCare.followUpPlanDetail;
+  expect([li.template?.kqvId, wang.template?.kqvId]).toEqual(['of li', 'of wang']);
+});
