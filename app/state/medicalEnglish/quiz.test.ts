@@ -41,12 +41,16 @@ test('a result stands only under the answers that it belongs to', async () => {
   expect(shown().examResult).toBeUndefined();
 });
 
-test('a quiz that cannot be made does not leave the one before it in its place', async () => {
+test('a quiz that cannot be made does not leave the one before it in its place, and can be asked for again', async () => {
   const store = signedInStore({
     medicalEnglish: { examActivity: { QuizId: 'old' }, examMedWords: quiz('old').Questions },
   });
   jest.mocked(api.createWordQuiz).mockRejectedValueOnce(new Error('busy'));
   store.dispatch(createWordQuiz({ Random: true, Count: 20 }));
   await settle();
-  expect(store.getState().medicalEnglish).toMatchObject({ examMedWords: [], examMedWordsLoading: false });
+  expect(store.getState().medicalEnglish).toMatchObject({
+    examMedWords: [],
+    examMedWordsLoading: false,
+    failedQuiz: { Count: 20 },
+  });
 });

@@ -26,6 +26,8 @@ interface MedicalEnglishState extends english.CheckedInInfo {
   examActivity?: WordQuiz;
   examMedWords: QuizQuestion[];
   examMedWordsLoading: boolean;
+  /** What was asked for when it could not be made. */
+  failedQuiz?: english.NewQuiz;
   /** What was answered last; it can be sent again when it has not arrived. */
   examAnswers?: english.QuizAnswers;
   examResult?: WordQuizResult;
@@ -61,9 +63,10 @@ const answers = [
   english.GET_CHECK_INS_BY_MONTH.SUCCESS,
 ] as const;
 
-const forgetQuiz = (state: Pick<MedicalEnglishState, 'examActivity' | 'examMedWords'>) => {
+const forgetQuiz = (state: Pick<MedicalEnglishState, 'examActivity' | 'examMedWords' | 'failedQuiz'>) => {
   state.examActivity = undefined;
   state.examMedWords = [];
+  state.failedQuiz = undefined;
 };
 
 export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
@@ -82,8 +85,9 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
   on(english.CREATE_WORD_QUIZ.SUCCESS, (state, { examActivity, examMedWords }) => {
     Object.assign(state, { examActivity, examMedWords, examResult: undefined, examMedWordsLoading: false });
   }),
-  on(english.CREATE_WORD_QUIZ.FAILURE, (state) => {
+  on(english.CREATE_WORD_QUIZ.FAILURE, (state, { payload }) => {
     state.examMedWordsLoading = false;
+    state.failedQuiz = payload;
   }),
   on(english.CLEAR_MED_WORD_EXAM.REQUEST, (state) => forgetQuiz(state)),
   on(english.SAVE_USER_ANSWER.REQUEST, (state, { payload }) => {

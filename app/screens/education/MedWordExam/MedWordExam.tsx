@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
 import { useAskedLeave } from '../../../components/Form/useAskedLeave';
+import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { LoadingView } from '../../../components/LoadingView';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { Pager } from '../../../components/ScrollableTabView/Pager';
@@ -11,8 +12,14 @@ import { useLanguage } from '../../../context/useLanguage';
 import { popScene, replaceScene } from '../../../navigations/navigation';
 import { useOpenedFrom } from '../../../navigations/useOpenedFrom';
 import { analytics } from '../../../services/analytics';
+import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
-import { clearMedWordExam, saveUserAnswer, setAudioPlayingLink } from '../../../state/medicalEnglish/actions';
+import {
+  clearMedWordExam,
+  createWordQuiz,
+  saveUserAnswer,
+  setAudioPlayingLink,
+} from '../../../state/medicalEnglish/actions';
 import type { QuizAnswer } from '../../../state/medicalEnglish/wordQuiz';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
@@ -23,7 +30,7 @@ export default function MedWordExam() {
   useTheme();
   useLanguage();
   const dispatch = useDispatch();
-  const { examActivity, examMedWords, examMedWordsLoading } = useSelector(
+  const { examActivity, examMedWords, examMedWordsLoading, failedQuiz } = useSelector(
     ({ medicalEnglish }: RootState) => medicalEnglish,
   );
   const openedFrom = useOpenedFrom();
@@ -75,6 +82,8 @@ export default function MedWordExam() {
             />
           ))}
         </Pager>
+      ) : failedQuiz ? (
+        <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => dispatch(createWordQuiz(failedQuiz))} />
       ) : (
         <EmptyWithoutButton />
       )}
