@@ -352,17 +352,24 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
 
 describe.each(Object.entries(areas))('%s', (_area, [place, prepare]) => {
   it('are found where only the answer was lost, and nothing else passes for them', async () => {
+    // A failure before can have left one.
+    fault = undefined;
     await become(place);
     for (const [name, sent, others] of (await prepare()) as [keyof typeof api, object, object[]][]) {
       const outcomeOf = (params: object) =>
         (api[name] as (params: object) => Promise<unknown>)(params).then(Boolean, String);
+      const tryOthers = async (all: object[]) => {
+        for (const changes of all) {
+          await new Promise((resolve) => setTimeout(resolve, 2));
+          fault = 'never leaves';
+          expect([name, changes, await outcomeOf({ ...sent, ...changes })]).toEqual([name, changes, 'Network Error']);
+        }
+      };
+      // Looked for since before the first one was sent, they are not told from it by their time.
+      await tryOthers(others.filter((changes) => changes !== AGAIN));
       fault = 'no answer';
       expect([name, sent, await outcomeOf(sent)]).toEqual([name, sent, true]);
-      for (const changes of others) {
-        await new Promise((resolve) => setTimeout(resolve, 2));
-        fault = 'never leaves';
-        expect([name, changes, await outcomeOf({ ...sent, ...changes })]).toEqual([name, changes, 'Network Error']);
-      }
+      await tryOthers(others);
     }
   });
 });
