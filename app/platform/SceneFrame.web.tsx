@@ -1,20 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { SCENE } from '../navigations/navigation';
 import { afterPaint } from '../utils/afterPaint';
 
 const isInSight = (element: Element | null) =>
   Boolean(element && element !== document.body && element.getClientRects().length);
-
-const CONTROL = '[tabindex="0"]:not(:disabled)';
-
-/** Where controls stand before it, as on tabs, the first heading belongs to a part of the scene. Back may do so. */
-function headingOf(scene: HTMLElement) {
-  const heading = scene.querySelector<HTMLElement>('h1');
-  const second = scene.querySelectorAll(CONTROL)[1];
-  const isLate = second && heading && second.compareDocumentPosition(heading) & Node.DOCUMENT_POSITION_FOLLOWING;
-  return isLate ? null : heading;
-}
 
 /** By these a member begins to read or to do something. */
 const BEGINNINGS = ['keydown', 'pointerdown', 'scroll'];
@@ -29,6 +20,8 @@ let hasStarted = false;
  */
 export function SceneFrame(props: ViewProps) {
   const isShown = useIsFocused();
+  // There the first heading belongs to a part of the page.
+  const isTab = useRoute().name !== SCENE;
   const scene = useRef<View>(null);
   const last = useRef<HTMLElement>(null);
 
@@ -47,9 +40,10 @@ export function SceneFrame(props: ViewProps) {
       if (landed?.isConnected) return;
       const focused = document.activeElement as HTMLElement | null;
       if (focused !== stopgap && isInSight(focused)) return leave();
-      landed = isInSight(opener) ? opener : headingOf(box);
+      const heading = isTab ? null : box.querySelector<HTMLElement>('h1');
+      landed = isInSight(opener) ? opener : heading;
       if (landed?.tagName === 'H1') landed.tabIndex = -1;
-      stopgap = landed ? null : box.querySelector<HTMLElement>(CONTROL);
+      stopgap = landed ? null : box.querySelector<HTMLElement>('[tabindex="0"]:not(:disabled)');
       const next = landed ?? stopgap;
       if (next !== focused) next?.focus({ preventScroll: true });
     };

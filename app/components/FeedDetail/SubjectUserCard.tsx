@@ -87,7 +87,7 @@ const styles = createStyles({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 65,
+    minHeight: 65,
     paddingLeft: 12,
     borderTopLeftRadius: 33,
     borderBottomLeftRadius: 33,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type EasingFunction, Pressable, type StyleProp, Text, type TextStyle } from 'react-native';
+import { FITTING } from '../../platform/mustFit';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -72,9 +73,14 @@ export function FloatingLabel({
   return (
     <Animated.View style={[styles.layer, { bottom: between(0, RISE) }]}>
       <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={onPress}>
-        {required && <Text style={[styles.required, requiredStyle]}>* </Text>}
+        {required && (
+          <Text maxFontSizeMultiplier={FITTING} style={[styles.required, requiredStyle]}>
+            *{' '}
+          </Text>
+        )}
         <Animated.Text
           numberOfLines={1}
+          maxFontSizeMultiplier={FITTING}
           style={[
             styles.label,
             labelStyle,

@@ -98,7 +98,7 @@ export default withNoInternet(ImportContact);
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
   filled: { flexGrow: 1 },
-  header: { justifyContent: 'center', height: 50, paddingHorizontal: 20 },
+  header: { justifyContent: 'center', minHeight: 50, paddingHorizontal: 20 },
   headerText: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
   count: { color: '$themeColor' },
   problem: {

@@ -72,5 +72,5 @@ export function PredictionList({ data, language = Language.EN }: TabPageProps<Se
 
 const styles = createStyles({
   loading: { backgroundColor: '$backgroundThirdColor' },
-  row: { height: 40 },
+  row: { minHeight: 40 },
 });
