@@ -205,18 +205,49 @@ it('shows what the member writes in another window', async () => {
   await other.close();
 });
 
-it('scrolls through thousands of messages without a gap and with few of them mounted', async () => {
-  await lin.route('**/Chat/EnterSessionById', async (route) => {
-    const reply = await (await route.fetch()).json();
-    const [last] = reply.data.LatestMessages;
-    reply.data.LatestMessages = Array.from({ length: 5000 }, (_, at) => ({
+/** The next chat that is entered has thousands of messages, of which the server hands out so many at first. */
+async function fillChat(page: Page, first: number) {
+  let last: { createdAt: number };
+  const messages = (from: number, count: number) =>
+    Array.from({ length: count }, (_, at) => ({
       ...last,
-      _id: `many-${at}`,
-      createdAt: last.createdAt - at,
-      text: `Number ${at}${' and so on'.repeat(at % 9)}`,
+      _id: `many-${from + at}`,
+      createdAt: last.createdAt - from - at,
+      text: `Number ${from + at}${' and so on'.repeat((from + at) % 9)}`,
     }));
+  await page.route('**/Chat/EnterSessionById', async (route) => {
+    const reply = await (await route.fetch()).json();
+    [last] = reply.data.LatestMessages;
+    reply.data.LatestMessages = messages(0, first);
     await route.fulfill({ json: reply });
   });
+  await page.route('**/Chat/GetMessages?*', (route) => {
+    const skip = Number(new URL(route.request().url()).searchParams.get('skip'));
+    return route.fulfill({ json: { data: messages(skip, 20) } });
+  });
+}
+
+it('stays at the oldest message held after a jump there, in place of loading page after page', async () => {
+  await fillChat(lin, 20);
+  await goBack(lin);
+  await openChat(lin, 'Chen Wei');
+  await shown(lin, 'chat_messages').hover();
+  while (!(await message(lin, 'Number 108').isVisible())) await scroll(lin, -300);
+  await write(lin, 'And now back to the beginning');
+  await settled(lin);
+  let asked = 0;
+  lin.on('request', (request) => (asked += Number(request.url().includes('/Chat/GetMessages?'))));
+  await shown(lin, 'chat_messages').evaluate((list) => {
+    list.scrollTop = list.scrollHeight;
+  });
+  await pause(lin, 3000);
+  assert.ok(asked <= 2, `${asked} pages were loaded`);
+  await lin.unroute('**/Chat/EnterSessionById');
+  await lin.unroute('**/Chat/GetMessages?*');
+});
+
+it('scrolls through thousands of messages without a gap and with few of them mounted', async () => {
+  await fillChat(lin, 5000);
   await goBack(lin);
   await openChat(lin, 'Chen Wei');
   const seen = await watchRows(message(lin, 'Number 0'));
@@ -226,6 +257,7 @@ it('scrolls through thousands of messages without a gap and with few of them mou
   assert.ok(rows > 10 && rows <= 80, `${rows} messages were mounted`);
   assert.ok(gap < 1, `${gap} points of the room stayed empty`);
   await lin.unroute('**/Chat/EnterSessionById');
+  await lin.unroute('**/Chat/GetMessages?*');
 });
 
 it('keeps a half-written message past the end of the application', async () => {
