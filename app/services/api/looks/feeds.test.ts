@@ -1,4 +1,5 @@
 import { api } from '..';
+import { CreatorType } from '../../../state/feeds/feedEnums';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { session } from '../../session';
 import { comment, post } from './feeds';
@@ -14,8 +15,9 @@ test('an answer is found below hundreds of comments, whichever of them it answer
     MemberId: `m${at}`,
     Text: 'x',
   }));
-  const own = { kqvId: 'own', UserId: 'lin', MemberId: 'lin', Text: 'Thanks', CreatedDate };
-  const Comments = [...others, { ...own, PreCommentor: { MemberId: 'm3' } }];
+  const answer = { Text: 'Thanks', CreatedDate, PreCommentor: { MemberId: 'm3' } };
+  const own = { ...answer, kqvId: 'own', UserId: 'lin', MemberId: 'lin' };
+  const Comments = [...others, { ...answer, kqvId: 'like it', UserId: 'li', MemberId: 'li' }, own];
   jest.mocked(api.getComments).mockImplementation(async ({ skip = 0, take = 10 }) => ({
     Comments: Comments.slice(skip, skip + take),
     Total: Comments.length,
@@ -30,9 +32,14 @@ test('an answer is found below hundreds of comments, whichever of them it answer
   ]);
 });
 
-test.each([[new Date(5).toISOString()], [5]])('an own post from %s is known by its time', async (CreatedDate) => {
-  const held = { FeedItemId: 'own', ContentSummary: 'Hello', CreatedDate } as FeedItem;
-  jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValue([held]);
-  const isFound = async (since: number) => Boolean(await post({ Content: 'Hello ' }, since));
-  expect([await isFound(5), await isFound(6)]).toEqual([true, false]);
-});
+test.each([[new Date(5).toISOString()], [5]])(
+  'an own post from %s is found by its time, beside reposts and posts in another name',
+  async (CreatedDate) => {
+    const held = { FeedItemId: 'own', ContentSummary: 'Hello', CreatedDate } as FeedItem;
+    const repost = { ...held, FeedItemId: 'repost', OriginalId: 'other' };
+    const inOtherName = { ...held, FeedItemId: 'of an institution', CreatorType: CreatorType.Institution };
+    jest.mocked(api.getUserCreatedAndSharedFeeds).mockResolvedValue([repost, inOtherName, held]);
+    const find = async (since: number) => (await post({ Content: 'Hello ' }, since))?.FeedItemId;
+    expect([await find(5), await find(6)]).toEqual(['own', undefined]);
+  },
+);
