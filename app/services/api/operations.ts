@@ -62,6 +62,9 @@ onSignOut(() => {
   member = newMember();
 });
 
+/** While a load begins its reads: how many reads had been answered with the first of them. */
+let together: { answered?: number } | undefined;
+
 const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
 const freshChanges = (path: string) =>
@@ -82,6 +85,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
 ) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
     const ask = () => untilSignOut(send(method, path, params) as Promise<Reply>);
+    const others = together;
     let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
@@ -94,6 +98,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
         .catch(() => reply);
     }
     member.answered += 1;
+    if (others) others.answered ??= member.answered;
     return reply;
   });
 
@@ -114,9 +119,17 @@ export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof 
  * Loads what takes several reads: when something was changed after one of them had been answered, all are asked once more.
  */
 export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
-  const answeredBefore = member.answered;
-  const loaded = await load();
-  return member.outdated > answeredBefore ? load().catch(() => loaded) : loaded;
+  const own: typeof together = {};
+  const next = member.answered + 1;
+  let loading;
+  try {
+    together = own;
+    loading = load();
+  } finally {
+    together = undefined;
+  }
+  const loaded = await loading;
+  return member.outdated >= (own.answered ?? next) ? load().catch(() => loaded) : loaded;
 }
 
 /** Whoever reads meanwhile asks anew once the change has ended. An upload, which has no `name`, is not waited for. */
