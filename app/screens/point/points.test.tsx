@@ -4,6 +4,7 @@ import { api } from '../../services/api';
 import { session } from '../../services/session';
 import { translationsReady } from '../../services/translations';
 import { renderScreen } from '../../state/renderScreen';
+import { settle } from '../../state/testStore';
 import { loadAgain } from '../../utils/useReconnected';
 import GiftStore from './GiftStore/GiftStore';
 import PointCenter from './PointCenter/PointCenter';
@@ -16,7 +17,7 @@ beforeEach(async () => {
   session.auth.token = 'token';
 });
 
-test('a gift whose price has risen since the store was read is only paid for once the member agrees to that', async () => {
+test('a gift whose price rises is only paid for at a price that the member has agreed to', async () => {
   const offer = (PointCost: number) => ({ StoreItems: [{ kqvId: 'pen', Name: { en: 'Pen' }, PointCost }] }) as never;
   jest.mocked(api.getMyPoints).mockResolvedValue({ Balance: 200 });
   jest.mocked(api.getAvailableStoreItems).mockResolvedValueOnce(offer(15)).mockResolvedValue(offer(150));
@@ -29,6 +30,9 @@ test('a gift whose price has risen since the store was read is only paid for onc
   fireEvent.press(await screen.findByTestId('order_pen'));
   fireEvent.press(screen.getByTestId('dialog_right_btn'));
   await screen.findByText(/price has changed/);
+  jest.mocked(api.getAvailableStoreItems).mockResolvedValue(offer(180));
+  fireEvent.press(screen.getByTestId('dialog_right_btn'));
+  await screen.findByLabelText(/^180 Points: The price/);
   expect(api.placeOrder).not.toHaveBeenCalled();
   await act(async () => fireEvent.press(screen.getByTestId('dialog_right_btn')));
   expect(api.placeOrder).toHaveBeenCalledTimes(1);
@@ -40,5 +44,17 @@ test('whoever comes to check in does so, once, also when the connection changes 
   renderScreen(<PointCenter isAuto />);
   await act(async () => loadAgain());
   await act(async () => loadAgain());
+  expect(api.profileCheckIn).toHaveBeenCalledTimes(1);
+});
+
+test('whoever has checked in by hand, since the days could not be read, does not do so again', async () => {
+  jest.mocked(api.profileCheckIn).mockClear();
+  jest.mocked(api.getCheckInStreakDays).mockRejectedValueOnce(new Error('Network Error'));
+  jest.mocked(api.getRewardPointTasks).mockResolvedValue({ UserCheckIn: { Pending: true } });
+  renderScreen(<PointCenter isAuto />, { point: { streakDaysIsSuccess: true } });
+  fireEvent.press(await screen.findByTestId('check_in_day_1'));
+  await act(settle);
+  loadAgain();
+  await act(settle);
   expect(api.profileCheckIn).toHaveBeenCalledTimes(1);
 });

@@ -71,13 +71,15 @@ test('once paid for, the attachment opens although the guideline could not be re
   expect(redeemVirtuelItem).toHaveBeenCalledTimes(1);
 });
 
-test('a price that has changed is asked about anew', async () => {
+test('a price that has changed is asked about anew, also when it changes during that question', async () => {
   open(200);
   await screen.findByText('50 Points');
-  getGuide.mockImplementation(async () => ({ ...guide, PointCost: 150, NeedRedeem: !onServer.isPaid }));
-  await pressAttachment();
-  expect(redeemVirtuelItem).not.toHaveBeenCalled();
-  screen.getByText(/price has changed/);
+  for (const PointCost of [150, 180]) {
+    getGuide.mockImplementation(async () => ({ ...guide, PointCost, NeedRedeem: !onServer.isPaid }));
+    await pressAttachment();
+    expect(redeemVirtuelItem).not.toHaveBeenCalled();
+    screen.getByText(/price has changed/);
+  }
   fireEvent.press(screen.getByTestId('dialog_right_btn'));
   await laterOn();
   expect(mockOpen).toHaveBeenCalledTimes(1);

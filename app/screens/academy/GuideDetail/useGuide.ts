@@ -40,11 +40,13 @@ export function useGuide(GuideId: string) {
   const [pay, isRedeeming] = useSending(async (agreedCost?: number) => {
     // It may be paid for already, on another phone.
     let read = await api.getGuide({ GuideId });
+    while (read.NeedRedeem && read.PointCost !== agreedCost) {
+      show(read);
+      if (!scene.isShown() || !(await agreesToPay(read.PointCost, balance, true))) return;
+      agreedCost = read.PointCost;
+      read = await api.getGuide({ GuideId });
+    }
     if (read.NeedRedeem) {
-      if (read.PointCost !== agreedCost) {
-        show(read);
-        if (!scene.isShown() || !(await agreesToPay(read.PointCost, balance, true))) return;
-      }
       await api.redeemVirtuelItem({ ItemId: GuideId, EntityType: 'Guide' }).finally(() => dispatch(getMyPoints()));
       show({ ...read, NeedRedeem: false });
       read = await api.getGuide({ GuideId });

@@ -45,16 +45,21 @@ function useOrder() {
   const dispatch = useDispatch();
   const { isShown } = useScene();
   const balance = useSelector((state: RootState) => state.profile.myPoints);
-  const [place, isOrdering] = useSending(async ({ kqvId, PointCost }: GiftItem) => {
-    const store = await api.getAvailableStoreItems();
-    const offered = store?.StoreItems?.find((gift) => gift.kqvId === kqvId);
-    if (offered && offered.PointCost !== PointCost) {
+  const [place, isOrdering] = useSending(async (gift: GiftItem) => {
+    const { kqvId } = gift;
+    const readCost = async () => {
+      const offered = (await api.getAvailableStoreItems())?.StoreItems?.find((item) => item.kqvId === kqvId);
+      return (offered ?? gift).PointCost;
+    };
+    let agreedCost = gift.PointCost;
+    for (let cost = await readCost(); cost !== agreedCost; cost = await readCost()) {
       dispatch(getAvailableStoreItems());
-      if (!isShown() || !(await agreesToPay(offered.PointCost, balance, true))) return;
+      if (!isShown() || !(await agreesToPay(cost, balance, true))) return;
+      agreedCost = cost;
     }
     try {
       await api.placeOrder({ ItemId: kqvId });
-      dispatch(changeMyPoint(offered?.PointCost ?? PointCost));
+      dispatch(changeMyPoint(agreedCost));
     } finally {
       // Also after a failure: should the order have arrived all the same, the balance tells.
       dispatch(getMyPoints());

@@ -60,7 +60,9 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   useReturn(() => void load());
 
   const checkIn = () => {
-    if (checkInPending && !point.isCheckingIn) dispatch(profileCheckIn());
+    if (!checkInPending || point.isCheckingIn) return;
+    isCheckInDue.current = false;
+    dispatch(profileCheckIn());
   };
   return (
     <View style={styles.page}>
