@@ -54,7 +54,6 @@ export const GET_SUMMARY = createRequestTypes<{ mId?: string }, { data: Connecti
 type FollowChange = { deltaFolloweeNum: 1 | -1; id: string };
 export const SET_FOLLOW_SUMMARY = createRequestTypes<{ data: FollowChange }>('SET_FOLLOW_SUMMARY');
 export const GET_ACTIVITY: PageFamily<{ data?: MemberQuery }, FeedItem> = createRequestTypes('GET_ACTIVITY');
-export const FROM_PROFILE_TO_CONTACT = createRequestTypes<{ fromProfile: boolean }>('FROM_PROFILE_TO_CONTACT');
 export const SHARE_SOCIAL_PROFILE = createRequestTypes<{ data: SocialShare & { MemberId: string } }>(
   'SHARE_SOCIAL_PROFILE',
 );
@@ -77,6 +76,5 @@ export const block = (mid: string) => action(BLOCK_FRIEND.REQUEST, { mid });
 export const unblock = (mid: string) => action(UNBLOCK_FRIEND.REQUEST, { mid });
 export const getFriendSuggest = (data?: SuggestQuery) => action(GET_FRIEND_SUGGESTS.REQUEST, { data });
 export const skip = (id: string) => action(SKIP_FRIENDS.REQUEST, { id });
-export const fromProfileToContact = (fromProfile: boolean) => action(FROM_PROFILE_TO_CONTACT.REQUEST, { fromProfile });
 export const shareSocialProfile = (data: SocialShare & { MemberId: string }) =>
   action(SHARE_SOCIAL_PROFILE.REQUEST, { data });
