@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { Platform, ToastAndroid } from 'react-native';
 import { RootToast } from '../components/Toast/RootToast';
 import { showError, showRootToast } from './rootToast';
 import { ShownError } from './shownError';
+import { useSending } from './useSending';
 
 jest.mock('../services/translations', () => ({ strings: (key: string) => key }));
 
@@ -38,6 +40,13 @@ test('a failure is told in words for the member, and not again and again', () =>
   const told = show.mock.calls.map(([text]) => text);
   expect(told).toEqual(['common.fetchError', 'Too many', 'Too long', 'Too long', 'Too long', 'Too long']);
   jest.useRealTimers();
+});
+
+test('whoever presses again hears that it has failed again, also when only a look before it has', async () => {
+  const show = jest.spyOn(RootToast, 'show').mockImplementation();
+  const { result } = renderHook(() => useSending(() => Promise.reject(new ShownError('Network Error'))));
+  for (const _press of [1, 2]) await act(() => result.current[0]());
+  expect(show).toHaveBeenCalledTimes(2);
 });
 
 test('Android shows its own short message', () => {

@@ -1,5 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { showError } from './rootToast';
+import { ShownError } from './shownError';
 import { useNewest } from './useNewest';
 
 /**
@@ -18,6 +19,7 @@ export function useSending<Arguments extends unknown[]>(send: (...given: Argumen
       try {
         await newest.current(...given);
       } catch (error) {
+        if (error instanceof ShownError) error.isAwaited = true;
         showError(error);
       }
       isRunning.current = false;
