@@ -140,7 +140,7 @@ const manager = {
   async checkUpToDateModal() {
     if (isVisitor() || !session.auth.uptodateEnabled) return;
     await whileChecking(async () => {
-      if ((await api.getUpToDateSummaryByMemberId())?.UpToDateSummary) void manager.showUpToDateModal();
+      if ((await api.getUpToDateSummaryByMemberId()).UpToDateSummary) void manager.showUpToDateModal();
     });
   },
 

@@ -14,7 +14,7 @@ export async function openHalvoraContact(
     if (attributes) {
       analytics.onEventWithAttributes('tap_customer_service', attributes);
     }
-    const { AssistantMemberId, AssistantName } = (await api.getEnquiryAssistant()) ?? {};
+    const { AssistantMemberId, AssistantName } = await api.getEnquiryAssistant();
     if (!AssistantMemberId) return;
     const session = await api.enterSessionByMemberIds({ IsEnquiryService: true, MemberIds: [AssistantMemberId] });
     if (session) open('chatRoom', { data: session.SessionId, title: inEitherLanguage(AssistantName, language) });

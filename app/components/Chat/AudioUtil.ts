@@ -7,7 +7,7 @@ let baiduToken = '';
 
 async function getBaiduAITokenData() {
   try {
-    baiduToken = (await api.requestBaiduToken())?.token ?? '';
+    baiduToken = (await api.requestBaiduToken()).token ?? '';
   } catch (error) {
     showError(error);
   }

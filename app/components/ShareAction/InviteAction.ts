@@ -36,7 +36,7 @@ function sendToSms(invitation: Invitation) {
 async function sendToWeChat({ kqvId, CurrentUserName }: Invitation, hideSheet: () => void) {
   analytics.onWrapperAttrEvent('tap_Share_WeChat', kqvId);
   try {
-    const link = (await api.getMyInviteUrl({}))?.Url;
+    const link = (await api.getMyInviteUrl({})).Url;
     if (!link) throw new ShownError(strings('common.fetchError'));
     hideSheet();
     const card = {

@@ -17,7 +17,7 @@ const NO_BANNERS: readonly SpotEvent[] = [];
 /** Loads the page of the circles, and holds what only this page shows. */
 export function useCirclePage() {
   const request = useStoreRequests();
-  const circles = useApiRequest(async () => (await api.searchCircle({ rec: true, take: DEFAULT_TAKE }))?.Circles);
+  const circles = useApiRequest(async () => (await api.searchCircle({ rec: true, take: DEFAULT_TAKE })).Circles);
   const banners = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.CircleSpot, take: BANNERS }));
 
   const loadLists = (rf?: boolean) =>

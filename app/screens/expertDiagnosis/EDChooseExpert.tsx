@@ -22,7 +22,7 @@ export default function EDChooseExpert({ isEdit }: { isEdit?: boolean }) {
   const summaries = useSelector(({ edChoose }: RootState) => edChoose.SpeciaInfolists);
   const userId = useSelector(({ users }: RootState) => users.userId);
   // An expert asks others.
-  const request = useApiRequest(async () => (await api.getSpecialist())?.filter(({ UserId }) => UserId !== userId));
+  const request = useApiRequest(async () => (await api.getSpecialist()).filter(({ UserId }) => UserId !== userId));
 
   const selectExpert = ({ UserId, AvatarVersion, AvatarFileName, DisplayName }: Specialist) => {
     const place = Specialists.indexOf(UserId);

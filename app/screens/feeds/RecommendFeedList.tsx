@@ -18,7 +18,7 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 
 const TAKE = 10;
 
-const fetchPage = async (_page: number, skip: number) => (await api.getNewsFeed({ rec: true, skip, take: TAKE })) ?? [];
+const fetchPage = (_page: number, skip: number) => api.getNewsFeed({ rec: true, skip, take: TAKE });
 const idOf = ({ FeedItemId }: FeedItem) => FeedItemId;
 
 /** What the server recommends to the member. */

@@ -32,12 +32,12 @@ export const MAP_PARAMS: Record<
   Opportunity: {
     title: () => strings('feeds.top_opportunity'),
     row: 'Opportunity',
-    fetch: async (tId, page) => (await api.getOpportunitiesByTagId({ tId, ...page }))?.Opportunities,
+    fetch: async (tId, page) => (await api.getOpportunitiesByTagId({ tId, ...page })).Opportunities,
   },
   Course: {
     title: () => strings('control.courseBook'),
     row: 'Course',
-    fetch: async (tId, page) => (await api.getCoursesByTagId({ tId, ...page }))?.Courses,
+    fetch: async (tId, page) => (await api.getCoursesByTagId({ tId, ...page })).Courses,
   },
   Guide: {
     title: () => strings('profile.handout'),

@@ -43,7 +43,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const load = () => {
     const text = st.current;
     pages.start(async (_, skip) => {
-      const { Members = [], Total = 0 } = (await api.getAssociationMembers({ aId: gid, skip, take, st: text })) ?? {};
+      const { Members = [], Total = 0 } = await api.getAssociationMembers({ aId: gid, skip, take, st: text });
       setTotal(Total);
       return { rows: Members, total: Total };
     }, true);

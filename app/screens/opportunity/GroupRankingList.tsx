@@ -68,8 +68,7 @@ export default function GroupRankingList({ rankingType }: { rankingType: string 
   useTheme();
   const language = useLanguage();
   const { rows, status, pages } = usePages<RankedInstitution>({ pageSize: LONG_TAKE, keepsRows: true });
-  const load = () =>
-    pages.start(async (_, skip) => (await api.getGroupRankings({ rankingType, skip, take: LONG_TAKE })) ?? []);
+  const load = () => pages.start((_, skip) => api.getGroupRankings({ rankingType, skip, take: LONG_TAKE }));
   useBeforePaint(load, rankingType);
   return (
     <View style={styles.page}>

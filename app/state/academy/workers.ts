@@ -21,7 +21,7 @@ export const academyWorkers = [
     return { list: (yield* call(api.getEventsBySpotCode, query)) ?? [], skip: query.skip };
   }),
   latest(lessons.GET_BROAD_CAST_COURSES, function* ({ params }) {
-    return { Courses: (yield* call(api.getBroadCastCourses, params))?.Courses ?? [] };
+    return { Courses: (yield* call(api.getBroadCastCourses, params)).Courses ?? [] };
   }),
 
   shareWorker(lessons.SHARE_COURSE_TO_CHAT, api.shareCourseToChatSessions, idAs('CourseId')),

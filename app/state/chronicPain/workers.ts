@@ -52,7 +52,7 @@ export const chronicPainWorkers: Watcher[] = [
   }),
 
   latest(studio.GET_CARE_SUMMARY_UNREAD, function* () {
-    return { careSummaryUnread: Boolean((yield* call(api.getCareSummaryUnread))?.CareSummaryUnread) };
+    return { careSummaryUnread: Boolean((yield* call(api.getCareSummaryUnread)).CareSummaryUnread) };
   }),
   latest(studio.RESET_CARE_SUMMARY_UNREAD, function* () {
     yield* call(api.resetCareSummaryUnread);

@@ -6,7 +6,7 @@ import { latestPer } from '../requests';
 import * as circles from './actions';
 import { circleListKey } from './slice';
 
-const readItems = async (query: CircleFeedsQuery) => (await api.getFeedItemsByCircleId(query))?.FeedItems;
+const readItems = async (query: CircleFeedsQuery) => (await api.getFeedItemsByCircleId(query)).FeedItems;
 
 export const circleWorkers = [
   readPages(circles.GET_HOT_CIRCLE_FEEDS, {

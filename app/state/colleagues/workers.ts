@@ -11,7 +11,7 @@ const take = 30;
 
 export const colleaguesWorkers: Watcher[] = [
   latest(ask.GET_OFFBOARD_COLLEAGUES_REASONS, function* () {
-    return { list: (yield* call(api.getOffBoardMemberReasons)) ?? [] };
+    return { list: yield* call(api.getOffBoardMemberReasons) };
   }),
   every(ask.OFFBOARD_COLLEAGUES, function* ({ data }) {
     const { item, ...reason } = data;
@@ -31,7 +31,7 @@ export const colleaguesWorkers: Watcher[] = [
   readPages(ask.GET_DEPARTMENTS, {
     take,
     held: ({ colleagues }) => colleagues.departments.length,
-    read: async (window) => (await api.getDepartmentsAndStatistics(window))?.Departments,
+    read: async (window) => (await api.getDepartmentsAndStatistics(window)).Departments,
   }),
   readPages(ask.GET_USERS_IN_ONE_DEPARTMENT, {
     take,

@@ -29,10 +29,10 @@ const countAnew = () => put(connections.getSummary());
 
 export const connectionWorkers = [
   latest(connections.GET_FRIEND_NUM, function* ({ mid }) {
-    return { data: (yield* call(api.getFriendNumber, { mid })) ?? 0 };
+    return { data: yield* call(api.getFriendNumber, { mid }) };
   }),
   latest(connections.GET_SUMMARY, function* ({ mId }) {
-    return { data: (yield* call(api.getSummary, { mId })) ?? {} };
+    return { data: yield* call(api.getSummary, { mId }) };
   }),
   readPages(connections.GET_ACTIVITY, {
     held: ({ connection }) => connection.activityList.length,
@@ -110,7 +110,7 @@ export const connectionWorkers = [
 
   latest(connections.GET_FRIEND_SUGGESTS, function* ({ data = {} }) {
     const { Take = SUGGESTS_TAKE, ExistingUserIds = [], cover = false } = data;
-    const list = (yield* call(api.getFriendSuggests, { Take, ExistingUserIds })) ?? [];
+    const list = yield* call(api.getFriendSuggests, { Take, ExistingUserIds });
     return { list, canLoadSuggest: list.length >= Take, cover };
   }),
   latestPer(connections.SKIP_FRIENDS, member, function* ({ id }) {

@@ -34,7 +34,7 @@ export const customAcademyWorkers = [
     GET_ACADEMY,
     ({ payload }) => academyKey(payload),
     function* ({ payload }) {
-      const academy = (yield* call(api.getAcademy, payload)) ?? { kqvId: '' };
+      const academy = yield* call(api.getAcademy, payload);
       yield* put(action(GET_ACADEMY.SUCCESS, { payload, academy }));
       const held = yield* select((state: RootState) => state.customAcademy.feedItemIdsObj);
       const feedItemIdsObj = newIndexWith(academy, held);

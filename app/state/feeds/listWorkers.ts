@@ -46,7 +46,7 @@ export const feedListWorkers = [
   }),
 
   latest(feed.GET_HOME_PAGE_TABS, function* () {
-    return { data: (yield* call(api.getHomePageTabs)) ?? [] };
+    return { data: yield* call(api.getHomePageTabs) };
   }),
 
   readPages(feed.GET_HOME_TAB_NEWS, {
@@ -82,16 +82,16 @@ export const feedListWorkers = [
 
   readPages(feed.GET_HOT_TAG, {
     held: (state) => state.feeds.hotTagList.length,
-    read: async (window) => (await api.getHotTag(window))?.Tags,
+    read: async (window) => (await api.getHotTag(window)).Tags,
   }),
   latest(feed.GET_FOLLOW_HOT_TAGS, function* () {
-    return { Tags: (yield* call(api.getFollowHotTags, { ro: true, take: 100 })) ?? [] };
+    return { Tags: yield* call(api.getFollowHotTags, { ro: true, take: 100 }) };
   }),
   latest(feed.GET_TAGS_BY_SPECIAL_USAGE, function* ({ payload }) {
     const reply = yield* call(api.getTagsBySpecialUsage, { skip: 0, take: 50, su: 'MedicalCase', ...payload });
     return { Tags: reply?.Tags ?? [] };
   }),
   latest(feed.GET_HASH_TAG, function* () {
-    return { Tags: (yield* call(api.getTagLookup))?.Tags ?? [] };
+    return { Tags: (yield* call(api.getTagLookup)).Tags ?? [] };
   }),
 ];

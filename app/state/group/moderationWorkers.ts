@@ -24,7 +24,7 @@ export const moderationWorkers = [
     groups.GET_MODERATORS,
     ({ params }) => params.rgId,
     function* ({ params }) {
-      const list = (yield* call(api.getModerators, params)) ?? [];
+      const list = yield* call(api.getModerators, params);
       return { params, list, currentUserId: yield* select(getCurrentUserId) };
     },
   ),
@@ -49,14 +49,14 @@ export const moderationWorkers = [
     groups.COUNT_JOIN_ASSOCIATION_APPLICATIONS,
     ({ aId }) => aId,
     function* ({ aId }) {
-      return { aId, count: (yield* call(api.countJoinAssociationApplications, { aId })) ?? 0 };
+      return { aId, count: yield* call(api.countJoinAssociationApplications, { aId }) };
     },
   ),
   latestPer(
     groups.GET_ASSOCIATION_MEMBER_APPLICATIONS,
     ({ gId }) => gId,
     function* ({ gId }) {
-      const { Total = 0, Petitions = [] } = (yield* call(api.getAssociationMemberApplications, { aId: gId })) ?? {};
+      const { Total = 0, Petitions = [] } = yield* call(api.getAssociationMemberApplications, { aId: gId });
       return { gId, Total, Petitions };
     },
   ),

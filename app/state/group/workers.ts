@@ -26,20 +26,20 @@ const pageWorkers = [
   readPages(groups.GET_GROUP_NEWSFEED, {
     listOf,
     held: ({ group: { pages } }, { data }) => pages[data.gId]?.groupActivities.length ?? 0,
-    read: async (window, { data }) => (await api.getGroupNewsFeed({ ...data, ...window }))?.Feeds,
+    read: async (window, { data }) => (await api.getGroupNewsFeed({ ...data, ...window })).Feeds,
     take: LONG_TAKE,
   }),
   readPages(groups.GET_GROUP_OPPORTUNITY, {
     listOf,
     held: ({ group: { pages } }, { data }) => pages[data.gId]?.groupOpportunity.length ?? 0,
-    read: async (window, { data }) => (await api.getGroupOpportunity({ ...data, ...window }))?.Opportunities,
+    read: async (window, { data }) => (await api.getGroupOpportunity({ ...data, ...window })).Opportunities,
     take: LONG_TAKE,
   }),
   latestPer(
     groups.GET_USER_GROUP_ALERT_NUM,
     ({ rgId }) => rgId,
     function* ({ rgId }) {
-      return { rgId, num: (yield* call(api.getUserGroupNewAlertNumber, { rgId })) ?? 0 };
+      return { rgId, num: yield* call(api.getUserGroupNewAlertNumber, { rgId }) };
     },
   ),
   every(groups.CLAIM_GROUP, function* ({ gId }) {
@@ -80,14 +80,14 @@ export const groupWorkers = [
   }),
 
   latest(groups.GET_USER_INSTITUTIONS, function* () {
-    const { Institution = {}, Associations = [], ...others } = (yield* call(api.getUserInstitutions)) ?? {};
+    const { Institution = {}, Associations = [], ...others } = yield* call(api.getUserInstitutions);
     return { userInstitutions: { Institution, Associations, ...others } };
   }),
   latest(groups.GET_USER_INSTITUTIONS_SUMMARY, function* () {
-    return { institutionsSummary: (yield* call(api.getUserInstitutionsSummary)) ?? {} };
+    return { institutionsSummary: yield* call(api.getUserInstitutionsSummary) };
   }),
   latest(groups.GET_USER_INSTITUTIONS_BELL_ALERT_NUMS, function* () {
-    return { allNums: (yield* call(api.getUserInstitutionsBellAlertNums)) ?? {} };
+    return { allNums: yield* call(api.getUserInstitutionsBellAlertNums) };
   }),
 
   shareWorker(groups.SHARE_GROUP_TO_CHAT_SESSION, api.shareGroupToChatSessions, idAs('GroupId')),

@@ -31,17 +31,17 @@ export const kolWorkers = [
   readPages(GET_FEATURED_ARTICLES, {
     listOf: memberOf,
     held: held('articles'),
-    read: async (window, { data }) => (await api.getItemsBySubjectuserMId({ ...data, ...window }))?.FeedItems,
+    read: async (window, { data }) => (await api.getItemsBySubjectuserMId({ ...data, ...window })).FeedItems,
   }),
   readPages(GET_FEATURED_COURSES, {
     listOf: memberOf,
     held: held('courses'),
-    read: async (window, { data }) => (await api.getCoursesBySubjectuserMId({ ...data, ...window }))?.Courses,
+    read: async (window, { data }) => (await api.getCoursesBySubjectuserMId({ ...data, ...window })).Courses,
   }),
   readPages(GET_FEATURED_GUIDES, {
     listOf: memberOf,
     held: held('guides'),
-    read: async (window, { data }) => (await api.getGuidesBySubjectuserMId({ ...data, ...window }))?.Guides,
+    read: async (window, { data }) => (await api.getGuidesBySubjectuserMId({ ...data, ...window })).Guides,
   }),
   likeWorker(LIKE_ARTICLE_POST, api.likePost),
   likeWorker(UN_LIKE_ARTICLE_POST, api.unLikePost),

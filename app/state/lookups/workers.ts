@@ -38,16 +38,16 @@ export const lookupWorkers = [
 
   latest(lookup.GET_DEGREE, function* () {
     const isChinese = (yield* select(getCurrentProfile))?.AppCountry === Country.CHINA;
-    return { list: (yield* call(isChinese ? api.getChinaDegrees : api.getUSADegrees)) ?? [] };
+    return { list: yield* call(isChinese ? api.getChinaDegrees : api.getUSADegrees) };
   }),
   latest(lookup.GET_TITLE_OPTIONS, function* () {
-    return { titleOptions: (yield* call(api.getTitleOptions)) ?? [] };
+    return { titleOptions: yield* call(api.getTitleOptions) };
   }),
   latest(lookup.GET_ACHIEVEMENT_LABEL, function* () {
-    return { list: (yield* call(api.getAchievementLabel)) ?? {} };
+    return { list: yield* call(api.getAchievementLabel) };
   }),
   latest(lookup.GET_REP_GROUPS, function* () {
-    return { data: (yield* call(api.getMyRepGroups)) ?? {} };
+    return { data: yield* call(api.getMyRepGroups) };
   }),
 
   readPages(lookup.GET_COUNTRIES, {
@@ -60,7 +60,7 @@ export const lookupWorkers = [
   }),
 
   latest(lookup.GET_OPPORTUNITY_TYPES, function* () {
-    const list = (yield* call(api.getOpportunityTypes)) ?? [];
+    const list = yield* call(api.getOpportunityTypes);
     return { list, mapOpportunityTypes: Object.fromEntries(list.map(({ Name, DisplayText }) => [Name, DisplayText])) };
   }),
 ];

@@ -15,7 +15,7 @@ export const medicalEnglishWorkers = [
   latest(english.GET_CLINICAL_DIALOGUES, async () => {
     const tag = await api.getTagDetailByName({ tagName: TAG_NAME_MAP.ClinicalDialogue });
     const tId = tag?.kqvId ?? '';
-    const clinicalDialogues = tId ? rows((await api.getCourses({ tId }))?.Courses) : [];
+    const clinicalDialogues = tId ? rows((await api.getCourses({ tId })).Courses) : [];
     return { clinicalDialogues, clinicalDialoguesTagId: tId };
   }),
   latest(english.GET_FEATURED_COLUMNS_EVENTS_LIST, async () => ({
@@ -35,7 +35,7 @@ export const medicalEnglishWorkers = [
     ]);
     return { totalDays: total?.Total ?? 0, totalWords: words ?? 0, todayStatus: Boolean(today) };
   }),
-  latest(english.GET_LEARNED_WORDS_NUMBER, async () => ({ totalWords: (await api.getLearnedWordsNumber()) ?? 0 })),
+  latest(english.GET_LEARNED_WORDS_NUMBER, async () => ({ totalWords: await api.getLearnedWordsNumber() })),
   latest(english.GET_CHECK_INS_BY_MONTH, async ({ payload }) => {
     const month = await api.getCheckInsByMonth(payload);
     return {
@@ -57,7 +57,7 @@ export const medicalEnglishWorkers = [
     if (examActivity?.QuizId === payload.QuizId)
       yield* put(action(english.GET_QUIZ_RESULT.SUCCESS, { data: data ?? {} }));
   }),
-  latest(english.GET_QUIZ_RESULT, async ({ payload }) => ({ data: (await api.getQuizResult(payload)) ?? {} })),
+  latest(english.GET_QUIZ_RESULT, async ({ payload }) => ({ data: await api.getQuizResult(payload) })),
 
   shareWorker(english.SHARE_MED_WORD_TO_CHAT_SESSIONS, api.shareMedWordToChatSessions, idAs('MedWordId')),
   every(english.SHARE_MED_WORD_WITH_FRIENDS, ({ data }) => sendShare(api.shareMedWordWithFriends, data)),

@@ -9,7 +9,7 @@ import { LIMIT_CATEGORY_NUM, MAX_SELECT_MEDICINE_NUM } from './medicineConstants
 
 export const medicineWorkers: Watcher[] = [
   latest(medicines.GET_PRIMARY_MED_CATEGORY, function* () {
-    const data = (yield* call(api.getPrimaryMedCategory, { take: LIMIT_CATEGORY_NUM }))?.Categories;
+    const data = (yield* call(api.getPrimaryMedCategory, { take: LIMIT_CATEGORY_NUM })).Categories;
     if (!data) throw new Error('The answer holds no categories');
     return { data };
   }),

@@ -43,10 +43,10 @@ export const notificationCountWorkers = [
   every(count.ADD_FRIEND_NUM, reduceNoticeBadgeNumber),
 
   latest(count.GET_NEW_BELLALERTS_NUM, function* () {
-    return { newAlertNum: (yield* call(api.getNewBellAlertsNumber)) ?? 0 };
+    return { newAlertNum: yield* call(api.getNewBellAlertsNumber) };
   }),
   latest(count.GET_GROUP_BELLALERTS_NUM, function* ({ rgId }) {
-    return { data: (yield* call(api.getInstitutionNewBellAlertsNumber, { rgId })) ?? 0 };
+    return { data: yield* call(api.getInstitutionNewBellAlertsNumber, { rgId }) };
   }),
 
   readPages(count.GET_BELL_ALERTS, {

@@ -13,14 +13,14 @@ const byOpportunity = ({ oId }: { oId: string }) => oId;
 export const opportunityWorkers = [
   readPages(ask.GET_OPPORTUNITIES, {
     held: ({ opportunity }) => opportunity.dataList.length,
-    read: async (window, { data }) => (await api.getOpportunityFeed({ ...data, ...window }))?.Opportunities,
+    read: async (window, { data }) => (await api.getOpportunityFeed({ ...data, ...window })).Opportunities,
   }),
   latest(ask.GET_OPPORTUNITY_SUGGEST, function* () {
-    return { list: (yield* call(api.getOpportunitySuggests)) ?? [] };
+    return { list: yield* call(api.getOpportunitySuggests) };
   }),
   readPages(ask.GET_MY_OPPORTUNITIES, {
     held: ({ opportunity }) => opportunity.myList.length,
-    read: async (window, { data }) => (await api.getMyOpportunities({ ...data, ...window }))?.Opportunities,
+    read: async (window, { data }) => (await api.getMyOpportunities({ ...data, ...window })).Opportunities,
   }),
   /** Whoever dispatches it closes the editor. */
   every(ask.CREATE_GLOBAL_OPPORTUNITY, async ({ opportunity }) => ({
@@ -57,11 +57,11 @@ export const opportunityWorkers = [
   }),
   readPages(ask.GET_OUTBOUNDS, {
     held: ({ opportunity }) => opportunity.appliedList.length,
-    read: async (window, { data }) => (await api.getOutbounds({ ...data, ...window }))?.Applications,
+    read: async (window, { data }) => (await api.getOutbounds({ ...data, ...window })).Applications,
   }),
   readPages(ask.GET_INBOUNDS, {
     held: ({ opportunity }) => opportunity.receivedList.length,
-    read: async (window, { data }) => (await api.getInbounds({ ...data, ...window }))?.Applications,
+    read: async (window, { data }) => (await api.getInbounds({ ...data, ...window })).Applications,
   }),
   latestPer(
     ask.GET_APPLICATION_DETAIL,
@@ -79,13 +79,13 @@ export const opportunityWorkers = [
   }),
 
   latest(ask.GET_OUTBOUND_UNREAD_NUM, function* () {
-    return { data: (yield* call(api.getOutboundUnreadNumber)) ?? { Total: 0 } };
+    return { data: yield* call(api.getOutboundUnreadNumber) };
   }),
   latest(ask.GET_INBOUND_UNREAD_NUM, function* () {
-    return { data: (yield* call(api.getInboundUnreadNumber)) ?? { Total: 0 } };
+    return { data: yield* call(api.getInboundUnreadNumber) };
   }),
   latest(ask.GET_MY_SEND_APPLICATION_NUM, function* () {
-    return { mySendApplicationNum: (yield* call(api.getMySendApplicationNum))?.MySendApplicationNum ?? 0 };
+    return { mySendApplicationNum: (yield* call(api.getMySendApplicationNum)).MySendApplicationNum ?? 0 };
   }),
 
   shareWorker(ask.SHARE_OPPORTUNITY_TO_CHAT, api.shareOpportunityToChatSessions, idAs('OpportunityId')),

@@ -42,10 +42,10 @@ function* enterConsultation({ ConsultationId, ConsultationStatus }: NonNullable<
 
 export const counterWorkers = [
   latest(care.GET_PENDING_PATIENT_NUMBER, function* () {
-    return { pendingPatientNumber: (yield* call(api.getPendingPatientNumber))?.Number ?? 0 };
+    return { pendingPatientNumber: (yield* call(api.getPendingPatientNumber)).Number ?? 0 };
   }),
   latest(care.COUNT_TODAY_NEW_PATIENTS, function* () {
-    return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId))?.Number ?? 0 };
+    return { todayNewPatientNumber: (yield* call(api.countTodayNewPatientsByDoctorId)).Number ?? 0 };
   }),
   latest(care.GET_COUNT_CONSULTATION_MESSAGES, function* () {
     const counts = yield* call(countUnseen, yield* call(api.getCountConsultationMessages));

@@ -17,7 +17,7 @@ export const patientWorkers = [
   }),
   readPages(care.GET_TODAY_NEW_PATIENTS, {
     held: ({ patientCare }) => patientCare.todayPatients.length,
-    read: async (window) => (await api.getTodayNewPatientsByDoctorId(window))?.Patients,
+    read: async (window) => (await api.getTodayNewPatientsByDoctorId(window)).Patients,
   }),
 
   inTurn(care.CHANGE_DISEASE_GROUPS, function* ({ pId, ...change }) {
@@ -34,10 +34,10 @@ export const patientWorkers = [
   }),
 
   latest(care.COUNT_MY_PATIENTS_BY_TYPES, function* ({ params }) {
-    return { result: (yield* call(api.countMyPatientsByTypes, params)) ?? {} };
+    return { result: yield* call(api.countMyPatientsByTypes, params) };
   }),
   latest(care.COUNT_MY_PATIENTS_BY_TAGS, function* ({ params }) {
-    return { result: (yield* call(api.countMyPatientsByTags, params)) ?? {} };
+    return { result: yield* call(api.countMyPatientsByTags, params) };
   }),
 
   readPages(care.GET_TEMPLATES, {
@@ -55,7 +55,7 @@ export const patientWorkers = [
     function* ({ payload }) {
       const { planId, tId = '' } = payload;
       if (!planId) return { payload, data: yield* call(api.getTemplateById, { tId }) };
-      return { payload, data: (yield* call(api.getPlanById, { pId: planId }))?.Template };
+      return { payload, data: (yield* call(api.getPlanById, { pId: planId })).Template };
     },
   ),
 ];

@@ -9,7 +9,7 @@ import { readCareChat } from './openChat';
 export const phraseWorkers = [
   latest(chat.GET_PHRASES, function* ({ initial }) {
     const skip = initial ? 0 : (yield* select(readCareChat)).phraseList.length;
-    return { data: (yield* call(api.getPhrases, { skip, take: PHRASE_TAKE })) ?? {}, initial };
+    return { data: yield* call(api.getPhrases, { skip, take: PHRASE_TAKE }), initial };
   }),
   // Each reply settles the oldest phrase that is still being added.
   inTurn(chat.ADD_PHRASE, function* ({ text }) {

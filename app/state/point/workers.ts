@@ -36,7 +36,7 @@ export const pointWorkers = [
   }),
 
   latest(own.GET_CHECK_IN_PENDING, function* () {
-    const checkInPending = Boolean((yield* call(api.getCheckInPending))?.Pending);
+    const checkInPending = Boolean((yield* call(api.getCheckInPending)).Pending);
     const { streakDaysIsSuccess } = yield* select(getPoint);
     yield* put(action(own.GET_CHECK_IN_PENDING.SUCCESS, { checkInPending }));
     // Another day may have begun, and with it another cycle.
@@ -45,7 +45,7 @@ export const pointWorkers = [
   }),
 
   latest(own.GET_CHECK_IN_STREAK_DAYS, function* ({ isAuto }) {
-    const data = (yield* call(api.getCheckInStreakDays)) ?? { CycleDay: 0, TotalDay: 0 };
+    const data = yield* call(api.getCheckInStreakDays);
     yield* put(action(own.GET_CHECK_IN_STREAK_DAYS.SUCCESS, { data }));
     if (isAuto) yield* put(own.profileCheckIn());
   }),

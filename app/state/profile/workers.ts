@@ -47,7 +47,7 @@ const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ pas
 });
 
 const suggestsWorker = latest(own.GET_SUGGESTS, function* () {
-  return { result: (yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE })) ?? [] };
+  return { result: yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE }) };
 });
 
 const filterSuggestsWorker = latestPer(
@@ -55,7 +55,7 @@ const filterSuggestsWorker = latestPer(
   ({ UserId }) => UserId,
   function* ({ UserId }) {
     const ExistingUserIds = yield* select(getFilterSuggestMemberIds);
-    const filterList = (yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE, ExistingUserIds })) ?? [];
+    const filterList = yield* call(api.getFollowSuggests, { Take: SUGGESTS_TAKE, ExistingUserIds });
     return { params: { UserId, filterList } };
   },
 );
@@ -76,10 +76,10 @@ export const profileWorkers = [
     if (profileCompleteness) return { profileCompleteness };
   }),
   latestPer(own.GET_AWARD_SUMMARY, owner, function* ({ uId, isSelf }) {
-    return { data: (yield* call(api.getAwardSummary, uId ? { uId } : {})) ?? {}, uId, isSelf };
+    return { data: yield* call(api.getAwardSummary, uId ? { uId } : {}), uId, isSelf };
   }),
   latestPer(own.GET_PUBLICATION_SUMMARY, owner, function* ({ uId, isSelf }) {
-    return { data: (yield* call(api.getPublicationSummary, uId ? { uId } : {})) ?? {}, uId, isSelf };
+    return { data: yield* call(api.getPublicationSummary, uId ? { uId } : {}), uId, isSelf };
   }),
   latest(own.GET_MY_POINTS, function* () {
     const pointsData = yield* call(api.getMyPoints);

@@ -5,7 +5,7 @@ import { GET_GROUP_PROVINCES_SUMMARIES, GET_GROUP_STANDING_BY_TOTAL_TIME, GET_NA
 
 export const residencyBasesWorkers = [
   latest(GET_NATIONAL_OVERVIEW, function* () {
-    const overview = (yield* call(api.getNationalOverview)) ?? {};
+    const overview = yield* call(api.getNationalOverview);
     return {
       groupNumber: overview.GroupNumber ?? 0,
       totalResidentNumber: overview.TotalResidentNumber ?? 0,
@@ -13,9 +13,9 @@ export const residencyBasesWorkers = [
     };
   }),
   latest(GET_GROUP_PROVINCES_SUMMARIES, function* () {
-    return { provinces: (yield* call(api.getGroupProvincesSummaries)) ?? [] };
+    return { provinces: yield* call(api.getGroupProvincesSummaries) };
   }),
   latest(GET_GROUP_STANDING_BY_TOTAL_TIME, function* () {
-    return { groupStandingsByTotalTime: (yield* call(api.getGroupStandingsByTotalTime)) ?? [] };
+    return { groupStandingsByTotalTime: yield* call(api.getGroupStandingsByTotalTime) };
   }),
 ];

@@ -9,7 +9,7 @@ const tagOf = ({ subscriptionPayload }: { subscriptionPayload: Subscription }) =
 
 export const subscribeWorkers = [
   latest(GET_MY_SUBSCRIPTION, function* () {
-    const tagIds = (yield* call(api.getMySubscription)) ?? [];
+    const tagIds = yield* call(api.getMySubscription);
     return { mySubscription: Object.fromEntries(tagIds.map((id) => [id, true])) };
   }),
   latestPer(SUBSCRIBE, tagOf, function* ({ subscriptionPayload, toastSuccessText }) {

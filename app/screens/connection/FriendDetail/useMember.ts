@@ -45,7 +45,7 @@ function changedBy(changes: ShownRelationship, { profile: before, summary, ...re
 export function useMember(id: string) {
   const { getState } = useStore<RootState>();
   const { data: member, loading, run, change } = useApiRequest(() => readMember(id), id);
-  const medals = useApiRequest(async () => (await api.getBadgesByMemberId({ mId: id }))?.Badges ?? [], id);
+  const medals = useApiRequest(async () => (await api.getBadgesByMemberId({ mId: id })).Badges ?? [], id);
   const [isFeatured, askForFeatured] = useFeaturedKinds(id);
   useBeforePaint(() => void askForFeatured(), id);
   // The chat or the lists that were open above may have changed how the two stand to each other.

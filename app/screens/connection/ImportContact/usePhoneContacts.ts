@@ -21,7 +21,7 @@ async function match(tell: (progress: string) => void): Promise<Import> {
   if (!book) return { contacts: [], problem: strings('contact.no_address_book') };
   const PhoneContacts = phoneContactsOf(book);
   tell(strings('contact.import_match', { num: PhoneContacts.length }));
-  const { Users, NonUser } = (await api.checkFriendsByPhoneContacts({ PhoneContacts })) ?? {};
+  const { Users, NonUser } = await api.checkFriendsByPhoneContacts({ PhoneContacts });
   return { contacts: [...(Users ?? []), ...(NonUser ?? [])] };
 }
 

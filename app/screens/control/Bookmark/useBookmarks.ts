@@ -49,7 +49,7 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   const load = () =>
     pages.start(async (page) => {
       const skip = page === 1 ? 0 : held.current;
-      const rows = (await api.getBookmarks({ et: kind, skip, take: LONG_TAKE, aId: academyId })) ?? [];
+      const rows = await api.getBookmarks({ et: kind, skip, take: LONG_TAKE, aId: academyId });
       return kind === 'Article' ? rows.map(withFeedItemId) : rows;
     });
   useBeforePaint(load);

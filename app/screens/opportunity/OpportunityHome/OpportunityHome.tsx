@@ -53,13 +53,13 @@ function OpportunityHome() {
 
   const loadLists = () => {
     featured.pages.start(
-      async () => (await api.getOpportunityFeed({ skip: 0, take: RECOMMENDED }))?.Opportunities ?? [],
+      async () => (await api.getOpportunityFeed({ skip: 0, take: RECOMMENDED })).Opportunities ?? [],
     );
     articles.pages.start(async (page, skip) => {
       if (page === 1) tagId.current = (await api.getTagDetailByName({ tagName: ARTICLES_TAG }))?.kqvId;
       if (!tagId.current) return [];
       const query = { tagId: tagId.current, entityType: FeedEntityType.Article, skip, take: DEFAULT_TAKE };
-      return (await api.getNewsFeedByTagId(query)) ?? [];
+      return await api.getNewsFeedByTagId(query);
     });
   };
   useBeforePaint(() => {

@@ -62,7 +62,7 @@ function getTabs({ patient, onChange }: Props, hasConsultations: boolean): Tab[]
 export function PatientTabs(props: Props) {
   useTheme();
   const { PatientId: pId } = props.patient;
-  const consultations = useApiRequest(async () => (await api.getConsultationsByPIdAndDId({ pId }))?.Total, pId);
+  const consultations = useApiRequest(async () => (await api.getConsultationsByPIdAndDId({ pId })).Total, pId);
   // As long as nobody knows whether there are any, the page itself has to tell.
   const tabs = getTabs(props, Boolean(consultations.error || consultations.data));
   const labels = tabs.map(({ label }) => label);

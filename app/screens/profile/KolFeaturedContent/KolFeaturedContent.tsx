@@ -31,7 +31,7 @@ function KolFeaturedContent({ mId }: { mId: string }) {
   useTheme();
   useLanguage();
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const { data, loading, error, run } = useApiRequest(async () => (await api.existFeaturedItems({ mId })) ?? {}, mId);
+  const { data, loading, error, run } = useApiRequest(() => api.existFeaturedItems({ mId }), mId);
   const shown = kinds.filter(({ flag }) => data?.[flag]);
   const selected = shown.at(selectedIndex);
 

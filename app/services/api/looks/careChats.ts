@@ -39,7 +39,7 @@ export async function messageIn(SessionId: string, since: number, card?: Card) {
 
 /** The card of a survey tells its title only. */
 export async function surveyCard(tId: string): Promise<Card | undefined> {
-  const SurveyTitle = (await api.getSurveyTemplateById({ tId }))?.Title;
+  const SurveyTitle = (await api.getSurveyTemplateById({ tId })).Title;
   return SurveyTitle && { MessageType: MessageType.SurveyRequest, SurveyTitle };
 }
 

@@ -48,7 +48,7 @@ export async function booking(sent: DiagnosisBooking): Promise<boolean> {
       OPEN.includes(order.Status) && names.includes(order.PatientName) && holds(order, { ConsultationDates, Files }),
   );
   for (const { kqvId } of alike ?? []) {
-    const booked = (await api.getConsultationInfo({ ConsultationId: kqvId }))?.Doctors ?? [];
+    const booked = (await api.getConsultationInfo({ ConsultationId: kqvId })).Doctors ?? [];
     if (holds(booked.map(({ DisplayName }) => inEitherLanguage(DisplayName, 'zh')).sort(), experts)) return true;
   }
   return false;

@@ -18,7 +18,7 @@ const ownItems = () => {
 
 export async function post({ RepGroupId, ...sent }: NewPost, since: number): Promise<FeedItem | undefined> {
   const newest = RepGroupId
-    ? (await api.getGroupNewsFeed({ gId: RepGroupId, skip: 0, take: NEWEST }))?.Feeds
+    ? (await api.getGroupNewsFeed({ gId: RepGroupId, skip: 0, take: NEWEST })).Feeds
     : await ownItems();
   return newest?.find(
     ({ OriginalId, CreatorType: by, ContentSummary, Url = '', PictureFileNames = [], CreatedDate }) =>
@@ -49,7 +49,7 @@ export async function comment(
   { FeedItemId: fId, Text, CommentId, RepGroupId }: NewComment & { RepGroupId?: string },
   since: number,
 ): Promise<FeedComment | undefined> {
-  const read = async (skip: number, take: number) => (await api.getComments({ fId, skip, take })) ?? {};
+  const read = (skip: number, take: number) => api.getComments({ fId, skip, take });
   const { Total = 0 } = await read(0, 1);
   const earlier = Math.max(0, Total - MANY_COMMENTS);
   const { Comments = [] } = await read(earlier, MANY_COMMENTS);

@@ -24,9 +24,9 @@ export async function bookmark(added: NewBookmark): Promise<{ kqvId: string } | 
 }
 
 export const seat = async ({ EntityId }: { EntityId: string }): Promise<boolean | undefined> =>
-  (await api.browse({ cId: EntityId }))?.IsSubscribed;
+  (await api.browse({ cId: EntityId })).IsSubscribed;
 
-const phrases = async () => (await api.getPhrases({ skip: 0, take: PHRASE_TAKE }))?.Phrases;
+const phrases = async () => (await api.getPhrases({ skip: 0, take: PHRASE_TAKE })).Phrases;
 
 export const phrase = async (sent: { Text: NameByLanguage }): Promise<QuickPhrase | undefined> =>
   (await phrases())?.find((held) => holds(held, sent));

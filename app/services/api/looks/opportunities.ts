@@ -11,7 +11,7 @@ type OfApplication = { ApplicationId: string };
 const NEWEST = 20;
 
 const mine = async (status: string) =>
-  (await api.getMyOpportunities({ skip: 0, take: NEWEST, status }))?.Opportunities ?? [];
+  (await api.getMyOpportunities({ skip: 0, take: NEWEST, status })).Opportunities ?? [];
 
 /** Lists tell the title only. */
 async function hasContent({ kqvId: oId }: PostedOpportunity, { Content, Publish }: OpportunityForm) {
@@ -47,7 +47,7 @@ export async function application({
 }
 
 async function ownComment(aId: string, since: number, isMeant: (comment: ApplicationComment) => boolean) {
-  const newest = (await api.getApplicantComments({ aId, skip: 0, take: NEWEST }))?.Comments;
+  const newest = (await api.getApplicantComments({ aId, skip: 0, take: NEWEST })).Comments;
   return newest?.find(
     (one) => one.UserId === session.auth.currentUserId && isSince(one.CreatedDate, since) && isMeant(one),
   );
@@ -88,7 +88,7 @@ export async function refusal(
 
 /** Only the applicant answers an offer, and once. */
 export async function acceptedOffer({ ApplicationId }: OfApplication): Promise<NamedOption | undefined> {
-  const { Status } = (await api.getApplicationDetails({ aId: ApplicationId })) ?? {};
+  const { Status } = await api.getApplicationDetails({ aId: ApplicationId });
   return Status?.Name === ApplyStatus.OfferAccepted ? Status : undefined;
 }
 
@@ -96,6 +96,6 @@ export async function declinedOffer({
   ApplicationId,
   DeclineOfferReason: reason,
 }: OfApplication & { DeclineOfferReason: string }): Promise<NamedOption | undefined> {
-  const { Status, DeclineOfferReason } = (await api.getApplicationDetails({ aId: ApplicationId })) ?? {};
+  const { Status, DeclineOfferReason } = await api.getApplicationDetails({ aId: ApplicationId });
   return Status?.Name === ApplyStatus.OfferDeclined && DeclineOfferReason?.Name === reason ? Status : undefined;
 }

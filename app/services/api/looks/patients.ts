@@ -17,7 +17,7 @@ async function idsOf(receivers: Receivers) {
   if ('PatientIds' in receivers) return receivers.PatientIds;
   const { PatientType: patientType, TagId: tId, DiseaseUnTaged } = receivers;
   const query = { patientType, tId, unTagged: DiseaseUnTaged ? true : undefined, status: REGISTRATION_STATUS.Active };
-  const { Patients = [], Total } = (await api.getMyPatients({ ...query, skip: 0, take: MANY })) ?? {};
+  const { Patients = [], Total } = await api.getMyPatients({ ...query, skip: 0, take: MANY });
   return Patients.length === Total ? Patients.map(({ PatientId }) => PatientId) : [];
 }
 
@@ -25,7 +25,7 @@ async function idsOf(receivers: Receivers) {
 async function haveAll(receivers: Receivers, since: number, card?: Card) {
   const ids = await idsOf(receivers);
   const query = { sType: PATIENTTYPE.FOLLOWUP, skip: 0, take: ids.length + DefaultTakeMsg };
-  const sessions = (await api.getPatientSessions(query))?.Sessions ?? [];
+  const sessions = (await api.getPatientSessions(query)).Sessions ?? [];
   const chats = new Map(sessions.map((chat) => [chat.patient?.pid, chat]));
   const changed = ids.flatMap((id) => chats.get(id) ?? []).filter(({ last = {} }) => isSince(last.createdAt, since));
   if (!ids.length || changed.length < ids.length) return false;

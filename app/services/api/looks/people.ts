@@ -19,13 +19,13 @@ export async function answeredRequest({ RequestId }: { RequestId: string }): Pro
 }
 
 export async function reminder({ UserIdToRemind }: { UserIdToRemind: string }): Promise<boolean> {
-  const invitees = (await api.getMyInvitees(WHOLE_LIST))?.Users;
+  const invitees = (await api.getMyInvitees(WHOLE_LIST)).Users;
   return Boolean(invitees?.find(({ kqvId }) => kqvId === UserIdToRemind)?.Reminded);
 }
 
 /** Applications do not name the association: it is one of those that the member looks after. */
 async function petitions() {
-  const { Associations = [] } = (await api.getUserInstitutions()) ?? {};
+  const { Associations = [] } = await api.getUserInstitutions();
   const own = Associations.filter(({ IsModerator }) => IsModerator);
   const lists = await Promise.all(own.map(({ kqvId: aId }) => api.getAssociationMemberApplications({ aId })));
   return lists.map((list) => list?.Petitions);
@@ -52,12 +52,12 @@ export async function offboarded({ MemberIdToOffboard }: { MemberIdToOffboard: s
 }
 
 export async function claim({ GroupIdToClaim }: { GroupIdToClaim: string }): Promise<boolean> {
-  const { CanDoList: can, IsGroupMember } = (await api.getGroup({ gId: GroupIdToClaim })) ?? {};
+  const { CanDoList: can, IsGroupMember } = await api.getGroup({ gId: GroupIdToClaim });
   // Whoever is not verified, or does not belong there, may not claim it either.
   return Boolean(can && IsGroupMember && !can.Claim && !can.NeedVerify);
 }
 export async function resignation({ RepGroupId }: { RepGroupId: string }): Promise<boolean> {
-  const can = (await api.getGroup({ gId: RepGroupId }))?.CanDoList;
+  const can = (await api.getGroup({ gId: RepGroupId })).CanDoList;
   return Boolean(can && !can.Maintain);
 }
 

@@ -11,7 +11,7 @@ export async function giftOrder({ ItemId }: { ItemId: string }, since: number): 
   return gift && orders?.find((order) => isSince(order.CreatedDate, since) && holds(order.ItemInfo?.Name, gift.Name));
 }
 
-export const checkIn = async (): Promise<boolean> => (await api.getCheckInPending())?.Pending === false;
+export const checkIn = async (): Promise<boolean> => (await api.getCheckInPending()).Pending === false;
 
 export async function redeemed({ ItemId }: { ItemId: string }): Promise<boolean> {
   const guide = await api.getGuide({ GuideId: ItemId });

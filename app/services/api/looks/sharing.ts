@@ -37,7 +37,7 @@ export async function inChats({ SessionIds, ...shared }: ToSessions, since: numb
 
 /** Chats that have just got a message come first. */
 export async function withFriends({ MemberIds, ...shared }: ToMembers, since: number): Promise<boolean> {
-  const { Sessions = [] } = (await api.getSessions({ skip: 0, take: NEWEST + MemberIds.length })) ?? {};
+  const { Sessions = [] } = await api.getSessions({ skip: 0, take: NEWEST + MemberIds.length });
   const SessionIds = MemberIds.flatMap(
     (id) => Sessions.find(({ direct, users }) => direct && users?.some(({ mid }) => mid === id))?.SessionId ?? [],
   );
