@@ -19,6 +19,7 @@ test.each([
 ])('whoever %s', async (_what, failure, button, counted) => {
   jest.clearAllMocks();
   jest.mocked(api.getProfile).mockResolvedValue({ UserId: 'expert' } as UserProfile);
+  jest.mocked(api.getSummary).mockResolvedValue({ FriendNum: 0 } as never);
   jest.mocked(api.follow).mockImplementation(async () => {
     if (failure) throw failure;
   });

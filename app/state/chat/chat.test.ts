@@ -418,6 +418,7 @@ describe('with patients', () => {
   });
 
   test('what is confirmed without its record has been sent, and shows once its chat is read anew', async () => {
+    server.getCountConsultationMessages.mockResolvedValue({});
     const { give } = openStore();
     await give(care.enterSession(['s-p1']));
     const entries = server.enterCareChatSessionById.mock.calls.length;

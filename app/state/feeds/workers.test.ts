@@ -46,7 +46,11 @@ test('a page of the main feed starts below what is held and what was announced',
   expect(store.getState().notification.newMainFeedCount).toBe(3);
 });
 
-test('an empty payload counts as an empty list', async () => {
+test('a reply that lacks its list has an empty one', async () => {
+  jest.mocked(api.getTaggedNewsFeed).mockResolvedValue([]);
+  for (const read of [api.getMainFeed, api.getMainFeedSuggests, api.getHotTag, api.getComments]) {
+    jest.mocked(read).mockResolvedValue({} as never);
+  }
   const store = signedInStore();
   store.dispatch(feed.getFeeds());
   store.dispatch(feed.getHomeTabNews({ TagId: 'tab' }));

@@ -21,6 +21,10 @@ test('two profiles that lie one above the other keep apart, whatever comes late'
   jest.mocked(api.getAwardSummary).mockImplementation(async ({ uId } = {}) => ({ Total: uId === 'ann' ? 2 : 0 }));
   jest.mocked(api.getPublicationSummary).mockResolvedValue({ Total: 0 });
   jest.mocked(api.follow).mockResolvedValue();
+  jest.mocked(api.getSummary).mockResolvedValue({ FriendNum: 0 } as never);
+  for (const list of [api.getActivities, api.getUserEducations, api.getUserProfessions]) {
+    jest.mocked(list).mockResolvedValue([]);
+  }
   renderScreen(
     <>
       {['ann', 'ben'].map((id) => (

@@ -4,17 +4,13 @@ import { useFeaturedKinds } from '../../../components/Kol/useFeaturedKinds';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { useReturn } from '../../../navigations/useReturn';
 import { api } from '../../../services/api';
-import { strings } from '../../../services/translations';
-import type { ConnectionSummary } from '../../../state/connection/memberSummary';
 import type { RootState } from '../../../state/rootReducer';
-import { ShownError } from '../../../utils/shownError';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 
 const TAKE = 10;
 
 async function readMember(mId: string) {
   const profile = await api.getProfile({ mId });
-  if (!profile) throw new ShownError(strings('common.fetchError'));
   const uId = profile.UserId;
   const [summary, activities, educations, professions] = await Promise.all([
     api.getSummary({ mId }),
@@ -22,13 +18,7 @@ async function readMember(mId: string) {
     api.getUserEducations({ uId, take: TAKE }),
     api.getUserProfessions({ uId, take: TAKE }),
   ]);
-  return {
-    profile,
-    summary: summary ?? ({} as Partial<ConnectionSummary>),
-    activities: activities ?? [],
-    educations: educations ?? [],
-    professions: professions ?? [],
-  };
+  return { profile, summary, activities, educations, professions };
 }
 type Member = Awaited<ReturnType<typeof readMember>>;
 

@@ -45,6 +45,7 @@ beforeEach(async () => {
   jest.mocked(api.getPatientDetails).mockImplementation(async ({ pId }) => (pId === 'li' ? li : wang));
   jest.mocked(api.getPlanByPatientId).mockImplementation(async ({ pId }) => plan(pId));
   jest.mocked(api.getConsultationsByPIdAndDId).mockResolvedValue({ Total: 0 });
+  jest.mocked(api.getCountConsultationMessages).mockResolvedValue({});
 });
 
 test('two pages show each their own patient, in whatever order the answers and changes arrive', async () => {

@@ -50,6 +50,7 @@ it('asks the chats of the chosen type alone, and finds nothing where the server 
   expect(await looks.articles({ FeedItemId: 'knee', PatientType: 'Inpatient' }, 100)).toBe(true);
   server.getMyPatients.mockResolvedValue({ Patients: [{ PatientId: 'wang' }], Total: 2 });
   expect(await looks.articles({ FeedItemId: 'knee' }, 100)).toBe(false);
+  server.getPatientsByTemplateId.mockResolvedValueOnce({});
   expect(await looks.planned({ TemplateId: 'back' })).toBe(false);
 });
 
