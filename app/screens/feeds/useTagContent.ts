@@ -28,8 +28,8 @@ export function useTagContent(TagId: string) {
 
   async function load() {
     api.getTagDetails({ tId: TagId }).then((reply) => {
-      setDetail(reply?.Tag);
-      setFollowing(Boolean(reply?.FollowingTag));
+      setDetail(reply.Tag);
+      setFollowing(Boolean(reply.FollowingTag));
     }, showError);
     try {
       const kinds = kindsWithContent(await api.countRelevantDataByTagId({ tId: TagId }));

@@ -24,7 +24,7 @@ export default function MedicineDetail({ mId, title }: { mId: string; title?: st
   // An answer that does not even name the medicine is none: it would read as if nothing were known of it.
   const request = useApiRequest(async () => {
     const medicine = await api.getMedicineDetail({ mId });
-    return medicine?.Name ? medicine : null;
+    return medicine.Name ? medicine : null;
   }, mId);
   return (
     <LoadedPage

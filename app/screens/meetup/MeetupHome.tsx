@@ -100,7 +100,7 @@ function MeetUpOperator({ years, year, isFiltered, onPressChangeYear, showSelect
 
 function useDepartments() {
   const [departments, setDepartments] = useState<readonly MeetupDepartment[]>([]);
-  const load = () => void api.getDepartmentsForFilter({}).then((reply) => setDepartments(reply ?? []), showError);
+  const load = () => void api.getDepartmentsForFilter({}).then((reply) => setDepartments(reply), showError);
   useEffect(load, []);
   useReconnected(() => {
     if (!departments.length) load();

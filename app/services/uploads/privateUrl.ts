@@ -12,7 +12,7 @@ export async function getPrivateUrl(kind: OssType, id: string, name: string) {
       fileName: `/${OSS_FOLDER_MAP[kind]}${id}/${name}`,
       bucket: config.ossPrivateBucket,
     });
-    return reply?.data;
+    return reply.data;
   } catch (error) {
     consoleLogger.log('PrivateURL ERROR: ', (error as RequestError).status);
     return '';

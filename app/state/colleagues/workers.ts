@@ -25,7 +25,7 @@ export const colleaguesWorkers: Watcher[] = [
     held: ({ colleagues }) => colleagues.colleaguesList.length,
     async read(window, { data }) {
       const page = await api.getColleagues({ ...data, ...window });
-      return { rows: page?.Colleagues, total: page?.Total };
+      return { rows: page.Colleagues, total: page.Total };
     },
   }),
   readPages(ask.GET_DEPARTMENTS, {
@@ -38,7 +38,7 @@ export const colleaguesWorkers: Watcher[] = [
     held: ({ colleagues }) => colleagues.memberList.length,
     async read(window, { params }) {
       const page = await api.getUsersInOneDepartment({ ...params, ...window });
-      return { rows: page?.MemberDetails, total: page?.Total };
+      return { rows: page.MemberDetails, total: page.Total };
     },
   }),
 ];

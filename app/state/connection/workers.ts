@@ -78,7 +78,7 @@ export const connectionWorkers = [
     held: ({ connection }) => connection.requestList.length,
     async read(window) {
       const page = await api.getMyFriendRequest(window);
-      return { rows: page?.Friends, total: page?.TotalNumber };
+      return { rows: page.Friends, total: page.TotalNumber };
     },
   }),
   latestPer(connections.ACCETP_CONNECTION, request, function* ({ requestId }) {

@@ -89,7 +89,7 @@ export const feedListWorkers = [
   }),
   latest(feed.GET_TAGS_BY_SPECIAL_USAGE, function* ({ payload }) {
     const reply = yield* call(api.getTagsBySpecialUsage, { skip: 0, take: 50, su: 'MedicalCase', ...payload });
-    return { Tags: reply?.Tags ?? [] };
+    return { Tags: reply.Tags ?? [] };
   }),
   latest(feed.GET_HASH_TAG, function* () {
     return { Tags: (yield* call(api.getTagLookup)).Tags ?? [] };

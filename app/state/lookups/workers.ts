@@ -55,7 +55,7 @@ export const lookupWorkers = [
     held: ({ commonData }) => commonData.countries.length,
     async read(window) {
       const reply = await api.getAllCountries(window);
-      return { rows: reply?.Countries, total: reply?.Total };
+      return { rows: reply.Countries, total: reply.Total };
     },
   }),
 

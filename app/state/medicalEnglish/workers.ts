@@ -39,9 +39,9 @@ export const medicalEnglishWorkers = [
   latest(english.GET_CHECK_INS_BY_MONTH, async ({ payload }) => {
     const month = await api.getCheckInsByMonth(payload);
     return {
-      summaries: rows(month?.Summaries),
-      beforeMonth: Boolean(month?.Before),
-      afterMonth: Boolean(month?.After),
+      summaries: rows(month.Summaries),
+      beforeMonth: Boolean(month.Before),
+      afterMonth: Boolean(month.After),
     };
   }),
 
@@ -54,8 +54,7 @@ export const medicalEnglishWorkers = [
     const data = yield* call(api.getQuizResult, { qId: payload.QuizId });
     const { examActivity } = (yield* select((state: RootState) => state)).medicalEnglish;
     // By now the member may take another quiz, whose result this is not.
-    if (examActivity?.QuizId === payload.QuizId)
-      yield* put(action(english.GET_QUIZ_RESULT.SUCCESS, { data: data ?? {} }));
+    if (examActivity?.QuizId === payload.QuizId) yield* put(action(english.GET_QUIZ_RESULT.SUCCESS, { data }));
   }),
   latest(english.GET_QUIZ_RESULT, async ({ payload }) => ({ data: await api.getQuizResult(payload) })),
 

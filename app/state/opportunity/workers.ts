@@ -52,7 +52,7 @@ export const opportunityWorkers = [
     held: ({ opportunity }) => opportunity.applications.length,
     async read(window, { params: { oId, st = '' } }) {
       const page = await api.getApplicationsByOpportunity({ oId, st, ...window });
-      return { rows: page?.Applications, total: page?.Total };
+      return { rows: page.Applications, total: page.Total };
     },
   }),
   readPages(ask.GET_OUTBOUNDS, {

@@ -26,7 +26,7 @@ import { sendingWorkers } from './sendingWorkers';
 /** Reads the entry of a session in the list of follow-ups, unless it belongs to a consultation. */
 function* refreshEntry(sId: string | undefined) {
   const page = yield* call(api.getPatientSessions, { sId });
-  const [Session] = yield* call(withUnseen<CareChatSessionEntry>, page?.Sessions);
+  const [Session] = yield* call(withUnseen<CareChatSessionEntry>, page.Sessions);
   if (Session?.sessionType !== PATIENTTYPE.FOLLOWUP) return undefined;
   yield* put(chat.updatePatientActiveSession({ Session }));
   return Session;

@@ -31,7 +31,7 @@ export const pointWorkers = [
   latest(own.GET_REWARD_POINT_TASKS, function* () {
     const reply = yield* call(api.getRewardPointTasks);
     const checkInPending = Boolean(reply?.UserCheckIn?.Pending);
-    yield* put(action(own.GET_REWARD_POINT_TASKS.SUCCESS, { data: reply ?? {}, checkInPending }));
+    yield* put(action(own.GET_REWARD_POINT_TASKS.SUCCESS, { data: reply, checkInPending }));
     yield* showDot(checkInPending);
   }),
 
@@ -78,7 +78,7 @@ export const pointWorkers = [
 
   latest(own.GET_STORE_DATA, function* () {
     const store = yield* call(api.getAvailableStoreItems);
-    if (!store?.StoreItems) throw new ShownError(strings('common.fetchError'));
+    if (!store.StoreItems) throw new ShownError(strings('common.fetchError'));
     return { storeItems: store.StoreItems };
   }),
 ];

@@ -39,7 +39,7 @@ export function RecentReportWithRequest() {
   const { data, loading, run } = useApiRequest(async () => {
     const { days } = asked;
     const reply = await api.getSummariesByDays({ d: days });
-    return { days, summaries: (reply ?? []).filter((day) => typeof day?.DateBucket === 'string') };
+    return { days, summaries: reply.filter((day) => typeof day?.DateBucket === 'string') };
   }, asked);
   // After a failed request the days that were there stay, under the range that is theirs.
   const [held, setHeld] = useState<{ days: Range; summaries: CareDaySummary[] }>();

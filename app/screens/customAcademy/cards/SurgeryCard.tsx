@@ -20,7 +20,7 @@ function useLikers(fId: string, refreshDate?: number) {
   useEffect(() => {
     let isNewest = true;
     api.getLikes({ fId, skip: 0, take: SHOWN_LIKERS }).then(
-      (reply) => isNewest && setLikers(reply ?? []),
+      (reply) => isNewest && setLikers(reply),
       (error) => isNewest && showError(error),
     );
     return () => {

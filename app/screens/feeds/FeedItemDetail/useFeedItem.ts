@@ -59,7 +59,7 @@ export function useFeedItem(params: DetailParams, language: string) {
     const fId = params.item?.FeedItemId ?? FeedItemId;
     try {
       const list = await api.getLikes({ fId, skip: 0, take: DEFAULT_TAKE });
-      if (isOpen.current) setLikers(list ?? []);
+      if (isOpen.current) setLikers(list);
     } catch (error) {
       if (isOpen.current) showError(error);
     }

@@ -82,7 +82,7 @@ export function MedicalRecords({ userId, ...props }: Props) {
       {...props}
       read={async (query) => {
         const page = await api.getPatientMedRecords(query);
-        return { rows: page?.Records, total: page?.Total };
+        return { rows: page.Records, total: page.Total };
       }}
       keyOf={keyOf}
       renderRow={(item) => <MedicalRecordCard item={item} onPress={open} />}

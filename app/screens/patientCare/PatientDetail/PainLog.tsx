@@ -71,7 +71,7 @@ export function PainLog({ patientId, ...scene }: { patientId: string } & Partial
   const load = () =>
     pages.start(async (_page, skip) => {
       const reply = await api.getPainLogs({ patientId, monthBucket: month, position, skip });
-      return { rows: rowsOf<PainLogRecord>(reply, 'PainLogs'), total: reply?.Total ?? 0 };
+      return { rows: rowsOf<PainLogRecord>(reply, 'PainLogs'), total: reply.Total ?? 0 };
     });
   const reload = () => {
     void counts.run();

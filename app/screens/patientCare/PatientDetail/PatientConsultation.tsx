@@ -33,7 +33,7 @@ export const PatientConsultation = (props: { patientId: string } & Partial<Colla
     {...props}
     read={async (query) => {
       const page = await api.getConsultationsByPIdAndDId(query);
-      return { rows: page?.Consultations, total: page?.Total };
+      return { rows: page.Consultations, total: page.Total };
     }}
     keyOf={keyOf}
     renderRow={(item) => <PatientConsultationItem item={item} />}

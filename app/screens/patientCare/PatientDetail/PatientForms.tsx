@@ -48,7 +48,7 @@ export const PatientForms = (props: { patientId: string } & Partial<CollapseScen
     {...props}
     read={async (query) => {
       const page = await api.getSuveysByPatientId(query);
-      return { rows: page?.Surveys, total: page?.Total };
+      return { rows: page.Surveys, total: page.Total };
     }}
     keyOf={keyOf}
     renderRow={(item) => <PatientFormCard item={item} />}

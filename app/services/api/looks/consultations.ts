@@ -14,7 +14,7 @@ const withStatus =
   (status: ConsultationStatus) =>
   async ({ ConsultationId }: OfConsultation): Promise<Found> => {
     const consultation = await api.getConsultationById({ cId: ConsultationId });
-    return consultation?.Status === status ? consultation : undefined;
+    return consultation.Status === status ? consultation : undefined;
   };
 export const accepted = withStatus(CONSULTATION_STATUS.InProgress);
 export const rejected = withStatus(CONSULTATION_STATUS.Cancelled);

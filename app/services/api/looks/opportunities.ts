@@ -43,7 +43,7 @@ export async function application({
   OpportunityId: string;
 }): Promise<{ ApplicationId?: string } | undefined> {
   const known = await api.getOpportunityDetails({ oId: OpportunityId });
-  return known?.IApplied ? { ApplicationId: known.ApplicationId } : undefined;
+  return known.IApplied ? { ApplicationId: known.ApplicationId } : undefined;
 }
 
 async function ownComment(aId: string, since: number, isMeant: (comment: ApplicationComment) => boolean) {

@@ -15,7 +15,7 @@ const isGone = <Row>(rows: Row[] | undefined, total: number | undefined, isRow: 
 /** Requests that were answered are not listed any more. */
 export async function answeredRequest({ RequestId }: { RequestId: string }): Promise<boolean> {
   const open = await api.getMyFriendRequest(WHOLE_LIST);
-  return isGone(open?.Friends, open?.TotalNumber, (request) => request.RequestId === RequestId);
+  return isGone(open.Friends, open.TotalNumber, (request) => request.RequestId === RequestId);
 }
 
 export async function reminder({ UserIdToRemind }: { UserIdToRemind: string }): Promise<boolean> {
@@ -44,11 +44,11 @@ export async function archived({ PetitionId }: { PetitionId: string }): Promise<
 
 export async function removedMember(sent: { UserIdToRemove: string; AssociationId: string }): Promise<boolean> {
   const left = await api.getAssociationMembers({ aId: sent.AssociationId, ...WHOLE_LIST });
-  return isGone(left?.Members, left?.Total, ({ UserId }) => UserId === sent.UserIdToRemove);
+  return isGone(left.Members, left.Total, ({ UserId }) => UserId === sent.UserIdToRemove);
 }
 export async function offboarded({ MemberIdToOffboard }: { MemberIdToOffboard: string }): Promise<boolean> {
   const left = await api.getColleagues(WHOLE_LIST);
-  return isGone(left?.Colleagues, left?.Total, ({ MemberId }) => MemberId === MemberIdToOffboard);
+  return isGone(left.Colleagues, left.Total, ({ MemberId }) => MemberId === MemberIdToOffboard);
 }
 
 export async function claim({ GroupIdToClaim }: { GroupIdToClaim: string }): Promise<boolean> {
@@ -75,8 +75,8 @@ export async function identityPapers(sent: { fileNames: string[] }): Promise<{ F
 }
 export async function practicePapers(sent: PracticePapers): Promise<PracticePapers | undefined> {
   const own = await api.getProfileAndCompleteness({});
-  const isStored = (kind: keyof PracticePapers) => isSame(own?.[kind], sent[kind]);
+  const isStored = (kind: keyof PracticePapers) => isSame(own[kind], sent[kind]);
   const kinds = ['QualificationFilenames', 'PracticLicenseFilenames', 'TitleCertificateFilenames'] as const;
   const areStored = kinds.every(isStored) && isStored('FrontViewFilenames');
-  return areStored && own?.ServiceAuthStatus !== Failed ? sent : undefined;
+  return areStored && own.ServiceAuthStatus !== Failed ? sent : undefined;
 }

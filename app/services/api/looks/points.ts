@@ -15,5 +15,5 @@ export const checkIn = async (): Promise<boolean> => (await api.getCheckInPendin
 
 export async function redeemed({ ItemId }: { ItemId: string }): Promise<boolean> {
   const guide = await api.getGuide({ GuideId: ItemId });
-  return Boolean(guide) && !guide?.NeedRedeem;
+  return !guide.NeedRedeem;
 }
