@@ -5,7 +5,6 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { FollowType } from '../../state/connection/connectionEnums';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
 import type { FollowedMember } from '../../state/connection/serverRequests';
 import type { RootState } from '../../state/rootReducer';
@@ -17,15 +16,16 @@ import { FollowCard } from './FollowCard';
 import { useFollowList } from './useFollowList';
 
 interface Props {
-  /** Which people of the member: those who follow, or those who are followed. */
-  followType: FollowType;
+  read: typeof api.getFollowers;
+  /** These are the people whom the member follows: whoever is given up leaves the list. */
+  areFollowed?: boolean;
   mId: string;
 }
 
 const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id, user });
 
 /** The people who follow a member, or whom the member follows. */
-export function FollowsFetch({ followType, mId }: Props) {
+export function FollowsFetch({ read, areFollowed = false, mId }: Props) {
   useTheme();
   const language = useLanguage();
   const ownId = useSelector(({ users }: RootState) => users.memberId);
@@ -33,16 +33,16 @@ export function FollowsFetch({ followType, mId }: Props) {
     mId,
     pageSize: DEFAULT_TAKE,
     idOf: ({ Id }) => Id,
-    read: (query) => api[followType](query),
+    read,
     change: ({ Id }, follows) =>
       follows ? api.follow({ MemberIdToFollow: Id }) : api.unfollow({ MemberIdToUnfollow: Id }),
-    losesRows: followType === FollowType.GetFollowees,
+    losesRows: areFollowed,
   });
   return (
     <CustomFlatList
       {...list}
       style={styles.list}
-      ListHeaderComponent={followType === FollowType.GetFollowers ? <View style={styles.gap} /> : undefined}
+      ListHeaderComponent={areFollowed ? undefined : <View style={styles.gap} />}
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       ItemSeparatorComponent={ItemSeparatorComponent}
       renderItem={({ item }) => (

@@ -1,5 +1,3 @@
-import type { ValueOf } from '../../utils/valueOf';
-
 /** The relation to the member behind an entry of the phone book. The server sends the names, not the values. */
 export const ConnectionStatus = {
   None: 'none',
@@ -10,7 +8,3 @@ export const ConnectionStatus = {
   Waiting: 'waiting',
   Ignored: 'ignored',
 } as const;
-
-/** Which follow list is shown; each value is also the name of the operation that reads it. */
-export const FollowType = { GetFollowees: 'getFollowees', GetFollowers: 'getFollowers' } as const;
-export type FollowType = ValueOf<typeof FollowType>;
