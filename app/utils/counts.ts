@@ -24,3 +24,12 @@ export function readableBytes(bytes: number) {
   }
   return `${Number(size.toFixed(2))} ${SIZE_UNITS[unit]}`;
 }
+
+const MEBIBYTE = 1_048_576;
+
+export function getFileSize(bytes?: number | null) {
+  if (!bytes) return '';
+  const size = bytes / MEBIBYTE;
+  if (size < 0.1) return '0.1MB';
+  return size > 100 ? `${Math.floor(size)}MB` : `${size.toFixed(1)}MB`;
+}

@@ -1,4 +1,4 @@
-import { readableBytes, renderCount, renderCountNumber } from './counts';
+import { getFileSize, readableBytes, renderCount, renderCountNumber } from './counts';
 import { getMinTime, getVideoTime, renderVideoTime } from './durations';
 
 jest.mock('../services/translations', () => ({ strings: () => 'Min' }));
@@ -19,4 +19,9 @@ test('durations', () => {
   expect([0, undefined, 65, 3725].map(getVideoTime)).toEqual(['', '', '01:05', '62:05']);
   expect([undefined, 65, 3725.9].map(renderVideoTime)).toEqual(['00:00', '01:05', '01:02:05']);
   expect([undefined, 59, 120].map(getMinTime)).toEqual(['1 Min', '1 Min', '2 Min']);
+});
+
+test('file sizes', () => {
+  const sizes = [0, 104_857, 1_048_576, 100 * 1_048_576, 150.9 * 1_048_576].map(getFileSize);
+  expect(sizes).toEqual(['', '0.1MB', '1.0MB', '100.0MB', '150MB']);
 });

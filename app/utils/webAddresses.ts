@@ -23,3 +23,10 @@ export function getQueryStringParameter(name: string, address: string) {
   const literally = name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
   return new RegExp(`[?&]${literally}=([^&#]*)`).exec(address)?.[1] ?? '';
 }
+
+/** The parameters of an address or of a query, not decoded. */
+export function getQueryParams(address?: string | null): Record<string, string | undefined> | '' {
+  if (!address) return '';
+  const query = address.slice(address.indexOf('?') + 1);
+  return Object.fromEntries(query.split('&').map((pair) => pair.split('=')));
+}

@@ -1,6 +1,6 @@
 import type { CareComparison, CareDaySummary, PatientStats } from '../../app/state/chronicPain/careReport';
 import { CONSULTATION_TYPE, type ConsultationType } from '../../app/state/patientCare/careEnums';
-import { getAge } from '../../app/utils/dataFetch';
+import { getAge } from '../../app/utils/ages';
 import type { Account } from '../accounts/accounts';
 import { consultations } from '../consultations/consultations';
 import { patientsOf } from '../patients/patientLists';

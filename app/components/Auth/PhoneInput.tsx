@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { keepCaret } from '../../platform/keepCaret';
 import { PHONE_REG } from '../../services/constants/patterns';
 import { strings } from '../../services/translations';
-import { formatPhoneNumber, nationalNumber } from '../../utils/dataFetch';
+import { formatPhoneNumber, nationalNumber } from '../../utils/phoneNumbers';
 import type { TextInputHandle } from '../TextInput/TextInput';
 import { LoginField } from './LoginField';
 import { loginStyles } from './loginStyles';

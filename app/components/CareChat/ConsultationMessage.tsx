@@ -5,7 +5,7 @@ import { GENDER_TEXT } from '../../services/constants/members';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { getAge } from '../../utils/dataFetch';
+import { getAge } from '../../utils/ages';
 import type { CardProps } from '../Chat/rowProps';
 import { PreViewImage } from '../ImageViewer/PreViewImage';
 import { CareCard } from './CareCard';

@@ -4,7 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { GENDER_TEXT } from '../../services/constants/members';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
-import { getAgeByTime } from '../../utils/dataFetch';
+import { getAgeByTime } from '../../utils/ages';
 import { CONSULTATION_STATUS } from '../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
 import { Images } from '../../theme/images';

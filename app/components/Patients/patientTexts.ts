@@ -1,7 +1,7 @@
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
-import { getAgeByTime } from '../../utils/dataFetch';
+import { getAgeByTime } from '../../utils/ages';
 import { isChineseCharacter } from '../../utils/texts';
 
 const LONGEST_CHINESE = 6;

@@ -4,7 +4,7 @@ import { GENDER_TEXT } from '../../services/constants/members';
 import { strings } from '../../services/translations';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { createStyles } from '../../theme/styleSheet';
-import { getAge } from '../../utils/dataFetch';
+import { getAge } from '../../utils/ages';
 
 export interface PatientInfo {
   displayName?: NameByLanguage;

@@ -2,7 +2,7 @@ import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { SHARE_IMG_ACTION, SHARE_IMG_TYPE } from '../../services/constants/shareCards';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 import type { ValueOf } from '../../utils/valueOf';
 import type { SharedItem, ShareRequest } from './sharedItem';
 

@@ -11,7 +11,7 @@ import { INITIAL_STATE } from '../../state/edChoose/slice';
 import { GENDER_TYPE } from '../../state/patientCare/patientCareConstants';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
 import type { RootState } from '../../state/rootReducer';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 import { formatTime } from '../../utils/datePatterns';
 import { ChoiceList } from './ChoiceList';
 import { ChoiceRow, choiceStyles } from './ChoiceRow';

@@ -15,7 +15,7 @@ import { strings } from '../../services/translations';
 import { clearGroupLookUp } from '../../state/lookups/actions';
 import type { Choice, GroupLookUpParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useSending } from '../../utils/useSending';
 

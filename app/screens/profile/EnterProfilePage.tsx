@@ -5,7 +5,7 @@ import { ClearTextInput } from '../../components/TextInput/ClearTextInput';
 import { useLanguage } from '../../context/useLanguage';
 import type { EnterProfileParams } from '../../state/lookups/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 import { lengthOf } from '../../utils/texts';
 
 const LONGEST_TEXT = 100;

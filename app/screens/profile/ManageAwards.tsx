@@ -13,7 +13,7 @@ import { strings } from '../../services/translations';
 import { removeAward, saveAward } from '../../state/achievement/actions';
 import type { Award } from '../../state/achievement/award';
 import { ask } from '../../state/requests';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 import { useLastTry } from '../../utils/useLastTry';
 
 const fieldsOf = ({ AwardName = '', AwardInstitution, Info, AwardDate }: Award) => ({

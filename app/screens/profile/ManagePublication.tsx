@@ -18,7 +18,7 @@ import type { Publication } from '../../state/experience/records';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 import { lengthOf } from '../../utils/texts';
 import { useLastTry } from '../../utils/useLastTry';
 

@@ -13,3 +13,9 @@ export function inEitherLanguage(names: unknown, language: 'en' | 'zh'): string 
   const { en, zh } = (names ?? {}) as NameByLanguage;
   return (language === 'en' ? en || zh : zh || en) ?? '';
 }
+
+/** The text of one language alone, for fields in which it is edited; `inEitherLanguage` is for names that are shown. */
+export function getObjProperty(value: unknown, key: string): string {
+  if (typeof value === 'string') return value;
+  return (value as Record<string, string> | null | undefined)?.[key] ?? '';
+}

@@ -1,5 +1,5 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { getObjProperty } from '../../utils/dataFetch';
+import { getObjProperty } from '../../services/translations/byLanguage';
 
 /** An expert who can be asked for a diagnosis. */
 export interface Specialist {

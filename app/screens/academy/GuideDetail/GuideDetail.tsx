@@ -19,7 +19,7 @@ import type { GuideDetail as Guide } from '../../../state/academy/guideSummary';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { getFileSize } from '../../../utils/dataFetch';
+import { getFileSize } from '../../../utils/counts';
 import { useBookmark } from '../../../utils/useBookmark';
 import { DetailCard } from './DetailCard';
 import { GuideDetailBottom } from './GuideDetailBottom';

@@ -5,7 +5,7 @@ import type { ExperienceGroup } from '../../../state/experience/records';
 import type { PickedPlace } from '../../../state/lookups/sceneParams';
 import type { DraftOpportunity, OpportunityForm } from '../../../state/opportunity/opportunitySummary';
 import { TIME_LOCATION_REQUIRED_TYPES } from '../../../state/opportunity/opportunityTypes';
-import { nationalNumber } from '../../../utils/dataFetch';
+import { nationalNumber } from '../../../utils/phoneNumbers';
 
 export interface OpportunityFields {
   institution?: ExperienceGroup;

@@ -26,7 +26,7 @@ import { action } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { formatPhoneNumber, nationalNumber } from '../../../utils/dataFetch';
+import { formatPhoneNumber, nationalNumber } from '../../../utils/phoneNumbers';
 import { unreachable } from '../../../theme/covered';
 import { isUSA } from '../../../utils/isUSA';
 import { showRootToast } from '../../../utils/rootToast';

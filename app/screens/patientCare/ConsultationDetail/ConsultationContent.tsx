@@ -12,7 +12,7 @@ import type { ConsultationRecord } from '../../../state/patientCare/consultation
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { getAgeByTime } from '../../../utils/dataFetch';
+import { getAgeByTime } from '../../../utils/ages';
 import { buildScheduleTitle } from '../../../utils/dates';
 import { ConsultingContentCard } from './ConsultingContentCard';
 import { DetailTextBlock } from './DetailTextBlock';

@@ -9,7 +9,7 @@ import type { FollowUpPlanPatient } from '../../../state/patientCare/followUpPla
 import { FOLLOW_UP_PLAN_STATUS, FOLLOW_UP_STATUS, GENDER_TYPE } from '../../../state/patientCare/patientCareConstants';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { getAgeByTime } from '../../../utils/dataFetch';
+import { getAgeByTime } from '../../../utils/ages';
 import { formatTime } from '../../../utils/datePatterns';
 import { ProgressRing } from '../../../components/Charts/ProgressRing';
 import { CommonList } from '../../../components/List/CommonList';

@@ -14,7 +14,7 @@ import { updateMyAffiliation, updateProfile } from '../../../state/profile/actio
 import type { AffiliationChange } from '../../../state/profile/serverRequests';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { getObjProperty } from '../../../utils/dataFetch';
+import { getObjProperty } from '../../../services/translations/byLanguage';
 import { isSameChoice, withId } from './choices';
 
 /** Opens what each row of the job is chosen or typed on, and saves what comes of it. */
