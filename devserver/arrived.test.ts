@@ -159,7 +159,7 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
       const { kqvId } = await api.createOpportunity(form);
       const { kqvId: draft } = await api.createOpportunity({ ...form, Title: 'Rest' });
       return [
-        ['createOpportunity', form, [AGAIN, { Content: 'Two hours' }, { Publish: true }]],
+        ['createOpportunity', form, [AGAIN, { Content: 'Two hours' }, { Type: 'Consulting' }, { Publish: true }]],
         ['createOpportunity', { ...form, Publish: true }, [AGAIN, { Title: 'Pain' }]],
         ['createOpportunity', { ...form, kqvId, Publish: true }, []],
         ['publishOpportunity', { OpportunityId: draft }, [{ OpportunityId: 'opportunity-leaflets' }]],
@@ -304,7 +304,7 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
           booking,
           [{ PatientId: 'zhou-guoqiang' }, { ConsultationDates: [{ ...date, Day: '2099-09-02' }] }],
         ],
-        ['updateSubmitVerify', { SurveyId: 'sent-first-visit' }, []],
+        ['updateSubmitVerify', { SurveyId: 'sent-first-visit' }, [{ SurveyId: 'sent-side-effects' }]],
       ];
     },
   ],
