@@ -1,7 +1,9 @@
+import { openScenes } from '../../navigations/navigation';
 import type { AppStore } from '../../state/store';
 import { MINUTE } from '../../utils/timeSpans';
 import { createAppStateHandler } from './appState';
 
+jest.mock('../../navigations/navigation');
 jest.mock('../../services/consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 
 const START = Date.UTC(2026, 0, 1, 12);
@@ -24,6 +26,7 @@ beforeEach(() => {
   dispatch.mockClear();
   auth = { token: 'token', isVisitor: false };
   status = 'Verified';
+  jest.mocked(openScenes).mockReturnValue(['feeds']);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -43,6 +46,10 @@ test('coming back refreshes the counts at most every ten minutes, whatever the c
   // What a doctor has before the eyes in the morning is no count of yesterday.
   const others = ['GET_GROUP_BELLALERTS_NUM', 'GET_TO_LIST_ALL_NUMBER', 'COUNT_TODAY_NEW_PATIENTS', 'CURRENT_USER'];
   expect(others.map(asked)).toEqual([3, 3, 3, 3]);
+
+  // A member who belongs to another hospital now would lose the open scene.
+  jest.mocked(openScenes).mockReturnValue(['feeds', 'patientChatRoom']);
+  expect([comeBackAt(START), asked('CURRENT_USER')]).toEqual([4, 3]);
 });
 
 test('whoever has yet to confirm an address is asked for anew on coming back', () => {

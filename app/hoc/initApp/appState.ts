@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AppState, type AppStateStatus } from 'react-native';
+import { openScenes } from '../../navigations/navigation';
 import { phoneLocale } from '../../platform/phoneLocale';
 import { IsAndroid } from '../../platform/screen';
 import { consoleLogger } from '../../services/consoleLogger';
@@ -46,7 +47,8 @@ export function createAppStateHandler(store: AppStore) {
     lastCheckTimeStamp = Date.now();
     if (!isMember(store)) return;
     askLater(store, REFRESH_DELAY, () => [
-      currentUser(),
+      // Whoever belongs to another hospital now gets other scenes. That must not close one in which the member writes.
+      ...(openScenes().length > 1 ? [] : [currentUser()]),
       GetAllInitNumbers(),
       getMyPoints(),
       getCheckInPending(),
