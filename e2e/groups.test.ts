@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { before, it } from 'node:test';
 import { inFront, journeyServer, type Page, scroll, see, settled, signedIn, swipe } from './application';
 
@@ -21,6 +22,7 @@ it('lets a member join an association once a moderator agrees', async () => {
   await shown(member, 'group_join').click();
   await member.getByText('Yes', { exact: true }).click();
   await see(member, 'Applied');
+  const read = await member.getByText('River Delta Pain Network').last().elementHandle();
 
   await openNetwork(moderator);
   await shown(moderator, 'group_manage').getByText('6').waitFor();
@@ -34,6 +36,7 @@ it('lets a member join an association once a moderator agrees', async () => {
 
   // The page was open all the time.
   await shown(member, 'group_members').getByText('8').waitFor();
+  assert(await read!.evaluate((text) => text.isConnected), 'The page was built anew below the eyes of its reader');
 });
 
 it('shows members at once what a moderator has changed', async () => {

@@ -59,7 +59,7 @@ const careSwitched: Effect = () => [getProfile(), currentUser()];
 /** An open page of the association shows what the member is there from now on. */
 const membershipChanged: Effect = ({ RepGroupId = '' }, { group: { pages } }) => [
   count.addBellAlertNewNum(),
-  ...(RepGroupId in pages ? [getGroup(RepGroupId)] : []),
+  ...(RepGroupId in pages ? [getGroup(RepGroupId, true)] : []),
 ];
 
 /** The member has this very application in view: what is new on it is read at once, and does not count. */

@@ -12,7 +12,11 @@ type GroupPaging = Paging & { gId: string };
 
 // The institution's page
 
-export const GET_GROUP = createRequestTypes<{ gId: string }, { gId: string; groupDetail: GroupDetail }>('GET_GROUP');
+/** `isNews`: only what has changed is asked for, and a page that is read meanwhile stays. */
+export const GET_GROUP = createRequestTypes<
+  { gId: string; isNews?: boolean },
+  { gId: string; groupDetail: GroupDetail }
+>('GET_GROUP');
 export const GET_GROUP_NEWSFEED: PageFamily<{ data: GroupPaging }, FeedItem> = createRequestTypes('GET_GROUP_NEWSFEED');
 export const GET_GROUP_OPPORTUNITY: PageFamily<{ data: GroupPaging }, OpportunitySummary> =
   createRequestTypes('GET_GROUP_OPPORTUNITY');
@@ -29,7 +33,7 @@ export const GROUP_COMMENT_POST = createRequestTypes<
 export const SYNC_GROUP_FEED_LIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_LIKE');
 export const SYNC_GROUP_FEED_UNLIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_UNLIKE');
 
-export const getGroup = (gId: string) => action(GET_GROUP.REQUEST, { gId });
+export const getGroup = (gId: string, isNews?: boolean) => action(GET_GROUP.REQUEST, { gId, isNews });
 export const getGroupNewsFeed = (data: GroupPaging) => action(GET_GROUP_NEWSFEED.REQUEST, { data });
 export const getGroupOpportunity = (data: GroupPaging) => action(GET_GROUP_OPPORTUNITY.REQUEST, { data });
 export const followGroup = (gId: string) => action(FOLLOW_GROUP.REQUEST, { gId });

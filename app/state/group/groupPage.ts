@@ -22,7 +22,6 @@ export interface GroupPage {
   /** The signed-in member first. */
   moderatorList: GroupMember[];
   loadingModeratorList: boolean;
-  /** Members who may be appointed. */
   /** Applications to join that wait for an answer, and the list of all. */
   joinAssociationNum: number;
   applyMemberList: JoinApplication[];
@@ -72,7 +71,12 @@ export const groupOf = ({ data, params, ...fields }: Named & { data?: Named; par
 
 /** What becomes of the page of the institution that an action is about. */
 export const pageHandlers: Handler<GroupPage>[] = [
-  ...loadingFlag<GroupPage>(groups.GET_GROUP, 'groupDetailLoading'),
+  on(groups.GET_GROUP.REQUEST, (page, { isNews }) => {
+    if (!isNews) page.groupDetailLoading = true;
+  }),
+  on([groups.GET_GROUP.SUCCESS, groups.GET_GROUP.FAILURE], (page) => {
+    page.groupDetailLoading = false;
+  }),
   on(groups.GET_GROUP.SUCCESS, (page, { groupDetail }) => {
     page.groupDetail = groupDetail;
   }),
