@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactElement, type Ref, useCallback, useEffect, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
@@ -51,12 +51,8 @@ export function CommentList({
   const memberId = useSelector(({ users }: RootState) => users.memberId);
   const held = useSelector(({ feeds }: RootState) => feeds.comments[fId]);
   const { data = NO_COMMENTS, status = LIST_PAGE_STATUS.LOADING } = held ?? {};
-  const read = useMemo(() => data.filter(({ deleting }) => !deleting), [data]);
-  const total = (held?.total ?? 0) - (data.length - read.length);
-  // A load from the first page empties the store before it answers; until then the comments stay in view.
-  const [shown, setShown] = useState(read);
-  const comments = status === LIST_PAGE_STATUS.LOADING && !read.length ? shown : read;
-  if (comments !== shown) setShown(comments);
+  const comments = useMemo(() => data.filter(({ deleting }) => !deleting), [data]);
+  const total = (held?.total ?? 0) - (data.length - comments.length);
 
   const load = (skip: number) => dispatch(getComments({ fId, take: DEFAULT_TAKE, skip }));
   useEffect(() => {

@@ -7,7 +7,9 @@ import type { FeedComment } from './feedComment';
 import type { FeedsState } from './feedsState';
 
 const commentsOf = (state: Draft<FeedsState>, fId: string) =>
-  (state.comments[fId] ??= { data: [], total: 0, status: LIST_PAGE_STATUS.LOADING });
+  (state.comments[fId] ??= { data: [], outdated: [], total: 0, status: LIST_PAGE_STATUS.LOADING });
+
+const idOf = ({ kqvId }: FeedComment) => kqvId;
 
 const changeComment = (state: Draft<FeedsState>, fId: string, id: string, changes: Partial<FeedComment>) => {
   const comment = state.comments[fId]?.data.find(({ kqvId }) => kqvId === id);
@@ -33,13 +35,13 @@ export const commentHandlers: Handler<FeedsState>[] = [
   on(feed.GET_COMMENTS.REQUEST, (state, { params: { fId, skip } }) => {
     const comments = commentsOf(state, fId);
     comments.status = LIST_PAGE_STATUS.LOADING;
-    if (!skip) comments.data = comments.data.filter(({ sending }) => sending);
+    comments.outdated = skip ? [] : comments.data.filter(({ sending }) => !sending).map(idOf);
   }),
   on(feed.GET_COMMENTS.SUCCESS, (state, { data: page, fId }) => {
     const comments = commentsOf(state, fId);
     const added = page?.Comments ?? [];
-    const known = new Set(added.map(({ kqvId }) => kqvId));
-    const held = comments.data.filter(({ kqvId }) => !known.has(kqvId));
+    const replaced = new Set([...comments.outdated, ...added.map(idOf)]);
+    const held = comments.data.filter(({ kqvId }) => !replaced.has(kqvId));
     // Those written here meanwhile stay last until the server brings them itself.
     comments.data = [...held.filter((one) => !one.postedHere), ...added, ...held.filter((one) => one.postedHere)];
     comments.total = (page?.Total ?? 0) + held.filter(({ sending }) => sending).length;

@@ -49,6 +49,8 @@ export interface FeedsState {
 
   comments: ByItem<{
     data: FeedComment[];
+    /** Those that stay in view until the first page, which has been asked for anew, takes their place. */
+    outdated: string[];
     total: number;
     status: ListPageStatus;
   }>;

@@ -4,7 +4,11 @@ import { OverlayHost } from '../../../components/Overlay/overlay';
 import { api } from '../../../services/api';
 import { RequestError } from '../../../services/api/http';
 import { translationsReady } from '../../../services/translations';
+import { BLOCK_FRIEND } from '../../../state/connection/actions';
 import { renderScreen } from '../../../state/renderScreen';
+import { action } from '../../../state/requests';
+import { showError } from '../../../utils/rootToast';
+import { loadAgain } from '../../../utils/useReconnected';
 import FeedItemDetail from './FeedItemDetail';
 
 jest.mock('../../../services/api');
@@ -17,6 +21,7 @@ const post = { FeedItemId: 'post', EntityType: 'Post', ContentSummary: 'Knees fi
 const { getFeedItemDetail, getFeedItemDetailInfo, getComments, deleteMyComment } = jest.mocked(api);
 
 beforeEach(async () => {
+  jest.clearAllMocks();
   await translationsReady;
   getFeedItemDetail.mockResolvedValue(post);
   getFeedItemDetailInfo.mockResolvedValue({ LikeCount: 2 });
@@ -32,12 +37,12 @@ const open = async () => {
     { feeds: { dataList: [post] }, settings: { isConnected: true } },
   );
   await screen.findByText('Agreed');
-  return () => store.getState().feeds.dataList;
+  return { ...store, listed: () => store.getState().feeds.dataList };
 };
 
 test('only a refusal reads as removed: a post that could not be opened stays, and can be tried again', async () => {
   getFeedItemDetail.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);
-  const listed = await open();
+  const { listed } = await open();
   screen.getByText('Knees first');
   expect(listed()).toHaveLength(1);
 
@@ -46,14 +51,32 @@ test('only a refusal reads as removed: a post that could not be opened stays, an
   expect(listed()).toEqual([]);
 });
 
-test('a refresh tells the lists, and one that gets lost keeps the post', async () => {
-  const listed = await open();
+test('what hung without a connection says nothing once the post has been read', async () => {
+  let lose = () => {};
+  getFeedItemDetail.mockReturnValueOnce(new Promise((_, reject) => (lose = () => reject(lost))));
+  await open();
+  await act(async () => loadAgain());
+  await act(async () => lose());
+  expect(getFeedItemDetail).toHaveBeenCalledTimes(2);
+  expect(showError).not.toHaveBeenCalled();
+});
+
+test('the post of a member who was blocked on a page above is gone', async () => {
+  const { dispatch } = await open();
+  act(() => void dispatch(action(BLOCK_FRIEND.SUCCESS, { mid: 'lin' })));
+  screen.getByText('This item has been removed');
+});
+
+test('a refresh tells the lists, and one that gets lost keeps the post and its comments', async () => {
+  const { listed } = await open();
   const refresh = () => act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
   await refresh();
   expect(listed()).toMatchObject([{ LikeCount: 2 }]);
   getFeedItemDetailInfo.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);
+  getComments.mockRejectedValueOnce(lost);
   await refresh();
   screen.getByText('Knees first');
+  screen.getByText('Agreed');
   await refresh();
   screen.getByText('This item has been removed');
 });

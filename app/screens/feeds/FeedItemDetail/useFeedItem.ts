@@ -46,7 +46,16 @@ export function useFeedItem(params: DetailParams, language: string) {
 
   const change = (changes: Partial<FeedItem>) => setItem((held) => ({ ...held, ...changes }));
 
-  useEffect(() => followRecords<FeedItem>('FeedItem', (mirror) => setItem((held) => mirror([held])[0] ?? held)), []);
+  useEffect(
+    () =>
+      followRecords<FeedItem>('FeedItem', (mirror) => {
+        const { item: shown } = newest.current;
+        // Its author was blocked on a page above. An own one is deleted on the way out.
+        if (!shown.CanDelete && !mirror([shown]).length) setStatus('removed');
+        setItem((held) => mirror([held])[0] ?? held);
+      }),
+    [],
+  );
   useEffect(
     () =>
       bookmarkChanges.follow(({ EntityId, BookmarkId, forPatients }) => {
@@ -116,12 +125,15 @@ export function useFeedItem(params: DetailParams, language: string) {
     }
   };
 
-  const newest = useNewest({ load, show, fail });
+  const newest = useNewest({ item, load, show, fail });
+  const opening = useRef(0);
   const open = useCallback(() => {
+    const own = ++opening.current;
     newest.current
       .load()
       .then((read) => newest.current.show(read))
-      .catch((error) => newest.current.fail(error));
+      // What hung when the connection broke fails long after another one has brought the item.
+      .catch((error) => own === opening.current && newest.current.fail(error));
   }, [newest]);
   const retry = () => {
     setStatus('loading');
