@@ -1,5 +1,5 @@
 import { serverTime } from '../services/api/http';
-import type { Try } from '../services/api/operations';
+import type { Try } from '../services/api/once';
 import { useKeptText } from './useKeptText';
 
 /** How long somebody who opens a form waits to hear whether its last try has arrived. */

@@ -1,6 +1,7 @@
 import { HOUR } from '../../utils/timeSpans';
 import { serverTime, setUpHttp } from './http';
-import { account, get, getIfAny, newPassword, sendAs, set } from './operations';
+import { account, get, getIfAny, sendAs, set } from './operations';
+import { newPassword } from './newPassword';
 
 let token: string | null;
 const failed = jest.fn();

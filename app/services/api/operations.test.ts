@@ -1,6 +1,8 @@
 import { clearMemberData, endMembersWork, onSignOut } from '../../state/signOut';
 import { RequestError, setUpHttp } from './http';
-import { account, enter, get, loadTogether, newPassword, once, set, tell } from './operations';
+import { account, enter, get, loadTogether, set, tell } from './operations';
+import { newPassword } from './newPassword';
+import { once } from './once';
 
 /** A server that holds its answers back: each `arrive` lets the oldest request in, and its answer out. */
 const requests: { url: string; answer: (data: unknown) => void; refuse: (error: string) => void; lose: () => void }[] =

@@ -1,18 +1,7 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
-import {
-  isDecided,
-  type Method,
-  NETWORK_ERROR,
-  type Options,
-  RequestError,
-  renewsToken,
-  send,
-  serverTime,
-  settings,
-} from './http';
-import { openUnanswered } from './unanswered';
+import { type Method, type Options, RequestError, send, settings } from './http';
 
-/** What the rows of the endpoint table are. Each kind keeps the promises that belong to it, whoever calls it. */
+/** The kinds of rows in the endpoint table, apart from `once`. Each keeps its promises, whoever calls it. */
 
 const UPLOAD_TIMEOUT = 300_000;
 /** How long a read waits for a change that may be missing in its answer. */
@@ -20,7 +9,7 @@ const CHANGE_WAIT = 1000;
 /** A change that takes longer hangs, as a rule since the connection was gone, and holds up no read any more. */
 const CHANGE_LIMIT = 5000;
 /** How long a member waits to hear whether what got no answer has arrived all the same. */
-const LOOK_WAIT = 5000;
+export const LOOK_WAIT = 5000;
 
 export interface Operation<Params, Reply> {
   path: string;
@@ -32,7 +21,7 @@ export interface Operation<Params, Reply> {
 type Entry<Params, Reply> = Operation<Params, Reply> &
   ((...params: object extends Params ? [params?: Params] : [params: Params]) => Promise<Reply>);
 
-const entry = <Params, Reply>(path: string, method: Method, ask: (params?: object) => Promise<unknown>) =>
+export const entry = <Params, Reply>(path: string, method: Method, ask: (params?: object) => Promise<unknown>) =>
   Object.assign(ask, { path, method }) as Entry<Params, Reply>;
 
 interface Change {
@@ -41,7 +30,7 @@ interface Change {
   /** The operations that may tell something else afterwards. */
   concerns: RegExp;
 }
-const ALL = /^/;
+export const ALL = /^/;
 /** Where the server tells how many messages are new. */
 const NEW_MESSAGES = /^\/(Chat|CareChat|Consultation|Notification)\//;
 
@@ -53,9 +42,6 @@ const newMember = () => ({
   /** How many reads have been answered, and how many of them before the last change. */
   answered: 0,
   outdated: 0,
-  /** What is being sent once, and since when what was sent is without an answer. */
-  sending: new Set<string>(),
-  unanswered: undefined as ReturnType<typeof openUnanswered> | undefined,
 });
 let member = newMember();
 onSignOut(() => {
@@ -65,7 +51,7 @@ onSignOut(() => {
 /** While a load begins its reads: how many reads had been answered with the first of them. */
 let together: { answered?: number } | undefined;
 
-const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
+export const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
 const freshChanges = (path: string) =>
   [...member.changes].flatMap(([request, { since, concerns }]) =>
@@ -133,7 +119,7 @@ export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
 }
 
 /** Whoever reads meanwhile asks anew once the change has ended. An upload, which has no `name`, is not waited for. */
-function change<Reply>(request: Promise<Reply>, name?: Change) {
+export function change<Reply>(request: Promise<Reply>, name?: Change) {
   const own = member;
   const end = () => {
     own.changes.delete(request);
@@ -146,7 +132,7 @@ function change<Reply>(request: Promise<Reply>, name?: Change) {
 }
 
 /** Whoever has sent something waits to hear what became of it, also when the same has just failed before. */
-const failAwaited = (error: unknown): never => {
+export const failAwaited = (error: unknown): never => {
   throw Object.assign(error as RequestError, { isAwaited: true });
 };
 
@@ -184,149 +170,6 @@ export const tell = <Params = object, Reply = unknown>(path: string, method: Met
 export const account = <Params = object, Reply = unknown>(path: string) =>
   entry<Params, Reply>(path, 'POST', (params) => send('POST', path, params));
 
-/**
- * An `account` that sets a password, whose reply brings another token. Without an answer the password may have been set
- * all the same; neither the code nor the old one is good for a second try then, but the new one signs in. Only for that
- * is there a `UserName`, which the server otherwise knows from the code or the token.
- */
-export const newPassword = <Params extends { UserName: string }, Reply>(
-  path: string,
-  signIn: (params: Params) => Promise<Reply>,
-) => {
-  let isUnanswered = false;
-  const findArrived = async (params: Params) => {
-    try {
-      const signedIn = await Promise.race([signIn(params), pause(LOOK_WAIT)]);
-      isUnanswered = !signedIn;
-      return signedIn;
-    } catch (refusal) {
-      isUnanswered = !isDecided(refusal as RequestError);
-      return undefined;
-    }
-  };
-  const setPassword = async (params: Params) => {
-    // It may have ended the present token: whoever asks with that again is signed out.
-    const arrived = isUnanswered && (await findArrived(params));
-    if (arrived) return arrived;
-    return send('POST', path, { ...params, UserName: undefined }).catch(async (error: RequestError) => {
-      const reply = isDecided(error) ? undefined : await findArrived(params);
-      if (!reply) throw error;
-      return reply;
-    });
-  };
-  return entry<Params, Reply>(path, 'POST', (params) => {
-    const reply = setPassword(params as Params);
-    renewsToken(path, reply);
-    return reply;
-  });
-};
-
 /** Asks in the name of an earlier session. */
 export const sendAs = (token: string, { method, path }: Operation<object, unknown>) =>
   send(method, path, undefined, { token });
-
-/**
- * Finds at the server what has arrived since then: the same content, from the same sender to the same receiver, and not
- * taken back. It stands in for the answer.
- */
-export type Look<Params, Reply> = (
-  sent: Params,
-  since: number,
-) => Promise<([Reply] extends [void] ? unknown : Reply) | undefined>;
-
-/** A group is the same in whatever order it was picked. */
-const inOneOrder = (_field: string, value: unknown) => (Array.isArray(value) ? [...value].sort() : value);
-
-/** What a message looks like until it has been sent is not part of what is sent. */
-const nameOf = (path: string, params?: object) =>
-  path + JSON.stringify({ ...params, falureMsg: undefined, preViewId: undefined, resend: undefined }, inOneOrder);
-
-/** A look that is refused, or stumbles over an odd answer, finds nothing. Without a connection nobody can tell. */
-const unlessUnreachable = (error: unknown) => {
-  if (error instanceof RequestError && !error.status) throw error;
-  return undefined;
-};
-
-const failLater = (wait = LOOK_WAIT) =>
-  pause(wait).then((): never => {
-    throw new RequestError(NETWORK_ERROR);
-  });
-/** A browser without a connection asks for code again and again: nobody waits for that. */
-const inTime = <Code>(fetching: Promise<Code>) =>
-  Promise.race([fetching, failLater(globalThis.navigator?.onLine === false ? 0 : undefined)]);
-
-/** What was sent last for a draft, and when it was first sent so. */
-export interface Try<Sent> {
-  sent: Sent;
-  at: number;
-}
-
-/**
- * Adds something, which must not be there twice: what got no answer is looked for before anybody is told of a failure,
- * and before the same is sent again.
- */
-export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
-  const find = (sent: Params, since: number) =>
-    untilSignOut(inTime(fetchLook()).then((look) => look(sent, since).catch(unlessUnreachable)));
-
-  const sendOnce = entry<Params, Reply>(path, 'POST', async (params) => {
-    const own = member;
-    const sent = params as Params;
-    const name = nameOf(path, sent);
-    if (own.sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
-    own.sending.add(name);
-
-    // In a browser its code has to be there before the connection breaks.
-    void fetchLook().catch(() => undefined);
-    const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
-    const lost = unanswered.since(name);
-    const since = lost ?? serverTime();
-    unanswered.note(name, since);
-    const canLeave = settings.isConnected();
-    const sendNow = async () => {
-      try {
-        return await untilSignOut(change(send('POST', path, sent), { path, concerns: ALL }));
-      } catch (error) {
-        if (isDecided(error as RequestError)) throw error;
-        const arrived = await untilSignOut(Promise.race([find(sent, since), failLater()])).catch(() => {
-          throw canLeave ? new RequestError(settings.describeUnanswered()) : error;
-        });
-        if (arrived) return arrived;
-        throw error;
-      }
-    };
-    try {
-      const reply = (lost !== undefined && (await find(sent, lost))) || (await sendNow());
-      unanswered.note(name);
-      return reply;
-    } catch (error) {
-      if (isDecided(error as RequestError)) unanswered.note(name);
-      return failAwaited(error);
-    } finally {
-      own.sending.delete(name);
-    }
-  });
-
-  /**
-   * What a draft was last sent as, if that has arrived although no answer came. It can be from an earlier run of the
-   * application. The same as `next`, which is about to be sent, is looked for by that as long as it passes for a retry.
-   */
-  async function findTry({ sent, at }: Try<Params>, next?: Params) {
-    const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
-    const name = nameOf(path, sent);
-    if (next && nameOf(path, next) === name && unanswered.since(name) !== undefined) return undefined;
-    const reply = await find(sent, at);
-    if (reply) unanswered.note(name);
-    return reply as Reply | undefined;
-  }
-  return Object.assign(sendOnce, { findTry });
-}
-
-/** Names one of the looks of an area, which are fetched with the first sending that may need them. */
-export const seen =
-  <Looks, Name extends keyof Looks>(fetchLooks: () => Promise<Looks>, name: Name) =>
-  async () =>
-    (await fetchLooks())[name];
-
-/** For what the server shows nowhere: sent again, it is there twice. */
-export const nowhere = async () => async () => undefined;

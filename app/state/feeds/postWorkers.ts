@@ -1,7 +1,7 @@
 import { call, cancelled, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
-import { repost } from '../../services/api/looks/feeds';
+import { repost } from '../../services/api/arrived/feeds';
 import { catchSagaMessage } from '../../services/errorReporting';
 import { strings } from '../../services/translations';
 import { action, every, inTurn } from '../requests';

@@ -12,13 +12,14 @@ import type { Meetup, MeetupDepartment } from '../../../state/meetup/meetupRecor
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
 import type { EduVideo } from '../../../state/patientCare/eduResources';
-import { get, nowhere, once, seen, set, tell } from '../operations';
+import { get, set, tell } from '../operations';
+import { nowhere, once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
 import type { EduQuery } from './feeds';
 import type { AllPatients } from './patients';
 
-const careChatLooks = () => import('../looks/careChats');
-const patientLooks = () => import('../looks/patients');
+const careChatLooks = () => import('../arrived/careChats');
+const patientLooks = () => import('../arrived/patients');
 
 type Academy = { AcademyId: string };
 type Course = { CourseId: string };

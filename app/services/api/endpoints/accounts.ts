@@ -4,7 +4,9 @@ import type * as request from '../../../state/accounts/serverRequests';
 import type { NamedOption } from '../../../state/lookups/actions';
 import type { NameByLanguage } from '../../translations/byLanguage';
 import { send } from '../http';
-import { account, get, newPassword, nowhere, once, tell } from '../operations';
+import { account, get, tell } from '../operations';
+import { newPassword } from '../newPassword';
+import { nowhere, once } from '../once';
 
 const SIGN_IN = '/User/Login';
 

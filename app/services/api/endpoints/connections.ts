@@ -12,10 +12,11 @@ import type { SocialShare } from '../../../state/shares';
 import type { FollowedTag } from '../../../state/tag/tagRecords';
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { Subscription } from '../../../state/subscribe/actions';
-import { get, nowhere, once, seen, set, tell } from '../operations';
+import { get, set, tell } from '../operations';
+import { nowhere, once, seen } from '../once';
 
-const keptLooks = () => import('../looks/kept');
-const peopleLooks = () => import('../looks/people');
+const keptLooks = () => import('../arrived/kept');
+const peopleLooks = () => import('../arrived/people');
 
 /** Reserves a seat in a live course. */
 type CourseSubscription = { EntityId: string; ObjectName?: NameByLanguage; Type: 'Course' };

@@ -23,11 +23,12 @@ import type {
   QuickPhrase,
 } from '../../../state/patientMessages/careChat';
 import type { CareChatOfUsers, NewCareMessage } from '../../../state/patientMessages/serverRequests';
-import { enter, get, getIfAny, once, seen, set, tell, upload } from '../operations';
+import { enter, get, getIfAny, set, tell, upload } from '../operations';
+import { once, seen } from '../once';
 
-const careChatLooks = () => import('../looks/careChats');
-const looks = () => import('../looks/consultations');
-const keptLooks = () => import('../looks/kept');
+const careChatLooks = () => import('../arrived/careChats');
+const looks = () => import('../arrived/consultations');
+const keptLooks = () => import('../arrived/kept');
 
 interface ConsultationQuery extends Paging {
   status?: ConsultationStatus | '';

@@ -22,14 +22,15 @@ import type {
   TagLabel,
 } from '../../../state/tag/tagRecords';
 import type { EduArticle } from '../../../state/patientCare/eduResources';
-import { get, getIfAny, nowhere, once, seen, set, tell } from '../operations';
+import { get, getIfAny, set, tell } from '../operations';
+import { nowhere, once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
 import type { AllPatients } from './patients';
 
-const looks = () => import('../looks/feeds');
-const keptLooks = () => import('../looks/kept');
-const careChatLooks = () => import('../looks/careChats');
-const patientLooks = () => import('../looks/patients');
+const looks = () => import('../arrived/feeds');
+const keptLooks = () => import('../arrived/kept');
+const careChatLooks = () => import('../arrived/careChats');
+const patientLooks = () => import('../arrived/patients');
 
 export interface TaggedFeedQuery extends Paging {
   tagId?: string;

@@ -14,10 +14,11 @@ import type {
 import type { SuggestedInstitution } from '../../../state/group/institution';
 import type { SocialShare } from '../../../state/shares';
 import type { UptodateCredential } from '../../../state/uptodate/actions';
-import { get, getIfAny, once, seen, set, tell, upload } from '../operations';
+import { get, getIfAny, set, tell, upload } from '../operations';
+import { once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
 
-const peopleLooks = () => import('../looks/people');
+const peopleLooks = () => import('../arrived/people');
 
 type OfGroup = { GroupId: string };
 /** The institution for which the member acts. */

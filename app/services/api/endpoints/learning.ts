@@ -15,7 +15,8 @@ import type {
   ReadingSummary,
   SearchStatistic,
 } from '../../../state/uptodate/learningRecords';
-import { get, getIfAny, nowhere, once, set, tell } from '../operations';
+import { get, getIfAny, set, tell } from '../operations';
+import { nowhere, once } from '../once';
 import { intoChats, toFriends } from './sharing';
 
 type Summary = { SummaryId: string };

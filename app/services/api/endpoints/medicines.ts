@@ -7,9 +7,10 @@ import type {
   Prescription,
 } from '../../../state/medicine/prescriptionRecords';
 import type { Paging } from '../../../state/paging';
-import { get, getIfAny, once, seen } from '../operations';
+import { get, getIfAny } from '../operations';
+import { once, seen } from '../once';
 
-const looks = () => import('../looks/careChats');
+const looks = () => import('../arrived/careChats');
 
 type CategoryPage = { Categories?: MedicineCategory[] };
 type MedicinePage = { Medicines?: MedicineSummary[] };

@@ -19,10 +19,11 @@ import type {
 } from '../../../state/opportunity/opportunitySummary';
 import type { Paging } from '../../../state/paging';
 import type { SocialShare } from '../../../state/shares';
-import { get, nowhere, once, seen, set, tell } from '../operations';
+import { get, set, tell } from '../operations';
+import { nowhere, once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
 
-const looks = () => import('../looks/opportunities');
+const looks = () => import('../arrived/opportunities');
 
 type OfOpportunity = { OpportunityId: string };
 type OfApplication = { ApplicationId: string };

@@ -4,9 +4,10 @@ import type { Paging } from '../../../state/paging';
 import type { FollowUpPlanPatient, FollowUpPlanTemplate } from '../../../state/patientCare/followUpPlan';
 import type { PainLogFactors, PainLogMonthCount, PainLogRecord } from '../../../state/patientCare/painLog';
 import type * as care from '../../../state/patientCare/patientRecords';
-import { get, getIfAny, once, seen, set } from '../operations';
+import { get, getIfAny, set } from '../operations';
+import { once, seen } from '../once';
 
-const looks = () => import('../looks/patients');
+const looks = () => import('../arrived/patients');
 
 /** Of a patient. */
 type ById = { pId: string };

@@ -1,9 +1,10 @@
 import type { Paging } from '../../../state/paging';
 import type * as point from '../../../state/point/pointTypes';
 import type { PointsBalance } from '../../../state/profile/userProfile';
-import { get, once, seen } from '../operations';
+import { get } from '../operations';
+import { once, seen } from '../once';
 
-const looks = () => import('../looks/points');
+const looks = () => import('../arrived/points');
 
 export const points = {
   // Point

@@ -24,12 +24,13 @@ import type {
 } from '../../../state/profile/userProfile';
 import type { SocialShare } from '../../../state/shares';
 import type { NameByLanguage } from '../../translations/byLanguage';
-import { account, get, getIfAny, once, seen, set, tell, upload } from '../operations';
+import { account, get, getIfAny, set, tell, upload } from '../operations';
+import { once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
 
-const peopleLooks = () => import('../looks/people');
-const resumeLooks = () => import('../looks/resume');
-const pointLooks = () => import('../looks/points');
+const peopleLooks = () => import('../arrived/people');
+const resumeLooks = () => import('../arrived/resume');
+const pointLooks = () => import('../arrived/points');
 
 export const profile = {
   // Profile

@@ -1,7 +1,7 @@
 import type { ToMembers, ToSessions } from '../../../state/shares';
-import { once, seen } from '../operations';
+import { once, seen } from '../once';
 
-const looks = () => import('../looks/sharing');
+const looks = () => import('../arrived/sharing');
 
 /** Sends something into chats that there are. */
 export const intoChats = <Shared extends object>(path: string) =>
