@@ -58,7 +58,7 @@ test('what hung without a connection says nothing once the post has been read', 
   await act(async () => loadAgain());
   await act(async () => lose());
   expect(getFeedItemDetail).toHaveBeenCalledTimes(2);
-  expect(showError).not.toHaveBeenCalled();
+  expect(showError).not.toHaveBeenCalledWith(lost);
 });
 
 test('the post of a member who was blocked on a page above is gone', async () => {

@@ -48,16 +48,6 @@ export function useFeedItem(params: DetailParams, language: string) {
 
   useEffect(
     () =>
-      followRecords<FeedItem>('FeedItem', (mirror) => {
-        const { item: shown } = newest.current;
-        // Its author was blocked on a page above. An own one is deleted on the way out.
-        if (!shown.CanDelete && !mirror([shown]).length) setStatus('removed');
-        setItem((held) => mirror([held])[0] ?? held);
-      }),
-    [],
-  );
-  useEffect(
-    () =>
       bookmarkChanges.follow(({ EntityId, BookmarkId, forPatients }) => {
         if (EntityId === FeedItemId) change(forPatients ? { PatientResourceBookmarkId: BookmarkId } : { BookmarkId });
       }),
@@ -126,6 +116,16 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const newest = useNewest({ item, load, show, fail });
+  useEffect(
+    () =>
+      followRecords<FeedItem>('FeedItem', (mirror) => {
+        const { item: shown } = newest.current;
+        // Its author was blocked on a page above. An own one is deleted on the way out.
+        if (!shown.CanDelete && !mirror([shown]).length) setStatus('removed');
+        setItem((held) => mirror([held])[0] ?? held);
+      }),
+    [],
+  );
   const opening = useRef(0);
   const open = useCallback(() => {
     const own = ++opening.current;
