@@ -1,4 +1,6 @@
 import { ToastAndroid } from 'react-native';
+// Whatever fails may say so.
+// oxlint-disable-next-line no-restricted-imports
 import { RootToast } from '../components/Toast/RootToast';
 import { IsAndroid } from '../platform/screen';
 import { ERROR_MESSAGE } from '../services/constants/errors';

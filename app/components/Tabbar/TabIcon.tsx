@@ -55,7 +55,7 @@ function useTabTouch(iconName: TabIconName, isBuilt: boolean, isCheckInOpen: boo
       if (isBuilt && currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
       dispatch(profileTabRedDotStatus(false));
       if (isCheckInOpen && isAuthUser()) {
-        whenFetched(import('../../utils/PopManage'), ({ PopManage }) => PopManage.getInstance().showCheckInPop());
+        whenFetched(import('../../hoc/initApp/PopManage'), ({ PopManage }) => PopManage.getInstance().showCheckInPop());
       }
     }
     lastTouchedTab = iconName;

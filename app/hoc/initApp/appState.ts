@@ -32,7 +32,7 @@ function judgeCountry({ dispatch }: AppStore) {
 
 /** Lets the start-up pop-ups have their turn: an update may be due. */
 async function greet() {
-  const { PopManage } = await import('../../utils/PopManage');
+  const { PopManage } = await import('./PopManage');
   await PopManage.getInstance().show();
 }
 

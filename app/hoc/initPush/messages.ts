@@ -189,7 +189,7 @@ const effects = new Map<string, Effect>([
   [
     MESSAGE_TYPE.RECOGNITION_RECEIVED,
     (message) => {
-      void import('../../utils/PopManage').then(({ PopManage }) => PopManage.getInstance().showRecognition(message));
+      void import('../initApp/PopManage').then(({ PopManage }) => PopManage.getInstance().showRecognition(message));
       return [];
     },
   ],

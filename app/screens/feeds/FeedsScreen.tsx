@@ -49,7 +49,7 @@ function useHomeData() {
       getBroadCastCourses({ skip: 0, take: DEFAULT_TAKE }),
     );
     setTimeout(async () => {
-      const { PopManage } = await import('../../utils/PopManage');
+      const { PopManage } = await import('../../hoc/initApp/PopManage');
       await PopManage.getInstance().show(() => dispatch(updateWelcomePop()));
     });
   }, [dispatch, request]);

@@ -1,3 +1,5 @@
+// The invitation stands for the request that it replaces.
+// oxlint-disable-next-line no-restricted-imports
 import { ShowGuidePop } from '../../components/Guide/ShowGuidePop';
 import { APP_MODAL_TYPES } from '../../services/constants/popups';
 

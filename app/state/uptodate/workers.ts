@@ -15,6 +15,8 @@ import { UTDType } from './utdConstants';
 const summariesWorker = latest(GET_PENDING_SUMMARIES, function* () {
   const [newest] = (yield* call(api.getPendingSummaries, { st: UTDType.UpToDate })) ?? [];
   if (!(newest?.TotalTime >= 1)) return;
+  // A notification asks for it, whatever is open.
+  // oxlint-disable-next-line no-restricted-imports
   const { showSummaryPop } = yield* call(() => import('../../components/UpToDate/showSummaryPop'));
   showSummaryPop(newest);
 });

@@ -5,7 +5,7 @@ import { showPopUp } from '../../../app/components/Overlay/showPopUp';
 import { PopContent } from '../../../app/components/UpToDate/PopContent';
 import { AppVersionUpdate } from '../../../app/hoc/appVersionUpdate';
 import { api } from '../../../app/services/api';
-import { PopManage } from '../../../app/utils/PopManage';
+import { PopManage } from '../../../app/hoc/initApp/PopManage';
 import { Shown } from '../Shown';
 
 const currentUser = { userId: '1', DisplayName: { en: 'Dr. Amelia Fairbanks-Richardson', zh: '林悦' } };

@@ -23,7 +23,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { PopManage } from '../../../utils/PopManage';
+import { PopManage } from '../../../hoc/initApp/PopManage';
 import { useReconnected } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
 import { GiftsListItem } from './GiftsListItem';

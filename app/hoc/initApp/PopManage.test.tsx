@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { leaveOverlays, OverlayHost } from '../components/Overlay/overlay';
-import { currentScene } from '../navigations/navigation';
-import { api } from '../services/api';
-import { session } from '../services/session';
-import { translationsReady } from '../services/translations';
-import { clearMemberData, endMembersWork } from '../state/signOut';
+import { leaveOverlays, OverlayHost } from '../../components/Overlay/overlay';
+import { currentScene } from '../../navigations/navigation';
+import { api } from '../../services/api';
+import { session } from '../../services/session';
+import { translationsReady } from '../../services/translations';
+import { clearMemberData, endMembersWork } from '../../state/signOut';
 import { PopManage } from './PopManage';
-import { ShownError } from './shownError';
-import { MINUTE } from './timeSpans';
+import { ShownError } from '../../utils/shownError';
+import { MINUTE } from '../../utils/timeSpans';
 
-jest.mock('../navigations/navigation', () => ({
+jest.mock('../../navigations/navigation', () => ({
   currentScene: jest.fn(() => 'feeds'),
   openScene: jest.fn(),
   openNamedScene: jest.fn(),
