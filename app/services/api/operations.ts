@@ -48,7 +48,7 @@ onSignOut(() => {
   member = newMember();
 });
 
-/** While a load begins its reads: how many reads had been answered with the first of them. */
+/** Set only while `loadTogether` begins its reads, so that they can tell it when the first of them was answered. */
 let together: { answered?: number } | undefined;
 
 export const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));

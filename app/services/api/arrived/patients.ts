@@ -12,7 +12,7 @@ type Receivers = ChosenPatients | AllPatients;
 /** As many as the server gives at a time. */
 const MANY = 1000;
 
-/** Nobody, where the server does not tell them all. */
+/** The ids of the receivers. An empty list when the server has more patients than it tells: then nothing can be found out. */
 async function idsOf(receivers: Receivers) {
   if ('PatientIds' in receivers) return receivers.PatientIds;
   const { PatientType: patientType, TagId: tId, DiseaseUnTaged } = receivers;

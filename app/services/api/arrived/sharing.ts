@@ -5,7 +5,7 @@ import type { ToMembers, ToSessions } from '../../../state/shares';
 import { session } from '../../session';
 import { isSince } from './compare';
 
-/** As what a chat shows it, by the name under which its id is sent. */
+/** The kinds of message as which chats show what was shared, by the field in which its id is sent. */
 const KINDS: Record<string, unknown[] | undefined> = {
   AcademyId: [MessageType.Academy],
   CourseId: [MessageType.Course],
