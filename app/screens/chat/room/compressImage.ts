@@ -26,11 +26,14 @@ const coarser = ({ quality, width }: Pass): Pass =>
   quality > 0 ? { quality: quality - 10, width } : { quality, width: width - (width > 350 ? 200 : 50) };
 
 /** Fits a picture into a box of the width. */
-async function resize(path: string, { quality, width }: Pass): Promise<PickedFile & { size: number }> {
+async function resize(path: string, { quality, width: most }: Pass): Promise<PickedFile & { size: number }> {
   const picture = await ImageManipulator.manipulate(path).renderAsync();
-  const scale = Math.min(1, width / picture.width, HEIGHT / picture.height);
-  const size = { width: Math.max(1, Math.round(picture.width * scale)) };
-  const resized = await ImageManipulator.manipulate(picture).resize(size).renderAsync();
+  const scale = Math.min(1, most / picture.width, HEIGHT / picture.height);
+  const [width, height] = [picture.width, picture.height].map((side) => Math.max(1, Math.round(side * scale)));
+  const resizing = ImageManipulator.manipulate(picture).resize({ width, height });
+  // Known to browsers alone, where what is clear would turn black.
+  resizing.extent?.({ width, height, backgroundColor: 'white' });
+  const resized = await resizing.renderAsync();
   const { uri } = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });
   return { path: uri, mime: 'image/jpeg', size: await fileSize(uri) };
 }
