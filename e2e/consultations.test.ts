@@ -10,6 +10,7 @@ import {
   see,
   showTiles,
   signIn,
+  typedIsKept,
 } from './application';
 
 const server = journeyServer();
@@ -94,6 +95,27 @@ it('leads a text consultation from the question to its conclusion, which a refus
   await page.getByRole('tab', { name: 'Completed' }).click();
   await shown('consultation_text-migraine').waitFor();
   await tap('nav_bar_left_btn');
+});
+
+it('begins the conclusion with the answer on which the consultation ran out, also after a restart', async () => {
+  await page.getByText('myConsultations').click();
+  await page.getByRole('tab', { name: 'Consulting' }).click();
+  await tap('consultation_text-zoster');
+  await shown('chat_text_input').fill('Stop the calcium for two days.');
+  await typedIsKept(page);
+  const aDayAgo = Date.now() - 24 * 3_600_000;
+  await page.route('**/CareChat/Enter*', async (route) => {
+    const { data } = await (await route.fetch()).json();
+    await route.fulfill({ json: { data: { ...data, CreatedDate: aDayAgo } } });
+  });
+  await page.goto(server.address);
+  await page.getByText('myConsultations').click();
+  await page.getByRole('tab', { name: 'Consulting' }).click();
+  await tap('consultation_text-zoster');
+  await page.getByText('Additional conclusion').click();
+  await shown('doctor_advice').and(page.getByText('Stop the calcium for two days.')).waitFor();
+  await page.unroute('**/CareChat/Enter*');
+  await page.goto(server.address);
 });
 
 it('leads a phone consultation through its page, although it is accepted before that has been read', async () => {

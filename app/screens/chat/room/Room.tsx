@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Pressable, ScrollView, Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { RoomOfRows } from '../../../components/Chat/rowProps';
@@ -38,6 +38,8 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
   const author = useMemo(() => getLocalUser({ participants, user: { userId } }), [participants, userId]);
   const writing = useWriting({ actions, currentSessionId, care, author });
   const field = keptTexts.entryOf(userId, chatField(currentSessionId));
+  // Where a conclusion has taken the field's place, it begins with the text.
+  useEffect(() => void keptTexts.load(field), [field]);
   const onBubbleLongPress = useMessageMenu({
     userId,
     actions,
