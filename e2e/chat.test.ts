@@ -12,6 +12,7 @@ import {
   pickFromPanel,
   Phone,
   scroll,
+  see,
   settled,
   signIn,
   watchRows,
@@ -155,6 +156,13 @@ it('brings photos whole and in their order, or not at all when the application e
 
   await sendSeries('Before, then after');
   assert.equal(await message(chen, 'Before, then after').count(), 0);
+  // For another window it looks failed, but does not go out from there, too.
+  const other = await openBeside(lin, server);
+  await openMessages(other);
+  await openChat(other, 'Chen Wei');
+  await other.getByLabel('Resend').first().click();
+  await see(other, 'It is still being sent');
+  await other.close();
   release();
   await message(chen, 'Before, then after').waitFor();
   // The newest comes first.
@@ -164,6 +172,17 @@ it('brings photos whole and in their order, or not at all when the application e
   await before.click();
   await chen.waitForFunction(() => [...document.images].some(({ naturalWidth }) => naturalWidth === 1200));
   await chen.getByTestId('close_picture').click();
+  await lin.unroute('**/oss/*/');
+});
+
+it('sends what waits behind a photo that hangs once that is given up', async () => {
+  await lin.route('**/oss/*/', () => undefined);
+  await sendPhoto(lin, 400, 300);
+  await write(lin, 'Stop the aspirin');
+  await photos(lin).first().click({ delay: 800 });
+  await lin.getByTestId('action_sheet_item_0').click();
+  await message(chen, 'Stop the aspirin').waitFor();
+  await lin.unroute('**/oss/*/');
 });
 
 it('shows what comes while a chat is being entered', async () => {

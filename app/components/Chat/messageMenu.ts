@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import { serverTime } from '../../services/api/http';
+import type { ChatMessage } from '../../state/chat/chatRecords';
 import type { MessageRowProps } from './rowProps';
 
 const REVOKE_TIME = 120_000;
@@ -14,6 +15,13 @@ export function canRevoke({ currentMessage, user, isCareChat }: Row) {
   return isCareChat && isThere && currentMessage.user?._id === user._id && serverTime() - createdAt <= REVOKE_TIME;
 }
 
+/**
+ * Whether an own message can be given up: it has failed, or its file is still being stored, which can take minutes and holds
+ * up what was written after it.
+ */
+export const canGiveUp = ({ failure, preView, stored, imagePath, voice }: ChatMessage) =>
+  Boolean(failure || (preView && !stored && (imagePath || voice)));
+
 type KeyPress = Pick<KeyboardEvent, 'key' | 'shiftKey' | 'target' | 'currentTarget' | 'preventDefault'>;
 
 /**
@@ -21,7 +29,7 @@ type KeyPress = Pick<KeyboardEvent, 'key' | 'shiftKey' | 'target' | 'currentTarg
  * does nothing else.
  */
 export function menuOpener(row: Row & Pick<MessageRowProps, 'onBubbleLongPress'>, takesEnter?: boolean) {
-  if (!row.currentMessage.failure && !canRevoke(row)) return undefined;
+  if (!canGiveUp(row.currentMessage) && !canRevoke(row)) return undefined;
   const onLongPress = () => row.onBubbleLongPress(row.currentMessage);
   const onKeyDown = (event: KeyPress) => {
     const isMenuKey = event.key === 'ContextMenu' || (event.shiftKey && event.key === 'F10');

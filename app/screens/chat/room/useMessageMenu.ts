@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
-import { canRevoke } from '../../../components/Chat/messageMenu';
+import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
@@ -17,19 +17,19 @@ interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
   edit: (text: string) => void;
 }
 
-/** What a long press on an own message offers: to take back what a patient has just got, to give up what failed. */
+/** What a long press on an own message offers: to take back what a patient has just got, to give up what has failed or hangs. */
 export function useMessageMenu(room: Room) {
   const dispatch = useDispatch();
   const newest = useNewest(room);
   return useCallback(
     (message: ChatMessage) => {
       const { userId, actions, isCareChat, edit } = newest.current;
-      const { _id, SessionId, text, voice, failure } = message;
+      const { _id, SessionId, text, voice } = message;
       const giveUp = () => {
         dispatch(actions.giveUpMessage(_id));
         if (voice) deleteVoice(voice);
       };
-      if (failure) {
+      if (canGiveUp(message)) {
         const toEdit = () => {
           giveUp();
           edit(String(text));

@@ -1,8 +1,9 @@
-import { useDispatch } from 'react-redux';
+import { useStore } from 'react-redux';
 import { UploadAction } from '../../../state/accounts/userEnums';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { PickedPicture } from '../../../platform/imagePicker';
 import { fileSize } from '../../../platform/fileSize';
+import { otherWindows } from '../../../platform/otherWindows';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { IMAGE_PICKER_OPTION, OSS_TYPE } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
@@ -11,6 +12,7 @@ import type { ChatAuthor, ChatMessage, SessionMessage, StoredFile } from '../../
 import { MessageType } from '../../../state/messages/messageTypes';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
 import { untilSignOut } from '../../../state/signOut';
 import type { PickedFile } from '../../../utils/pickedFile';
 import { showRootToast } from '../../../utils/rootToast';
@@ -35,16 +37,15 @@ type Chat = Pick<RoomProps, 'actions' | 'currentSessionId' | 'care'> & { author:
  * could not be sent stays, with its file, and can be sent again from there.
  */
 export function useWriting({ actions, currentSessionId: SessionId, care, author }: Chat) {
-  const dispatch = useDispatch();
+  const { dispatch, getState } = useStore<RootState>();
 
   const preview = (content: Partial<ChatMessage>): SessionMessage => {
     const id = timeUUID();
     return { ...content, _id: id, SessionId, user: author, preView: true, preViewId: id };
   };
 
-  function deliverText(falureMsg: SessionMessage, Content: string, resend = false) {
-    dispatch(actions.addMessage({ SessionId, Content, falureMsg, resend, preViewId: falureMsg._id }));
-  }
+  const deliverText = (falureMsg: SessionMessage, Content: string, resend = false) =>
+    ask(dispatch, actions.addMessage({ SessionId, Content, falureMsg, resend, preViewId: falureMsg._id }));
 
   async function store({ _id, voice }: ChatMessage, file: PickedFile): Promise<StoredFile> {
     const smaller = voice ? undefined : await untilSignOut(compressed(file));
@@ -58,11 +59,14 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     try {
       const stored = message.stored ?? (await store(message, file));
       const sending = { sessionId: SessionId, falureMsg: { ...message, stored }, resend, preViewId };
-      if (!voice) return void dispatch(actions.addUploadedImage({ ...sending, ...stored }));
+      if (!voice) return void (await ask(dispatch, actions.addUploadedImage({ ...sending, ...stored })));
       const audioName = `${stored.messageId}.${stored.extension}`;
       const sent = await ask(dispatch, patientChatActions.addAudioMessage({ ...sending, audioName, duration }));
       if (sent === 'done') deleteVoice(voice);
     } catch {
+      const { unsent } = getState()[care ? 'patientMessages' : 'messages'];
+      const isGivenUp = unsent.every(({ _id }) => _id !== preViewId);
+      if (isGivenUp) return;
       // A phone can have made room meanwhile, and a browser keeps no files past the end of the page.
       const isThere = await fileSize(file.path).catch(() => 0);
       dispatch(actions.failImage(message, isThere ? undefined : strings('chat.file_gone')));
@@ -72,7 +76,7 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
   function sendFile(file: PickedFile, content: Partial<ChatMessage>) {
     const message = preview(content);
     dispatch(actions.preAddImage(message));
-    void deliverFile(message, file);
+    otherWindows.noteSending(message._id, deliverFile(message, file));
   }
 
   const sendPicked = (picture: PickedPicture) =>
@@ -89,19 +93,21 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     sendText(text: string) {
       const message = preview({ text });
       dispatch(actions.preAddMessage(message));
-      deliverText(message, text);
+      otherWindows.noteSending(message._id, deliverText(message, text));
     },
     sendVoice: (voice: PickedFile & { duration: number }) =>
       sendFile(voice, { MessageType: MessageType.Audio, voice: voice.path, duration: voice.duration }),
     onRequestImageUpload: () => pick(UploadAction.Album),
     takePhoto: () => pick(UploadAction.Take_Photo),
-    reSendMessage(failed: ChatMessage) {
-      const { text, voice, imagePath } = failed;
+    async reSendMessage(failed: ChatMessage) {
+      const { _id, text, voice, imagePath } = failed;
+      // What one window is sending is found by the next one as left over, and looks failed there.
+      if (await otherWindows.isSending(_id)) return showRootToast(strings('common.stillSending'));
       const message = { ...failed, SessionId, failure: undefined, createdAt: undefined };
       dispatch(actions.resendMessage(message));
-      if (typeof text === 'string' && text) deliverText(message, text, true);
-      else if (voice) void deliverFile(message, { path: voice, mime: 'audio/wav' }, true);
-      else if (imagePath) void deliverFile(message, { path: imagePath }, true);
+      const file = { path: voice ?? imagePath ?? '', mime: voice && 'audio/wav' };
+      const isText = typeof text === 'string' && text;
+      otherWindows.noteSending(_id, isText ? deliverText(message, text, true) : deliverFile(message, file, true));
     },
   };
 }
