@@ -150,19 +150,6 @@ it('asks anew for all that a page shows when one part was answered before a chan
   expect(requests).toEqual([]);
 });
 
-it('asks no more for a page that was answered after the change, whatever was answered before that', async () => {
-  const page = loadTogether(() => price());
-  const old = await next('/Price');
-  void get('/Followers')();
-  await answer('/Followers', 'beside it');
-  void save();
-  await answer('/Save', null);
-  old.answer('old');
-  await answer('/Price', 'new');
-  expect(requests).toEqual([]);
-  expect(await page).toBe('new');
-});
-
 it('tells a failed change from a failed read: whoever has sent it waits to hear', async () => {
   const [reading, saving] = [price(), save()].map((request) => request.catch((error: Error) => error));
   await lose('/Price');

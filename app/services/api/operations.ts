@@ -48,9 +48,6 @@ onSignOut(() => {
   member = newMember();
 });
 
-/** Set only while `loadTogether` begins its reads, so that they can tell it when the first of them was answered. */
-let together: { answered?: number } | undefined;
-
 export const pause = (time: number) => new Promise<undefined>((resolve) => setTimeout(resolve, time));
 
 const freshChanges = (path: string) =>
@@ -71,7 +68,6 @@ export const getIfAny = <Params = object, Reply = unknown>(
 ) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
     const ask = () => untilSignOut(send(method, path, params) as Promise<Reply>);
-    const others = together;
     let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
@@ -84,7 +80,6 @@ export const getIfAny = <Params = object, Reply = unknown>(
         .catch(() => reply);
     }
     member.answered += 1;
-    if (others) others.answered ??= member.answered;
     return reply;
   });
 
@@ -105,17 +100,9 @@ export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof 
  * Loads what takes several reads: when something was changed after one of them had been answered, all are asked once more.
  */
 export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
-  const own: typeof together = {};
-  const next = member.answered + 1;
-  let loading;
-  try {
-    together = own;
-    loading = load();
-  } finally {
-    together = undefined;
-  }
-  const loaded = await loading;
-  return member.outdated >= (own.answered ?? next) ? load().catch(() => loaded) : loaded;
+  const answeredBefore = member.answered;
+  const loaded = await load();
+  return member.outdated > answeredBefore ? load().catch(() => loaded) : loaded;
 }
 
 /** Whoever reads meanwhile asks anew once the change has ended. An upload, which has no `name`, is not waited for. */
