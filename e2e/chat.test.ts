@@ -179,6 +179,8 @@ it('sends what waits behind a photo that hangs once that is given up', async () 
   await lin.route('**/oss/*/', () => undefined);
   await sendPhoto(lin, 400, 300);
   await write(lin, 'Stop the aspirin');
+  await write(chen, 'Which drug?');
+  await lin.locator('[aria-live]').getByText('Chen Wei: Which drug?').waitFor({ state: 'attached' });
   await photos(lin).first().click({ delay: 800 });
   await lin.getByTestId('action_sheet_item_0').click();
   await message(chen, 'Stop the aspirin').waitFor();

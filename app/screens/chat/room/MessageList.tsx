@@ -54,7 +54,9 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
   }, []);
   const [newest] = messages;
   const [openedAt] = useState(newest?.createdAt ?? 0);
-  const isNews = newest && (newest.createdAt ?? 0) > openedAt && newest.user?._id !== room.user._id;
+  // What is still being sent stands in front of what comes meanwhile.
+  const arrived = messages.find(({ preView }) => !preView);
+  const isNews = arrived && (arrived.createdAt ?? 0) > openedAt && arrived.user?._id !== room.user._id;
   const written = newest?.preView && newest._id;
   useEffect(() => {
     if (written) list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -84,7 +86,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
   ));
   return (
     <>
-      <Announcement id={newest?._id ?? ''} text={isNews ? spoken(newest, room) : ''} />
+      <Announcement id={arrived?._id ?? ''} text={isNews ? spoken(arrived, room) : ''} />
       <FlatList
         ref={showNewest}
         testID="chat_messages"
