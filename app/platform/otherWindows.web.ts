@@ -3,7 +3,8 @@ const NAME = 'halvora-chats-read';
 let channel: BroadcastChannel | undefined;
 const open = () => (channel ??= new BroadcastChannel(NAME));
 
-const sentHere = new Set<string>();
+/** What a sign-out has interrupted stays among them: this window can send it again. */
+const sentHere: string[] = [];
 
 export const otherWindows = {
   tell: () => open().postMessage(null),
@@ -12,13 +13,13 @@ export const otherWindows = {
     return () => open().removeEventListener('message', handle);
   },
   noteSending(id: string, sending: Promise<unknown>) {
-    sentHere.add(id);
-    void sending.then(() => sentHere.delete(id));
+    sentHere.push(id);
+    void sending.then(() => sentHere.splice(sentHere.indexOf(id), 1));
     // All windows can see a lock, and it ends with the window that holds it.
     void navigator.locks?.request(id, () => sending);
   },
   async isSending(id: string) {
     const locks = await navigator.locks?.query();
-    return !sentHere.has(id) && Boolean(locks?.held?.some(({ name }) => name === id));
+    return !sentHere.includes(id) && Boolean(locks?.held?.some(({ name }) => name === id));
   },
 };
