@@ -11,7 +11,7 @@ jest.mock('expo-file-system', () => ({
 
 test('a sign-out leaves no picture or recording on the phone but those of a post that a member whose session ended still writes', () => {
   const clear = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
-  interruptedPosts.set('chen', {} as never);
+  interruptedPosts.add({ userId: 'chen' } as never);
   clearMemberData({ userId: 'lin', isExpired: false });
   expect(clear).toHaveBeenCalledTimes(1);
   expect(mockDeleted).toEqual([]);

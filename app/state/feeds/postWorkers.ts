@@ -32,7 +32,7 @@ export const postWorkers = [
       catchSagaMessage('savePost', error);
       throw error;
     } finally {
-      if (yield* cancelled()) interruptedPosts.set(userId, { images, data: post });
+      if (yield* cancelled()) interruptedPosts.add({ userId, images, data: post });
     }
   }),
 

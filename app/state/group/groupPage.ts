@@ -42,6 +42,9 @@ export const emptyGroupPage: GroupPage = {
   loadingApplyMember: true,
 };
 
+/** The member does not look after the institution, or does so no more. Until its page has been read nobody can tell. */
+export const isNoModerator = ({ CanDoList }: Partial<GroupDetail> = {}) => Boolean(CanDoList && !CanDoList.Maintain);
+
 const follow = ({ groupDetail }: Draft<GroupPage>, FollowingGroup: boolean) => {
   const FollowerNumber = Math.max(0, (groupDetail.FollowerNumber ?? 0) + (FollowingGroup ? 1 : -1));
   Object.assign(groupDetail, { FollowingGroup, FollowerNumber });

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { noModeratorAuth, setModeratorAuth } from '../../../state/group/actions';
+import { FeedArea } from '../../../state/feeds/feedEnums';
+import { GET_GROUP, setModeratorAuth } from '../../../state/group/actions';
+import type { GroupDetail } from '../../../state/group/groupDetail';
+import { action } from '../../../state/requests';
 import { settle, signedInStore } from '../../../state/testStore';
 import { useDraft } from './useDraft';
 
@@ -32,15 +35,33 @@ test('what a notification has closed is there again, with its pictures, and noth
   expect((await open()).draft().draft.pictures).toEqual([]);
 });
 
-test('what can no longer be said in the name of an institution is offered as the member’s own', async () => {
+test('a post in the name of an institution and one’s own wait side by side, until only one’s own can be sent', async () => {
+  const write = async (repGroupId: string | undefined, text: string) => {
+    const { draft, unmount } = await open(repGroupId);
+    act(() => {
+      draft().setText(text);
+      draft().setPictures([{ ...picture, path: text }]);
+      if (repGroupId) draft().setArea(FeedArea.member);
+    });
+    unmount();
+  };
+  const takeUp = async (repGroupId?: string) => {
+    const { draft, unmount } = await open(repGroupId);
+    const { postText, pictures, area } = draft().draft;
+    act(() => draft().giveUp());
+    unmount();
+    return [postText, ...pictures.map(({ path }) => path), area];
+  };
   store.dispatch(setModeratorAuth('association'));
-  const written = await open('association');
-  act(() => written.draft().setText('We meet on Friday'));
-  written.unmount();
-  const own = await open();
-  expect(own.draft().text).toBe('');
-  own.unmount();
+  await write(undefined, 'Mine');
+  await write('association', 'Ours');
+  expect(await takeUp()).toEqual(['Mine', 'Mine', 'public']);
+  expect(await takeUp('association')).toEqual(['Ours', 'Ours', 'member']);
 
-  store.dispatch(noModeratorAuth('association'));
-  expect((await open()).draft().text).toBe('We meet on Friday');
+  await write('association', 'Ours');
+  expect(await takeUp()).toEqual(['', 'public']);
+  // As the server tells it, `Maintain` is missing.
+  const groupDetail = { CanDoList: { Claim: true } } as GroupDetail;
+  store.dispatch(action(GET_GROUP.SUCCESS, { gId: 'association', groupDetail }));
+  expect(await takeUp()).toEqual(['Ours', 'Ours', 'public']);
 });

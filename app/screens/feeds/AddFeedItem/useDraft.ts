@@ -1,8 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { getHashTag, type SentPost, takeUnsentPost } from '../../../state/feeds/actions';
+import { FeedArea } from '../../../state/feeds/feedEnums';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
 import { interruptedPosts } from '../../../state/feeds/interruptedPosts';
+import { isNoModerator } from '../../../state/group/groupPage';
 import type { RootState } from '../../../state/rootReducer';
 import type { TagLabel } from '../../../state/tag/tagRecords';
 import { useNewest } from '../../../utils/useNewest';
@@ -17,8 +19,7 @@ function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[])
 
 /** The institution in whose name a post goes out; the member's own is also one for which that is not allowed any more. */
 function speakerOf({ data: { RepGroupId = '' } }: SentPost, { group }: RootState) {
-  const isReleased = group.pages[RepGroupId]?.groupDetail.CanDoList?.Maintain === false;
-  return isReleased ? undefined : RepGroupId || undefined;
+  return isNoModerator(group.pages[RepGroupId]?.groupDetail) ? undefined : RepGroupId || undefined;
 }
 
 /**
@@ -36,21 +37,24 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
   const { getState, dispatch } = useStore<RootState>();
   const [{ userId, CurrentGroupId }] = useState(() => getState().users);
   const [failed] = useState(() =>
-    [...getState().feeds.unsentPosts, interruptedPosts.get(userId)].find(
-      (post) => post && speakerOf(post, getState()) === repGroupId,
+    [...getState().feeds.unsentPosts, ...[...interruptedPosts].filter((post) => post.userId === userId)].find(
+      (post) => speakerOf(post, getState()) === repGroupId,
     ),
   );
   useEffect(() => {
-    if (failed) dispatch(takeUnsentPost(failed));
-    if (failed === interruptedPosts.get(userId)) interruptedPosts.delete(userId);
+    if (failed) {
+      dispatch(takeUnsentPost(failed));
+      interruptedPosts.delete(failed);
+    }
     dispatch(getHashTag());
-  }, [dispatch, failed, userId]);
+  }, [dispatch, failed]);
 
   const { text, setText, send, giveUp } = usePostText(repGroupId, failed, ending(beginAnew));
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
   const [url, setUrl] = useState(failed?.data.Url ?? '');
   const [preview, setPreview] = useState<LinkPreview>();
-  const [area, setArea] = useState(areaOf(failed?.data));
+  // What was for the members of an institution is not for those of the author's own.
+  const [area, setArea] = useState(failed?.data.RepGroupId === repGroupId ? areaOf(failed?.data) : FeedArea.public);
   const [tags, setTags] = useState<TagLabel[]>(failed?.data.Tags ?? []);
 
   // The first tags that arrive are offered; later ones would move what the member is about to press.
@@ -64,7 +68,7 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
     () => () => {
       const { postText, pictures: picked } = newest.current;
       if (isOver.current || (!postText && !picked.length)) return;
-      interruptedPosts.set(userId, toPost(newest.current, CurrentGroupId));
+      interruptedPosts.add({ userId, ...toPost(newest.current, CurrentGroupId) });
     },
     [newest, userId, CurrentGroupId],
   );
