@@ -103,10 +103,10 @@ const dispatchAt = (id: string | undefined, action: Parameters<typeof navigation
 
 export const closeRoute = (id?: string) => dispatchAt(id, StackActions.pop());
 
-/** Closes a scene and those below it down to the newest one of that key, or the scene alone when there is none. */
-export function returnFrom(id: string | undefined, key: SceneKey): void {
+/** Closes a scene and those below it down to the newest one of these keys, or the scene alone when there is none. */
+export function returnFrom(id: string | undefined, ...keys: string[]): void {
   const place = stack().findIndex((opened) => idOf(opened) === id);
-  const target = openScenes().slice(0, Math.max(place, 0)).lastIndexOf(key);
+  const target = openScenes().findLastIndex((key, at) => at < place && keys.includes(key));
   dispatchAt(id, StackActions.pop(target < 0 ? 1 : place - target));
 }
 

@@ -50,6 +50,7 @@ test('closing all scenes of some kinds leaves the others as they are', () => {
 const moves: [string, (scene: Scene) => void, string[]][] = [
   ['closes', (scene) => scene.close(), [CHAT, 'followUpPlan']],
   ['returns', (scene) => scene.returnTo(CHAT), [CHAT]],
+  ['returns to the nearer of two', (scene) => scene.returnTo('groupDetail', CHAT), [CHAT]],
   ['returns to what is not there', (scene) => scene.returnTo('groupDetail'), [CHAT, 'followUpPlan']],
   ['gives way', (scene) => scene.replace('agreement'), [CHAT, 'followUpPlan', 'agreement']],
   ['opens another', (scene) => scene.open('agreement'), PLANS],

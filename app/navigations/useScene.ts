@@ -5,7 +5,7 @@ import type { SceneKey } from './sceneTable';
 
 const movesOf = (id?: string) => ({
   close: () => closeRoute(id),
-  returnTo: (scene: SceneKey) => returnFrom(id, scene),
+  returnTo: (...scenes: SceneKey[]) => returnFrom(id, ...scenes),
   replace: ((...given: Parameters<typeof openScene>) => replaceRoute(id, ...given)) as typeof openScene,
   isShown: () => isShownRoute(id),
   open: ((...given: Parameters<typeof openScene>) => {

@@ -21,14 +21,13 @@ interface Props extends DrugInstructionParams {
   title?: string;
   /** The drug as it is to be taken, once all is filled in. */
   line?: MedicineLine;
-  editor: 'createPrescription' | 'createAdvice';
   keyboardStatus: boolean;
   children: ReactNode;
 }
 
 /** Asks how one drug is to be taken, and brings it to the editor from which it was looked for. */
 export const InstructionPage = withKeyboardStatus(function InstructionPage(props: Props) {
-  const { title = strings('prescription.instructions'), drug, line, editor, keyboardStatus, children } = props;
+  const { title = strings('prescription.instructions'), drug, line, keyboardStatus, children } = props;
   useTheme();
   const language = useLanguage();
   const scene = useScene();
@@ -40,7 +39,8 @@ export const InstructionPage = withKeyboardStatus(function InstructionPage(props
       message: '是否添加该药品？',
       onRightPress: () => {
         props.actionHandler(line);
-        scene.returnTo(editor);
+        // A refused advice can be corrected in either.
+        scene.returnTo('createPrescription', 'createAdvice');
       },
     });
   };

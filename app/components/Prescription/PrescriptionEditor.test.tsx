@@ -9,7 +9,6 @@ import { ENTER_SESSION_BY_CONSULTATION_ID } from '../../state/patientMessages/ac
 import { action } from '../../state/requests';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
-import { showError } from '../../utils/rootToast';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
 jest.mock('../../services/api');
@@ -56,8 +55,8 @@ beforeEach(() => {
   jest.mocked(navigation.isShownRoute).mockReturnValue(true);
 });
 
-function writeOne() {
-  const store = renderScreen(<CreatePrescription {...patient} />);
+function writeOne(chat = patient.chat) {
+  const store = renderScreen(<CreatePrescription {...patient} chat={chat} />);
   press('+ Add Diagnosis');
   handBack(knee);
   addDrug(tablet);
@@ -198,19 +197,19 @@ test('a refused advice whose card the chat does not hold begins with its copy, t
 });
 
 test('in a consultation that has run out meanwhile nothing is sent before the conclusion, and the form stays', async () => {
-  const { dispatch } = writeOne();
+  const { dispatch } = writeOne({ ...patient.chat, SessionId: 'over' });
   const enter = (Consultation: object) =>
     act(() => {
-      const data = { SessionId: 'wang-chat', SessionType: 'Consultation', CreatedDate: 1, Consultation } as const;
+      const data = { SessionId: 'over', SessionType: 'Consultation', CreatedDate: 1, Consultation } as const;
       dispatch(action(ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, { id: 'c' }));
       dispatch(action(ENTER_SESSION_BY_CONSULTATION_ID.SUCCESS, { data: data as never, before: [] }));
     });
-  enter({ ConsultationId: 'c' });
+  enter({ ConsultationId: 'c', ConsultationStatus: 'InProgress' });
   await submit();
   expect(api.createPrescription).not.toHaveBeenCalled();
-  expect(showError).toHaveBeenCalledWith(
-    expect.objectContaining({ message: expect.stringMatching('conclusion first') }),
-  );
+  await answer('onRightPress');
+  await act(settle);
+  expect(navigation.openScene).toHaveBeenLastCalledWith('doctorAdvice', { consultationId: 'c', status: 'InProgress' });
   screen.getByText('Aspirin');
 
   enter({ ConsultationId: 'c', DoctorAdvice: 'Rest' });

@@ -13,7 +13,6 @@ import { addPrescription, refreshPatientChat } from '../../state/patientMessages
 import { consultationOf } from '../../state/patientMessages/consultationStanding';
 import type { RootState } from '../../state/rootReducer';
 import { getLocalUser } from '../../utils/members';
-import { ShownError } from '../../utils/shownError';
 import { useLastTry } from '../../utils/useLastTry';
 import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
@@ -63,8 +62,13 @@ export function usePrescriptionSending(
 
   const send = async (prescription: NewPharmacyPrescription) => {
     const { consultationSessionData: entered } = getState().patientMessages;
-    if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion)
-      throw new ShownError(strings('prescription.consultation_over'));
+    if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion) {
+      const { ConsultationId: consultationId = '', ConsultationStatus: status } = entered.Consultation ?? {};
+      // The conclusion opens above the editor: whoever leaves that gives up what was entered.
+      if (await askYesOrNo(strings('prescription.consultation_over')))
+        scene.open('doctorAdvice', { consultationId, status });
+      return false;
+    }
     if (await lastTry.find(prescription)) {
       dispatch(refreshPatientChat(sessionId));
       // Above the chat of another patient the question would be about that one.

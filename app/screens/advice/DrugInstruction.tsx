@@ -71,7 +71,7 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
   const takeTime = words('TakeTime', strings('prescription.timing'), ADVICE_TAKE_TIME_WORDS);
 
   return (
-    <InstructionPage drug={drug} actionHandler={actionHandler} editor="createAdvice" line={lineOf(drug, entered)}>
+    <InstructionPage drug={drug} actionHandler={actionHandler} line={lineOf(drug, entered)}>
       <InstructionGroup>
         {method.row}
         {frequency.row}

@@ -17,7 +17,6 @@ export default function NerivioInstruction({ drug, actionHandler }: DrugInstruct
       title="服药说明"
       drug={{ ...drug, PackNumber: undefined }}
       actionHandler={actionHandler}
-      editor="createAdvice"
       line={number ? stimulatorLine(drug, number, unit) : undefined}
     >
       <InstructionGroup>

@@ -33,12 +33,7 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
   });
 
   return (
-    <InstructionPage
-      drug={drug}
-      actionHandler={actionHandler}
-      editor="createPrescription"
-      line={lineOf(drug, { ...entered, DosageUnit })}
-    >
+    <InstructionPage drug={drug} actionHandler={actionHandler} line={lineOf(drug, { ...entered, DosageUnit })}>
       <InstructionGroup>
         <InstructionSelectRow title={strings('prescription.method')} text={methodOf(entered)} onPress={chooseMethod} />
         <InstructionSelectRow

@@ -25,7 +25,7 @@ export const prescription = {
   submit_checked: 'Confirm to send to patient?',
   sent_before: 'An earlier try has reached the patient after all. Send this one as well?',
   consultation_over:
-    'This consultation has run out. Please add your conclusion first: what you have entered here is kept.',
+    'This consultation has run out and needs your conclusion first. Write it now? What you have entered here stays.',
   reject1: 'Your electronic prescription was not approved by pharmacist',
   approved: 'Your electronic prescription was approved by pharmacist',
   resubmit: 'Resubmit',

@@ -24,7 +24,7 @@ export const prescription = {
   submit: '提交建议并同步给患者',
   submit_checked: '是否确认发送给患者?',
   sent_before: '此前提交的内容已送达患者，是否仍发送当前内容？',
-  consultation_over: '本次咨询已超时结束，请先补充结语。此处填写的内容已保留。',
+  consultation_over: '本次咨询已超时结束，需先补充结语。是否现在填写？此处已填写的内容会保留。',
   reject1: '您的电子处方药师审核未通过',
   approved: '您的电子处方药师审核已通过',
   resubmit: '重新提交',
