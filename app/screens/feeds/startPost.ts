@@ -8,16 +8,21 @@ import { VerifyStatusEnums } from '../../state/accounts/userEnums';
 import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 
-/** Opens what the member may do: nothing before the account is verified, a post, or a post or an opportunity. */
-export function startPost({ auth, users }: RootState) {
-  const { CreatePost, ...may } = users.permissions ?? {};
+/** Whether the member may post and pass on posts. Whoever may not learns what comes first. */
+export function mayPost({ auth, users }: RootState) {
   if (auth.appCountry === Country.USA && users.status === VerifyStatusEnums.Tentative) {
     showRootToast(strings('userInfo.tentative'));
-  } else if (!CreatePost) {
-    ShowGuidePop.show({ type: APP_MODAL_TYPES.AUTH });
-  } else if (may.ManageOpportunity || may.ManageOpportunityGlobal || may.ManageAffiliationOpportunity) {
-    PostMenu.onOpen();
-  } else {
-    openScene('addFeed');
+    return false;
   }
+  const isVerified = Boolean(users.permissions?.CreatePost);
+  if (!isVerified) ShowGuidePop.show({ type: APP_MODAL_TYPES.AUTH });
+  return isVerified;
+}
+
+/** Opens what the member may do: nothing before the account is verified, a post, or a post or an opportunity. */
+export function startPost(state: RootState) {
+  if (!mayPost(state)) return;
+  const { ManageOpportunity, ManageOpportunityGlobal, ManageAffiliationOpportunity } = state.users.permissions ?? {};
+  if (ManageOpportunity || ManageOpportunityGlobal || ManageAffiliationOpportunity) PostMenu.onOpen();
+  else openScene('addFeed');
 }

@@ -16,6 +16,7 @@ import { createStyles } from '../../../theme/styleSheet';
 import { useKeptText } from '../../../utils/useKeptText';
 import { useLastTry } from '../../../utils/useLastTry';
 import { useNewest } from '../../../utils/useNewest';
+import { mayPost } from '../startPost';
 import { Composer } from './Composer';
 import { repostPreviewOf } from './postPreview';
 import { useConnectionCheck } from './useConnectionCheck';
@@ -48,7 +49,7 @@ export function Repost({ item }: { item: FeedItem }) {
   }, [newest]);
 
   const post = () => {
-    if (!isOnline()) return;
+    if (!isOnline() || !mayPost(store.getState())) return;
     const share = { FeedItemId, Note };
     const preview = repostPreviewOf(store.getState(), item, share);
     lastTry.keep(share);
