@@ -289,6 +289,8 @@ test('chats that are read anew keep those below them, whatever has moved up, com
   const first = [moved, fresh, ...chats(0, 3), ...chats(4, 9)];
   expect(await read(first, 30)).toEqual([idsOf([...first, ...chats(9, 15), ...chats(16, 20)]), 20]);
   expect(server.getSessions).toHaveBeenLastCalledWith(expect.objectContaining({ skip: 0, take: 20 }));
+  // One that was deleted elsewhere may be among those below: the last one does not go in its place.
+  expect(await read(first, 19)).toEqual([idsOf([...first, ...chats(9, 15), ...chats(16, 20)]), 20]);
   // Others can stand between these and the ones held.
   const busy = chats(0, 10).map((chat) => ({ ...chat, last: { createdAt: 200 } }));
   expect(await read(busy, 30)).toEqual([idsOf(busy), 10]);

@@ -209,7 +209,7 @@ export function chatHandlers<
     on(families.GET_SESSIONS.SUCCESS, (state, { list, total, skip }) => {
       const sessions = rowsOf(state.sessions as ChatSession[]);
       const held = new Map(sessions.map((session) => [session.SessionId, session]));
-      const below = rowsBelow(sessions, list, idOf, placeOf).slice(0, Math.max(0, total - list.length));
+      const below = list.length < total ? rowsBelow(sessions, list, idOf, placeOf) : [];
       const rows = skip
         ? // A chat can have moved to another page since the last one came.
           [...sessions, ...list.filter(({ SessionId }) => !held.has(SessionId))]
