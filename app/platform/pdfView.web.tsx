@@ -24,7 +24,7 @@ async function readDocument(response: Response, onProgress: (progress: number) =
   }
   // Named as what it is: under any other kind a browser would run a page with the application's own rights.
   const file = new Blob(parts, { type: 'application/pdf' });
-  if (!response.ok || !(await file.slice(0, 1024).text()).includes(MARK)) throw new Error('This is no document');
+  if (!response.ok || !(await file.slice(0, 1024).text()).includes(MARK)) throw { status: response.status };
   return file;
 }
 
@@ -48,8 +48,8 @@ export function PdfView({ address, isPrivate = false, onProgress, onError, rende
         shown = URL.createObjectURL(document);
         setFile(document);
         setFileAddress(shown);
-      } catch {
-        if (!request.signal.aborted) tellError();
+      } catch (error) {
+        if (!request.signal.aborted) tellError(error as object);
       }
     };
     void load();

@@ -1,7 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { PdfView } from '../../platform/pdfView';
 import type { PdfViewProps } from '../../platform/pdfViewProps';
+import { isDecided } from '../../services/api/http';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { strings } from '../../services/translations';
+import { EmptyWithoutButton } from '../Empty/EmptyWithoutButton';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { PDFProgressBar } from './PDFProgressBar';
 
@@ -12,17 +15,19 @@ interface Props extends Pick<PdfViewProps, 'address' | 'isPrivate'> {
   children?: ReactNode;
 }
 
-/** A document, and how far it is loaded; one that could not be loaded is offered again. */
+/** A document, and how far it is loaded; one that could not be loaded is offered again, unless it is not there. */
 export function PdfDocument({ size, children, ...document }: Props) {
-  const [hasFailed, setFailed] = useState(false);
+  const [error, setError] = useState<{ status?: number }>();
   const [progress, setProgress] = useState(0);
-  if (hasFailed) return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => setFailed(false)} />;
+  if (error && isDecided(error))
+    return <EmptyWithoutButton title={strings('common.error_link')} desc={strings('common.notfound')} />;
+  if (error) return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => setError(undefined)} />;
   return (
     <>
       <PdfView
         {...document}
         onProgress={(loaded) => size && setProgress(Number(loaded.toFixed(2)))}
-        onError={() => setFailed(true)}
+        onError={setError}
         renderLoading={() => <PDFProgressBar progress={progress} size={size} />}
       />
       {children}

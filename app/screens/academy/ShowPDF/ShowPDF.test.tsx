@@ -24,8 +24,9 @@ test('a private file can be fetched unless it cannot be read; only documents are
   render(<ShowPDF {...PRIVATE} pdf="a.pdf" fileExt="Pdf" />);
   screen.getByTestId('download_file');
   expect(viewer().source).toEqual({ uri: PRIVATE.url, cache: false });
-  act(() => viewer().onError());
+  act(() => viewer().onError(new Error('No connection')));
   expect(screen.queryByTestId('download_file')).toBeNull();
   fireEvent.press(screen.getByText('Loading failed'));
-  expect(viewer()).toBeDefined();
+  act(() => viewer().onError({ status: 404 }));
+  screen.getByText('Link Invalid');
 });

@@ -59,6 +59,7 @@ export const common = {
   add: 'Add',
   ignore: 'Ignore',
   emptyText: 'No Data',
+  notfound: 'Not Found...',
   notnetwork_header: 'No Internet Connection. ',
   notnetwork_text: 'Please check your network connection and try again',
   submit: 'Submit',

@@ -59,6 +59,7 @@ export const common = {
   add: '添加',
   ignore: '忽略',
   emptyText: '暂无数据',
+  notfound: '没有找到...',
   notnetwork_header: '暂无网络',
   notnetwork_text: '请检查您的网络连接，然后重试。',
   submit: '提交',
