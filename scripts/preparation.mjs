@@ -15,16 +15,11 @@ const hashOf = (files) => {
 const filesIn = (path) =>
   statSync(path).isDirectory() ? readdirSync(path).flatMap((name) => filesIn(join(path, name))) : [path];
 
-/** Holds the number of the process that installs or builds here. */
+/** Is written every second while somebody installs or builds here. */
 const AT_WORK = '.expo/at-work';
 
-function isAtWork() {
-  try {
-    return process.kill(Number(readFileSync(AT_WORK, 'utf8')), 0);
-  } catch {
-    return false;
-  }
-}
+/** A process that was killed leaves its file behind. */
+const isAtWork = () => Date.now() - (statSync(AT_WORK, { throwIfNoEntry: false })?.mtimeMs ?? 0) < 20_000;
 
 /** Does the work once nobody else installs or builds here, and keeps others waiting meanwhile. */
 async function inTurn(work) {
@@ -33,8 +28,13 @@ async function inTurn(work) {
     if (!isTold) console.log('Waiting for another command that prepares the same …');
     await setTimeout(500);
   }
-  writeFileSync(AT_WORK, String(process.pid));
-  const end = () => rmSync(AT_WORK, { force: true });
+  const markAtWork = () => writeFileSync(AT_WORK, '');
+  markAtWork();
+  const marking = setInterval(markAtWork, 1000);
+  const end = () => {
+    clearInterval(marking);
+    rmSync(AT_WORK, { force: true });
+  };
   process.once('exit', end);
   process.once('SIGINT', () => process.exit(130));
   await work();
