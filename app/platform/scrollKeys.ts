@@ -21,7 +21,7 @@ function pageAround(element: Element | null) {
 }
 
 document.addEventListener('keydown', (event) => {
-  const { key, defaultPrevented, altKey, ctrlKey, metaKey } = event;
+  const { key, defaultPrevented, altKey, ctrlKey, metaKey, shiftKey } = event;
   const control = event.target as Element;
   if (!STEPS[key] || defaultPrevented || altKey || ctrlKey || metaKey) return;
   if (control.matches(TAKES_KEYS) || (key === ' ' && control.matches(TAKES_SPACE)) || pageAround(control)) return;
@@ -30,5 +30,6 @@ document.addEventListener('keydown', (event) => {
   event.preventDefault();
   // A chat stands on its head.
   const direction = new DOMMatrix(getComputedStyle(page).transform).d;
-  page.scrollBy({ top: STEPS[key] * page.clientHeight * direction });
+  const step = key === ' ' && shiftKey ? -STEPS[key] : STEPS[key];
+  page.scrollBy({ top: step * page.clientHeight * direction });
 });

@@ -144,7 +144,8 @@ export function TabView({
         </MustFit>
         {renderTabs ? renderTabs(active, show) : <Tabbar {...tabbar} activeIndex={active} onPressTab={show} />}
       </MovingHeader>
-      <View style={[styles.pages, { marginTop: frozeTop + tabsHeight }]}>
+      {/* Pages begin below the header, and would jump there once its height is known. */}
+      <View style={[styles.pages, { marginTop: frozeTop + tabsHeight, opacity: headerHeight() ? 1 : 0 }]}>
         <Pager locked={locked} page={active} onChangePage={show}>
           {tabs.map((tab, index) => (
             <View key={tab} style={styles.pages}>

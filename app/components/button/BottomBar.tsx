@@ -9,7 +9,7 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface BarButtonProps {
   text?: string;
-  /** An inactive button looks and sounds so, but still reports its presses. */
+  /** An inactive button looks and sounds so, but still reports its presses; Android tells of those on its text alone. */
   active?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
