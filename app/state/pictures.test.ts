@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import '../components/Picture/Picture';
-import { interruptedPosts } from './feeds/interruptedPosts';
+import { keepDraft } from './feeds/unsentPosts';
 import { clearMemberData } from './signOut';
 
 const mockDeleted: string[] = [];
@@ -11,7 +11,7 @@ jest.mock('expo-file-system', () => ({
 
 test('a sign-out leaves no picture or recording on the phone but those of a post that a member whose session ended still writes', () => {
   const clear = jest.spyOn(Image, 'clearDiskCache').mockResolvedValue(true);
-  interruptedPosts.add({ userId: 'chen' } as never);
+  keepDraft('chen', { data: { Content: 'text' } });
   clearMemberData({ userId: 'lin', isExpired: false });
   expect(clear).toHaveBeenCalledTimes(1);
   expect(mockDeleted).toEqual([]);

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -29,21 +29,33 @@ interface SharedCard {
 interface Shared {
   message: ChatMessage;
   language: Language;
-  /** Names the folder of the pictures in posts. */
+  /** The reader's institution. */
   groupId?: string;
 }
 
-const cover = (folder: string, name?: string | null) => (
+const cover = (folder: string, name?: string | null, onError?: () => void) => (
   <Picture
     source={name ? folder + name : config.shareHalvoraIcon}
     placeholder={config.shareHalvoraIcon}
     placeholderContentFit="cover"
     contentFit="cover"
+    onError={onError}
     style={styles.picture}
   />
 );
-const postPicture = ({ message: { image, dateBucket }, groupId }: Shared) =>
-  cover(`${config.staticPostImageUrl}${groupId}/${dateBucket}/`, image);
+
+/**
+ * A post's picture lies in the folder of its author's institution, which the message does not name: that is mostly where
+ * whoever shared it belongs, else it may be the reader's.
+ */
+function PostPicture({ message: { image, dateBucket, user }, groupId }: Omit<Shared, 'language'>) {
+  const [isElsewhere, setElsewhere] = useState(false);
+  const folder = isElsewhere ? groupId : (user?.CurrentGroupId ?? groupId);
+  return cover(`${config.staticPostImageUrl}${folder}/${dateBucket}/`, image, () => setElsewhere(true));
+}
+const postPicture = ({ message, groupId }: Shared) => (
+  <PostPicture key={message._id} message={message} groupId={groupId} />
+);
 
 const appName = () => strings('control.app_name');
 

@@ -131,14 +131,11 @@ export const SHARE_POST = createRequestTypes<
   { share: Repost; preview?: FeedItem },
   { item?: FeedItem; previewId?: string }
 >('SHARE_POST');
-export const TAKE_UNSENT_POST = actionType<{ post: SentPost }>('TAKE_UNSENT_POST');
 export const SET_SCROLL_TOP = createRequestTypes<{ isScrollToTop: boolean }>('SET_SCROLL_TOP');
 
 /** `totalSize` is what the upload progress is measured against, in bytes. */
 export const createPost = (images: PostPicture[] | undefined, data: NewPost, totalSize: number, preview?: FeedItem) =>
   action(CREATE_POST.REQUEST, { images, data, totalSize, preview });
-/** A composer has the failed post now. */
-export const takeUnsentPost = (post: SentPost) => action(TAKE_UNSENT_POST, { post });
 export const sharePost = (share: Repost, preview?: FeedItem) => action(SHARE_POST.REQUEST, { share, preview });
 export const setScrollTop = (isScrollToTop: boolean) => action(SET_SCROLL_TOP.REQUEST, { isScrollToTop });
 

@@ -4,7 +4,6 @@ import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PagedList } from '../pagedList';
 import type { HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
-import type { SentPost } from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation } from './feedItem';
 import type { SpotEvent } from './spotEvent';
@@ -60,8 +59,6 @@ export interface FeedsState {
   startPost: boolean;
   /** In bytes. */
   uploadTotalSize: number;
-  /** Those that failed, the oldest first. */
-  unsentPosts: SentPost[];
 
   /** The tags that the composer offers. */
   hashTags: TagLabel[];
@@ -104,7 +101,6 @@ export const initialState: FeedsState = {
   contentTranslated: {},
   startPost: false,
   uploadTotalSize: 0,
-  unsentPosts: [],
   hashTags: [],
   tagTypeArr: [],
   hotTagList: [],

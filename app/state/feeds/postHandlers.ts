@@ -1,4 +1,3 @@
-import { original } from 'immer';
 import { type Handler, on } from '../requests';
 import * as feed from './actions';
 import type { FeedsState } from './feedsState';
@@ -17,12 +16,8 @@ export const postHandlers: Handler<FeedsState>[] = [
     state.startPost = false;
     state.uploadTotalSize = 0;
   }),
-  on(feed.CREATE_POST.FAILURE, (state, { images, data }) => {
+  on(feed.CREATE_POST.FAILURE, (state) => {
     state.startPost = false;
-    if (data) state.unsentPosts.push({ images, data });
-  }),
-  on(feed.TAKE_UNSENT_POST, (state, { post }) => {
-    state.unsentPosts = state.unsentPosts.filter((held) => original(held) !== post);
   }),
   on(feed.SHARE_POST.REQUEST, (state, { preview }) => {
     if (preview) showPreview(state.followFeedList, preview);

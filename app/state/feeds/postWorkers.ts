@@ -7,7 +7,7 @@ import { strings } from '../../services/translations';
 import { action, every, inTurn } from '../requests';
 import { getCurrentUserId } from '../accounts/selectors';
 import * as feed from './actions';
-import { interruptedPosts } from './interruptedPosts';
+import { keepUnsent } from './unsentPosts';
 
 function* storePictures(images: feed.PostPicture[]) {
   try {
@@ -30,9 +30,10 @@ export const postWorkers = [
       return { item, isGroupWidePost: Boolean(post.GroupWidePost), previewId: preview?.FeedItemId };
     } catch (error) {
       catchSagaMessage('savePost', error);
+      keepUnsent(userId, { images, data: post });
       throw error;
     } finally {
-      if (yield* cancelled()) interruptedPosts.add({ userId, images, data: post });
+      if (yield* cancelled()) keepUnsent(userId, { images, data: post });
     }
   }),
 

@@ -161,6 +161,4 @@ test('an own post stands on top until the server’s record takes its place or i
   const failure = action(feed.CREATE_POST.FAILURE, { data: { Content: 'text' }, preview });
   const failed = after([failure], sent);
   expect(failed.followFeedList).toEqual(items(1));
-  expect(failed.unsentPosts).toEqual([{ data: { Content: 'text' } }]);
-  expect(after([feed.takeUnsentPost(failed.unsentPosts[0])], failed).unsentPosts).toEqual([]);
 });

@@ -1,12 +1,13 @@
 import { api } from '../../services/api';
 import { catchSagaMessage } from '../../services/errorReporting';
 import { uploadMutipleImages } from '../../services/uploads/uploadFiles';
-import { logout } from '../accounts/actions';
+import { endExpiredSession, logout } from '../accounts/actions';
 import { addNewMainFeedItemNumber } from '../notifications/actions';
 import { action } from '../requests';
 import { settle, signedInStore } from '../testStore';
 import * as feed from './actions';
 import type { FeedItem } from './feedItem';
+import { unsentPosts } from './unsentPosts';
 
 jest.mock('../../services/api');
 jest.mock('../../services/analytics', () => ({ analytics: { onEvent: jest.fn(), profileSignOff: jest.fn() } }));
@@ -133,5 +134,20 @@ describe('posting', () => {
       ['uploadMutipleImages', refusal],
       ['savePost', expect.any(Error)],
     ]);
+  });
+
+  test('posts that failed or were on their way when the session ended are there after the next sign-in', async () => {
+    const store = signedInStore({ users: { userId: 'lin' } });
+    jest.mocked(api.savePost).mockRejectedValueOnce(new Error('refused'));
+    store.dispatch(feed.createPost([picture], { Content: 'failed' }, 10));
+    await settle();
+    answerByHand('savePost');
+    store.dispatch(feed.createPost([picture], { Content: 'on its way' }, 10));
+    await settle();
+    store.dispatch(endExpiredSession());
+    await settle();
+    expect(unsentPosts.get('lin')).toEqual(
+      ['failed', 'on its way'].map((Content) => ({ images: [picture], data: { Content } })),
+    );
   });
 });

@@ -1,10 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { api } from '../../../services/api';
+import { createPost } from '../../../state/feeds/actions';
 import { FeedArea } from '../../../state/feeds/feedEnums';
+import { keepUnsent, unsentPosts } from '../../../state/feeds/unsentPosts';
 import { GET_GROUP, setModeratorAuth } from '../../../state/group/actions';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { action } from '../../../state/requests';
 import { settle, signedInStore } from '../../../state/testStore';
+import type { PickedFile } from '../../../utils/pickedFile';
+import { toPost } from './postRecord';
 import { useDraft } from './useDraft';
 
 jest.mock('../../../services/api');
@@ -15,8 +20,8 @@ const store = signedInStore({
 });
 const picture = { path: 'ecg.jpg', filename: 'ecg.jpg', mime: 'image/jpeg', size: 1 };
 
-async function open(repGroupId?: string) {
-  const { result, unmount } = renderHook(() => useDraft(repGroupId, () => undefined), {
+async function open(repGroupId?: string, beginAnew = () => undefined) {
+  const { result, unmount } = renderHook(() => useDraft(repGroupId, beginAnew), {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await act(settle);
@@ -64,4 +69,54 @@ test('a post in the name of an institution and one’s own wait side by side, un
   const groupDetail = { CanDoList: { Claim: true } } as GroupDetail;
   store.dispatch(action(GET_GROUP.SUCCESS, { gId: 'association', groupDetail }));
   expect(await takeUp()).toEqual(['Ours', 'Ours', 'public']);
+});
+
+const shot = (name: string) => ({ ...picture, path: `${name}.jpg`, filename: `${name}.jpg` });
+function fail(postText: string, pictures: readonly PickedFile[]) {
+  const post = toPost({ postText, pictures, url: '', tags: [], area: FeedArea.public }, 'folder');
+  keepUnsent('lin', post);
+  return post.data;
+}
+const named = ({ draft }: Awaited<ReturnType<typeof open>>) => [
+  draft().text,
+  draft().draft.pictures.map(({ path }) => path),
+];
+
+test('each failed post comes back with its own pictures, in their order, also when a notification closes the composer', async () => {
+  const written = await open();
+  act(() => written.draft().setPictures(['a', 'b', 'c'].map(shot)));
+  act(() => written.draft().setPictures((held) => [...held.filter(({ path }) => path !== 'a.jpg'), shot('d')]));
+  const { pictures } = written.draft().draft;
+  act(() => written.draft().giveUp());
+  written.unmount();
+  fail('first', pictures);
+  fail('second', [shot('e')]);
+
+  const first = await open();
+  expect(named(first)).toEqual(['first', ['b.jpg', 'c.jpg', 'd.jpg']]);
+  act(() => first.draft().setText('first, corrected'));
+  first.unmount();
+  const again = await open();
+  expect(named(again)).toEqual(['first, corrected', ['b.jpg', 'c.jpg', 'd.jpg']]);
+  act(() => again.draft().giveUp());
+  again.unmount();
+  const second = await open();
+  expect(named(second)).toEqual(['second', ['e.jpg']]);
+  act(() => second.draft().giveUp());
+  second.unmount();
+});
+
+test('a post that has arrived after all takes no other failed one with it', async () => {
+  const beginAnew = jest.fn();
+  const sending = await open();
+  fail('first', [shot('a')]);
+  const sent = fail('second', [shot('b')]);
+  await act(async () => void sending.draft().send(createPost(undefined, sent, 0)));
+  sending.unmount();
+  jest.mocked(api.savePost.findTry).mockResolvedValueOnce({ FeedItemId: 'second' });
+
+  const first = await open(undefined, beginAnew);
+  expect(named(first)).toEqual(['first', ['a.jpg']]);
+  expect(beginAnew).not.toHaveBeenCalled();
+  expect(unsentPosts.get('lin')).toBeUndefined();
 });

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
-import { getHashTag, type SentPost, takeUnsentPost } from '../../../state/feeds/actions';
+import { getHashTag, type SentPost } from '../../../state/feeds/actions';
 import { FeedArea } from '../../../state/feeds/feedEnums';
 import type { LinkPreview } from '../../../state/feeds/feedItem';
-import { interruptedPosts } from '../../../state/feeds/interruptedPosts';
+import { keepDraft, takeUnsent, unsentPosts } from '../../../state/feeds/unsentPosts';
 import { isNoModerator } from '../../../state/group/groupPage';
 import type { RootState } from '../../../state/rootReducer';
 import type { TagLabel } from '../../../state/tag/tagRecords';
@@ -36,18 +36,11 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
     };
   const { getState, dispatch } = useStore<RootState>();
   const [{ userId, CurrentGroupId }] = useState(() => getState().users);
-  const [failed] = useState(() =>
-    [...getState().feeds.unsentPosts, ...[...interruptedPosts].filter((post) => post.userId === userId)].find(
-      (post) => speakerOf(post, getState()) === repGroupId,
-    ),
-  );
+  const [failed] = useState(() => unsentPosts.get(userId)?.find((post) => speakerOf(post, getState()) === repGroupId));
   useEffect(() => {
-    if (failed) {
-      dispatch(takeUnsentPost(failed));
-      interruptedPosts.delete(failed);
-    }
+    if (failed) takeUnsent(userId, failed);
     dispatch(getHashTag());
-  }, [dispatch, failed]);
+  }, [dispatch, failed, userId]);
 
   const { text, setText, send, giveUp } = usePostText(repGroupId, failed, ending(beginAnew));
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
@@ -68,7 +61,7 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
     () => () => {
       const { postText, pictures: picked } = newest.current;
       if (isOver.current || (!postText && !picked.length)) return;
-      interruptedPosts.add({ userId, ...toPost(newest.current, CurrentGroupId) });
+      keepDraft(userId, toPost(newest.current, CurrentGroupId));
     },
     [newest, userId, CurrentGroupId],
   );

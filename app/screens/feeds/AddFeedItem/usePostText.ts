@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { createPost, type SentPost } from '../../../state/feeds/actions';
+import { takeUnsent, unsentPosts } from '../../../state/feeds/unsentPosts';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
 import { showRootToast } from '../../../utils/rootToast';
@@ -30,11 +31,15 @@ export function usePostText(repGroupId = '', failed: SentPost | undefined, begin
       if (!sent) return;
       if (await last.hasArrived()) {
         last.forget(sent);
-        if (failed) begin();
+        const hasArrived = ({ data }: SentPost) => data.Content === sent.Content;
+        const { userId } = getState().users;
+        for (const post of unsentPosts.get(userId) ?? []) if (hasArrived(post)) takeUnsent(userId, post);
+        // The composer may hold another one that failed.
+        if (failed && hasArrived(failed)) begin();
       } else setUnanswered(sent.Content);
     };
     if (!isSending) void takeUp();
-  }, [failed, isSending, newest]);
+  }, [failed, isSending, newest, getState]);
 
   return {
     text: typed.text,

@@ -1,0 +1,14 @@
+import { act, render } from '@testing-library/react-native';
+import { Picture } from '../Picture/Picture';
+import { config } from '../../services/config';
+import { sharedCard } from './sharedCards';
+
+test('the picture of a shared post is looked for at the institution of whoever shared it, then at the reader’s', () => {
+  const message = { _id: 'm', image: 'ecg.jpg', dateBucket: '2026-3-5', user: { _id: 'lin', CurrentGroupId: 'lins' } };
+  const { UNSAFE_getByType } = render(sharedCard({ message, language: 'en', groupId: 'readers' })!.picture!);
+  const addressIn = (folder: string) => `${config.staticPostImageUrl}${folder}/2026-3-5/ecg.jpg`;
+  const picture = () => UNSAFE_getByType(Picture).props;
+  expect(picture().source).toBe(addressIn('lins'));
+  act(() => picture().onError());
+  expect(picture().source).toBe(addressIn('readers'));
+});

@@ -1,0 +1,30 @@
+import { dropPickedFiles } from '../../platform/pictureFile';
+import { onSignOut } from '../signOut';
+import type { SentPost } from './actions';
+
+type UserId = string | null | undefined;
+
+/**
+ * Posts that failed, and those that a notification or the end of a session interrupted, by user: each member finds them
+ * again. Drafts come first, since the text that is kept on the phone is theirs.
+ */
+export const unsentPosts = new Map<UserId, readonly SentPost[]>();
+
+const held = (userId: UserId) => unsentPosts.get(userId) ?? [];
+
+export const keepDraft = (userId: UserId, post: SentPost) => void unsentPosts.set(userId, [post, ...held(userId)]);
+export const keepUnsent = (userId: UserId, post: SentPost) => void unsentPosts.set(userId, [...held(userId), post]);
+
+/** A composer has it now. */
+export function takeUnsent(userId: UserId, post: SentPost) {
+  const left = held(userId).filter((one) => one !== post);
+  if (left.length) unsentPosts.set(userId, left);
+  else unsentPosts.delete(userId);
+}
+
+onSignOut(({ userId, isExpired }) => {
+  if (isExpired) return;
+  unsentPosts.delete(userId);
+  // Those of others still need their pictures.
+  if (!unsentPosts.size) dropPickedFiles();
+});
