@@ -112,6 +112,16 @@ test('a feed of long articles stays readable on Android, and one that is not sig
   expect(saved).toMatchObject({ auth: { token: 'token' }, feeds: {} });
 });
 
+test('what is chosen before anybody signs in is written, also when the areas come meanwhile', async () => {
+  const state = signedInStore().getState();
+  const signedOut = { ...state, auth: { ...state.auth, token: null } };
+  const atStart = { ...signedOut, feeds: undefined, storage: undefined } as never;
+  const writer = createWriter(jest.fn(() => signedOut).mockReturnValueOnce(atStart));
+  writer.schedule();
+  await writer.flush();
+  expect(await AsyncStorage.getAllKeys()).toEqual(['root.storage']);
+});
+
 test('what changes without being saved writes nothing', async () => {
   const rows = Array.from({ length: 60 }, (_, id) => ({ FeedItemId: `${id}` }));
   const shown = (count: number) => signedInStore({ feeds: { dataList: rows.slice(0, count) } }).getState();

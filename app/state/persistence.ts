@@ -50,7 +50,8 @@ const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((fie
 const pick = (state: object, fields: readonly string[]) =>
   Object.fromEntries(fields.filter((field) => field in state).map((field) => [field, (state as Fields)[field]]));
 
-const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => state[slice] as object as Fields;
+/** The areas come with the first member. */
+const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => (state[slice] ?? {}) as Fields;
 
 /**
  * Of the feed the next start shows the first page, without the texts of its articles, which are read anew: Android takes
