@@ -13,6 +13,7 @@ import { InstitutionLogo } from '../InstitutionLogo';
 import { Picture } from '../Picture/Picture';
 import { course, medWordTitle, meetupDescription } from '../ShareAction/shareTexts';
 import { UserAvatar } from '../UserAvatar';
+import { postPicture } from '../../utils/postPicture';
 
 interface Line {
   text?: string;
@@ -50,10 +51,10 @@ const cover = (folder: string, name?: string | null, onError?: () => void) => (
  */
 function PostPicture({ message: { image, dateBucket, user }, groupId }: Omit<Shared, 'language'>) {
   const [isElsewhere, setElsewhere] = useState(false);
-  const folder = isElsewhere ? groupId : (user?.CurrentGroupId ?? groupId);
-  return cover(`${config.staticPostImageUrl}${folder}/${dateBucket}/`, image, () => setElsewhere(true));
+  const GroupId = isElsewhere ? groupId : (user?.CurrentGroupId ?? groupId);
+  return cover(postPicture({ GroupId, DateBucket: dateBucket }, ''), image, () => setElsewhere(true));
 }
-const postPicture = ({ message, groupId }: Shared) => (
+const sharedPicture = ({ message, groupId }: Shared) => (
   <PostPicture key={message._id} message={message} groupId={groupId} />
 );
 
@@ -74,7 +75,7 @@ function post(shared: Shared): SharedCard {
       { text: inEitherLanguage(message.EADisplayName, language), lines: 1 },
       { text: inEitherLanguage(message.EAAffiliationName, language), lines: 1, isPale: true },
     ],
-    picture: postPicture(shared),
+    picture: sharedPicture(shared),
   };
 }
 
@@ -82,7 +83,7 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
   [MessageType.Article]: (shared) => ({
     title: shared.message.tlt,
     description: [{ text: inEitherLanguage(shared.message.text, shared.language), lines: 2 }],
-    picture: postPicture(shared),
+    picture: sharedPicture(shared),
   }),
   [MessageType.Profile]: ({ message: { SharedProfile: member }, language }) =>
     member && {

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
-import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -15,6 +14,7 @@ import { setOssImageSize } from '../../utils/setOssImageSize';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { UserAvatar } from '../UserAvatar';
+import { postPicture } from '../../utils/postPicture';
 
 interface Props {
   item: MemberComment;
@@ -23,10 +23,16 @@ interface Props {
   memberId: string;
 }
 
-function pictureOf({ EntityType, CoverImageFileName, PictureFileNames, FeedItemGroupId, DateBucket }: MemberComment) {
+function pictureOf({
+  EntityType,
+  CoverImageFileName,
+  PictureFileNames,
+  FeedItemGroupId: GroupId,
+  DateBucket,
+}: MemberComment) {
   const name = EntityType === FeedEntityType.Article ? CoverImageFileName : PictureFileNames?.[0];
   if (!name) return Images.common.link_icon_news;
-  return `${config.staticPostImageUrl}${FeedItemGroupId}/${DateBucket}/${name}${setOssImageSize(100, 100, 'png')}`;
+  return postPicture({ GroupId, DateBucket }, name) + setOssImageSize(100, 100, 'png');
 }
 
 function openAnswered({ CommentorType, Institution, MemberId }: NonNullable<MemberComment['RepComment']>) {

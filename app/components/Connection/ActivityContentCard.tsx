@@ -1,12 +1,12 @@
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { config } from '../../services/config';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { UrlPreview } from '../UrlPreview/UrlPreview';
+import { postPicture } from '../../utils/postPicture';
 
 interface Props {
   item: FeedItem;
@@ -14,10 +14,11 @@ interface Props {
   original?: boolean;
 }
 
-function pictureOf({ EntityType, CoverImageFileName, PictureFileNames, GroupId, DateBucket }: FeedItem) {
+function pictureOf(item: FeedItem) {
+  const { EntityType, CoverImageFileName, PictureFileNames } = item;
   const isArticle = EntityType === FeedEntityType.Article;
   const file = isArticle ? CoverImageFileName : PictureFileNames?.[0];
-  if (file) return `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${file}`;
+  if (file) return postPicture(item, file);
   return isArticle ? Images.common.link_icon_news : undefined;
 }
 

@@ -1,10 +1,10 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { config } from '../../services/config';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture, type PictureProps } from '../Picture/Picture';
 import { OriginalLabel } from './OriginalLabel';
+import { postPicture } from '../../utils/postPicture';
 
 type Cover = Pick<Partial<FeedItem>, 'CoverImageFileName' | 'GroupId' | 'DateBucket'>;
 
@@ -22,8 +22,8 @@ const FETCHED_WIDTH = 240;
 const WIDTH = 120;
 const HEIGHT = 70;
 
-export const getCoverImageUrl = ({ CoverImageFileName, GroupId, DateBucket }: Cover) =>
-  `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${CoverImageFileName}?x-oss-process=image/resize,w_${FETCHED_WIDTH}`;
+export const getCoverImageUrl = (item: Cover) =>
+  postPicture(item, `${item.CoverImageFileName}?x-oss-process=image/resize,w_${FETCHED_WIDTH}`);
 
 /** The picture beside an article's title. */
 export function CoverImage({ item, width = WIDTH, style, imageStyle, source, isOriginal }: Props) {

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
-import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -14,6 +13,7 @@ import { setOssImageSize } from '../../utils/setOssImageSize';
 import { Picture } from '../Picture/Picture';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import type { ActionHandler } from './cardProps';
+import { postPicture } from '../../utils/postPicture';
 
 interface Props {
   /** A feed item; a previewed one is named by `kqvId`. */
@@ -31,10 +31,9 @@ const authorOf = ({ CreatorType: type, Author, Institution }: Partial<FeedItem>,
   type === CreatorType.Individual ? inEitherLanguage(Author, language) : inEitherLanguage(Institution?.Name, language);
 
 function pictureOf(item: Partial<FeedItem>) {
-  const { CoverImageFileName, PictureFileNames, GroupId, DateBucket } = item;
-  const folder = `${config.staticPostImageUrl}${GroupId}/${DateBucket}/`;
-  if (isArticle(item)) return `${folder}${CoverImageFileName}${setOssImageSize(240, 240, 'png')}`;
-  return PictureFileNames?.[0] ? `${folder}${PictureFileNames[0]}` : Images.group.group_news_feed_default_pic;
+  const { CoverImageFileName = '', PictureFileNames } = item;
+  if (isArticle(item)) return postPicture(item, CoverImageFileName) + setOssImageSize(240, 240, 'png');
+  return PictureFileNames?.[0] ? postPicture(item, PictureFileNames[0]) : Images.group.group_news_feed_default_pic;
 }
 
 /** An article or post on one narrow row, with its picture at the end. */

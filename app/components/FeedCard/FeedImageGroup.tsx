@@ -2,7 +2,6 @@ import { memo, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
-import { config } from '../../services/config';
 import { THEME_MODE } from '../../services/constants/theme';
 import { strings } from '../../services/translations';
 import { FEED_IMAGE_GROUP_TYPE, type FeedImageGroupType } from '../../state/feeds/feedEnums';
@@ -12,6 +11,7 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { PreViewImage } from '../ImageViewer/PreViewImage';
 import { Touch } from '../Pressable/Touch';
+import { postPicture } from '../../utils/postPicture';
 
 const SHOWN = 3;
 const GAP = 5;
@@ -75,10 +75,10 @@ export const FeedImageGroup = memo(function FeedImageGroup({
   onPressMore,
 }: Props) {
   const opacity = useTheme() === THEME_MODE.DARK ? 0.85 : 1;
-  const { PictureFileNames, GroupId, DateBucket } = item;
+  const { PictureFileNames } = item;
   if (!PictureFileNames?.length) return null;
 
-  const urls = PictureFileNames.map((name) => `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${name}`);
+  const urls = PictureFileNames.map((name) => postPicture(item, name));
   const open = (initialIndex: number) => openScene('photo', { mediaList: urls.map((url) => ({ url })), initialIndex });
   if (urls.length === 1) {
     return <SinglePicture url={urls[0]} imageGroupType={imageGroupType} opacity={opacity} onPress={() => open(0)} />;

@@ -1,19 +1,18 @@
 import { Text, View } from 'react-native';
-import { config } from '../../services/config';
 import type { BellAlert } from '../../state/notifications/bellAlert';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
+import { postPicture } from '../../utils/postPicture';
 
 /** A glimpse of the post that an alert is about. */
 export function NotificationContent({ data }: { data: BellAlert }) {
-  const { PreviewPictureName, PreviewTitle, GroupId, DateBucket } = data;
+  const { PreviewPictureName, PreviewTitle } = data;
   if (!PreviewPictureName && !PreviewTitle) return null;
-  const uri = `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${PreviewPictureName}`;
   return (
     <View style={styles.box}>
       <Picture
-        source={PreviewPictureName ? { uri } : Images.common.link_icon_news}
+        source={PreviewPictureName ? { uri: postPicture(data, PreviewPictureName) } : Images.common.link_icon_news}
         placeholder={Images.common.link_icon_news}
         contentFit="cover"
         style={styles.picture}

@@ -5,13 +5,15 @@ import { FeedEntityType } from '../../state/feeds/feedEnums';
 import { getObjProperty } from '../../services/translations/byLanguage';
 import type { ValueOf } from '../../utils/valueOf';
 import type { SharedItem, ShareRequest } from './sharedItem';
+import { postPicture } from '../../utils/postPicture';
 
 type Rule = ValueOf<typeof SHARE_IMG_TYPE>;
 
-function activityPicture({ PictureFileNames, EntityType, CoverImageFileName, GroupId, DateBucket }: SharedItem) {
+function activityPicture(item: SharedItem) {
+  const { PictureFileNames, EntityType, CoverImageFileName } = item;
   const cover = EntityType === FeedEntityType.Article ? CoverImageFileName : undefined;
   const name = PictureFileNames?.[0] ?? cover;
-  return name && `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${name}`;
+  return name && postPicture(item, name);
 }
 
 const inFolder = (folder: string, name?: string) => name && folder + name;

@@ -3,7 +3,6 @@ import { type LayoutChangeEvent, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import { config } from '../../../services/config';
 import type { Language } from '../../../services/constants/locale';
 import { OSS_IMAGE_SIZE } from '../../../services/constants/uploads';
 import { translate } from '../../../state/feeds/actions';
@@ -16,6 +15,7 @@ import { Translate } from '../../../components/Translate/Translate';
 import { UrlPreview } from '../../../components/UrlPreview/UrlPreview';
 import { AuthorLine } from './AuthorLine';
 import { FollowAuthor } from '../../../components/FeedDetail/FollowAuthor';
+import { postPicture } from '../../../utils/postPicture';
 
 interface Props {
   item: FeedItem;
@@ -37,8 +37,8 @@ export function FeedDetailContent({ item, language, followed, pressFollowBtn, se
   const contentTranslated = useSelector(({ feeds }: RootState) => feeds.contentTranslated);
   const [linkTitle, setLinkTitle] = useState<string>();
   const heights = useRef<Partial<Record<'pictures' | 'author' | 'text', number>>>({});
-  const { FeedItemId, ContentSummary, Url, GroupId, DateBucket, PictureFileNames = [] } = item;
-  const pictures = PictureFileNames.map((name) => `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${name}`);
+  const { FeedItemId, ContentSummary, Url, PictureFileNames = [] } = item;
+  const pictures = PictureFileNames.map((name) => postPicture(item, name));
 
   const tellPlace = () => {
     const { pictures: above, author, text } = heights.current;

@@ -4,7 +4,6 @@ import { CoverImage } from '../../../components/FeedCard/CoverImage';
 import { TouchableHighlightEx } from '../../../components/Pressable/TouchableHighlightEx';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import { config } from '../../../services/config';
 import { CREATE_TYPE_ENUM } from '../../../services/constants/share';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
@@ -12,12 +11,13 @@ import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { createStyles } from '../../../theme/styleSheet';
 import { renderCount } from '../../../utils/counts';
+import { postPicture } from '../../../utils/postPicture';
 
 const SIZE = 80;
 const CROPPED = `x-oss-process=image/resize,h_${SIZE}/crop,w_${SIZE},h_${SIZE},g_ne`;
 
-const coverOf = ({ GroupId, DateBucket, CoverImageFileName }: FeedItem) =>
-  CoverImageFileName && `${config.staticPostImageUrl}${GroupId}/${DateBucket}/${CoverImageFileName}?${CROPPED}`;
+const coverOf = (item: FeedItem) =>
+  item.CoverImageFileName && postPicture(item, `${item.CoverImageFileName}?${CROPPED}`);
 
 /** An article with who published it and how often it was read. */
 export const OpportunityArticleCard = memo(function OpportunityArticleCard({
