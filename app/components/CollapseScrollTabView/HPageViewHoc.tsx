@@ -46,6 +46,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
     const range = makeHeaderHeight() - frozeTop;
     const view = useLastingRef<Scroller>();
     const scrollTop = useRef(0);
+    const heights = useRef({ page: 0, content: 0 });
     const [height, setHeight] = useState(0);
     // A page that comes after the header has been pushed up is not seen before it stands where the others stand.
     const [isPlaced, setPlaced] = useState(() => currentOffset() <= 0);
@@ -68,9 +69,11 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
       scrollTop.current = event.nativeEvent.contentOffset.y;
       props.onScroll?.(event);
     };
-    const place = (contentHeight: number) => {
+    /** Either height may be known first. */
+    const place = (known: Partial<typeof heights.current>) => {
+      const { page, content } = Object.assign(heights.current, known);
       const offset = Math.min(currentOffset(), range);
-      if (isPlaced || !height || contentHeight < height + offset) return;
+      if (isPlaced || !page || content < page + offset) return;
       scroll(view.current, offset);
       setTimeout(() => setPlaced(true));
     };
@@ -89,10 +92,11 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
         contentContainerStyle={[props.contentContainerStyle, { paddingTop: range, minHeight: height + range }]}
         onLayout={(event: LayoutChangeEvent) => {
           setHeight(event.nativeEvent.layout.height);
+          place({ page: event.nativeEvent.layout.height });
           props.onLayout?.(event);
         }}
         onContentSizeChange={(width: number, contentHeight: number) => {
-          place(contentHeight);
+          place({ content: contentHeight });
           props.onContentSizeChange?.(width, contentHeight);
         }}
         onScroll={
