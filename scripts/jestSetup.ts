@@ -21,6 +21,8 @@ jest.mock(
 jest.mock('@shopify/flash-list', () => {
   class FlashList extends jest.requireActual('react-native').FlatList {
     getLayout = () => undefined;
+    getFirstItemOffset = () => 0;
+    getAbsoluteLastScrollOffset = () => 0;
   }
   return { FlashList };
 });
