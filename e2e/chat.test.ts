@@ -150,6 +150,7 @@ it('brings photos whole and in their order, or not at all when the application e
   await sendSeries('Left, then right');
   await lin.reload();
   await openMessages(lin);
+  await lin.getByLabel('Not sent').waitFor();
   await openChat(lin, 'Chen Wei');
   await lin.getByLabel('Resend').nth(2).waitFor();
   assert.equal(await photos(chen).count(), 0);

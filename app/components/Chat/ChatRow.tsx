@@ -20,6 +20,7 @@ import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { UserAvatar } from '../UserAvatar';
 import { namesIn, othersIn } from './sessionNames';
+import { UnsentMark } from './UnsentMark';
 
 interface Props<Session> {
   /** The chat, as the list of chats holds it. */
@@ -31,6 +32,8 @@ interface Props<Session> {
   onPress?: (session: Session) => void;
   testID?: string;
   index?: number;
+  /** Something in it could not be sent. */
+  hasUnsent?: boolean;
 }
 
 function Row<Session extends ChatSession>({
@@ -41,6 +44,7 @@ function Row<Session extends ChatSession>({
   onPress,
   testID,
   index,
+  hasUnsent,
 }: Props<Session>) {
   const dark = checkIsDark(useTheme());
   const { patient } = session as CareChatSessionEntry;
@@ -80,7 +84,8 @@ function Row<Session extends ChatSession>({
           </View>
         )}
         <View style={styles.line}>
-          <Text numberOfLines={1} style={styles.preview}>
+          {hasUnsent && <UnsentMark />}
+          <Text numberOfLines={1} style={[styles.preview, hasUnsent && styles.besideMark]}>
             {getMsg({ ...last, text: inEitherLanguage(last?.text, language) }, last?.user?._id === currentUserId)}
           </Text>
           {isMuted ? (
@@ -122,6 +127,7 @@ const styles = createStyles({
   named: { flex: 1, flexDirection: 'row', alignItems: 'center', marginRight: 10 },
   name: { flexShrink: 1, fontSize: 16, lineHeight: 22, fontWeight: '500', color: '$fontColor' },
   time: { fontSize: 12, color: '$grayDarkFont3' },
+  besideMark: { marginLeft: 6 },
   preview: { flex: 1, marginRight: 10, fontSize: 13, lineHeight: 20, color: '$grayDarkFont3' },
   badge: { minWidth: 18, height: 18, paddingHorizontal: 5, borderRadius: 9 },
   count: { fontSize: 11, lineHeight: 14 },

@@ -1,9 +1,10 @@
-import { ActivityIndicator, Text } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { strings } from '../../services/translations';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import type { MessageRowProps } from './rowProps';
+import { UnsentMark } from './UnsentMark';
 
 type Props = Pick<MessageRowProps, 'position' | 'currentMessage' | 'reSendMessage'>;
 
@@ -18,7 +19,7 @@ export function ReSend({ position, currentMessage, reSendMessage }: Props) {
         style={[styles.mark, styles.failed]}
         onPress={() => reSendMessage(currentMessage)}
       >
-        <Text style={styles.icon}>!</Text>
+        <UnsentMark />
       </PressableOpacity>
     );
   return currentMessage.preView ? (
@@ -30,17 +31,4 @@ const styles = createStyles({
   mark: { position: 'absolute', top: 0, bottom: 0, justifyContent: 'center' },
   failed: { left: -35 },
   sending: { left: -25 },
-  // No picture: without a connection, when it is needed most, a browser could not fetch one.
-  icon: {
-    width: 20,
-    height: 20,
-    borderRadius: 10,
-    overflow: 'hidden',
-    fontSize: 15,
-    lineHeight: 20,
-    fontWeight: 'bold',
-    textAlign: 'center',
-    color: ThemeColors.white,
-    backgroundColor: '$dangerFont',
-  },
 });

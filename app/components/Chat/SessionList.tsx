@@ -1,5 +1,6 @@
 import { type ComponentProps, memo, type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
@@ -9,6 +10,7 @@ import { strings } from '../../services/translations';
 import type { SessionQuery } from '../../state/chat/chatActions';
 import type { ChatSession } from '../../state/chat/chatRecords';
 import type { CareChatSessionEntry } from '../../state/patientMessages/careChat';
+import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useNewest } from '../../utils/useNewest';
 import { useReconnected } from '../../utils/useReconnected';
@@ -83,6 +85,7 @@ export function SessionList({
 }: Props) {
   useTheme();
   const language = useLanguage();
+  const unsent = useSelector((state: RootState) => state[isPatient ? 'patientMessages' : 'messages'].unsent);
   const place = useRef(0);
   const load = useNewest((skip: number) => getSessions({ take: DEFAULT_TAKE, skip }));
   const refresh = () => load.current(0);
@@ -128,10 +131,11 @@ export function SessionList({
         testID={testID}
         index={index}
         isFixed={willClose}
+        hasUnsent={unsent.some(({ SessionId, failure }) => failure && SessionId === item.SessionId)}
         remove={remove}
       />
     ),
-    [currentUserId, language, isPatient, open, remove, testID, willClose],
+    [currentUserId, language, isPatient, open, remove, testID, unsent, willClose],
   );
 
   if (!currentUserId) return <Empty type={EMPTY_TYPE.PageError} onPress={refresh} />;

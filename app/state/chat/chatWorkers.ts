@@ -141,6 +141,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
         const { sessions } = yield* select(readChat);
         yield* put(action(families.GET_SESSIONS.SUCCESS, { list, total, skip }));
         if (skip) return;
+        yield* unsentMessages.find();
         // What has come since the list was asked for is told again where the answer lacks it.
         const timeIn = (rows: readonly Session[], id?: string) =>
           rows.find(({ SessionId }) => SessionId === id)?.last?.createdAt ?? 0;

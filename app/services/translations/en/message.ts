@@ -3,6 +3,7 @@ export const message = {
   chat_setting: 'Setting',
   ignore_msg: 'Mute Notifications',
   resend: 'Resend',
+  unsent: 'Not sent',
   read_current_user_error: 'Failed to load the page. Please refresh the page or restart the app.',
   load_page_error: 'Failed To Load Page',
   load_page_error_tip: 'Click to retry',
