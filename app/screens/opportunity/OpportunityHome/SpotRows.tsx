@@ -71,7 +71,7 @@ export function RecommendGroupView({ language, data, loading }: Props) {
               language={language}
               style={styles.banner}
               index={index}
-              preLabel="recommend_group"
+              preLabel="group"
               eventId="tap_opportunity_recom_group"
             />
           ))}
