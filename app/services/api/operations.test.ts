@@ -159,10 +159,10 @@ it('tells a failed change from a failed read: whoever has sent it waits to hear'
 });
 
 it('sends opposite changes of one thing one after the other, and those of others at once', async () => {
-  const like = set<{ ItemId: string }>('/Like');
-  const unlike = set<{ ItemId: string }>('/Unlike');
-  like({ ItemId: 'post' }).catch(() => undefined);
-  void unlike({ ItemId: 'post' });
+  const like = set<{ ItemId: string; Kind?: string }>('/Like');
+  const unlike = set<{ ItemId: string; Kind?: string }>('/Unlike');
+  like({ ItemId: 'post', Kind: 'Post' }).catch(() => undefined);
+  void unlike({ Kind: 'Post', ItemId: 'post' });
   void unlike({ ItemId: 'other' });
   const liking = await next('/Like');
   await answer('/Unlike', null);

@@ -129,7 +129,9 @@ export const failAwaited = (error: unknown): never => {
  */
 export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', concerns = ALL) =>
   entry<Params, Reply>(path, method, (params = {}) => {
-    const about = JSON.stringify(Object.values(params));
+    // The fields of the two have other names, and may come in another order.
+    const values = Object.values(params).map((value) => JSON.stringify(value));
+    const about = values.sort().join();
     const opposite = [...member.changes].findLast(([, other]) => other.about === about && other.path !== path)?.[0];
     const sendNow = () => send(method, path, params);
     const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
