@@ -56,7 +56,7 @@ export const config = {
   ossEndPoint: setting(process.env.EXPO_PUBLIC_OSS_ENDPOINT, STORAGE_URL),
   zirEzoEndPoint: setting(process.env.EXPO_PUBLIC_ZIREZO_ENDPOINT, `${HOST_URL}/assistant`),
   zirEzoChannelId: setting(process.env.EXPO_PUBLIC_ZIREZO_CHANNEL_ID, ''),
-  /** The word by which an address shows itself as one of ours. */
+  /** An address that contains this word is one of ours. */
   ownSiteWord: setting(process.env.EXPO_PUBLIC_OWN_SITE_WORD, 'halvora'),
   onePassSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_SECRET, ''),
   onePassAndroidSecret: setting(process.env.EXPO_PUBLIC_ONEPASS_ANDROID_SECRET, ''),

@@ -36,7 +36,10 @@ function withService(use: (service: typeof import('../platform/errorService').er
 }
 
 let tellCrash = (_crash: string) => {};
-/** A crash leaves no time to report it: it is told of at the next start. */
+/**
+ * Registers what to do about a native crash. The crash itself leaves no time for a report, so this runs at the next
+ * start.
+ */
 export const onNativeCrash = (handle: typeof tellCrash) => {
   tellCrash = handle;
 };
@@ -75,7 +78,7 @@ onSignOut(() => setUserExtraContent());
 /** The present time as reports write it: Friday, December 25, 2026 9:23 PM. */
 export const longTime = () => dayjs().format('dddd, MMMM D, YYYY h:mm A');
 
-/** What a request failed with may quote what the member wrote. Only a code of the server says nothing of that. */
+/** The message of a failed request may quote what the member wrote. Only a code of the server is safe to report. */
 const codeOf = (message: string) => (/^\w+(\.\w+)+$/.test(message) ? message : undefined);
 
 /** Reports a failure inside a request worker, which names its operation. */

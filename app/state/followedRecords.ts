@@ -48,7 +48,7 @@ const kinds = {
 };
 export type FollowedKind = keyof typeof kinds;
 
-/** Tells of each change that the store's own lists of such records follow. */
+/** Calls the listener with every change that the store makes to its own lists of such records. */
 export const followRecords = <Row>(kind: FollowedKind, listener: Listener<Row>) =>
   (kinds[kind].follow as unknown as (listener: Listener<Row>) => () => void)(listener);
 
@@ -68,7 +68,7 @@ interface Rows<Row> {
 /** These do not change while a list holds them. */
 type OtherKind = 'Guide' | 'User' | 'Organization';
 
-/** What is done to a record anywhere also shows among rows that a screen keeps itself. */
+/** Applies changes of a record, wherever they are made, to rows that a screen keeps itself. */
 export function useFollowedRecords<Row>(rows: Rows<Row>, kind: FollowedKind | OtherKind | undefined) {
   useEffect(() => (kind && kind in kinds ? followRecords(kind as FollowedKind, rows.edit) : undefined), [rows, kind]);
 }

@@ -2,8 +2,8 @@ import { put, take } from 'redux-saga/effects';
 import { action, createRequestTypes, every } from './requests';
 
 /**
- * The state and the workers of the areas are more than the sign-in screen should wait for. They come
- * while it is being read, at the latest before somebody is signed in.
+ * Loads the state and the workers of the areas. The sign-in screen does not wait for them, but they are there before
+ * somebody is signed in.
  */
 export const LOAD_AREAS = createRequestTypes('LOAD_AREAS');
 

@@ -45,8 +45,8 @@ interface Source<Request, Row> {
 }
 
 /**
- * Reads a list page by page. The first page drops what still runs for the list; a further one waits for it, so that it
- * follows the rows that are then held.
+ * Reads a list page by page. A request for the first page drops those that still run for the list. A request for a
+ * further page waits for them, so that it follows the rows that they bring.
  */
 export const readPages = <Request extends PageRequest, Row>(
   family: PageFamily<Request, Row>,
@@ -81,12 +81,17 @@ export const readPages = <Request extends PageRequest, Row>(
 /** The most rows that are read anew at once. */
 const MOST_ANEW = 50;
 
-/** How many rows to read anew: after a long absence more have come or moved up than the first page holds. */
+/**
+ * How many rows to read when a list is refreshed. After a long absence, more rows are new or have moved up than the
+ * first page holds.
+ */
 export const takeAnew = (held: number, take: number) => Math.max(take, Math.min(held, MOST_ANEW));
 
 /**
- * The rows that follow those of the first page. Where it reaches none of them, there are others in between. Where rows
- * can move up, `placeOf` is another one for a row that has.
+ * The held rows that stay below a refreshed first page. If the page has none of them, unknown rows lie in between, and
+ * none stay.
+ *
+ * `placeOf` is for lists in which rows can move up: it gives another value for a row that has moved.
  */
 export function rowsBelow<Row>(
   held: readonly Row[],
@@ -107,12 +112,12 @@ export function pagedList<State>(
   family: AnyPageFamily,
   rowsField: FieldOf<State, unknown[]>,
   statusField: FieldOf<State, ListPageStatus>,
-  /** With it, rows that newer ones have pushed onto the next page are not held twice. */
+  /** Identifies a row. Newer rows can push a held one onto the next page: with this key it does not appear twice. */
   keyOf?: (row: never) => unknown,
 ) {
   type Lists = Record<PropertyKey, unknown>;
   const rowsIn = (state: unknown) => (state as Lists)[rowsField] as unknown[];
-  /** The text that the rows were found by. */
+  /** The field that holds the search text of the present rows. */
   const textField = `${String(rowsField)}FoundBy`;
   const setStatus = (state: unknown, status: ListPageStatus) => {
     (state as Lists)[statusField] = status;
@@ -133,7 +138,7 @@ export function pagedList<State>(
       if (skip === 0) (state as Lists)[textField] = searchedFor(request as PageRequest);
       setStatus(state, isLast ? LIST_PAGE_STATUS.FINISH : LIST_PAGE_STATUS.IDLE);
     }),
-    // Rows that could not be read anew stay, and more can follow them. Those of another text go.
+    // When a refresh fails, the rows stay and further pages can follow. Rows of another search text are removed.
     on<State, AnyPageFamily['FAILURE']>(family.FAILURE, (state, failed) => {
       const request = failed as PageRequest;
       const isOther = isFirst(request) && searchedFor(request) !== ((state as Lists)[textField] ?? '');

@@ -3,7 +3,10 @@ export interface Paging {
   /** 0 reads the list anew, anything else the page after the rows held. */
   skip?: number;
   take?: number;
-  /** The first page is laid over the rows held, those below it stay. Only lists of `pagedList` know it. */
+  /**
+   * Refreshes the list: the first page replaces the rows at the top, and those below it stay. Only lists of `pagedList`
+   * can do so.
+   */
   isNews?: boolean;
 }
 

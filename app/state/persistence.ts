@@ -11,7 +11,10 @@ import { rootReducer, type RootState } from './rootReducer';
 const KEY = 'root';
 const WRITE_INTERVAL = 300;
 
-/** To be raised when a saved field changes its shape: what the server can tell again is then left out once. */
+/**
+ * Raise this when a saved field changes its shape. The next start then leaves out the slices that the server can send
+ * again.
+ */
 const VERSION = '1';
 const VERSION_ENTRY = `${KEY}.version`;
 
@@ -19,7 +22,10 @@ type SavedSlice = keyof SavedState;
 type Fields = Record<string, unknown>;
 type FieldsOfSlices = { [Slice in SavedSlice]-?: readonly (keyof RootState[Slice])[] };
 
-/** What is kept of each slice: all of it, or the fields named. It lies there as plain text: nothing of patients. */
+/**
+ * What is saved of each slice: all of it, or the named fields. It is stored as plain text, so it must hold nothing of
+ * patients.
+ */
 const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   auth: 'all',
   storage: 'all',
@@ -35,7 +41,7 @@ const secrets: Partial<FieldsOfSlices> = {
   users: ['token', 'updUserName', 'updPassword', 'updCookies', 'zirEzoToken', 'visitorUser'],
 };
 
-/** What is true of one run alone. */
+/** Fields that are never saved, since they are true of one run only. */
 const passing: Partial<FieldsOfSlices> = {
   users: ['appState', 'loginLoading', 'updResetLoading'],
 };
@@ -50,12 +56,12 @@ const allSecrets = sliceNames.flatMap((slice) => (secrets[slice] ?? []).map((fie
 const pick = (state: object, fields: readonly string[]) =>
   Object.fromEntries(fields.filter((field) => field in state).map((field) => [field, (state as Fields)[field]]));
 
-/** The areas come with the first member. */
+/** The slices of the areas are missing until the areas are loaded. */
 const fieldsIn = (state: Partial<RootState>, slice: SavedSlice) => (state[slice] ?? {}) as Fields;
 
 /**
- * Of the feed the next start shows the first page, without the texts of its articles, which are read anew: Android takes
- * entries of any size, but reads none of more than 2 MB.
+ * Saves only the first page of the feed, without the texts of its articles, which are read again. Android stores
+ * entries of any size, but cannot read one of more than 2 MB.
  */
 const trimmed = (fields: Fields): Fields =>
   Array.isArray(fields.dataList)
@@ -84,7 +90,10 @@ const readSecret = async ({ slice, field }: { slice: SavedSlice; field: string }
   return { slice, field, value: text === null ? undefined : (JSON.parse(text) as unknown) };
 };
 
-/** What the server can tell again costs itself alone when it cannot be read; without the rest nobody is signed in. */
+/**
+ * A slice that cannot be read is left out if the server can send it again. Otherwise this fails, and nobody is signed
+ * in.
+ */
 const readSlice = async (slice: SavedSlice): Promise<Fields | null> => {
   try {
     return JSON.parse((await AsyncStorage.getItem(entryOf(slice))) ?? 'null');
@@ -115,8 +124,8 @@ export async function readSavedState(): Promise<SavedState> {
   for (const { slice, field, value } of await Promise.all(allSecrets.map(readSecret))) {
     if (value !== undefined) state[slice] = { ...state[slice], [field]: value };
   }
-  // A phone restored from a backup has the record without what was protected, and a full one could not store the
-  // sign-out: then nobody is signed in, and what is there is the last member's.
+  // The token can be missing although the rest is there: backups lack the protected entries, and a full phone could not
+  // store the sign-out. Nobody is signed in then, and the rest belongs to the last member.
   return state.auth?.token ? state : { storage: state.storage };
 }
 
@@ -131,7 +140,7 @@ const SESSION_FIELDS: (keyof AuthState)[] = [
   'isVisitor',
 ];
 
-/** What code outside the screens must know of the saved member before anything is asked of the server. */
+/** Gives code outside the screens what it must know of the saved member before the first request. */
 export function restoreSession({ auth, storage, users }: SavedState) {
   if (auth) Object.assign(session.auth, pick(auth, SESSION_FIELDS), { ShowResidency: auth.showResidency });
   Object.assign(session.storage, storage);
@@ -139,7 +148,7 @@ export function restoreSession({ auth, storage, users }: SavedState) {
   if (users?.username) session.user.userName = users.username;
 }
 
-/** Writes what changed: at once, and then no more often than every now and then. */
+/** Saves changes of the state: the first one at once, further ones after `WRITE_INTERVAL`. */
 export function createWriter(getState: () => RootState) {
   let written: Partial<RootState> = getState();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -147,8 +156,8 @@ export function createWriter(getState: () => RootState) {
   let writing = Promise.resolve();
   let isOver = false;
 
-  // Somebody signed in or out in another window of the browser. This one goes along: it must neither write the earlier
-  // member's data over the new one's, nor go on under a name that a reload would change.
+  // Somebody signed in or out in another window of the browser, so this one reloads. It must neither write the earlier
+  // member's data over the new one's, nor go on under the earlier name.
   secureStorage.onChangedElsewhere(secretEntryOf('auth', 'token'), () => {
     isOver = true;
     void reloadAppAsync();
@@ -180,7 +189,7 @@ export function createWriter(getState: () => RootState) {
         return value ? secureStorage.set(entry, JSON.stringify(value)) : secureStorage.delete(entry);
       }),
     ]);
-    // What could not be written is written with the next change.
+    // A failed write is repeated with the next change.
     if (results.some(({ status }) => status === 'rejected')) written = before;
   }
 
@@ -206,10 +215,7 @@ export function createWriter(getState: () => RootState) {
   };
 }
 
-/**
- * Takes back the lists that the server answered and that are saved, so that an odd record among them does not outlive
- * a restart.
- */
+/** Empties the saved lists that came from the server, so that a faulty record among them does not survive a restart. */
 export const forgetSavedLists = () => {
   const initial = rootReducer(undefined, { type: '' });
   const lists = (['feeds', 'academy'] as const).map((slice) => [

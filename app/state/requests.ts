@@ -26,7 +26,7 @@ export const createRequestTypes = <Request = object, Success = object>(
   FAILURE: actionType(`${base}_FAILURE`),
 });
 
-/** The fields are copied out of their interface, so that every dispatcher takes the action. */
+/** An interface would not fit the action type of every `dispatch`, so its fields are copied into a plain type. */
 export type Action<Fields = object> = ReduxAction<string> & { [Name in keyof Fields]: Fields[Name] };
 type FieldArguments<Fields> = object extends Fields ? [fields?: Fields] : [fields: Fields];
 
@@ -47,7 +47,10 @@ export const on = <State, Type extends string>(
   handle: handle as never,
 });
 
-/** A slice: its initial state, and the handlers that draw the next one. All handlers of a type run, in their order. */
+/**
+ * The reducer of a slice, from its initial state and its handlers. Several handlers of one type all run, in their
+ * order.
+ */
 export function createReducer<State extends object>(initialState: State, handlers: Handler<State>[]) {
   const byType = new Map<string, Handler<State>['handle'][]>();
   for (const { types, handle } of handlers) {
@@ -63,7 +66,7 @@ export function createReducer<State extends object>(initialState: State, handler
 type Steps<Result = unknown> = Generator<unknown, Result, never>;
 type Worker<Request, Success> = (fields: Request) => Steps<Success | void> | Promise<Success | void>;
 
-/** How a request ended. A newer one or the end of the session drops those that still run. */
+/** How a request ended. It is dropped when a newer one takes its place, or when the session ends. */
 export type Outcome = 'done' | 'failed' | 'dropped';
 
 const asked = new WeakMap<object, (outcome: Outcome) => void>();
@@ -119,7 +122,7 @@ export const every = <Request, Success>(
   });
 
 /**
- * Like `latest`, but a request drops only earlier ones for the same item. Where `waits` says so, it comes after them
+ * Like `latest`, but a request drops only earlier ones for the same item. If `waits` is true for it, it waits for them
  * instead.
  */
 export const latestPer = <Request, Success>(
@@ -146,7 +149,10 @@ export const latestPer = <Request, Success>(
     }
   });
 
-/** Answers each request of a family, or those for the same item, one after the other. What has no item yet waits for none. */
+/**
+ * Answers the requests of a family one after the other. With `itemOf`, only requests for the same item wait for each
+ * other, and a request without an item does not wait.
+ */
 export const inTurn = <Request, Success>(
   family: RequestTypes<Request, Success>,
   worker: Worker<Request, Success>,

@@ -20,12 +20,12 @@ export type RootState = { [Slice in keyof Slices]: ReturnType<Slices[Slice]> };
 type Root = (state: Partial<RootState> | undefined, action: Action) => RootState;
 let combined = combineReducers(firstSlices) as unknown as Root;
 
-/** Everything put from now on reaches these, too. */
+/** Adds the slices of the areas. They get all actions from now on. */
 export const addSlices = (added: typeof areaSlices) => {
   combined = combineReducers({ ...firstSlices, ...added }) as unknown as Root;
 };
 
-/** Signing out leaves nothing of the member behind but the phone's own display choices, and a visit nothing of the areas. */
+/** A sign-out keeps only the phone's own display choices. The end of a visit clears the slices of the areas. */
 function stateBefore(state: RootState | undefined, { type }: Action): Partial<RootState> | undefined {
   if (type === LOGOUT_USER.REQUEST) return { storage: state?.storage };
   if (type !== END_VISIT || !state) return state;

@@ -11,7 +11,7 @@ import { addSlices } from './rootReducer';
 import { settingsWorkers } from './settings/workers';
 
 const authWorkers = [...signInWorkers, ...accountWorkers];
-/** What is asked before somebody is signed in. */
+/** These answer requests that are made before somebody is signed in. */
 const firstWorkers = [appUserWorkers, settingsWorkers];
 const firstTypes = new Set([...authWorkers, ...firstWorkers.flat()].map(({ requestType }) => requestType));
 
@@ -19,7 +19,10 @@ function* startAll(watchers: Watcher[]) {
   for (const watcher of watchers) yield fork(watcher);
 }
 
-/** What still runs for a member who signs out, or for a visitor who signs in, is dropped: no late reply reaches the next one. */
+/**
+ * Starts the workers anew when a member signs out, or a visitor signs in. Requests that still run are dropped, so that
+ * no late response reaches the next member.
+ */
 function* startForMember(watchers: Watcher[]) {
   while (true) {
     const running: Task = yield fork(startAll, watchers);
@@ -34,7 +37,10 @@ type Areas = typeof import('./areas');
 const isSignOut = ({ type }: Action) => type === LOGOUT_USER.REQUEST;
 const isForAreas = ({ type }: Action) => type.endsWith('_REQUEST') && !firstTypes.has(type);
 
-/** What is asked of the areas until they are there is asked again then, unless the member has signed out meanwhile. */
+/**
+ * Loads the areas, then repeats the requests that were made to them before. Requests from before a sign-out are
+ * dropped.
+ */
 function* startAreas(fetchAreas: typeof importAreas) {
   const early: Channel<Action> = yield actionChannel(
     (action: Action) => isSignOut(action) || isForAreas(action),

@@ -8,7 +8,7 @@ type Clear = (ended: EndedSession) => void;
 
 const clearers = new Set<Clear>();
 
-/** Whatever holds something of a member outside the store registers here what a sign-out must take away. */
+/** Code that holds something of a member outside the store registers here how to clear it at a sign-out. */
 export const onSignOut = (clear: Clear) => void clearers.add(clear);
 
 export function clearMemberData(ended: EndedSession) {
@@ -16,12 +16,12 @@ export function clearMemberData(ended: EndedSession) {
 }
 
 let signOuts = 0;
-/** Before anything is asked in the next member's name. */
+/** Ends all work of `untilSignOut`. Call this before the first request of the next member. */
 export const endMembersWork = () => void (signOuts += 1);
 
 /**
- * What a member began ends with the session: work that a sign-out has overtaken never ends, so that what was to follow it
- * cannot go out in the next member's name.
+ * Ties work to the session in which it began. After a sign-out the promise never settles, so that no further step runs
+ * in the next member's name.
  */
 export function untilSignOut<Result>(work: Promise<Result>) {
   const begun = signOuts;

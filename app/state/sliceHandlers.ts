@@ -11,8 +11,8 @@ export const loadingFlag = <State>(family: RequestTypes, flag: keyof State) => [
 ];
 
 /**
- * Lets handlers of one record serve a field that holds such records by their ids, so that pages which lie one over the
- * other show their own.
+ * Applies handlers of one record to a field that holds such records by their ids. Pages that lie one over the other
+ * then each show their own record.
  */
 export const recordsById = <State, Item extends object>(
   field: keyof State,

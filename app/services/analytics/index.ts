@@ -58,7 +58,7 @@ export const analytics = {
     });
   },
 
-  /** For events whose ids are put together: not each of them is counted. */
+  /** For events whose ids are put together from parts. Ids that are missing in the table are not counted. */
   onEventIfNamed(eventId: string) {
     reportEvent(eventId, ({ eventLabel }) => eventLabel && analytics.onEvent(eventId));
   },

@@ -2,7 +2,8 @@ import { ShownError } from '../../utils/shownError';
 import { ERROR_MESSAGE } from '../constants/errors';
 
 /**
- * What a request failed with. Its message is the server's text or code, unchanged, or says that no server was reached.
+ * The error that a failed request throws. Its message is the server's text or code. Where there is none, the message is
+ * one of ours.
  */
 export class RequestError extends ShownError {
   constructor(
@@ -14,12 +15,15 @@ export class RequestError extends ShownError {
   }
 }
 
-/** Whether the server has decided on the request; else the same one may succeed later. */
+/** Whether the server has given a final answer. Otherwise the same request may succeed later. */
 export const isDecided = ({ status = 0 }: Partial<RequestError>) => status > 0 && status < 500;
 
 export const NETWORK_ERROR = 'Network Error';
 export const TIMEOUT = 30_000;
-/** Two readings of the server's clock that are no further apart differ by their ways only. */
+/**
+ * In milliseconds. Smaller differences between two readings of the server's clock come from the time that responses
+ * travel.
+ */
 const CLOCK_TOLERANCE = 10_000;
 
 interface Settings {
@@ -28,11 +32,11 @@ interface Settings {
   getLanguage(): string;
   getToken(): string | null;
   failedCallBack(status: number, url: string, statusText: string, message: string): void;
-  /** The text for an answer that is no answer of our server. */
+  /** Shown when a response is empty or not in the format of our server. */
   describeBadReply(): string;
-  /** The text for who sends the same again while it is on its way. */
+  /** Shown when the same thing is sent again while the first request is still running. */
   describeStillSending(): string;
-  /** The text for who has sent something that may have arrived. */
+  /** Shown when no response came, and nobody knows whether the request has arrived. */
   describeUnanswered(): string;
   isConnected(): boolean;
   /** Keeps a text for the signed-in member until the member signs out. */
@@ -43,20 +47,24 @@ export type Method = 'GET' | 'POST';
 
 export let settings: Settings;
 
-/** What the server's clock showed, and when: in the life of this process, and by the clock of the phone. */
+/**
+ * A reading of the server's clock. `at` and `onPhone` tell when it was taken: by the clock of this process, and by that
+ * of the phone.
+ */
 let told: { time: number; at: number; onPhone: number } | undefined;
 
 /** The time as the server has it: the clock of a phone may be hours away. */
 export function serverTime() {
   if (!told) return Date.now();
-  // The first stands still while some phones sleep, the second can be set back.
+  // `performance.now()` stands still while some phones sleep. The phone's clock can be set back.
   return told.time + Math.max(performance.now() - told.at, Date.now() - told.onPhone);
 }
 
 function noteServerTime({ headers }: Response) {
-  // Pages of another host cannot read it everywhere.
+  // Browsers can hide this header from pages of another host.
   const time = Date.parse(headers?.get('Date') ?? '');
-  // It has no fraction and was on its way: of two readings that agree, the later time is nearer to the truth.
+  // The header has whole seconds and arrives late, so that it is always a little behind. Of two readings that nearly
+  // agree, the later time is the more exact one.
   const ahead = told ? serverTime() - time : -1;
   if (time && !(ahead >= 0 && ahead < CLOCK_TOLERANCE)) told = { time, at: performance.now(), onPhone: Date.now() };
 }
@@ -67,7 +75,7 @@ export const setUpHttp = (given: Settings) => {
 
 const hasValue = (value: unknown) => value !== undefined && value !== null;
 
-/** A field without a value is left out; inside a field's own value null can mean something. */
+/** Leaves out fields that are null or undefined. A null deeper inside a field stays, since it can mean something. */
 const toBody = (params: object = {}) =>
   JSON.stringify(Object.fromEntries(Object.entries(params).filter(([, value]) => hasValue(value))));
 
@@ -85,7 +93,10 @@ type Refusal = { message?: unknown } | string;
 const givenReason = (refusal: Refusal) => (typeof refusal === 'object' ? refusal.message : refusal);
 const isTokenRefused = (refusal: Refusal) => givenReason(refusal) === ERROR_MESSAGE.invalidUserToken;
 
-/** A refused token whose place another has taken since says nothing of the member who is signed in now. */
+/**
+ * A refused token may have been replaced since the request was sent. The refusal then gets another code, so that it
+ * does not sign out the present member.
+ */
 const reasonOf = (refusal: Refusal, token: string | null) => {
   if (isTokenRefused(refusal) && token !== settings.getToken()) return ERROR_MESSAGE.invalidUserTokenUTM;
   const given = givenReason(refusal);
@@ -93,8 +104,8 @@ const reasonOf = (refusal: Refusal, token: string | null) => {
 };
 
 /**
- * Null stands for nothing: it leaves lists, which hold records, and a field that has it counts as absent, so that what
- * is to stand in for an absent value does.
+ * Removes the nulls from a response. Lists lose them, since they hold records. Fields become undefined, so that default
+ * values apply.
  */
 function clearNulls(value: unknown) {
   if (value === null || typeof value !== 'object') return;
@@ -120,11 +131,11 @@ const readReply = async (response: Response) => {
 let renewal: { path: string; end: Promise<unknown> } | undefined;
 
 /**
- * The server ends the present token before this reply brings the next one: what it refuses meanwhile waits for that reply,
- * or the member would be signed out.
+ * The server ends the present token before this response brings the next one. Other requests that are refused meanwhile
+ * wait for it, or the member would be signed out.
  */
 export function renewsToken(path: string, reply: Promise<unknown>) {
-  // Whoever asked takes the new token first.
+  // Lets the caller store the new token first.
   const end = reply.then(
     () => new Promise((resolve) => setTimeout(resolve, 0)),
     () => undefined,
@@ -134,14 +145,14 @@ export function renewsToken(path: string, reply: Promise<unknown>) {
 
 export interface Options {
   timeout?: number;
-  /** Of an earlier session, in whose name is asked. */
+  /** The token of an earlier session, to send the request in its name. */
   token?: string | null;
   /** The request still goes out when the browser's page is closed. */
   keepalive?: boolean;
 }
 
 const inBrowser = typeof document !== 'undefined';
-/** A browser takes milliseconds to begin a request, for which the first picture of the scene that asks does not wait. */
+/** Starting a request keeps a browser busy for some milliseconds. This lets it draw the new screen first. */
 const pictureShown = () => new Promise((resolve) => setTimeout(resolve));
 
 export async function send(
@@ -176,7 +187,7 @@ export async function send(
     noteServerTime(response);
     ({ status, statusText } = response);
     const reply = await readReply(response).catch(() => {
-      // The server may have done what it was asked, but nobody has said so.
+      // The server reports success, but its response cannot be read. Status 0 leaves open what became of the request.
       if (response.ok) status = 0;
       throw new RequestError(abort.signal.aborted ? NETWORK_ERROR : settings.describeBadReply(), status);
     });

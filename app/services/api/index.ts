@@ -10,7 +10,7 @@ import { setUpHttp } from './http';
 import { sendAs } from './operations';
 
 let signOut = () => {};
-/** The store tells how to sign out, for when the server no longer knows the token that anybody sent. */
+/** The store registers here how to sign out. That happens when the server no longer knows the present token. */
 export const onTokenRefused = (handle: () => void) => {
   signOut = handle;
 };

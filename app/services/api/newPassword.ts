@@ -2,9 +2,11 @@ import { isDecided, renewsToken, type RequestError, send } from './http';
 import { entry, LOOK_WAIT, pause } from './operations';
 
 /**
- * An `account` that sets a password, whose reply brings another token. Without an answer the password may have been set
- * all the same; neither the code nor the old one is good for a second try then, but the new one signs in. Only for that
- * is there a `UserName`, which the server otherwise knows from the code or the token.
+ * An `account` operation that sets a password. Its response brings a new token.
+ *
+ * Without a response the password may have been set all the same. A second try would then fail, since the code or the
+ * old password is used up. So this signs in with the new password to find out. Only that needs the `UserName`:
+ * otherwise the server knows the member from the code or the token.
  */
 export const newPassword = <Params extends { UserName: string }, Reply>(
   path: string,
@@ -22,7 +24,7 @@ export const newPassword = <Params extends { UserName: string }, Reply>(
     }
   };
   const setPassword = async (params: Params) => {
-    // It may have ended the present token: whoever asks with that again is signed out.
+    // The lost request may have ended the present token, and sending that again would sign the member out.
     const arrived = isUnanswered && (await findArrived(params));
     if (arrived) return arrived;
     return send('POST', path, { ...params, UserName: undefined }).catch(async (error: RequestError) => {

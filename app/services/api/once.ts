@@ -6,7 +6,7 @@ import { openUnanswered } from './unanswered';
 const newMember = () => ({
   /** What is being sent. */
   sending: new Set<string>(),
-  /** Since when what was sent is without an answer. */
+  /** The requests that got no response, and when they were sent. */
   unanswered: undefined as ReturnType<typeof openUnanswered> | undefined,
 });
 let member = newMember();
@@ -15,22 +15,28 @@ onSignOut(() => {
 });
 
 /**
- * Finds at the server what has arrived since then: the same content, from the same sender to the same receiver, and not
- * taken back. It stands in for the answer.
+ * Looks at the server for something that was sent since then: the same content, from the same sender to the same
+ * receiver, and not taken back. The result stands in for the missing response.
  */
 export type Look<Params, Reply> = (
   sent: Params,
   since: number,
 ) => Promise<([Reply] extends [void] ? unknown : Reply) | undefined>;
 
-/** A group is the same in whatever order it was picked. */
+/** Sorts lists: the same receivers picked in another order are the same request. */
 const inOneOrder = (_field: string, value: unknown) => (Array.isArray(value) ? [...value].sort() : value);
 
-/** What a message looks like until it has been sent is not part of what is sent. */
+/**
+ * Identifies a request by its path and content. The fields left out only describe how a message looks before it is
+ * sent.
+ */
 const nameOf = (path: string, params?: object) =>
   path + JSON.stringify({ ...params, falureMsg: undefined, preViewId: undefined, resend: undefined }, inOneOrder);
 
-/** A look that is refused, or stumbles over an odd answer, finds nothing. Without a connection nobody can tell. */
+/**
+ * A look that fails has found nothing. Only when the server was not reached does the error go on, since nobody knows
+ * then.
+ */
 const unlessUnreachable = (error: unknown) => {
   if (error instanceof RequestError && !error.status) throw error;
   return undefined;
@@ -40,19 +46,19 @@ const failLater = (wait = LOOK_WAIT) =>
   pause(wait).then((): never => {
     throw new RequestError(NETWORK_ERROR);
   });
-/** A browser without a connection asks for code again and again: nobody waits for that. */
+/** Limits the wait for the code of a look: a browser without a connection tries to fetch it again and again. */
 const inTime = <Code>(fetching: Promise<Code>) =>
   Promise.race([fetching, failLater(globalThis.navigator?.onLine === false ? 0 : undefined)]);
 
-/** What was sent last for a draft, and when it was first sent so. */
+/** The last attempt to send a draft, and when the draft was first sent with this content. */
 export interface Try<Sent> {
   sent: Sent;
   at: number;
 }
 
 /**
- * Adds something, which must not be there twice: what got no answer is looked for before anybody is told of a failure,
- * and before the same is sent again.
+ * Adds something that must not be there twice. When no response comes, this looks for it at the server before it
+ * reports a failure, and again before the same is sent once more.
  */
 export function once<Params extends object, Reply>(path: string, fetchLook: () => Promise<Look<Params, Reply>>) {
   const find = (sent: Params, since: number) =>
@@ -65,7 +71,7 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
     if (own.sending.has(name)) throw new RequestError(settings.describeStillSending(), 409);
     own.sending.add(name);
 
-    // In a browser its code has to be there before the connection breaks.
+    // Fetches the code of the look now: a browser cannot do so once the connection is lost.
     void fetchLook().catch(() => undefined);
     const unanswered = await untilSignOut((own.unanswered ??= openUnanswered()));
     const lost = unanswered.since(name);
@@ -97,8 +103,11 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
   });
 
   /**
-   * What a draft was last sent as, if that has arrived although no answer came. It can be from an earlier run of the
-   * application. The same as `next`, which is about to be sent, is looked for by that as long as it passes for a retry.
+   * Looks for the last attempt to send a draft, which may have arrived without a response. It can be from an earlier
+   * run of the application.
+   *
+   * `next` is what is about to be sent. If it is the same request and still counts as a retry, this does nothing:
+   * sending it looks for the earlier one anyway.
    */
   async function findTry({ sent, at }: Try<Params>, next?: Params) {
     const unanswered = await untilSignOut((member.unanswered ??= openUnanswered()));
@@ -111,11 +120,11 @@ export function once<Params extends object, Reply>(path: string, fetchLook: () =
   return Object.assign(sendOnce, { findTry });
 }
 
-/** Names one of the looks of an area, which are fetched with the first sending that may need them. */
+/** Picks one look of an area by its name. The looks are fetched when something is first sent that may need them. */
 export const seen =
   <Looks, Name extends keyof Looks>(fetchLooks: () => Promise<Looks>, name: Name) =>
   async () =>
     (await fetchLooks())[name];
 
-/** For what the server shows nowhere: sent again, it is there twice. */
+/** For things that the server shows nowhere, so that no look can find them. Sent again, they are there twice. */
 export const nowhere = async () => async () => undefined;

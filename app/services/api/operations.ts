@@ -1,20 +1,20 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
 import { type Method, type Options, RequestError, send, settings } from './http';
 
-/** The kinds of rows in the endpoint table, apart from `once`. Each keeps its promises, whoever calls it. */
+/** The kinds of operations in the endpoint table. `once` and `newPassword` have files of their own. */
 
 const UPLOAD_TIMEOUT = 300_000;
-/** How long a read waits for a change that may be missing in its answer. */
+/** How long a read waits for a running change before it asks the server again. */
 const CHANGE_WAIT = 1000;
-/** A change that takes longer hangs, as a rule since the connection was gone, and holds up no read any more. */
+/** Reads no longer wait for a change that takes longer than this: as a rule its connection is lost. */
 const CHANGE_LIMIT = 5000;
-/** How long a member waits to hear whether what got no answer has arrived all the same. */
+/** How long a member waits while we find out whether a request without a response has arrived. */
 export const LOOK_WAIT = 5000;
 
 export interface Operation<Params, Reply> {
   path: string;
   method: Method;
-  /** Only for the type: what is asked and answered. */
+  /** Never set. It only carries the types of the parameters and the response. */
   readonly exchange?: { params: Params; reply: Reply };
 }
 /** One operation of the server: called with its parameters, it yields the payload or fails with a `RequestError`. */
@@ -27,7 +27,7 @@ export const entry = <Params, Reply>(path: string, method: Method, ask: (params?
 interface Change {
   path: string;
   about?: string;
-  /** The operations that may tell something else afterwards. */
+  /** The paths of the operations whose responses may differ after this change. */
   concerns: RegExp;
 }
 export const ALL = /^/;
@@ -36,10 +36,10 @@ const NEW_MESSAGES = /^\/(Chat|CareChat|Consultation|Notification)\//;
 
 /** What one member's requests know of each other. */
 const newMember = () => ({
-  /** Changes on their way with what they are about, and which operations may tell something else since the others. */
+  /** The changes that are still running. `ended` holds the `concerns` of those that are over. */
   changes: new Map<Promise<unknown>, Change & { since: number }>(),
   ended: [] as RegExp[],
-  /** How many reads have been answered, and how many of them before the last change. */
+  /** How many reads have been answered. `outdated` is the same number at the end of the last change. */
   answered: 0,
   outdated: 0,
 });
@@ -56,10 +56,11 @@ const freshChanges = (path: string) =>
   );
 
 /**
- * Only asks. What was changed while the answer was on its way may be missing in it: then the server is asked anew. A
- * further page is not, since it has to follow the rows that are held. `join` keeps what only the first answer can tell.
+ * Reads something. A change that was made meanwhile may be missing in the response, so the server is then asked again.
+ * A further page is not asked for again, since it has to follow the rows that are held. `join` keeps what only the
+ * first response can tell.
  *
- * Where there may be nothing to tell, its row says `Record | null`; everything else is asked for by `get`.
+ * This is for reads that may find nothing: their type is `Record | null`. All others use `get`.
  */
 export const getIfAny = <Params = object, Reply = unknown>(
   path: string,
@@ -83,10 +84,12 @@ export const getIfAny = <Params = object, Reply = unknown>(
     return reply;
   });
 
-/** The server has answered, unlike without a connection, but has decided nothing. */
+/** Tells that the server was reached, but that the same request may succeed later. */
 const NO_CONTENT = 502;
 
-/** Asks in the same way for what there is: an answer without content would read as "none", and is a failure. */
+/**
+ * Like `getIfAny`, for something that must be there. A response without content is a failure: it would read as "none".
+ */
 export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof getIfAny<Params, Reply>>) => {
   const ask = getIfAny(...row);
   return entry<Params, Reply>(ask.path, ask.method, async (params?: object) => {
@@ -97,7 +100,8 @@ export const get = <Params = object, Reply = unknown>(...row: Parameters<typeof 
 };
 
 /**
- * Loads what takes several reads: when something was changed after one of them had been answered, all are asked once more.
+ * Loads something that takes several reads. If a change has ended after one of them was answered, all are repeated
+ * once.
  */
 export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
   const answeredBefore = member.answered;
@@ -105,7 +109,10 @@ export async function loadTogether<Loaded>(load: () => Promise<Loaded>) {
   return member.outdated > answeredBefore ? load().catch(() => loaded) : loaded;
 }
 
-/** Whoever reads meanwhile asks anew once the change has ended. An upload, which has no `name`, is not waited for. */
+/**
+ * Notes a change while it runs, so that reads made meanwhile are repeated afterwards. Reads do not wait for an upload,
+ * which has no `name`.
+ */
 export function change<Reply>(request: Promise<Reply>, name?: Change) {
   const own = member;
   const end = () => {
@@ -118,14 +125,19 @@ export function change<Reply>(request: Promise<Reply>, name?: Change) {
   return request;
 }
 
-/** Whoever has sent something waits to hear what became of it, also when the same has just failed before. */
+/**
+ * Marks an error as the outcome of something that the member has sent. It is then shown even if the same text has just
+ * been shown.
+ */
 export const failAwaited = (error: unknown): never => {
   throw Object.assign(error as RequestError, { isAwaited: true });
 };
 
 /**
- * Changes something, and leaves it the same however often it arrives. Opposite changes, such as a like and its end, are
- * about the same values: each waits for the other, so that the last one counts.
+ * Changes something. Sent twice, it has the same result as sent once.
+ *
+ * Opposite changes, such as a like and its end, are sent with the same values. The later one waits for the earlier one,
+ * so that the last one counts.
  */
 export const set = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', concerns = ALL) =>
   entry<Params, Reply>(path, method, (params = {}) => {
@@ -136,11 +148,11 @@ export const set = <Params = object, Reply = unknown>(path: string, method: Meth
     const sendNow = () => send(method, path, params);
     const request = opposite ? untilSignOut(opposite).then(sendNow, sendNow) : sendNow();
     const answer = untilSignOut(change(request, { path, about, concerns }));
-    // A chat enters itself, as often as it takes.
+    // Chats are entered automatically, and again after a failure. The member does not wait to hear of it.
     return concerns === ALL ? answer.catch(failAwaited) : answer;
   });
 
-/** A `set` that reads messages: nothing else is asked anew for it. */
+/** A `set` that marks messages as read. Only reads that count new messages are repeated after it. */
 export const enter = <Params, Reply>(path: string, method?: Method) => set<Params, Reply>(path, method, NEW_MESSAGES);
 
 export const upload = <Reply = unknown>(path: string) =>
@@ -149,8 +161,8 @@ export const upload = <Reply = unknown>(path: string) =>
   );
 
 /**
- * Changes nothing that anybody reads anew: it is only counted, or shows in a chat by itself. What the server tells a
- * member only once is one, too: a second question would lose it.
+ * For requests after which nothing has to be read again: the server only counts them, or the result appears in a chat
+ * by itself. Also for anything that the server tells only once, since a second request would lose it.
  */
 export const tell = <Params = object, Reply = unknown>(path: string, method: Method = 'POST', options?: Options) =>
   entry<Params, Reply>(path, method, (params) => untilSignOut(send(method, path, params, options)));

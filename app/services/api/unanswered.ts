@@ -1,9 +1,12 @@
 import { serverTime, settings } from './http';
 
-/** Who sends the same still later after the last try means it anew. */
+/** In milliseconds. The same content sent later than this after the last try is meant as something new. */
 const RETRY_TIME = 600_000;
 
-/** Stands for what was sent without telling it. Should two have the same, only a look is made in vain. */
+/**
+ * A hash of the request, so that its content is not stored. If two requests share one, the only cost is a needless look
+ * at the server.
+ */
 const numberOf = (name: string) => {
   let number = 0;
   for (let at = 0; at < name.length; at++) number = (Math.imul(number, 31) + name.charCodeAt(at)) | 0;
@@ -16,19 +19,22 @@ interface Try {
 }
 
 /**
- * When a member has tried to send what got no answer. It outlives the end of the application and an expired session, as the
- * texts do that may be sent again after that.
+ * Remembers when a member sent the requests that got no response. This survives a restart and an expired session, as do
+ * the texts that may be sent again afterwards.
  */
 export async function openUnanswered() {
   const read = async () => JSON.parse((await settings.memory?.read()) ?? '[]') as [number, Try][];
   const tries = new Map(await read().catch(() => []));
   return {
-    /** Since when it may have arrived: each further try leaves as much time for the next one. */
+    /**
+     * When the request was first sent, or undefined if sending it now is no retry. Each further try extends the time
+     * for the next one.
+     */
     since(name: string) {
       const { first, last = -Infinity } = tries.get(numberOf(name)) ?? {};
       return serverTime() - last < RETRY_TIME ? first : undefined;
     },
-    /** Without a time it is answered. */
+    /** Notes when a request was first sent. Without a time, the request counts as answered. */
     note(name: string, first?: number) {
       if (first === undefined) tries.delete(numberOf(name));
       else tries.set(numberOf(name), { first, last: serverTime() });

@@ -5,8 +5,8 @@ export interface NameByLanguage {
 }
 
 /**
- * A name as it is shown. What has one in the other language only is shown by that: nobody may read a blank where a
- * colleague or a medicine is meant. A field in which one language is edited reads that alone.
+ * A name as it is shown, in the other language if it has none in this one. A colleague or a medicine must never show as
+ * a blank. Fields in which one language is edited use `getObjProperty`.
  */
 export function inEitherLanguage(names: unknown, language: 'en' | 'zh'): string {
   if (typeof names === 'string') return names;

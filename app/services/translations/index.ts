@@ -31,7 +31,7 @@ const RETRY_AFTER = 1000;
 /** How long the first screen waits for its texts. */
 const LONGEST_WAIT = 5000;
 
-/** The language that is spoken: "en" or "zh", or one that the phone prefers and that has no texts here. */
+/** `language` is the present one: "en" or "zh", or one that the phone prefers and that has no texts here. */
 export const translations = {
   language: '',
 
@@ -55,7 +55,7 @@ export const translations = {
 
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-/** English stands in while the texts of the member's own language cannot be had; they are spoken once they arrive. */
+/** Uses English while the texts of the member's own language cannot be fetched, and switches once they arrive. */
 async function start(language: string) {
   const arrive = (): Promise<void> =>
     translations.changeLanguage(language).catch(async () => {

@@ -17,7 +17,7 @@ import { ShownError } from '../../utils/shownError';
 const RETURN_DELAY = 350;
 const THROW_AWAY_LENGTH = 16;
 
-/** Leads on from the form that is shown now, unless it has been left by the time the server answers. */
+/** Opens the next scene, unless the member has left the present form by the time the server answers. */
 const stepsFromHere = () => shownScene().open;
 
 const tellCodeSent = (phone: string) => showRootToast(`${strings('register.has_send_code')} ${phone}`);

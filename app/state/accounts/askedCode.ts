@@ -6,7 +6,10 @@ const KEY = 'askedCode';
 /** The server forgets a code after this time. */
 const LIFE = 10 * MINUTE;
 
-/** Whoever goes to read a text message may find the application started anew. The code is good all the same. */
+/**
+ * Keeps the verification on the phone: the application may start anew while the member reads the text message, and the
+ * code is still good.
+ */
 export const askedCode = {
   keep: (asked: AskedCode) => jsonStorage.save(KEY, asked).catch(() => undefined),
   forget: () => jsonStorage.delete(KEY).catch(() => undefined),

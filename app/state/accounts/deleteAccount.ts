@@ -8,7 +8,7 @@ import { clearMemberData } from '../signOut';
 import { logout } from './actions';
 import { USER_NAME_KEY } from './signedIn';
 
-/** Whether that is still the session in which the member asked: the server may have ended it along with the account. */
+/** Whether the member who asked is still signed in: the server may have ended the session along with the account. */
 const isSignedIn = (userId: string) => session.auth.currentUserId === userId;
 
 /** When the answer is lost the server is asked once more: if it no longer knows the member, the account is gone. */

@@ -21,7 +21,7 @@ export async function endSession(token: string) {
     const error = reason as RequestError;
     // A token that the server no longer knows is signed out.
     if (Object.values<string>(ERROR_MESSAGE).includes(error.message)) return;
-    // The server goes on taking the token.
+    // The server still accepts the token, so it is kept for another try.
     if (token && !isDecided(error)) {
       await readTokens()
         .then((tokens) => writeTokens([...tokens, token]))

@@ -41,8 +41,8 @@ const withTexts = <Fields extends object>(record: Fields, names: (keyof Fields)[
 };
 
 /**
- * What decides on the scenes and goes out with every request is a text or missing. Anything else would be saved, and
- * stand in the way at every start.
+ * Removes fields that should be texts and are not. They decide which scenes open and go out with every request, and a
+ * saved wrong value would cause trouble at every start.
  */
 export const soundAccount = (reply: LoginResult): LoginResult => ({
   ...withTexts(reply, ['UserToken', 'UserName', 'RedirectName', 'AppCountry', 'kqvId', 'Status']),

@@ -20,5 +20,5 @@ export async function deviceRecord() {
   return deviceInfoToServer();
 }
 
-/** What the roads into an account that begin with a form tell of the phone. */
+/** What a sign-in or registration by a form tells the server of the phone. */
 export const signInDevice = async () => ({ ...deviceIds(), ...acquireChannel(), ...(await deviceRecord()) });

@@ -38,7 +38,7 @@ const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, 
   else yield* askForCounts();
 });
 
-/** A sign-in whose answer got lost has used the code up. */
+/** If the response to a sign-in gets lost, the code is used up all the same. */
 async function signInByCode(request: PhoneSignIn) {
   try {
     return await api.loginOrRegisterByPhone(request);
@@ -153,19 +153,19 @@ const resetUserWorker = latest(account.RESET_USER, function* () {
   }
 });
 
-/** What must not stay on the phone, or go out with the next sign-in. */
+/** Clears everything that must not stay on the phone, or go out with the next sign-in. */
 function forgetMember(isExpired: boolean) {
   const { currentUserId: userId } = session.auth;
   session.signOut();
   endMembersWork();
-  // What the sign-out cuts short still notes how far it came.
+  // Work that the sign-out cuts short first notes how far it came.
   queueMicrotask(() => clearMemberData({ userId, isExpired }));
   analytics.profileSignOff();
   void sharedGroupStore.resetData().catch(() => undefined);
   void setAppBadge(0);
 }
 
-/** The store has forgotten the member already; the session follows whether or not the server can be told. */
+/** The store has forgotten the member already. The session is cleared even if the server cannot be reached. */
 const logoutWorker = latest(account.LOGOUT_USER, function* ({ isExpired = false }) {
   const token = session.auth.token || session.user.accessToken;
   const told = endSession(token);

@@ -64,15 +64,15 @@ const isComplete = ({ UserName = '', IsVisitor }: LoginResult) =>
 const isNewcomer = ({ IncompleteInfo, UserName = '', IsVisitor }: LoginResult) =>
   !IsVisitor && Boolean(IncompleteInfo) && PHONE_REG.test(UserName);
 
-/** A visitor who signs in comes back to where that was asked for. */
+/** Closes the sign-in scenes, so that a visitor who has signed in is back where the sign-in was asked for. */
 export function* closeSignInScenes(time = CLOSING_DELAY) {
   yield* delay(time);
   closeScenes(SIGN_IN_SCENES);
 }
 
 /**
- * Whoever signs in above the scenes of another member ends that session first: nothing of it may be seen, kept, or go on
- * in the new name.
+ * If another member is still signed in, ends that session first. Nothing of it may be seen, kept, or go on in the new
+ * member's name.
  */
 function* endOtherSession({ kqvId }: LoginResult) {
   const { token, isVisitor, currentUserId } = yield* select(({ auth }: RootState) => auth);
@@ -121,8 +121,8 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
 const accountOf = ({ auth }: RootState) => auth.token && (auth.currentUserId || auth.token);
 
 /**
- * Asks the server for an account. Once somebody has signed in or out while the reply was on its way, it is nobody's:
- * the road that asked ends here. What a signed-in member needs of the application comes meanwhile.
+ * Asks the server for an account, and loads the areas meanwhile. If somebody signs in or out before the response comes,
+ * it is ignored and the calling worker ends.
  */
 export function* askForAccount<Params, Reply>(request: (params: Params) => Promise<Reply>, params: Params) {
   const before = yield* select(accountOf);
@@ -135,8 +135,10 @@ export function* askForAccount<Params, Reply>(request: (params: Params) => Promi
 }
 
 /**
- * Makes a signed-in application of the server's reply; every road into an account ends here. A replayed reply (a stored
- * visitor, a changed password) closes no scene; the continuation runs as soon as the account is in place.
+ * Signs the member in with the server's response. Every way to sign in ends here.
+ *
+ * `replay`: the response is that of a stored visitor or of a changed password, and no scene closes. `continuation` runs
+ * as soon as the account is in place.
  */
 export function* handleLoginSuccess(reply: LoginResult, replay = false, continuation?: () => void) {
   const result = soundAccount(reply);

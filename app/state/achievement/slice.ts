@@ -9,7 +9,7 @@ interface AchievementState {
   awardsList: Award[];
   awardsStatus: ListPageStatus;
   next: NextPages<'awardsList'>;
-  /** Where those stood that are being removed, by their ids. */
+  /** The places of the awards that are being removed, by their ids. A refused removal puts the award back there. */
   places: Record<string, number>;
 }
 

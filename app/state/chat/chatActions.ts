@@ -4,7 +4,9 @@ import type { Paging } from '../paging';
 import { action, type RequestTypes } from '../requests';
 import type { ChatMessage, ChatSession, EnteredSession, NewMessage, SessionMessage, StoredFile } from './chatRecords';
 
-/** What every sending carries, so that its result finds what is shown meanwhile. Spelled as the server knows it. */
+/**
+ * Every message that is sent carries these fields, so that the result finds its preview. The server set the spelling.
+ */
 export interface Preview {
   falureMsg: SessionMessage;
   preViewId: string;
@@ -52,11 +54,11 @@ interface OfSession {
   sessionId: string;
 }
 export interface MutedSession extends OfSession {
-  /** The member who has muted it, or hears of it again. */
+  /** The member who has muted the session, or unmuted it. */
   userId: string;
 }
 
-/** The families that both chats have, each under type texts of its own. */
+/** The request types that both chats have. Each chat has its own type texts for them. */
 export interface ChatFamilies<
   Session extends ChatSession = ChatSession,
   Entered extends EnteredSession = EnteredSession,
@@ -64,9 +66,11 @@ export interface ChatFamilies<
   ADD_MESSAGE: RequestTypes<Sending<TextToSend>, Sent<Session>>;
   ADD_UPLOADED_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
   ADD_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
-  /** Members send each other none. It is answered like a text. */
+  /**
+   * Only for chats with patients: members send each other no voice messages. Its results are those of `ADD_MESSAGE`.
+   */
   ADD_AUDIO_MESSAGE?: RequestTypes<Sending<VoiceToSend>, Sent<Session>>;
-  // Nothing is asked of the server: what is about to be sent shows at once.
+  // These ask nothing of the server. They show a message at once, before it is sent.
   PRE_ADD_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
   PRE_ADD_IMAGE: RequestTypes<object, { message: SessionMessage }>;
   RESEND_MESSAGE: RequestTypes<object, { message: SessionMessage }>;
@@ -84,7 +88,7 @@ export interface ChatFamilies<
   CLEAN_MESSAGES: RequestTypes<{ ids?: string[] }>;
 }
 
-/** What is written has its place among the messages by its time. */
+/** Gives a new message the time by which it is sorted. */
 export const written = <Message extends ChatMessage>(message: Message) => ({
   ...message,
   createdAt: message.createdAt ?? serverTime(),
@@ -98,7 +102,7 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
     action(families.ADD_MESSAGE.REQUEST, { message, isReceived }),
   preAddMessage: (message: SessionMessage) => action(families.PRE_ADD_MESSAGE.SUCCESS, { message: written(message) }),
   resendMessage: (message: SessionMessage) => action(families.RESEND_MESSAGE.SUCCESS, { message: written(message) }),
-  /** What could not be sent is wanted no longer. */
+  /** The member gives up a message that could not be sent. */
   giveUpMessage: (id: string) => action(families.GIVE_UP_MESSAGE.REQUEST, { id }),
   addImage: (message: PictureToSend, isReceived?: boolean) =>
     action(families.ADD_IMAGE.REQUEST, { message, isReceived }),
@@ -117,8 +121,8 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
   muteSession: (sessionId: string) => action(families.MUTE_SESSION.REQUEST, { sessionId }),
   unmuteSession: (sessionId: string) => action(families.UN_MUTE_SESSION.REQUEST, { sessionId }),
   /**
-   * A room closes. With the ids that it was opened with, nothing is lost when another room has asked for its own chat
-   * before.
+   * A room closes. `ids` are those that it was opened with. If another room has already asked for its own chat, that
+   * one is kept.
    */
   cleanMessage: (ids?: string[]) => action(families.CLEAN_MESSAGES.REQUEST, { ids }),
 });

@@ -12,17 +12,21 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   /** Stays while its room is covered. Empty while no room is open. */
   currentSessionId: string;
   /**
-   * Of the room in sight: the ids that it was opened with, of sessions or of a consultation, and the session that it shows.
-   * Empty while none is: the server takes for read what it is asked for, and nobody would see it.
+   * The ids of the room in sight: those that it was opened with, of sessions or of a consultation, and that of the
+   * session that it shows. Empty while no room is in sight. New messages are not asked for then, since the server would
+   * take them for read.
    */
   roomIds: string[];
-  /** The last entry that it has asked for did not come. */
+  /** The last request of the room to enter its session has failed. */
   hasEntryFailed: boolean;
-  /** What has come into the open session since it was last asked for: still unseen, or seen without the server knowing. */
+  /**
+   * Whether the open session has got messages since it was last asked for: still unseen, or seen without the server
+   * knowing.
+   */
   news?: 'unseen' | 'seen';
   /** Of the open session, the newest first. */
   messages: ChatMessage[];
-  /** What no answer has told of yet, of all sessions. */
+  /** The messages of all sessions that the server has not confirmed yet. */
   unsent: ChatMessage[];
   participants: ChatParticipant[];
   muted: boolean;
@@ -36,7 +40,7 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   sessionSkip: number;
   canLoadSession: boolean | null;
   loadingSessions: boolean;
-  /** The last page asked for did not come. */
+  /** The last page of sessions could not be loaded. */
   hasSessionsFailed: boolean;
 }
 
@@ -67,7 +71,7 @@ export function sessionsStatus({ loadingSessions, hasSessionsFailed, canLoadSess
 
 /** In what the two chats differ. */
 interface Differences<Session> {
-  /** The unread messages of a session after an event, which can come later than one that happened after it. */
+  /** The number of unread messages of a session after an event. `isLate`: a newer event has arrived before this one. */
   unread(told: number, held: number, isLate: boolean): number;
   /** Sessions of other kinds never enter the list. */
   isListed?(session: Session): boolean;
@@ -75,23 +79,24 @@ interface Differences<Session> {
 
 type Chat = Draft<ChatState>;
 
-/** Whether the member has that session before the eyes. */
+/** Whether the member is looking at that session. */
 export const isSessionInSight = ({ currentSessionId, roomIds }: ChatState, SessionId: string | undefined) =>
   SessionId === currentSessionId && roomIds.includes(currentSessionId);
 
-/** What is read anew without a change stays the same record: nothing is drawn again for it. */
+/** Keeps the held record if the new one is equal, so that nothing is drawn again for it. */
 const keepSame = <Value>(held: Value | undefined, read: Value) =>
   held && JSON.stringify(held) === JSON.stringify(read) ? held : read;
 
 const idOf = ({ SessionId }: ChatSession) => SessionId;
-/** A chat moves up with each message. */
+/** Changes with each new message, since that moves the chat up. */
 const placeOf = ({ SessionId, last }: ChatSession) => `${SessionId} ${last?.createdAt}`;
 
 const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
 
 /**
- * The messages of a session that is entered again: `latest` with what has come or changed since it was asked for, and
- * with the older ones as far as it reaches them, so that who reads further up keeps the place.
+ * Merges the messages of a session that is entered again. `newer` is `latest` with whatever has come or changed since
+ * the request. `older` are the held messages below, so that a member who reads further up keeps the place. It is empty
+ * if `latest` does not reach the held messages.
  */
 function enteredAgain(held: ChatMessage[], latest: ChatMessage[], before: readonly ChatMessage[]) {
   const [known, asked] = [new Set(latest.map(({ _id }) => _id)), new Set(before)];
@@ -108,13 +113,16 @@ function enteredAgain(held: ChatMessage[], latest: ChatMessage[], before: readon
   return { newer: [...since, ...current], older: reached < 0 ? [] : held.slice(reached + 1) };
 }
 
-/** A room that comes into sight asks for its session, or one that is in sight asks anew. */
+/** Notes that a room asks for its session: it comes into sight, or is in sight and refreshes. */
 export function askToEnter(state: Chat, ids: string[]) {
   if (!state.roomIds.includes(ids[0])) state.roomIds = ids;
   Object.assign(state, { hasEntryFailed: false, news: undefined });
 }
 
-/** Shows an entered session, unless the room that asked for it is out of sight. `before`: what it held when it asked. */
+/**
+ * Shows an entered session, unless its room is out of sight. `before`: the messages held when the session was asked
+ * for.
+ */
 export function enter(state: Chat, session: EnteredSession, before: readonly ChatMessage[] = [], consultationId = '') {
   const { SessionId, NewMessageNumberInSession = null, Muted } = session;
   // A chat in which nothing has been said can come without its lists.

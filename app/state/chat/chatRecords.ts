@@ -74,9 +74,9 @@ export interface ChatMessage extends MessageContent {
   preView?: boolean;
   /** The id that the confirmation brings back; the same as `_id`. */
   preViewId?: string;
-  /** The newest message that the chat held when this one was written; empty when there was none. */
+  /** The id of the newest message that the chat held when this one was written. Empty when there was none. */
   after?: string;
-  /** Messages with the same content that others have become. */
+  /** The ids of messages with the same content that belong to other previews. */
   others?: string[];
   /** It could not be sent, and can be sent again. */
   failure?: boolean;
@@ -84,11 +84,11 @@ export interface ChatMessage extends MessageContent {
   tId?: string;
   /** The file of a picture that is being sent. */
   imagePath?: string;
-  /** The server has the file already: sent again, the message needs no other. */
+  /** The file is stored already: when the message is sent again, it needs no other upload. */
   stored?: StoredFile;
 }
 
-/** What is shown before the server tells it names its session: another one may be open by the time it is sent. */
+/** A message that is shown before it is sent always names its session: another one may be open by then. */
 export type SessionMessage = ChatMessage & { SessionId: string };
 
 /** Somebody in an entry of the session list. */
@@ -107,7 +107,7 @@ export interface SessionUser {
 /** A session as the session list shows it. */
 export interface ChatSession {
   SessionId: string;
-  /** Between two, in contrast to a group's. */
+  /** A chat between two people, not a group's. */
   direct?: boolean;
   users?: SessionUser[];
   last?: Partial<ChatMessage>;
@@ -126,7 +126,10 @@ export interface EnteredSession {
   Participants?: ChatParticipant[];
 }
 
-/** A new message with its session as it stands now: the reply to sending one, and what tells of one that arrives. */
+/**
+ * A new message, with its session as it stands now. It is the response to sending one, and the event of one that
+ * arrives.
+ */
 export interface NewMessage<Session extends ChatSession = ChatSession> {
   Message: ChatMessage;
   Session?: Session;

@@ -59,8 +59,8 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
   const unsentMessages = keptUnsent(families, readChat);
 
   /**
-   * The messages of a chat go out in the order in which they were written: each waits until those before it have arrived
-   * or failed. Tells whether it is still wanted then.
+   * Waits until all earlier messages of the chat have arrived or failed, so that they go out in the order in which they
+   * were written. Returns false if the message is no longer to be sent by then.
    */
   function* isItsTurn({ falureMsg: { SessionId }, preViewId }: Preview) {
     while (true) {
@@ -72,7 +72,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     }
   }
 
-  /** What a sending without an answer has become. */
+  /** Finds the message that a request without a response has left in the chat. */
   function* findAmong(messages: ChatMessage[], { falureMsg: { SessionId }, preViewId }: Preview) {
     const unsent = (yield* select(readChat)).unsent.filter((held) => held.SessionId === SessionId);
     return arrivalsOf(unsent, messages).get(preViewId);
@@ -85,23 +85,23 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
 
   function* sendNow<Message extends Preview>(message: Message, send: (message: Message) => Reply<NewMessage<Session>>) {
     try {
-      // Some are confirmed without their record.
+      // The server confirms some messages without returning them.
       return (yield* call(send, message)) ?? { Message: present(yield* findArrived(message)) };
     } catch (error) {
-      // Others tell of new messages, too.
+      // The message may have come into the chat by another way, such as a push.
       const Message = yield* findAmong((yield* select(readChat)).messages, message);
       if (!Message) throw error;
       return { Message };
     }
   }
 
-  /** The session's entry follows wherever the member has gone meanwhile. */
+  /** Updates the session's entry in the list, even if the member has left the chat meanwhile. */
   function* follow(newMsg: NewMessage<Session>) {
     yield* put(action(families.UPDATE_ACTIVE_SESSION.REQUEST, { message: newMsg }));
     if (after.sent) yield* call(after.sent, newMsg);
   }
 
-  /** Sends a message. Once it has failed, it can have arrived all the same. */
+  /** Sends a message. One that has failed before may have arrived all the same, so this looks for it first. */
   const sending = <Message extends Preview>(
     family: RequestTypes<Sending<Message>, Sent<Session>>,
     send: (message: Message) => Reply<NewMessage<Session>>,
@@ -123,7 +123,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
     every(families.GIVE_UP_MESSAGE, () => unsentMessages.keep()),
     every({ ...families.PRE_ADD_IMAGE, REQUEST: families.PRE_ADD_IMAGE.SUCCESS }, () => unsentMessages.keep()),
 
-    // Side by side: one that hangs since the phone slept must not hold up the next.
+    // These requests run side by side: one that hangs since the phone slept must not hold up the next.
     every(families.ENTER_SESSION, function* ({ ids }) {
       yield* enter(
         () => calls.enter({ SessionId: ids, Take: DefaultTakeMsg }),
@@ -142,7 +142,7 @@ export function chatWorkers<Session extends ChatSession, Entered extends Entered
         yield* put(action(families.GET_SESSIONS.SUCCESS, { list, total, skip }));
         if (skip) return;
         yield* unsentMessages.find();
-        // What has come since the list was asked for is told again where the answer lacks it.
+        // Repeats the events that came while the list was being read, where the response lacks them.
         const timeIn = (rows: readonly Session[], id?: string) =>
           rows.find(({ SessionId }) => SessionId === id)?.last?.createdAt ?? 0;
         for (const event of yield* flush(told)) {

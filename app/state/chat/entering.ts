@@ -6,13 +6,12 @@ import type { ChatMessage, ChatSession, EnteredSession } from './chatRecords';
 import { keptUnsent } from './keptUnsent';
 import { noteSeen, noteUnseen } from './unseen';
 
-/** What a server says without its record is no answer. */
 export function present<Record>(reply: Record | null | undefined): Record {
   if (!reply) throw new Error('The reply holds no record');
   return reply;
 }
 
-/** Whether one of these sessions is in sight; where it is being entered, once that has ended. */
+/** Whether one of these sessions is in sight. While it is being entered, this waits for the outcome. */
 export function* isEntered(readChat: (state: never) => ChatState, ids: (string | undefined)[]) {
   while (true) {
     const { currentSessionId, roomIds, hasEntryFailed } = yield* select(readChat as (state: unknown) => ChatState);
@@ -25,9 +24,12 @@ export function* isEntered(readChat: (state: never) => ChatState, ids: (string |
 
 /** What follows an entry. */
 interface AfterEntry<Session extends ChatSession, Entered extends EnteredSession> {
-  /** With the session's entry in the list as it was before, if it had one, and how many counted messages were read by that. */
+  /**
+   * `held`: the session's entry in the list before it was entered, if there was one. `read`: how many counted messages
+   * were read by entering.
+   */
   entered(session: Entered, held: Session | undefined, read: number): Generator<unknown, void, never>;
-  /** Its room is out of sight: what the server takes for read counts all the same. */
+  /** The room is out of sight, but the server has marked its messages as read. */
   unseen(session: Entered): Generator<unknown, void, never>;
 }
 
@@ -35,7 +37,7 @@ export type SessionEntry<Session extends ChatSession, Entered extends EnteredSes
   typeof sessionEntry<Session, Entered>
 >;
 
-/** Enters the sessions of one of the two chats, whatever they are asked for by. */
+/** Enters the sessions of one of the two chats. `ask` is the request, which can name a session or a consultation. */
 export function sessionEntry<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
   readChat: (state: unknown) => ChatState<Session>,
@@ -55,7 +57,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
     try {
       session = present(yield* call(ask));
     } catch (error) {
-      // What was asked for later is there already.
+      // A later request has been answered already, so this failure does not matter.
       if (number < answered) return;
       throw error;
     }
@@ -71,8 +73,8 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
       yield* call(noteUnseen, session);
       return yield* call(after.unseen, session);
     }
-    // What comes into the session in sight is never counted. Of others the list may know too few, and the server only those
-    // that were not read on another device.
+    // Messages that come into the session in sight are never counted. For other sessions the larger of two numbers
+    // counts: the list may know too few, and the server leaves out what was read on another device.
     const left = yield* call(noteSeen, SessionId);
     const counted = SessionId === currentSessionId ? left : left + news;
     yield* call(follow, session, held, Math.max(counted, held?.NewMessageCounts ?? 0));

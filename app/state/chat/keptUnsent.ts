@@ -9,7 +9,10 @@ interface Chat {
   unsent: ChatMessage[];
 }
 
-/** What has not reached the server outlives the end of the application, too; pictures and voices with their files on phones. */
+/**
+ * Stores the messages that have not reached the server, so that they survive a restart. On phones, pictures and voice
+ * messages keep their files, too.
+ */
 export function keptUnsent<Session extends ChatSession, Entered extends EnteredSession>(
   { PRE_ADD_MESSAGE }: ChatFamilies<Session, Entered>,
   readChat: (state: unknown) => Chat,
@@ -18,7 +21,7 @@ export function keptUnsent<Session extends ChatSession, Entered extends EnteredS
     return keptTexts.entryOf((yield* select(getCurrentUserId)) ?? null, `unsent.${PRE_ADD_MESSAGE.SUCCESS}`);
   }
   return {
-    /** To be called whenever one more waits, or one no longer does. */
+    /** Call this whenever a message is added to the unsent ones or leaves them. */
     *keep() {
       const { unsent } = yield* select(readChat);
       const waiting = unsent.filter(({ text, imagePath, voice }) => text || imagePath || voice);
@@ -26,7 +29,7 @@ export function keptUnsent<Session extends ChatSession, Entered extends EnteredS
       const place = yield* entry();
       if (kept !== keptTexts.textOf(place)) keptTexts.keep(place, kept);
     },
-    /** Puts them back as failed; those that are still held stay as they are. */
+    /** Puts the stored messages back into the chat as failed. Those that the chat still holds stay as they are. */
     *find() {
       const kept = yield* call(keptTexts.load, yield* entry());
       const messages: SessionMessage[] = kept ? JSON.parse(kept) : [];

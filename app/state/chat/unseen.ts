@@ -10,7 +10,7 @@ const { InProgress } = CONSULTATION_STATUS;
 /** A session of either chat. */
 type Entered = EnteredSession & Pick<CareChatSession, 'SessionType' | 'Consultation'>;
 
-/** Where the server counts the unread messages of a session. */
+/** The server's counter that includes the unread messages of a session. */
 function counterOf({ SessionType, Consultation }: Entered) {
   if (!SessionType) return 'NewChatNumber';
   if (!Consultation) return 'NewFollowUpMessageCount';
@@ -20,8 +20,9 @@ function counterOf({ SessionType, Consultation }: Entered) {
 type Counter = ReturnType<typeof counterOf>;
 
 /**
- * The server takes messages for read once they are asked for. Those that came too late to be seen count here until their
- * session shows, also after a restart. By its id.
+ * Messages that the server takes for read although nobody has seen them, by the id of their session. The server marks
+ * messages as read as soon as they are asked for, even if the room is out of sight by the time they arrive. They are
+ * counted here until their session shows, also after a restart.
  */
 type Unseen = Record<string, { counter: Counter; count: number; consultationId?: string } | undefined>;
 
@@ -43,9 +44,9 @@ async function note(id: string, describe: (count: number) => Unseen[string]) {
   return count;
 }
 
-/** Tells how many had been left. */
+/** The session shows now. Returns how many unseen messages it had. */
 export const noteSeen = (id: string) => note(id, () => undefined);
-/** Gives back what was read by entering a session that nobody sees. */
+/** Counts messages as unseen that were read by entering a session out of sight. */
 export const noteUnseen = (entered: Entered) =>
   note(entered.SessionId, (before) => {
     const count = before + (entered.NewMessageNumberInSession ?? 0);
@@ -53,7 +54,7 @@ export const noteUnseen = (entered: Entered) =>
     return count ? { counter: counterOf(entered), count, consultationId } : undefined;
   });
 
-// What the server tells of unread messages, with these.
+// The functions below add the unseen messages to the counts of the server.
 
 export async function withUnseen<Session extends ChatSession>(sessions: Session[] = []): Promise<Session[]> {
   const unseen = await read();
@@ -73,7 +74,7 @@ export async function readConsultations(query: Parameters<typeof api.getMyConsul
   return { ...page, Consultations };
 }
 
-/** For each record that holds some of the counters. */
+/** Takes any record that holds some of the counters. */
 export async function countUnseen<Counts extends { [Name in Counter]?: number }>(told: Counts): Promise<Counts> {
   const counts: { [Name in Counter]?: number } = { ...told };
   for (const left of Object.values(await read()))

@@ -1,23 +1,26 @@
 import { type Draft, isDraft, original } from 'immer';
 import type { ChatMessage } from './chatRecords';
 
-/** What has not reached the server outlives its room. */
+/** Messages that have not reached the server are kept when their room closes. */
 interface Chat {
   currentSessionId: string;
-  /** Of the open chat, the newest first: what the server has, and what it does not seem to have yet. */
+  /** The messages of the open chat, the newest first, with the unsent ones that do not seem to have arrived. */
   messages: ChatMessage[];
-  /** Of all chats, the newest first: what no answer has told of. */
+  /** The messages of all chats that the server has not confirmed, the newest first. */
   unsent: ChatMessage[];
 }
 
 export const isUnsent = ({ preView }: ChatMessage) => Boolean(preView);
-/** Cards that the phone has put into a chat by itself go by an id that the server does not know. */
+/**
+ * Whether the server knows the message by its id. Cards that the phone itself has put into a chat have an id of their
+ * own.
+ */
 export const isStored = ({ preView, _id, preViewId }: ChatMessage) => !preView && _id !== preViewId;
 
-/** Reads a list in a reducer without a draft of each of its rows: a chat can hold thousands. */
+/** Gives the plain list inside a reducer. Immer would make a draft of each row, and a chat can hold thousands. */
 export const rowsOf = <Row>(list: Row[]): Row[] => (isDraft(list) ? (original<object>(list) as Row[]) : list);
 
-/** Puts a message where its time belongs. What is on its way stands in front: the server will have it last. */
+/** Inserts a message by its time. A message that is still being sent comes first: the server will have it last. */
 function insert(messages: ChatMessage[], message: ChatMessage) {
   const { createdAt = Infinity, failure } = message;
   if (isUnsent(message) && !failure) return [message, ...messages];
@@ -26,14 +29,19 @@ function insert(messages: ChatMessage[], message: ChatMessage) {
   return [...messages.slice(0, place), message, ...messages.slice(place)];
 }
 
-/** Whether a message of the server can be what a preview has become. A file is stored under the preview's id. */
+/**
+ * Whether a message from the server can be the one that a preview stands for. Files are stored under the preview's id.
+ */
 function isArrival({ _id, SessionId, text, user, others }: ChatMessage, message: ChatMessage) {
   if (message.SessionId !== SessionId || message.user?._id !== user?._id || others?.includes(message._id)) return false;
   const isItsFile = [message.image, message.voice].some((name) => name?.startsWith(`${_id}.`));
   return isItsFile || (Boolean(text) && message.text === text);
 }
 
-/** What previews have become although no answer told it, by their ids. Of several like ones the earliest comes first. */
+/**
+ * Finds the messages that have arrived without a response, by the ids of their previews. Among previews with the same
+ * content, the earliest gets the earliest message.
+ */
 export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessage[]) {
   const arrivals = new Map<string, ChatMessage>();
   const taken = new Set<ChatMessage>();
@@ -51,24 +59,27 @@ export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessa
   return arrivals;
 }
 
-/** A message is what one preview has become: another one with the same content waits for another message. */
+/**
+ * Removes the preview that a message has replaced. Other previews with the same content note that this message is not
+ * theirs.
+ */
 const became = (unsent: ChatMessage[], message: ChatMessage, previewId?: string) =>
   unsent
     .filter(({ _id }) => _id !== previewId)
     .map((held) => (isArrival(held, message) ? { ...held, others: [...(held.others ?? []), message._id] } : held));
 
-/** Shows messages of the open chat with what does not seem to have arrived of the unsent ones. */
+/** Shows these messages in the open chat, together with the unsent ones that do not seem to have arrived. */
 export function show(state: Draft<Chat>, messages: ChatMessage[]) {
   const unsent = rowsOf(state.unsent);
   const isOpen = ({ SessionId }: ChatMessage) => SessionId === state.currentSessionId;
   const previews = unsent.filter(isOpen);
   const arrivals = arrivalsOf(previews, messages);
-  // An answer on its way can still name the message of a like one.
+  // While a message with the same text is being sent, its response can still show that the arrived one is its own.
   const isAwaited = ({ text }: ChatMessage) => previews.some((held) => !held.failure && held.text === text);
   const arrived = previews.filter((held) => held.failure && arrivals.has(held._id) && !isAwaited(held));
   const left = arrived.reduce((others, { _id }) => became(others, arrivals.get(_id)!, _id), unsent);
 
-  // They go on under the previews' ids, so that the room keeps their rows.
+  // Arrived messages keep the ids of their previews, so that the room keeps their rows.
   const previewOf = new Map([...arrivals].map(([id, { _id }]) => [_id, id]));
   const stored = messages.map((held) => {
     const preViewId = held.preViewId ?? previewOf.get(held._id);
@@ -80,7 +91,7 @@ export function show(state: Draft<Chat>, messages: ChatMessage[]) {
 
 const shownOf = ({ messages }: Draft<Chat>) => rowsOf(messages).filter((held) => !isUnsent(held));
 
-/** Shows a message that the server tells of, in the place of the one that is held or where its time belongs. */
+/** Shows a message from the server. It replaces the held one with the same id, or is inserted by its time. */
 export function receive(state: Draft<Chat>, message: ChatMessage) {
   if (message.SessionId !== state.currentSessionId) return;
   const messages = shownOf(state);
@@ -89,10 +100,10 @@ export function receive(state: Draft<Chat>, message: ChatMessage) {
   show(state, held ? messages.map((other) => (other === held ? received : other)) : insert(messages, received));
 }
 
-/** The server has told what a preview has become. */
+/** The server has confirmed a preview: `message` takes its place. */
 export function settle(state: Draft<Chat>, message: ChatMessage, preViewId: string) {
   state.unsent = became(rowsOf(state.unsent), message, preViewId);
-  // Another message may have passed for it.
+  // Another message may have been taken for this one.
   const passed = rowsOf(state.messages).find((held) => held.preViewId === preViewId && isStored(held));
   if (passed)
     state.messages = rowsOf(state.messages).map((held) => (held === passed ? { ...held, preViewId: undefined } : held));
@@ -100,8 +111,8 @@ export function settle(state: Draft<Chat>, message: ChatMessage, preViewId: stri
 }
 
 /**
- * Adds what is about to be sent, and notes behind which message: the answer to the sending can get lost. Sent again, it
- * comes to the front.
+ * Adds a message that is about to be sent. `after` notes the newest message before it, which helps to find it if the
+ * response gets lost. A message that is sent again comes to the front.
  */
 export function addPreview(state: Draft<Chat>, preview: ChatMessage, isSentAgain = false) {
   const unsent = rowsOf(state.unsent);
@@ -116,13 +127,11 @@ export function addPreview(state: Draft<Chat>, preview: ChatMessage, isSentAgain
   show(state, shownOf(state));
 }
 
-/** Notes something about a preview. */
 export function notePreview(state: Draft<Chat>, id: string | undefined, news: Partial<ChatMessage>) {
   state.unsent = rowsOf(state.unsent).map((held) => (held._id === id ? { ...held, ...news } : held));
   show(state, shownOf(state));
 }
 
-/** Gives up what could not be sent. */
 export function dropPreview(state: Draft<Chat>, id: string) {
   state.unsent = rowsOf(state.unsent).filter(({ _id }) => _id !== id);
   show(state, shownOf(state));

@@ -17,9 +17,11 @@ interface ColleaguesState {
   memberList: Colleague[];
   memberListStatus: ListPageStatus;
   memberTotal: number;
-  /** By `MemberId`, where those stood who are being taken out: there they go back when the server refuses. */
+  /**
+   * The places of the colleagues who are being taken out, by `MemberId`. They go back there when the server refuses.
+   */
   leaving: Record<string, { colleaguesList?: number; memberList?: number }>;
-  /** Who left last: numbers of members that were read before are no longer right. */
+  /** The colleague who left last. Numbers of members that were read before are no longer right. */
   lastOffboarded?: string;
 }
 
@@ -46,7 +48,7 @@ function count(state: Draft<ColleaguesState>, list: List, by: 1 | -1) {
   state[TOTALS[list]] = Math.max(0, (state[TOTALS[list]] ?? 0) + by);
 }
 
-/** The rows are others now, among which nobody has a place to go back to. */
+/** The list has new rows, so the noted places are no longer right. */
 function forgetPlaces({ leaving }: Draft<ColleaguesState>, list: List) {
   for (const places of Object.values(leaving)) delete places[list];
 }

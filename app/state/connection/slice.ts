@@ -18,7 +18,7 @@ interface ConnectionState {
   totalRequest: number;
   requestList: FriendRequest[];
   requestStatus: ListPageStatus;
-  /** Accepted ones until the server has agreed, with their place in the list. */
+  /** Requests that the member has accepted and the server has not confirmed, with their places in the list. */
   acceptedRequests: Record<string, { request?: FriendRequest; place: number }>;
   /** The requests that were accepted in this run. */
   accepted: string[];
@@ -71,7 +71,7 @@ function changeCount({ summary }: { summary: Partial<ConnectionSummary> }, name:
   if (count !== undefined) summary[name] = Math.max(0, count + by);
 }
 
-/** An accepted request is a friend more and a request less, and back again when the server refuses. */
+/** Counts one friend more and one request less, or the reverse when the server refuses. */
 function countAccepted(state: ConnectionState, by: 1 | -1) {
   state.friendNum = Math.max(0, state.friendNum + by);
   state.totalRequest = Math.max(0, state.totalRequest - by);
@@ -115,7 +115,7 @@ export const connection = createReducer<ConnectionState>(initialState, [
 
   ...pagedList<ConnectionState>(connections.GET_REQUEST, 'requestList', 'requestStatus', idOf),
   on(connections.GET_REQUEST.SUCCESS, (state, { total = 0 }) => {
-    // What the member accepts just now may still be open at the server.
+    // Requests that the member is accepting may still be open at the server.
     const { acceptedRequests } = state;
     state.requestList = state.requestList.filter(({ RequestId }) => !acceptedRequests[RequestId]);
     state.totalRequest = Math.max(0, total - Object.keys(acceptedRequests).length);

@@ -24,7 +24,7 @@ function* countAnswered() {
   yield* reduceNoticeBadgeNumber();
 }
 
-/** Whoever is given up may have been a friend, followed, both or neither: the server knows what is left. */
+/** Reads the counts anew: somebody who is removed may have been a friend, followed, both or neither. */
 const countAnew = () => put(connections.getSummary());
 
 export const connectionWorkers = [

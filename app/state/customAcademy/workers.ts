@@ -20,7 +20,7 @@ const itemsOf = (modules: CustomAcademy['ContentList']) =>
 const newItemsOf = ({ ContentList }: CustomAcademy) =>
   itemsOf(ContentList?.filter(({ ShowNewLabel }) => ShowNewLabel)).filter(({ IsNew }) => IsNew);
 
-/** The academies below keep their labels: only what stands in this one is told anew. */
+/** Updates the NEW labels of this academy's items. Items of the academies below it keep theirs. */
 function newIndexWith(academy: CustomAcademy, held: Record<string, true>) {
   const own = new Set(itemsOf(academy.ContentList).map(keyOf));
   const labelled = [...Object.keys(held).filter((id) => !own.has(id)), ...newItemsOf(academy).map(keyOf)];

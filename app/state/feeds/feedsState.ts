@@ -48,7 +48,7 @@ export interface FeedsState {
 
   comments: ByItem<{
     data: FeedComment[];
-    /** Those that stay in view until the first page, which has been asked for anew, takes their place. */
+    /** Comments that stay in view while the first page is read again, and are then replaced. */
     outdated: string[];
     total: number;
     status: ListPageStatus;

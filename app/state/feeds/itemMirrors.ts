@@ -23,7 +23,7 @@ export const removeItems = (list: FeedItem[], isMeant: IsMeant) => {
   for (const at of positionsOf(list, isMeant).reverse()) list.splice(at, 1);
 };
 
-/** Nobody, where an institution speaks. */
+/** The member who wrote the item. An institution's item has none. */
 const authorOf = ({ Creator, CreatorType: type }: FeedItem) => (type === CreatorType.Institution ? undefined : Creator);
 
 /** Whether the item stands in the feeds because of this member. */
@@ -52,12 +52,12 @@ const setLike = (list: FeedItem[], id: string, liked: boolean) => {
   item.LikeCount = Math.max(0, (item.LikeCount ?? 0) + (liked ? 1 : -1));
 };
 
-/** What others do to an item, too. */
+/** The fields that other members' reactions change as well. */
 const REACTIONS = ['ILiked', 'LikeCount', 'CommentCount', 'ShareCount', 'NewsFeedViewCount'] as const;
 const reactionsTo = (item: FeedItem) =>
   Object.fromEntries(REACTIONS.filter((field) => field in item).map((field) => [field, item[field]]));
 
-/** What is done to an item in one place shows in every list that holds it. */
+/** Shows a change of an item in every list that holds it. */
 export function mirrorItems<State extends object>(listsOf: (state: Draft<State>) => FeedItem[][]) {
   const mirror = <Type extends string>(
     type: Type | Type[],
@@ -98,7 +98,7 @@ export function mirrorItems<State extends object>(listsOf: (state: Draft<State>)
         },
       ),
     ),
-    // What is gone takes along what passed it on.
+    // Reposts of a removed item go with it.
     mirror([feed.DELETE_FEED.SUCCESS, feed.UN_SHARE_FEED.SUCCESS, feed.FEED_GONE], (list, { feedItemId }) =>
       removeItems(list, ({ FeedItemId, OriginalId }) => FeedItemId === feedItemId || OriginalId === feedItemId),
     ),
@@ -111,7 +111,7 @@ export function mirrorItems<State extends object>(listsOf: (state: Draft<State>)
 interface MemberComments {
   rows: MemberComment[];
 }
-/** What a member wrote below items goes with it or with its item. */
+/** A comment is removed with its item. */
 export const mirrorComments = [
   on<MemberComments, typeof feed.DELETE_COMMENT.SUCCESS>(feed.DELETE_COMMENT.SUCCESS, (state, { kqvId }) => {
     state.rows = state.rows.filter(({ CommentId }) => CommentId !== kqvId);

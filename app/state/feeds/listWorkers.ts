@@ -15,7 +15,7 @@ import type { FeedItem } from './feedItem';
 const ARTICLES_TAKE = 20;
 const ACTIVITY_TAKE = 20;
 
-/** The first page brings the items that a number has announced. */
+/** Resets the number of announced items once the first page has brought them. */
 const resetting = (number: Action) =>
   function* (readPage: () => SagaGenerator<Page<FeedItem>>) {
     const page = yield* readPage();
@@ -23,7 +23,7 @@ const resetting = (number: Action) =>
     return page;
   };
 
-/** How far down the server's list the next page starts: a post on its way does not stand there yet. */
+/** The number of rows that the server's list has, too. A post that is still being sent is not among them. */
 const lengthOf = (held: readonly FeedItem[] = []) => held.filter(({ sending }) => !sending).length;
 
 function* spotEvents(code: FeaturedSpot) {

@@ -5,7 +5,7 @@ import type { FeedsState } from './feedsState';
 
 const noteWhileSending = (family: typeof LIKE_POST | typeof LIKE_ARTICLE_POST, liked: boolean) => {
   const forget = (state: FeedsState, id = '') => {
-    // The member may have thought better of it meanwhile.
+    // The member may have changed the like again meanwhile.
     if (state.ownLikes[id] === liked) delete state.ownLikes[id];
   };
   return [

@@ -5,8 +5,8 @@ import type { SentPost } from './actions';
 type UserId = string | null | undefined;
 
 /**
- * Posts that failed, and those that a notification or the end of a session interrupted, by user: each member finds them
- * again. Drafts come first, since the text that is kept on the phone is theirs.
+ * The posts of each user that failed, or that a notification or the end of a session interrupted. Drafts come first,
+ * since the text that is kept on the phone is theirs.
  */
 export const unsentPosts = new Map<UserId, readonly SentPost[]>();
 
@@ -15,7 +15,7 @@ const held = (userId: UserId) => unsentPosts.get(userId) ?? [];
 export const keepDraft = (userId: UserId, post: SentPost) => void unsentPosts.set(userId, [post, ...held(userId)]);
 export const keepUnsent = (userId: UserId, post: SentPost) => void unsentPosts.set(userId, [...held(userId), post]);
 
-/** A composer has it now. */
+/** Removes a post that a composer has taken over. */
 export function takeUnsent(userId: UserId, post: SentPost) {
   const left = held(userId).filter((one) => one !== post);
   if (left.length) unsentPosts.set(userId, left);

@@ -42,7 +42,7 @@ export const emptyGroupPage: GroupPage = {
   loadingApplyMember: true,
 };
 
-/** The member does not look after the institution, or does so no more. Until its page has been read nobody can tell. */
+/** Whether the member is known not to look after the institution. Until its page has been read, nobody knows. */
 export const isNoModerator = ({ CanDoList }: Partial<GroupDetail> = {}) => Boolean(CanDoList && !CanDoList.Maintain);
 
 const follow = ({ groupDetail }: Draft<GroupPage>, FollowingGroup: boolean) => {
@@ -50,7 +50,7 @@ const follow = ({ groupDetail }: Draft<GroupPage>, FollowingGroup: boolean) => {
   Object.assign(groupDetail, { FollowingGroup, FollowerNumber });
 };
 
-/** An answered application waits no longer; an answer that the server refuses is taken back. */
+/** Sets the status of an application, and corrects the counts. A refused answer sets the status back. */
 const decide = (page: Draft<GroupPage>, id: string | undefined, Status: ApplicationMemberStatusName) => {
   const { groupDetail } = page;
   for (const application of page.applyMemberList) {
@@ -68,11 +68,14 @@ const byDate = (one: JoinApplication, other: JoinApplication) =>
 const NAMES = ['gId', 'rgId', 'aId', 'groupId', 'repGroupId', 'RepGroupId'] as const;
 type Named = Partial<Record<(typeof NAMES)[number], string>>;
 
-/** The institution that an action is about: requests name it by several words, among their fields or one level below. */
+/**
+ * The id of the institution that an action is about. Requests have several names for it, among their fields or one
+ * level below.
+ */
 export const groupOf = ({ data, params, ...fields }: Named & { data?: Named; params?: Named }) =>
   [fields, data, params].flatMap((place) => NAMES.map((name) => place?.[name])).find(Boolean);
 
-/** What becomes of the page of the institution that an action is about. */
+/** These change the page of the institution that an action is about. */
 export const pageHandlers: Handler<GroupPage>[] = [
   on(groups.GET_GROUP.REQUEST, (page, { isNews }) => {
     if (!isNews) page.groupDetailLoading = true;

@@ -2,7 +2,7 @@ import { chatCreators, type ChatFamilies, type SessionQuery } from '../chat/chat
 import type { ChatSession, NewMessage } from '../chat/chatRecords';
 import { action, actionType, createRequestTypes } from '../requests';
 
-/** What tells of a new message in a chat between members. A push may come without the message itself. */
+/** The event of a new message in a chat between members. A push may come without the message itself. */
 export interface NewMessageEvent extends Partial<NewMessage> {
   SessionId?: string;
 }
@@ -11,7 +11,7 @@ export const UPDATE_ACTIVE_SESSION: ChatFamilies['UPDATE_ACTIVE_SESSION'] = crea
 export const ADD_MESSAGE: ChatFamilies['ADD_MESSAGE'] = createRequestTypes('ADD_MESSAGE');
 export const PRE_ADD_MESSAGE: ChatFamilies['PRE_ADD_MESSAGE'] = createRequestTypes('PRE_ADD_MESSAGE');
 export const ADD_IMAGE: ChatFamilies['ADD_IMAGE'] = createRequestTypes('ADD_IMAGE');
-/** What is asked for here is answered as a picture like any other. */
+/** Has a REQUEST of its own, and the results of `ADD_IMAGE`. */
 export const ADD_UPLOADED_IMAGE: ChatFamilies['ADD_UPLOADED_IMAGE'] = {
   ...ADD_IMAGE,
   REQUEST: actionType('ADD_UPLOADED_IMAGE_REQUEST'),

@@ -13,7 +13,7 @@ import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as chat from './actions';
 
-/** Messages that were read, or deleted unread, wait for the member no longer. */
+/** Lowers the number of unread messages after some were read, or deleted unread. */
 function* lowerUnread(count = 0) {
   if (count <= 0) return;
   yield* put(action(DEL_MESSAGE_NUM.SUCCESS, { NewMessageCounts: count }));
@@ -30,8 +30,8 @@ const enter = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => Ro
 });
 
 /**
- * Messages that come into the session in sight are read there, but the server has to be told: before it is asked how many
- * are new, and when the room goes out of sight.
+ * Tells the server that messages were read as they came into the session in sight. It has to know before it is asked
+ * how many are new, and when the room goes out of sight.
  */
 const readWatcher: Watcher = Object.assign(
   function* () {
@@ -71,7 +71,7 @@ export const messagesWorkers: Watcher[] = [
     },
   }),
 
-  // A message can come before the answer to the entry of its chat, which does not know of it yet.
+  // A message can come while its chat is still being entered. The response to that does not hold it yet.
   every(chat.RECEIVE_MESSAGE, function* ({ message }) {
     if (message.SessionId === (yield* select(readChat)).currentSessionId) return;
     if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));

@@ -12,7 +12,7 @@ import { getFriendAndChatNumber } from './actions';
 
 const FIRST_PAGE = { skip: 0, take: DEFAULT_TAKE };
 
-/** After these the server counts other messages as unread than before, or has other chats. */
+/** After these actions, the server's unread messages or chats are no longer those that other windows show. */
 const changes = [chat, careChat.careChatFamilies].flatMap((families) => [
   families.ENTER_SESSION.SUCCESS,
   families.CLEAN_HISTORY.SUCCESS,
@@ -30,7 +30,7 @@ function* readAgain() {
   if (patientMessages.sessions.length) yield* put(careChat.getPatientSessions());
 }
 
-/** What was read, deleted or muted in one window of a browser is so in the others, too. */
+/** Shows in all windows of a browser what was read, deleted or muted in one of them. */
 export const otherWindowsWatcher: Watcher = Object.assign(
   function* () {
     yield* takeEvery(

@@ -76,7 +76,7 @@ export const notificationCountWorkers = [
       yield* call(api.archiveBellAlertByType, payload);
       return { EntityType: payload.EntityType };
     } catch {
-      // The groups stay, and no message tells of it.
+      // The groups stay in the list. Without an error in the action, the member is not told.
       yield* put(action(count.ARCHIVE_BELL_ALERT_BY_TYPE.FAILURE));
     }
   }),

@@ -81,7 +81,7 @@ const initialState: OpportunityState = {
 
 type ReadField = 'appliedUnreadNum' | 'receivedUnreadNum';
 
-/** What was new on an application has been read: in the numbers, and in its row. */
+/** Marks the news on an application as read, in the numbers and in its row. */
 const read = (state: Draft<OpportunityState>, field: ReadField, rows: Draft<Application>[], opened: Application) => {
   const numbers = state[field];
   const UnreadNum = opened.UnreadNum ?? 0;
@@ -95,7 +95,10 @@ const idOf = ({ kqvId }: { kqvId: string }) => kqvId;
 
 const without = <Row extends { kqvId: string }>(rows: Row[], id: string) => rows.filter(({ kqvId }) => kqvId !== id);
 
-/** The posted list shows one status: a record that has changed its own leaves it, or comes first. */
+/**
+ * Updates a record in the posted list, which shows one status. If the record now has another one, it leaves the list,
+ * else it comes first.
+ */
 function putPosted(state: Draft<OpportunityState>, record: PostedOpportunity, status: OpportunityStatus) {
   const shown = state.myOpportunityStatus;
   const others = without(state.myList, record.kqvId);
@@ -110,7 +113,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   on(ask.GET_OPPORTUNITIES.SUCCESS, (state, { data }) => {
     state.dataListType = data.tp;
   }),
-  // Those of one kind stay until others are there, and never stand for these.
+  // Opportunities of another kind stay while new ones are read, but not if that fails.
   on(ask.GET_OPPORTUNITIES.FAILURE, (state, { data }) => {
     if ((data?.tp || '') !== (state.dataListType || '')) state.dataList = [];
   }),
@@ -154,7 +157,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     state.totalApplications = total;
   }),
 
-  // Those of one status stay until others are there, and never stand for these.
+  // Applications of another status stay while new ones are read, but not if that fails.
   on(ask.GET_OUTBOUNDS.SUCCESS, (state, { data: { status = '' } }) => {
     state.appliedStatus = status;
   }),
@@ -173,7 +176,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     for (const row of [appliedList, receivedList, applications].flat()) {
       if (row.kqvId !== data.kqvId) continue;
       row.UnreadNum = 0;
-      // A new one among those received has a rule of its own.
+      // For new applications among those received, see `SET_REC_APPLICATION_STATUS` below.
       if (row.Status?.Name !== ApplyStatus.New || !receivedList.includes(row)) row.Status = data.Status;
     }
   }),
@@ -184,7 +187,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     }
     if (data.kqvId in applicationDetail) Object.assign(applicationDetail[data.kqvId], data);
   }),
-  // Whoever opens a new application has taken it up.
+  // Opening a new application changes its status.
   on(ask.SET_REC_APPLICATION_STATUS.REQUEST, (state, { data: { kqvId, Status } }) => {
     const row = state.receivedList.find((received) => received.kqvId === kqvId);
     if (row?.Status?.Name !== ApplyStatus.New) return;

@@ -10,7 +10,7 @@ import type { ConsultationRecord } from './consultationRecord';
 /** The lists of consultations: all of them, and those of each status. */
 type ConsultationTab = 'allList' | ConsultationStatus;
 interface ConsultationList extends PagedList<ConsultationRecord> {
-  /** So many rows were put on top before their own pages have been read. */
+  /** The number of rows that were put on top before their own pages were read. */
   ahead?: number;
 }
 type ConsultationLists = Record<ConsultationTab, ConsultationList>;
@@ -65,7 +65,7 @@ const remove = (list: Lists[ConsultationTab], id: string) => {
 
 const timeOf = ({ CreatedDate = 0 }: ConsultationRecord) => new Date(CreatedDate).getTime();
 
-/** It leaves the lists of other states for that of its own, where the newest comes first. */
+/** Moves a consultation from the lists of other statuses to that of its own, where the newest comes first. */
 function place(lists: Lists, id: string, status: ConsultationStatus, record: ConsultationRecord | null) {
   const row = find(lists.allList, id);
   if (row) row.Status = status;

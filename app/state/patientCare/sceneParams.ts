@@ -84,8 +84,8 @@ export interface OpenChat {
   participants: readonly ChatParticipant[];
 }
 /**
- * The chat above which a screen is opened, and from the studio none. Another one can be open by the time it sends
- * something: what the store holds is no answer.
+ * The chat above which a screen is opened. From the studio there is none. The store may hold another chat by the time
+ * the screen sends something, so it must use this one.
  */
 export interface AboveChat {
   chat: OpenChat | undefined;

@@ -5,7 +5,7 @@ import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
 
 const { SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify } = MessageType;
 
-/** What a message tells of the thing that earlier messages are about. */
+/** The new status that a message reports. Earlier messages about the same survey or prescription show it, too. */
 function newsIn({ MessageType: kind }: ChatMessage): Partial<ChatMessage> | undefined {
   if (kind === SurveyResult) return { SurveyStatus: 'Submitted' };
   if (kind === PrescriptionFailVerify || kind === PrescriptionPassVerify)
@@ -13,7 +13,7 @@ function newsIn({ MessageType: kind }: ChatMessage): Partial<ChatMessage> | unde
   return undefined;
 }
 
-/** The newest first: what a list of messages tells of the things that they are about. */
+/** The latest status that these messages report of an entity. The newest message comes first. */
 const newsOf = (messages: readonly ChatMessage[], entityId: string | undefined) =>
   entityId
     ? messages
@@ -33,7 +33,10 @@ export function withNews(messages: ChatMessage[], latest: readonly ChatMessage[]
   });
 }
 
-/** Shows a card from its editor. Where the answer to that is slow, the chat can know of the thing already. */
+/**
+ * Shows a card that its editor has sent. If the response is slow, the chat may already hold the card, or news of its
+ * entity.
+ */
 export function addCard(state: Parameters<typeof receive>[0], card: ChatMessage) {
   const known = rowsOf(state.messages).filter(({ entityId }) => entityId && entityId === card.entityId);
   if (known.every(({ MessageType: kind }) => kind !== card.MessageType))

@@ -32,8 +32,8 @@ function* sendCareChatText(SessionId: string, text: string) {
 }
 
 /**
- * Shows it in its chat while it is on its way. When that fails it goes again, and the doctor is told. What the server
- * confirms without its record shows once the chat is read anew.
+ * Shows a message in its chat while it is being sent. If that fails, the preview is removed and the doctor is told. If
+ * the server confirms the message without returning it, it shows once the chat is read again.
  */
 function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<CareChatSessionEntry> | null>) {
   const { preAddMessage, giveUpMessage } = chat.patientChatActions;
@@ -41,7 +41,8 @@ function* sendShown(preview: SessionMessage, send: () => Promise<NewMessage<Care
   yield* put(preAddMessage(preview));
   try {
     let newMsg = yield* call(send);
-    // An earlier one that had arrived without an answer, and was there to be seen: this one is meant as well.
+    // The server may have returned an earlier message that had arrived without a response. The doctor has seen that
+    // one, so this one is meant as well.
     if (messages.some(({ _id }) => _id === newMsg?.Message?._id)) newMsg = yield* call(send);
     if (newMsg) {
       yield* put(action(chat.ADD_PATIENT_MESSAGE.SUCCESS, { newMsg, preViewId: preview._id }));
@@ -101,8 +102,9 @@ function* sendPackage({ payload }: { payload: chat.PackageToSend }) {
 }
 
 /**
- * What doctors send to patients beside texts and pictures. Its code is there before the first one is sent: fetched then, it
- * would come with the connection, and send what the doctor has given up by that time.
+ * The workers for everything that doctors send to patients beside texts and pictures. Their code is loaded before the
+ * first sending. If it were fetched only then, it would come once the connection is back, and send what the doctor has
+ * given up by that time.
  */
 export const sendingWorkers = [
   every(chat.ADD_SURVEY, sendSurvey),

@@ -57,14 +57,14 @@ const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknow
   unseen: countUnread,
 });
 
-/** Reads what is new in a session in sight. Out of sight, its room does so later. */
+/** Reads the new messages of a session in sight. If its room is out of sight, the room reads them later. */
 function* refreshChat(...ids: (string | undefined)[]) {
   if (!(yield* isEntered(readCareChat, ids))) return;
   const { currentSessionId } = yield* select(readCareChat);
   yield* enter(
     () => api.enterCareChatSessionById({ SessionId: [currentSessionId], Take: DefaultTakeMsg }),
     (session, before) => action(chat.ENTER_PATIENT_SESSION.SUCCESS, { session, before }),
-    // Nothing of it was counted. The doctor can have sent a plan on another device.
+    // Nothing was counted as unread here. But the doctor may have sent a plan on another device.
     function* () {
       if ((yield* select(readCareChat)).patientPlan === undefined) yield* refreshPatientPlan();
     },
@@ -129,13 +129,13 @@ export const patientMessagesWorkers: Watcher[] = [
     if (session) yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session, sessionId: SessionId }));
   }),
   every(chat.REFRESH_PATIENT_CHAT, ({ SessionId }) => refreshChat(SessionId)),
-  // What could not be read while the room was in sight is unread once the doctor leaves.
+  // Messages that could not be loaded while the room was in sight are unread once the doctor leaves.
   every(chat.SHOW_PATIENT_ROOM, function* ({ isInSight }) {
     const { news, currentSession } = yield* select(readCareChat);
     if (!isInSight && news === 'unseen' && currentSession) yield* countUnread(currentSession);
   }),
 
-  // What the phone has put into a chat by itself gives way to the messages that the server has made of it.
+  // The cards that the phone itself has put into a chat are replaced by the server's messages.
   every(chat.ADD_PRESCRIPTION_MESSAGE, function* ({ message }) {
     yield* put(chat.refreshPatientChat(message.SessionId));
   }),

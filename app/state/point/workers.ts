@@ -11,7 +11,7 @@ import { action, every, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as own from './actions';
 
-/** Where the day stands on which this member last touched the own tab. */
+/** The storage key for the day on which this member last touched the own tab. */
 const getTouchedKey = ({ users }: RootState) => `lastClickProfileTabTime.${users.userId}`;
 
 const getPoint = ({ point }: RootState) => point;

@@ -30,7 +30,7 @@ export function putRow<Entry extends Row>(rows: Entry[], saved: Entry) {
   else rows.unshift(saved);
 }
 
-/** The rows below it move up at the server, too. */
+/** Removes a row. The rows below it move up at the server, too, so the next page begins one row earlier. */
 export function removeRow<List extends string>(
   state: { next: NextPages<List> } & Record<List, Row[]>,
   list: List,
@@ -47,6 +47,6 @@ interface Period {
   StartDate?: number | null;
   EndDate?: number | null;
 }
-/** Orders what began last before the rest, and what ended last where that says nothing. */
+/** Puts the entry that began last first. If both began at the same time, the one that ended last comes first. */
 export const byPeriod = (one: Period, other: Period) =>
   (other.StartDate || 0) - (one.StartDate || 0) || (other.EndDate || 0) - (one.EndDate || 0);

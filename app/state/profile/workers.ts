@@ -18,7 +18,10 @@ import { profileChangeWorkers } from './changeWorkers';
 
 const SUGGESTS_TAKE = 5;
 
-/** Should the session turn out to have ended with the old password, only the new one signs in. */
+/**
+ * Without a response the old password may be gone. The text tells the member that the new one may then be needed to
+ * sign in.
+ */
 function tellUnanswered(error: RequestError): never {
   throw isDecided(error) ? error : new ShownError(strings('settings.password_unanswered'));
 }
@@ -34,7 +37,7 @@ const resetUserPasswordWorker = latest(own.RESET_USER_PASSWORD, function* ({ pas
     ...deviceIds(),
   };
   const reply = yield* call(() => api.resetUserPassword(change).catch(tellUnanswered));
-  // Another set of tabs would close what is open.
+  // Keeps the present set of tabs: another one would close the open scenes.
   const ShowResidency = yield* select(({ auth }: RootState) => auth.showResidency);
   const user = { ...reply, UserContext: { ...reply.UserContext, ShowResidency } };
   session.UserData = reply;

@@ -19,7 +19,7 @@ const fetchTexts = (language: string) =>
 
 export const settingsWorkers = [
   latest(CHANGE_LANGUAGE, function* ({ language }) {
-    // Nothing may ask for a language whose texts cannot be had.
+    // Fails here if the texts of the language cannot be fetched, so that nothing switches to it.
     yield* call(fetchTexts, language);
     if (yield* select(getToken)) yield* call(api.updateMyAppLanguage, { AppLanguage: language });
     yield* call(AsyncStorage.setItem, LANGUAGE_KEY, language);

@@ -27,8 +27,8 @@ function takeCookies(cookies: string[]) {
 }
 
 /**
- * Fetches the credential for the clinical reference when it is missing, old, or asked for anew. The application asks
- * at each return to the front: that comes after a reset on its way, and finds the new credential.
+ * Fetches the credential for the clinical reference when it is missing, old, or asked for anew. The application asks at
+ * each return to the front. If a reset is running then, the request waits for it and finds the new credential.
  */
 export const credentialWorker = latestPer(
   UPTODATE_LOGIN,

@@ -12,8 +12,8 @@ const isReading = ({ uptodate }: RootState) => uptodate.status;
 let lastTurn: Promise<void> = Promise.resolve();
 
 /**
- * Opens or closes the time that the server counts as reading. Whoever leaves a page right after opening it would go on
- * reading for ever if the two overtook each other: each waits for the one before, and then looks whether it is needed.
+ * Starts or ends the time that the server counts as reading. Each request waits for the one before, and is dropped if
+ * it is no longer needed. If an end overtook its start, the time would go on for ever.
  */
 const readingWorker = (
   family: typeof START_UPTODATE,
@@ -37,7 +37,10 @@ const readingWorker = (
 const isBackOnline = ({ type, isConnected }: Action<{ isConnected?: boolean }>) =>
   type === UPDATE_NETWORK.SUCCESS && Boolean(isConnected);
 
-/** An end that did not reach the server is told again with the next connection, unless somebody reads again by then. */
+/**
+ * If the end of the reading did not reach the server, it is sent again with the next connection, unless the member
+ * reads again by then.
+ */
 const lostEndWatcher: Watcher = Object.assign(
   function* () {
     yield* takeLatest(

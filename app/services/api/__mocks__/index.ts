@@ -3,7 +3,7 @@ import { endpoints } from '../endpoints';
 type Name = keyof typeof endpoints;
 const operations: Partial<Record<Name, jest.Mock>> = {};
 
-/** Every operation of the server. What a test has not answered fails when it is read, and does nothing when it is sent. */
+/** Every operation of the server. Unless a test gives an answer, reads fail and changes do nothing. */
 export const api = new Proxy(operations, {
   get: (_, name: Name) =>
     (operations[name] ??= Object.assign(

@@ -14,7 +14,7 @@ import { session } from '../../session';
 import { isSince } from './compare';
 import { holds } from './holds';
 
-/** What patients have been sent stands in their chats. */
+/** Finds in the chats with patients what they have been sent. */
 
 export type Card = Partial<ChatMessage>;
 
@@ -43,7 +43,7 @@ export async function surveyCard(tId: string): Promise<Card | undefined> {
   return SurveyTitle && { MessageType: MessageType.SurveyRequest, SurveyTitle };
 }
 
-/** A plan that was stopped since then has been taken back. */
+/** A plan that has been stopped since counts as taken back. */
 async function planMessage(SessionId: string, since: number, templateId: string) {
   const newest = await messageIn(SessionId, since, { MessageType: MessageType.FollowUpPlan });
   const plan = newest && (await api.getPlanById({ pId: newest.Message.entityId ?? '' }));
@@ -61,7 +61,7 @@ export async function message(sent: NewCareMessage, since: number): Promise<Arri
       return planMessage(SessionId, since, sent.EntityId);
     case MessageType.PainManagement:
       return messageIn(SessionId, since, { entityId: sent.EntityId });
-    // Chats look for what is written and spoken by themselves.
+    // For texts and voice messages, the chats look themselves.
     default:
       return undefined;
   }
@@ -77,7 +77,7 @@ export const article = (
 export const course = ({ CourseId, SessionId }: OfSession & { CourseId: string }, since: number): Promise<Arrived> =>
   messageIn(SessionId, since, { entityId: CourseId });
 
-/** The card tells the names of the drugs, not how they are to be taken. */
+/** The card lacks how the drugs are to be taken, so the prescription itself is read. */
 const prescriptionOf =
   (kind: MessageType, read: (pId: string) => Promise<Prescription | null | undefined>) =>
   async (

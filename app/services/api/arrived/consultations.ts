@@ -31,8 +31,8 @@ export async function concluded(sent: OfConsultation & Conclusion): Promise<Foun
 const OPEN: unknown[] = ['Init', 'Pending'];
 
 /**
- * Orders tell no time. Nobody books the same experts for the same hour twice. They are known by their names: the ids in an
- * order need not be those that experts are booked by.
+ * Finds a booking by its content, since orders do not hold when they were made. Nobody books the same experts for the
+ * same hour twice. The experts are compared by name: the ids in an order can differ from those that they are booked by.
  */
 export async function booking(sent: DiagnosisBooking): Promise<boolean> {
   const [patient, ongoing] = await Promise.all([

@@ -44,7 +44,10 @@ const answeredIn = ({ PreCommentor }: FeedComment) => PreCommentor?.InstitutionI
 const nameAsAnswered = ({ CommentorType, Institution, MemberId }: FeedComment) =>
   CommentorType === CreatorType.Institution ? Institution?.Id : MemberId;
 
-/** The newest comments come last. Whom one answers is known by the comment that was answered. */
+/**
+ * The newest comments come last. The server names only the author of the comment that was answered, so that comment is
+ * looked up.
+ */
 export async function comment(
   { FeedItemId: fId, Text, CommentId, RepGroupId }: NewComment & { RepGroupId?: string },
   since: number,

@@ -5,7 +5,7 @@ import type { NameByLanguage } from '../../translations/byLanguage';
 import type { NewBookmark } from '../endpoints/feeds';
 import { holds } from './holds';
 
-/** What a member keeps is there once. */
+/** Things that a member can keep only once. */
 
 const NEWEST = 20;
 
@@ -30,6 +30,6 @@ const phrases = async () => (await api.getPhrases({ skip: 0, take: PHRASE_TAKE }
 
 export const phrase = async (sent: { Text: NameByLanguage }): Promise<QuickPhrase | undefined> =>
   (await phrases())?.find((held) => holds(held, sent));
-/** The own ones come first. */
+/** The member's own phrases come first, so one that still exists would be on this page. */
 export const removedPhrase = async ({ PhraseId }: { PhraseId: string }): Promise<boolean | undefined> =>
   (await phrases())?.every(({ kqvId }) => kqvId !== PhraseId);

@@ -19,7 +19,7 @@ async function hasContent({ kqvId: oId }: PostedOpportunity, { Content, Publish 
   return isSameText(detail?.Content, Content);
 }
 
-/** Sent once more, a changed draft stays the same; only when it was to be published it is refused. */
+/** A changed draft can be sent again without harm. Only a draft that was to be published is refused the second time. */
 export async function opportunity(form: OpportunityForm, since: number): Promise<PostedOpportunity | undefined> {
   const { kqvId, Title, Type, Publish } = form;
   if (kqvId) return Publish ? published({ OpportunityId: kqvId }, since) : undefined;
@@ -59,7 +59,7 @@ export const applicationComment = (
 ): Promise<ApplicationComment | undefined> =>
   ownComment(ApplicationId, since, (one) => !one.EntityStatus && isSameText(one.Text, Text));
 
-/** Another one who answers for the opportunity may have decided otherwise, or with other words. */
+/** A colleague who also looks after the opportunity may have decided otherwise, or with other words. */
 async function decision(ApplicationId: string, since: number, status: ApplyStatusName) {
   const [detail, comment] = await Promise.all([
     api.getApplicationDetails({ aId: ApplicationId }),

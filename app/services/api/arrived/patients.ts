@@ -12,7 +12,7 @@ type Receivers = ChosenPatients | AllPatients;
 /** As many as the server gives at a time. */
 const MANY = 1000;
 
-/** The ids of the receivers. An empty list when the server has more patients than it tells: then nothing can be found out. */
+/** The ids of the receivers. Empty when the server has more patients than it returns: then nothing can be found out. */
 async function idsOf(receivers: Receivers) {
   if ('PatientIds' in receivers) return receivers.PatientIds;
   const { PatientType: patientType, TagId: tId, DiseaseUnTaged } = receivers;
@@ -21,7 +21,9 @@ async function idsOf(receivers: Receivers) {
   return Patients.length === Total ? Patients.map(({ PatientId }) => PatientId) : [];
 }
 
-/** Whether it has reached them all: some may have been sent the same alone. */
+/**
+ * Whether all receivers have got the message. One of them may have been sent the same alone, so every chat is checked.
+ */
 async function haveAll(receivers: Receivers, since: number, card?: Card) {
   const ids = await idsOf(receivers);
   const query = { sType: PATIENTTYPE.FOLLOWUP, skip: 0, take: ids.length + DefaultTakeMsg };
@@ -44,7 +46,7 @@ export const surveys = async (sent: Receivers & { SurveyTemplateId: string }, si
 
 const RUNNING: unknown[] = [FOLLOW_UP_STATUS.InProgress, FOLLOW_UP_STATUS.Pending];
 
-/** Only who does not follow a plan yet is put on it, so that it does not matter since when they do. */
+/** Only patients without a plan are put on one, so it does not matter when they were. */
 export async function planned(sent: Receivers & { TemplateId: string }): Promise<boolean> {
   const [ids, reply] = await Promise.all([
     idsOf(sent),

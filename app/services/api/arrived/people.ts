@@ -8,7 +8,7 @@ const { Failed } = VerifyStatusEnums;
 const MANY = 1000;
 const WHOLE_LIST = { skip: 0, take: MANY };
 
-/** A row can only be missed in a list that is there in full. */
+/** Whether a row is gone. Only a complete list can tell. */
 const isGone = <Row>(rows: Row[] | undefined, total: number | undefined, isRow: (row: Row) => boolean) =>
   Boolean(rows && rows.length === total && !rows.some(isRow));
 
@@ -64,8 +64,8 @@ export async function resignation({ RepGroupId }: { RepGroupId: string }): Promi
 const isSame = (names: string[] = [], others: string[] = []) => names.join() === others.join();
 
 /**
- * Papers are stored under new names each time they are chosen. Those that were declined can be handed in again as they
- * are, which the names do not tell.
+ * Finds papers by their names, since they get new ones each time they are chosen. Declined papers can be handed in
+ * again under the same names, so those do not count.
  */
 export async function identityPapers(sent: { fileNames: string[] }): Promise<{ FileName?: string[] } | undefined> {
   const own = await api.getProfileAndCompleteness({});

@@ -27,7 +27,10 @@ function isAsSent(held: unknown, sent: unknown): boolean {
   return text ? Object.values(texts).some(isText) : Object.values(texts).every(isText);
 }
 
-/** Entries do not tell since when they are there: nobody means to have the same one twice. */
+/**
+ * Finds an entry by its content, since entries do not hold when they were added. Nobody means to have the same one
+ * twice.
+ */
 const entryAs = <Entry extends { kqvId?: string }>(rows: Entry[] | null, { kqvId, ...sent }: { kqvId?: string }) =>
   rows?.find(
     (row) =>

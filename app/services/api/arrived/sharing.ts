@@ -5,7 +5,7 @@ import type { ToMembers, ToSessions } from '../../../state/shares';
 import { session } from '../../session';
 import { isSince } from './compare';
 
-/** The kinds of message as which chats show what was shared, by the field in which its id is sent. */
+/** The kinds of chat message that show a shared item, by the field in which its id is sent. */
 const KINDS: Record<string, unknown[] | undefined> = {
   AcademyId: [MessageType.Academy],
   CourseId: [MessageType.Course],
@@ -21,7 +21,7 @@ const KINDS: Record<string, unknown[] | undefined> = {
 };
 const NEWEST = 20;
 
-/** A picture has no id of its own, but a file that nothing else has. */
+/** Whether a message shows the shared item. A picture has no id, but a file of its own. */
 function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessage) {
   if ('PictureFileName' in shared) return kind === MessageType.Medicine && image === shared.PictureFileName;
   return Object.entries(shared).some(([name, id]) => id === entityId && KINDS[name]?.includes(kind));
@@ -35,7 +35,7 @@ export async function inChats({ SessionIds, ...shared }: ToSessions, since: numb
   return chats.every((messages) => messages?.some(isMeant));
 }
 
-/** Chats that have just got a message come first. */
+/** The chats with the latest messages come first, so the first page is enough. */
 export async function withFriends({ MemberIds, ...shared }: ToMembers, since: number): Promise<boolean> {
   const { Sessions = [] } = await api.getSessions({ skip: 0, take: NEWEST + MemberIds.length });
   const SessionIds = MemberIds.flatMap(

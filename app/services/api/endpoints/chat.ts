@@ -30,7 +30,7 @@ export const chat = {
   getMembersToAdd: get<{ sId: string }, object[]>('/Chat/GetMembersToAdd'),
   enterSessionById: enter<{ SessionId: string[]; Take: number }, EnteredSession | null>('/Chat/EnterSessionById'),
   enterSessionByMemberIds: enter<NewSession, EnteredSession | null>('/Chat/EnterSessionByMemberIds'),
-  /** What got no answer shows in the chat as unsent, which looks for it before it sends again. */
+  /** Without a response, the message shows in the chat as unsent. The chat looks for it before it sends it again. */
   createMessage: tell<TextToSend, NewMessage | null>('/Chat/CreateMessage'),
   postUploadedImageMessage: tell<StoredPicture, NewMessage | null>('/Chat/PostUploadedImageMessage'),
   clearHistory: set<OfSession, void>('/Chat/ClearHistory'),

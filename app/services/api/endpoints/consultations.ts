@@ -58,7 +58,10 @@ export const consultations = {
     '/CareChat/EnterSessionById2',
   ),
   enterCareChatSessionByMemberIds: set('/CareChat/EnterSessionByMemberIds'),
-  /** Texts, pictures and voices: what got no answer shows in the chat as unsent, which looks for it before it sends again. */
+  /**
+   * For texts, pictures and voice messages. Without a response, they show in the chat as unsent. The chat looks for
+   * them before it sends them again.
+   */
   writeCareChatMessage: tell<NewCareMessage, NewMessage<CareChatSessionEntry> | null>('/CareChat/CreateMessage'),
   createCareChatMessage: once<NewCareMessage, NewMessage<CareChatSessionEntry> | null>(
     '/CareChat/CreateMessage',

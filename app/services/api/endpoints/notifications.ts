@@ -2,7 +2,7 @@ import type { AlertPaging, FriendAndChatNumber, InitNumbers } from '../../../sta
 import type { BellAlert } from '../../../state/notifications/bellAlert';
 import { get, set, tell } from '../operations';
 
-/** Whoever has been handed an alert has seen it, so that only the first answer tells which ones are new. */
+/** The server counts an alert as seen once it has sent it. So only the first response tells which alerts are new. */
 export const asFirstTold = (first: readonly BellAlert[], later: readonly BellAlert[]) =>
   later.map((alert) => first.find(({ kqvId }) => kqvId === alert.kqvId) ?? alert);
 
