@@ -1,4 +1,5 @@
-// How the other scripts start commands. Each is a file that Node runs: by name, Windows finds them through a shell only.
+// Starts commands for the other scripts. Node runs the file of each command, because Windows finds commands by name
+// only through a shell.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { existsSync } from 'node:fs';
@@ -19,13 +20,13 @@ const FILES = {
 
 export const start = ([name, ...args], options) => spawn(process.execPath, [FILES[name], ...args], options);
 
-/** Says what to do about it, and ends. */
+/** Tells the developer what to do, and ends the script. */
 export function giveUp(sentence) {
   console.error(sentence);
   process.exit(1);
 }
 
-/** Runs a command that tells itself what went wrong, and ends with it when it fails. */
+/** Runs a command that reports its own errors. If it fails, the script ends, too. */
 export async function run(command, env = {}) {
   const child = start(command, { stdio: 'inherit', env: { ...quiet, ...env } });
   // After Ctrl-C npm would go on for minutes, removing what it has installed, and disturb the next start.

@@ -1,7 +1,7 @@
 import { buildStyles } from '../app/theme/styleSheet';
 import { themeValues } from '../app/theme/themeValues';
 
-// A first render compiles half the application while other tests do the same.
+// The first render can take long: it compiles half the application while other tests do the same.
 jest.mock('@testing-library/react-native', () => {
   const library = jest.requireActual('@testing-library/react-native');
   library.configure({ asyncUtilTimeout: 20_000 });
@@ -17,7 +17,7 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
-// On phones the list is another kit, which mounts every row under jest.
+// Phones draw lists with `FlashList`, which mounts every row under jest.
 jest.mock('@shopify/flash-list', () => {
   class FlashList extends jest.requireActual('react-native').FlatList {
     getLayout = () => undefined;

@@ -1,18 +1,18 @@
-// The bundler puts every module that two scenes share into one file, and loads that file before anything else: the more
-// scenes there are, the later the first screen. Here the file is taken out of the start, and keeps only what many scenes
-// need. The first scene that needs it fetches it; what few scenes share comes with each of them as a copy of its own (a
-// module that is there already is not run again), and so does all that the first screens need.
+// The bundler puts every module that two scenes share into one file, and loads that file before anything else. So the
+// first screen comes later with every new scene. This script takes the file out of the start, and keeps only modules in
+// it that many scenes need. The first scene that needs the file fetches it. Modules that few scenes share are copied
+// for each of them, and so is all that the first screens need. A module that is there already is not run again.
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** What the start fetches brings all that it needs, however much that is. */
+/** Files that the start fetches. They come with copies of all modules that they need, however many. */
 const START = /^(InitLogin|FeedsScreen|areas)-/;
 /** The areas are there before this one. */
 const AFTER_AREAS = /^FeedsScreen-/;
 /** Characters of code that are not worth fetching the whole file for. */
 const LITTLE = 40_000;
-/** What a smaller part of all scenes needs is not worth keeping in the file for all. */
+/** A module stays in the shared file if more than this part of all scenes needs it. */
 const MANY = 0.04;
 /** Characters that tell one version of a file from another. */
 const HASH_LENGTH = 10;
@@ -62,8 +62,9 @@ function neededFor(modules, shared) {
 const laterAddress = (id) => `later-${id}`;
 
 /**
- * What is imported later has no address when scenes share it: the bundler expects it to be there already. Here it gets one,
- * which stands for the files that the loader knows. So the code depends on nothing but itself, and may keep its file's name.
+ * The bundler gives no address to a shared module that is imported later, because it expects the module to be there
+ * already. Here the module gets an address, which the loader translates into files. So the code names no files, and its
+ * own file keeps its name when others change.
  */
 const withLaterImports = (code, sharedIds) =>
   modulesOf(code).reduce((changed, { text, id, named, paths, later }) => {
@@ -152,7 +153,10 @@ export function splitSharedModules(folder) {
 
   /** The files to fetch before another one; without an entry it is the shared one. */
   const before = {};
-  /** What has to be there for these modules: little, or all for the start, as a copy; else what only few scenes need. */
+  /**
+   * The files to fetch for these modules. For the start, or if they are small, all modules are copied. Otherwise only
+   * those that few scenes need are copied, and the shared file brings the others.
+   */
   const filesFor = (name, needed, isStart) => {
     const isCopied = isStart || textOf(needed).length <= LITTLE;
     const copied = isCopied ? needed : needed.filter((module) => !isForMany(module));

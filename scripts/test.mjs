@@ -10,7 +10,7 @@ ensureBrowser();
 await install();
 await runTogether(['npm', 'run', 'check'], ['jest'], ['build']);
 
-// Long files take long: what begins last should end soon.
+// The longest files start first, so that none of them is left running alone at the end.
 const journeys = readdirSync('e2e')
   .filter((file) => file.endsWith('.test.ts'))
   .map((file) => `e2e/${file}`)

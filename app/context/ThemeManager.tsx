@@ -20,12 +20,12 @@ export const modeMap: Record<ThemeSetting, ThemeMode> = {
   [THEME_SETTING_ENUMS.Automatic]: initialAppearance,
 };
 
-/** Without a mode it answers for the phone's appearance when the application started. */
+/** Whether a mode is the dark one. Without a mode, the phone's appearance when the application started counts. */
 export const checkIsDark = (mode?: string | null) => (mode ? mode === THEME_MODE.DARK : isDark);
 
 export const ThemeContext = createContext<ThemeMode | null>(null);
 export const { Provider, Consumer } = ThemeContext;
-/** The shown mode. What the overlay draws stands outside the manager, and asks the session. */
+/** The shown mode. Components in the overlay stand outside the manager, so they get it from the session. */
 export const useTheme = () => useContext(ThemeContext) ?? session.appTheme ?? initialAppearance;
 
 type ModeListener = (mode: ThemeMode, force?: string) => void;

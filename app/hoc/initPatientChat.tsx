@@ -8,7 +8,7 @@ import { getPracticeInfo } from '../state/chronicPain/actions';
 import { patientChatActions } from '../state/patientMessages/actions';
 import type { RootState } from '../state/rootReducer';
 
-/** Makes a chat's room one of a chat between the doctor and a patient. */
+/** Turns the general chat room into one for a doctor and a patient. */
 export const initPatientChat = (Room: ComponentType<RoomProps>) =>
   function PatientChatRoom({ data, consultationId, title }: PatientChatRoomParams) {
     const dispatch = useDispatch();
@@ -32,7 +32,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
           : patientChatActions.enterSession(ids),
     });
     useEffect(() => () => void dispatch(patientChatActions.removeChatRoomScene()), [dispatch]);
-    // A chat that is opened without a connection is entered once there is one: then these arrive, too.
+    // A chat that is opened without a connection is entered once there is one. Only then are these loaded.
     useEffect(() => {
       if (!isOpen) return;
       dispatch(getPracticeInfo());
@@ -53,7 +53,7 @@ export const initPatientChat = (Room: ComponentType<RoomProps>) =>
           phraseList,
           canAddPhrase,
           patientCareEnabled,
-          // What was begun can be answered without an open practice, but nothing new begins.
+          // Without an open practice, a doctor can answer what has begun, but cannot begin anything new.
           practiceInfo: patientCareEnabled ? practiceInfo : null,
         }}
       />

@@ -15,7 +15,7 @@ interface Channel {
   token: string;
   sessionIds: string[];
   onMessage: (event: NewMessageEvent) => void;
-  /** What was written before has not been told here. */
+  /** Messages written before the connection were not reported here. */
   onConnected: () => void;
 }
 
@@ -59,7 +59,7 @@ function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
   }, [token, newest, SessionIds]);
 }
 
-/** Makes a chat's room one of a chat between members. */
+/** Turns the general chat room into one for members. */
 export const initSocket = (Room: ComponentType<RoomProps>) =>
   function MemberChatRoom({ data, title }: ChatRoomParams) {
     const dispatch = useDispatch();
@@ -80,7 +80,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
     function onReceivedMessage(event: NewMessageEvent) {
       dispatch(chatActions.receiveMessgae(event));
       const { roomIds, currentSessionId: openId } = getState().messages;
-      // Out of sight the pushes count.
+      // While this chat is out of sight, the pushes count its messages.
       const isInSight = sessionIds.some((id) => roomIds.includes(id));
       // The member also writes in other windows, and shares into chats.
       const isOwn = event.Message?.user?.memberId === memberId;

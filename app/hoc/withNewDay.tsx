@@ -3,8 +3,8 @@ import { AppState } from 'react-native';
 import { todayInChina } from '../utils/chinaTime';
 
 /**
- * Builds a screen anew for whoever comes back to it on another day of the server: its figures of today and yesterday are
- * none any more.
+ * Builds a screen anew when the member comes back to it on another day in China: its figures for today and yesterday
+ * are out of date.
  */
 export function withNewDay<Props extends object>(Screen: ComponentType<Props>) {
   return function ScreenOfToday(props: Props) {

@@ -31,7 +31,8 @@ declareScenes(rows, new Map(tabs.flatMap(({ stack, scene }) => [stack, scene].ma
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   freezeOnBlur: true,
-  // Newer iPhones would go back by a swipe anywhere, and take it from films, scales and rows. From the edge it works.
+  // On newer iPhones a swipe anywhere would go back, and films, scales and rows could not be swiped. A swipe from the
+  // edge still goes back.
   fullScreenGestureEnabled: false,
 };
 const optionsOf = ({ route: { params } }: { route: { params: SceneRoute } }): NativeStackNavigationOptions => ({
@@ -61,7 +62,7 @@ export function useBuild() {
   return next;
 }
 
-/** Tells the scene that stops being shown, the store, and the scene now shown. */
+/** Reports a change of scene to the scene that was shown before, to the store, and to the scene now shown. */
 function useSceneChanges() {
   const dispatch = useDispatch();
   const shown = useRef<{ key: string; scene: string } | undefined>(undefined);

@@ -23,7 +23,7 @@ interface Props {
 }
 
 const UNNOTICED = 1000;
-/** A slow line is no missing one. */
+/** Milliseconds before a slow connection counts as a missing one. */
 const PATIENCE = 8000;
 
 function useHasPassed(time: number) {
@@ -47,7 +47,10 @@ function Fetching() {
   );
 }
 
-/** Changes once the scene is shown again after a visitor has signed in above it. The sign-in itself closes as it is. */
+/**
+ * Changes when the scene is shown again after a visitor has signed in above it. The sign-in's own scenes stay as they
+ * are, since they close anyway.
+ */
 function useIsForVisitor({ isOwnStep }: SceneRow) {
   const isShown = useIsFocused();
   const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);

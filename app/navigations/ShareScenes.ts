@@ -1,7 +1,7 @@
 import { scene } from './scene';
 import { Action, ownStep } from './scenePresets';
 
-/** The scenes that both the road into an account and the signed-in application open. */
+/** The scenes that are opened both from the sign-in and from the signed-in application. */
 export const ShareScenes = {
   authCodeEmail: scene(() => import('../screens/auth/AuthCodeEmail'), Action, ownStep),
   setPassword: scene(() => import('../screens/auth/SetPassword'), Action, ownStep),

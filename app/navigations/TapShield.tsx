@@ -5,8 +5,8 @@ import { useIsInSight } from './useIsInSight';
 const TAPS_AFTER = 400;
 
 /**
- * Lies over its parent, mostly a scene or a window, for a moment whenever that comes into sight, be it new or found again:
- * the second of two quick taps was meant for what was there before. In browsers it keeps off keys, too (`keyPresses`).
+ * Covers its parent, mostly a scene or a window, for a moment when the parent comes into sight. The second of two quick
+ * taps was meant for what was there before. In browsers it keeps off keys, too (`keyPresses`).
  */
 export function TapShield() {
   const isShown = useIsInSight();
@@ -16,7 +16,8 @@ export function TapShield() {
     const timer = setTimeout(() => setTakesTaps(true), TAPS_AFTER);
     return () => {
       clearTimeout(timer);
-      // On phones the scene that leaves lies above this one for as long, and a finger that scrolls must not wait.
+      // Phones need no shield when a scene is shown again. The scene that leaves lies above it for as long, and a
+      // finger that scrolls must not wait.
       if (Platform.OS === 'web') setTakesTaps(false);
     };
   }, [isShown]);

@@ -28,8 +28,8 @@ export const navigationRef = createNavigationContainerRef<Record<string, Params 
 let scenes: Record<string, Pick<SceneSettings, 'membersOnly' | 'needsPractice' | 'isOwnStep'>> = {};
 let tabScenes: ReadonlyMap<unknown, TabSceneKey> = new Map();
 /**
- * The router tells which scenes there are, and the tabs' by each of their names; this module stays free of the table,
- * which every screen would pull in.
+ * The router passes in the scenes, and the tabs by each of their names. This module does not import the scene table,
+ * because every screen would then load it.
  */
 export const declareScenes = (rows: typeof scenes, tabs: typeof tabScenes) => {
   scenes = rows;
@@ -54,7 +54,7 @@ const sceneInFront = () => {
 export const currentScene = (): string => sceneInFront()?.scene ?? '';
 export const currentParams = (): Params => sceneInFront()?.given ?? {};
 
-/** The wanted scene, or for whoever may not see it what has to be done first. */
+/** The wanted scene, or the scene of the step that is missing before the member may see it, such as the sign-in. */
 function allowed(scene: string, given?: Params): SceneRoute {
   const { membersOnly, needsPractice } = scenes[scene] ?? {};
   if (membersOnly && !isAuthUser()) return { scene: 'onboard' };
@@ -86,7 +86,7 @@ export function popScene(count = 1): void {
 const stack = () => (navigationRef.isReady() ? (navigationRef.getRootState()?.routes ?? []) : []);
 export const openScenes = (): string[] => stack().map((opened) => sceneOf(opened).scene);
 
-/** Names a scene as it was built: one that is built anew, for another record as a rule, is another scene. */
+/** Identifies a scene as it was built. A scene that is built anew, usually for another record, gets another id. */
 export const idOf = (opened: { key: string; name: string; params?: object }) =>
   `${opened.key} ${String(sceneOf(opened).given?.key)}`;
 export const shownRoute = () => {
@@ -103,21 +103,23 @@ const dispatchAt = (id: string | undefined, action: Parameters<typeof navigation
 
 export const closeRoute = (id?: string) => dispatchAt(id, StackActions.pop());
 
-/** Closes a scene and those below it down to the newest one of these keys, or the scene alone when there is none. */
+/**
+ * Closes a scene and those below it, down to the newest one with one of these keys. If there is none, it closes only
+ * the scene itself.
+ */
 export function returnFrom(id: string | undefined, ...keys: string[]): void {
   const place = stack().findIndex((opened) => idOf(opened) === id);
   const target = openScenes().findLastIndex((key, at) => at < place && keys.includes(key));
   dispatchAt(id, StackActions.pop(target < 0 ? 1 : place - target));
 }
 
-/** Takes all scenes of these keys out of the stack. */
 export function closeScenes(keys: ReadonlySet<string>): void {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   const routes = state?.routes.filter((opened) => !keys.has(sceneOf(opened).scene)) ?? [];
   if (state && routes.length) dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
 }
 
-/** Shows a scene in that one's place. */
+/** Shows a scene in place of the one with this id. */
 export function replaceRoute<Key extends SceneKey>(
   id: string | undefined,
   key: Key,

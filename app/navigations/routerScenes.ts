@@ -26,7 +26,8 @@ export const routerScenes = {
   }),
   editBaseInfo: scene(() => import('../screens/profile/EditBaseInfo/EditBaseInfo'), Action, {
     onExit: (dispatch: Dispatch) => {
-      // Below one of its editors it stays open: a reply that comes late would undo the choice made there.
+      // Nothing is requested while one of its editors is open above it: a late response would undo the choice made
+      // there.
       if (!openScenes().includes('editBaseInfo')) {
         dispatch(getUserInstitutionsSummary());
         dispatch(getProfile());

@@ -35,7 +35,10 @@ export interface Scene<Params> extends SceneRow {
 type Added = 'routeName';
 type ParamsOf<Props> = Props extends unknown ? Omit<Props, Added> : never;
 
-/** A row of the scene table: its screen is loaded when the scene is first opened, and names what that takes. */
+/**
+ * A row of the scene table. Its screen is loaded when the scene is first opened, and its properties tell which
+ * parameters the scene takes.
+ */
 export const scene = <Props extends object = object>(
   load: () => Promise<{ default: (props: Props) => ReactNode }>,
   ...settings: SceneSettings[]

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** Whether no other scene covers the one around; what stands above all scenes is in sight always. */
+/** Whether no other scene covers the one around this component. Outside of all scenes it is always true. */
 export function useIsInSight() {
   const scene = useContext(NavigationContext);
   const subscribe = useCallback(

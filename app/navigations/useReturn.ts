@@ -7,7 +7,7 @@ export function useReturn(onReturn: () => void) {
   const handle = useEffectEvent(onReturn);
 
   useEffect(() => {
-    // What takes the place of another scene can be built below a third one.
+    // A scene that replaces another one can be built while a third one covers it.
     let wasCovered = scene?.isFocused() === false;
     const stops = [
       scene?.addListener('blur', () => {

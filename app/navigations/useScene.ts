@@ -14,11 +14,12 @@ const movesOf = (id?: string) => ({
 });
 
 /**
- * What a screen does once an answer has come: by then the member may have gone on or back, and be with another patient.
- * `close` closes this scene, `returnTo` closes it and those below it down to another, and `replace` shows another in its
- * place, whatever lies above it. `open` opens another, and only while this one is shown, which `isShown` tells.
+ * Moves between scenes for code that runs once a response has come. By then the member may have gone on or back, and be
+ * with another patient. `close` closes this scene. `returnTo` closes it and those below it, down to another. `replace`
+ * shows another in its place, whatever lies above it. `open` opens another, but only while this one is shown, which
+ * `isShown` tells.
  *
- * What stands above all scenes, such as a sheet or a question, is in none: the screen hands it what it calls.
+ * Sheets and questions stand above all scenes and belong to none. The screen hands them the functions that they call.
  */
 export function useScene() {
   const route = useContext(NavigationRouteContext);

@@ -1,6 +1,6 @@
 import type { CSSProperties } from 'react';
 
-/** Readers say what is added in a place that they know from before. */
+/** Screen readers announce text only when it is added to an element that was there before. */
 export const Announcement = ({ text, id }: { text: string; id: string }) => (
   <div aria-live="polite" style={unseen}>
     {text && <span key={id}>{text}</span>}

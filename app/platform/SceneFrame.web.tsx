@@ -10,7 +10,7 @@ const isInSight = (element: Element | null) =>
 /** By these a member begins to read or to do something. */
 const BEGINNINGS = ['keydown', 'pointerdown', 'scroll'];
 
-/** At the start of the application the focus is the browser's. */
+/** The first scene leaves the focus where the browser has put it. */
 let hasStarted = false;
 
 /**
@@ -20,7 +20,7 @@ let hasStarted = false;
  */
 export function SceneFrame(props: ViewProps) {
   const isShown = useIsFocused();
-  // There the first heading belongs to a part of the page.
+  // The first heading of a tab belongs to a part of the page.
   const isTab = useRoute().name !== SCENE;
   const scene = useRef<View>(null);
   const last = useRef<HTMLElement>(null);
@@ -54,7 +54,7 @@ export function SceneFrame(props: ViewProps) {
       arrival.disconnect();
       BEGINNINGS.forEach((type) => box.removeEventListener(type, leave, true));
     };
-    // What is in sight takes the browser a layout to tell, for which the scene's first picture does not wait.
+    // `settle` asks what is in sight, which costs a layout. The scene's first picture does not wait for that.
     const callOff = afterPaint(() => {
       arrival.observe(box, { childList: true, subtree: true });
       BEGINNINGS.forEach((type) => box.addEventListener(type, leave, true));
@@ -66,8 +66,8 @@ export function SceneFrame(props: ViewProps) {
     };
   }, [isShown]);
 
-  // A window of the scene stands elsewhere in the page, and a field that takes the focus by itself does so before the ref
-  // is set.
+  // A window of the scene stands elsewhere in the page, so its focus does not count. A field that takes the focus by
+  // itself does so before the ref is set.
   const noteFocus = ({ target }: { target: unknown }) => {
     const focused = target as HTMLElement;
     if ((scene.current as HTMLElement | null)?.contains(focused)) last.current = focused;

@@ -1,13 +1,13 @@
 const listeners: (() => boolean)[] = [];
 let isLeaving = false;
 
-/** Lays an entry on the browser's history for its back button to take away, in place of the whole page. */
+/** Adds an entry to the browser's history, so that its back button takes away this entry and not the whole page. */
 const holdPage = () => {
   if (!history.state?.holdsPage) history.pushState({ holdsPage: true }, '');
 };
 
 function press() {
-  // One that waits on a covered scene is not drawn.
+  // A dialog that waits on a covered scene is not drawn, and does not count.
   const dialogs = [...document.querySelectorAll('[role="dialog"][aria-modal="true"]')];
   const isDialogOpen = dialogs.some((dialog) => dialog.getClientRects().length > 0);
   if (isDialogOpen) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));

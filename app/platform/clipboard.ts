@@ -3,7 +3,7 @@ import { extractUrl } from '../utils/webAddresses';
 import { IsAndroid } from './screen';
 
 export interface CopiedLink {
-  /** What was copied, with a web address in it; missing where the phone asks the member before it tells. */
+  /** The copied text, which has a web address in it. Missing where the phone asks the member before it can be read. */
   text?: string;
   /** Gives the empty text when the member does not let it be read. */
   read(): Promise<string>;

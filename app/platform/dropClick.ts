@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-/** Called when a drag ends: a mouse that lets go of what it has dragged has still clicked it, as the browser sees it. */
+/** Called when a drag ends, because the browser reports a click on the thing that the mouse has dragged. */
 export function dropClick() {
   if (Platform.OS !== 'web') return;
   const drop = (event: Event) => event.stopPropagation();

@@ -3,8 +3,8 @@ import * as Sentry from '@sentry/react-native';
 /** The outside service that collects error reports. Without a key it delivers nothing. */
 export const errorService = {
   /**
-   * `catchesErrors`: it takes the errors that no code caught itself, counting on a fatal one to end the application.
-   * `onCrash` hears of a crash of the phone's side that ended the last run.
+   * `catchesErrors`: the service handles errors that no code caught, and expects a fatal one to end the application.
+   * `onCrash` is called if the last run ended in a native crash.
    */
   start: (key: string | undefined, environment: string, catchesErrors: boolean, onCrash: () => void) =>
     Sentry.init({

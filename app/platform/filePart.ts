@@ -40,8 +40,8 @@ try {
 }
 
 /**
- * An `XMLHttpRequest` reads a form's file by itself while it sends. It gets a copy where the picture tells of its place,
- * for as long as `send` takes.
+ * An `XMLHttpRequest` reads a form's file by itself while it sends. If the picture names the place where it was taken,
+ * `send` gets a copy without that place, which is deleted afterwards.
  */
 export async function withoutLocation<Result>(path: string, send: (path: string) => Promise<Result>) {
   const bytes = await new File(addressOf(path)).bytes();

@@ -9,5 +9,5 @@ export async function appendFile(form: FormData, field: string, { path, name }: 
   form.append(field, new Blob([bytes], { type: file.type }), name);
 }
 
-/** Every form gets the content alone here. */
+/** `appendFile` has blanked the place already. */
 export const withoutLocation = <Result>(path: string, send: (path: string) => Promise<Result>) => send(path);

@@ -43,7 +43,7 @@ test('pictures come in the order in which they were chosen, and as JPEG from the
     ['file:///b.jpg', 'b.jpg', 'image/jpeg'],
     ['file:///c.heif.jpeg', 'c.heif', 'image/heif'],
   ]);
-  // What was converted would stay on the phone unseen.
+  // The phone's copy of a converted picture is deleted. It would stay on the phone unseen.
   expect(jest.mocked(dropPickedCopy).mock.calls).toEqual([['file:///b.HEIC.jpeg']]);
   expect(launchImageLibraryAsync).toHaveBeenCalledWith(expect.objectContaining({ orderedSelection: true }));
 });

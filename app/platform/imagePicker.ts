@@ -45,7 +45,10 @@ const toPicked = ({ uri, fileName, mimeType, fileSize, width, height }: ImagePic
   height,
 });
 
-/** The format in which many phones take pictures shows on few other devices; one that cannot read it leaves it as it is. */
+/**
+ * Many phones take pictures in the HEIC format, which few other devices can show. A device that cannot read the format
+ * leaves the picture as it is.
+ */
 async function asJpeg(picture: PickedPicture, compress: number): Promise<PickedPicture> {
   if (!/^image\/hei[cf]/.test(picture.mime ?? '')) return picture;
   try {

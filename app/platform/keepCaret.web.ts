@@ -1,8 +1,8 @@
 const lengthOf = (text: string) => text.replace(/\s/g, '').length;
 
 /**
- * A browser puts the caret last when a field comes to show something else than was typed. Called on such a change of a
- * number in groups, this brings it back behind the character where it was.
+ * When a field shows something other than what was typed, such as a number in groups, the browser moves the caret to
+ * the end. This puts it back behind the character where it was.
  */
 export function keepCaret(input: unknown) {
   const field = input as HTMLInputElement | null;

@@ -2,14 +2,14 @@
 
 const TAKES_SPACE = new Set(['checkbox', 'menuitem', 'option', 'radio', 'switch', 'tab']);
 
-/** The second of two quick presses reaches what the first one has opened, since the focus is there already. */
+/** A press moves the focus at once to what it has opened. The second of two quick presses would reach that. */
 const isShielded = (control: Element) =>
   !control.matches('input, textarea') &&
   [...document.querySelectorAll('[data-testid="tap_shield"]')].some((shield) =>
     shield.parentElement?.contains(control),
   );
 
-/** Whether nobody else makes a click of this key. */
+/** Whether neither the browser nor react-native-web makes a click of this key. */
 function needsClick(control: Element, key: string) {
   const role = control.getAttribute('role') ?? '';
   return ['DIV', 'SPAN'].includes(control.tagName) && (key === ' ' ? TAKES_SPACE.has(role) : role === 'link');

@@ -16,7 +16,7 @@ export const isMicrophoneDecided = async () =>
 /** Asks the member where there has been no answer yet, and tells whether the microphone may be used. */
 export const askForMicrophone = async () => (await requestRecordingPermissionsAsync()).granted;
 
-/** Listens until the function that it answers is called. */
+/** Listens until the returned function is called. */
 export async function openMicrophone(onSound: OnSound, rate: number) {
   await setAudioModeAsync({ allowsRecording: true, playsInSilentMode: true });
   const stream = new AudioModule.AudioStream({ sampleRate: rate, channels: 1, encoding: 'int16' });

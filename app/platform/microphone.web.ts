@@ -1,6 +1,6 @@
 import type { OnSound } from './microphone';
 
-/** What the member has said since the page was loaded. Not every browser remembers it, or tells. */
+/** The member's answer since the page was loaded. Not every browser remembers it, or tells the page. */
 let answer: 'allowed' | 'refused' | undefined;
 
 async function listen() {

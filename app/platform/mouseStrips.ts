@@ -4,10 +4,10 @@ import { dropClick } from './dropClick';
 
 /** A mouse that moves less than this has clicked. */
 const TREMBLE = 6;
-/** From this far on a page is turned. */
+/** A drag of this many pixels turns the page. */
 const TURN = 40;
 
-/** By then the page stands still. */
+/** Milliseconds after which a turned page stands still. */
 const ARRIVED_AFTER = 600;
 
 const CONTROL = 'button, a, [tabindex="0"]';
@@ -16,7 +16,7 @@ const FIELD = 'input, textarea, select, video';
 const hasOwnText = (element: Element) =>
   [...element.childNodes].some((node) => node.nodeType === Node.TEXT_NODE && node.textContent?.trim());
 
-/** What goes along with a sideways move that begins there, by the rules that browsers have for fingers. */
+/** The element that scrolls when a sideways drag begins at `target`, by the rules that browsers have for fingers. */
 function stripAt(target: Element) {
   if (target.closest(FIELD)) return undefined;
   // Such a text is marked by dragging.
@@ -29,7 +29,7 @@ function stripAt(target: Element) {
   return undefined;
 }
 
-/** Lets go of pages that stand side by side: the one shows that the mouse was heading for. */
+/** Ends a drag of pages that stand side by side, and shows the page that the mouse was heading for. */
 function turnPage(strip: HTMLElement, from: number, moved: number) {
   const { offsetWidth } = strip.firstElementChild!.firstElementChild as HTMLElement;
   const heading = moved < 0 ? Math.ceil : Math.floor;
@@ -65,7 +65,7 @@ document.addEventListener('pointermove', ({ clientX, clientY, pointerId }) => {
     }
     strip.setPointerCapture(pointerId);
     held.hasPages = getComputedStyle(strip).scrollSnapType !== 'none';
-    // Else the browser would stay at the page.
+    // Otherwise the browser would snap back to the page.
     strip.toggleAttribute('data-dragged', true);
   }
   strip.scrollLeft = from - moved;
@@ -80,7 +80,7 @@ document.addEventListener('pointerup', ({ clientX }) => {
   else strip.removeAttribute('data-dragged');
 });
 
-// Else the browser takes the move for one that marks text, or carries a picture away.
+// Otherwise the browser would select text, or drag a picture away.
 const prevent = (event: Event) => held && event.preventDefault();
 document.addEventListener('selectstart', prevent);
 document.addEventListener('dragstart', prevent);

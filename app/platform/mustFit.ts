@@ -1,8 +1,8 @@
 import { createContext } from 'react';
 
 /**
- * What is read grows with the text size of the phone. The texts within this do so only a little, since their places do not
- * grow: those of bars, buttons, tabs, badges and drawings.
+ * Text grows with the text size of the phone. Texts within this context grow only a little, because their places do not
+ * grow: bars, buttons, tabs, badges and drawings.
  */
 export const MustFit = createContext(false);
 

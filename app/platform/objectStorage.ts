@@ -29,7 +29,10 @@ const uploads = createListeners<[UploadProgress]>();
 const addressOf = (bucket: string) =>
   /^https?:/.test(client.endPoint) ? `${client.endPoint}/${bucket}/` : `https://${bucket}.${client.endPoint}`;
 
-/** The credential runs out by itself. An end by the phone's clock would make every upload fail where that is behind. */
+/**
+ * The credential expires by itself. An expiry by the phone's clock would make every upload fail on a phone whose clock
+ * is behind.
+ */
 const NO_EXPIRATION = '2999-12-31T23:59:59.000Z';
 
 /** The type under which a phone's file is stored, and handed out again. */
@@ -43,7 +46,7 @@ const CONTENT_TYPES: Record<string, string | undefined> = {
   wav: 'audio/wav',
 };
 
-/** The storage has the last word on a form that it refuses; anything else is worth another try. */
+/** The storage has refused the form, and would refuse it again. After any other error another try is worth it. */
 export class StorageRefusal extends ShownError {}
 
 const send = (address: string, form: FormData, onProgress: (currentSize: number, totalSize: number) => void) =>

@@ -7,8 +7,8 @@ const HAS_SCHEME = /^[a-z][a-z\d+.-]*:\/\//i;
 const HOST = /^[^/:@\s]+\.[^/:@\s]+([/:?#]|$)/;
 
 /**
- * A web page's address in full, as a member can read it: nothing before its host that passes for one. Undefined for what
- * is no address of a web page.
+ * The full address of a web page, or `undefined` if the text is none. An address with a user name is refused, because
+ * members could take the name for the host.
  */
 export function webAddressOf(given: string) {
   // Addresses come out of rich text, too.

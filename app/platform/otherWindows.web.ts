@@ -3,7 +3,7 @@ const NAME = 'halvora-chats-read';
 let channel: BroadcastChannel | undefined;
 const open = () => (channel ??= new BroadcastChannel(NAME));
 
-/** What a sign-out has interrupted stays among them: this window can send it again. */
+/** The ids of what this window is sending. Those interrupted by a sign-out stay: they can be sent again. */
 const sentHere: string[] = [];
 
 export const otherWindows = {

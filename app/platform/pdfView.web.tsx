@@ -22,7 +22,7 @@ async function readDocument(response: Response, onProgress: (progress: number) =
     received += piece.value.length;
     if (total) onProgress(Math.min(received / total, 1));
   }
-  // Named as what it is: under any other kind a browser would run a page with the application's own rights.
+  // Always typed as a PDF: with another type, the browser would run a page with the application's own rights.
   const file = new Blob(parts, { type: 'application/pdf' });
   if (!response.ok || !(await file.slice(0, 1024).text()).includes(MARK)) throw { status: response.status };
   return file;

@@ -10,7 +10,7 @@ export interface SoundEvents {
 
 const PROGRESS_INTERVAL = 250;
 
-/** Plays a sound from its start, and answers what ends it early. */
+/** Plays a sound from its start. Returns a function that ends it early. */
 export function playSound(url: string, { onProgress, onEnd, onError }: SoundEvents): () => void {
   // Who asks to hear a word wants to hear it, even from an iPhone that is set to silent.
   void setAudioModeAsync({ playsInSilentMode: true }).catch(() => undefined);

@@ -22,6 +22,6 @@ export const pushDelivery = {
   /** The notification that launched the application, if one did. */
   getInitialMessage: async (): Promise<PushDelivery | null> => null,
   getDeviceId: getUniqueId,
-  /** From this number the maker's service counts on while the application does not run; without it there is none to tell. */
+  /** The push service counts on from this number while the application does not run. This build has no such service. */
   setBadgeNumber: async (_count: number) => {},
 };

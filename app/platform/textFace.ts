@@ -4,12 +4,12 @@ import { FITTING, MustFit } from './mustFit';
 import { IsAndroid } from './screen';
 
 /**
- * Android phones come with fonts of their makers' and owners' choice, in which texts would not fit their places: what
- * names no font is drawn in Roboto there.
+ * Makers and owners of Android phones choose the default font, and texts would not fit their places in every font. So
+ * texts that name no font are drawn in Roboto.
  */
 const face = IsAndroid() && { fontFamily: 'Roboto' };
 
-/** Large texts get as many more lines, so that a name that fits its line is not cut off. */
+/** Allows more lines as the text size grows, so that a name that usually fits its line is not cut off. */
 const linesFor = (lines = 0) => Math.round(lines * Math.max(1, PixelRatio.getFontScale()));
 
 /** How phones draw a text. It has to be loaded before any module that draws texts. */

@@ -1,8 +1,8 @@
 const begin = /^(\s*<!doctype[^>]*>)?/i;
 
 /**
- * A page given as text holds what others have written. Of all scripts only the application's own run in it: those that
- * carry the mark, or that the phone runs past the page. It sends no forms, which might ask for a password.
+ * A page given as text contains what others have written. So only the application's own scripts run in it: those with
+ * the mark, and those that the phone injects. Its forms cannot be sent, since they might ask for a password.
  */
 export function withOwnScriptsOnly(html: string, mark?: string, ownBeginning = '') {
   const scripts = mark ? `'nonce-${mark}'` : "'none'";

@@ -5,7 +5,7 @@ import { useHandle } from '../utils/useHandle';
 
 const PROGRESS_INTERVAL = 0.25;
 
-/** The phone cannot keep streams, only whole files. */
+/** The phone can cache whole files, but not streams. */
 const isStream = (uri: string) => /\.m3u8(\?|$)/i.test(uri);
 
 export function VideoSurface({
@@ -51,8 +51,8 @@ export function VideoSurface({
     return () => listeners.forEach((listener) => listener.remove());
   }, [player]);
 
-  // The timer of a player that is given back would run on, and that happens before ordinary effects are cleaned up.
-  // A frozen scene ends its layout effects too, and starts them when it shows again.
+  // A released player's timer would run on. Players are released before ordinary effects are cleaned up, so this is a
+  // layout effect. A frozen scene ends its layout effects too, and starts them when it shows again.
   useLayoutEffect(() => {
     Object.assign(player, { timeUpdateEventInterval: PROGRESS_INTERVAL });
     return () => void Object.assign(player, { timeUpdateEventInterval: 0 });

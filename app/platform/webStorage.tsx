@@ -27,7 +27,7 @@ function emptySite(site: string) {
       source={{ html: EMPTYING, baseUrl: site }}
       originWhitelist={['*']}
       containerStyle={styles.unseen}
-      // The pages that the phone has kept; an iPhone forgets all that any site has stored along with them.
+      // Deletes the pages that the phone has cached. An iPhone also deletes everything that any site has stored.
       onLoadEnd={() => view.current?.clearCache?.(true)}
     />,
     { isMessage: true },

@@ -19,7 +19,7 @@ const originOf = (url: string) => {
     return undefined;
   }
 };
-/** Asked in the page itself: by the time that a script arrives there, another one may be shown. */
+/** The page itself checks its site: by the time that the script arrives, another page may be shown. */
 const onlyAt = (site: string | undefined, script: string) =>
   site === undefined ? script : `if(location.origin===${JSON.stringify(originOf(site))}){${script}}`;
 const messageScript = (text: string) =>
@@ -73,7 +73,10 @@ export function WebView({
       ),
   }));
   const isText = 'html' in source;
-  /** Pages of other sites could speak as well: those inside a text, and those that a link has led to. */
+  /**
+   * Whether messages from this address count. Pages of other sites can send some, too: those inside a text, and those
+   * that a link has led to.
+   */
   const isHeard = (url: string) =>
     site === undefined ? !(isText && isWebAddress(url)) : originOf(url) === originOf(site);
 
@@ -105,9 +108,9 @@ export function WebView({
       allowsInlineMediaPlayback
       allowsFullscreenVideo
       mixedContentMode={isText ? 'always' : 'compatibility'}
-      // Without it the kit hands whatever is no web address to the phone, and any script can ask for that.
+      // With a narrower list, the kit would hand all other addresses to the phone, and any script could ask for that.
       originWhitelist={['*']}
-      // A text stays what it is: its links are the owner's business. Android asks for the top frame only and does not say so.
+      // Links never replace a page given as text. Android asks about the top frame only, and leaves out `isTopFrame`.
       onShouldStartLoadWithRequest={({ isTopFrame, url }) =>
         isOwnContent(url) || (isWebAddress(url) && (!isText || isTopFrame === false))
       }

@@ -11,7 +11,7 @@ import { withOwnScriptsOnly } from './textPage';
 import type { WebViewProps } from './webViewProps';
 import { useHandle } from '../utils/useHandle';
 
-/** Without its own origin: a page that sends its reader on to a file of our host would have our rights there. */
+/** `allow-same-origin` is missing: a page that redirects to a file of our host would have our rights there. */
 const RIGHTS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox allow-modals allow-downloads';
 const openIcon = icon(require('lucide-static/icons/external-link.svg'), '$themeColor');
 
@@ -43,7 +43,7 @@ export function WebView(props: WebViewProps) {
   const [hasFailed, setFailed] = useState(false);
   /** Pages in the frame's history: how many lie before the shown one, and how many behind it. */
   const steps = useRef({ back: -1, forward: 0 });
-  /** What the page on its way makes of them, unless it is a new one. */
+  /** The steps once the page that is loading has arrived. Missing when that page is a new one. */
   const move = useRef<typeof steps.current>(undefined);
 
   const [mark] = useState(generateUUID);
@@ -74,7 +74,8 @@ export function WebView(props: WebViewProps) {
   }, [uri, round, tellsFailure]);
 
   const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
-    // Nobody can tell whose page an address shows by now. Those of the local server alone have something to say.
+    // Links may have led the frame to any site by now, so its messages are ignored. Only the pages of the local server
+    // have something to say.
     if (uri !== undefined && ENV_TYPE !== 'dev') return;
     if (sender === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data);
   });
@@ -124,7 +125,8 @@ export function WebView(props: WebViewProps) {
           minHeight: 0,
           width: '100%',
           border: 0,
-          // A page made for the light alone gets a white ground; without this it would be black on ours.
+          // A page made only for the light mode gets a white background. Otherwise its black text would lie on our dark
+          // one.
           colorScheme: text === undefined ? mode : undefined,
           ...(StyleSheet.flatten(style) as object),
         }}

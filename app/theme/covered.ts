@@ -17,9 +17,9 @@ const canKeepLayout = () => 'checkVisibility' in Element.prototype && CSS.suppor
 const inBrowser = () => (canKeepLayout() ? UNDRAWN : NOT_DISPLAYED);
 
 /**
- * For a page that waits behind another one to be found again as it was. Phones measure nothing that is not displayed: a
- * list in there never learns that a page of rows has moved its end away, and asks for one after the other. So the page
- * stands beside the screen, in a view with `aroundCovered`, and is `aria-hidden`.
+ * For a page that waits behind another one and must be found again as it was. Phones do not measure what is not
+ * displayed. A list in there would never learn that new rows have moved its end away, and would load page after page.
+ * So the page stands beside the screen, in a view with `aroundCovered`, and is `aria-hidden`.
  */
 export const covered = Platform.OS === 'web' ? inBrowser() : BESIDE_SCREEN;
 
@@ -27,12 +27,12 @@ export const covered = Platform.OS === 'web' ? inBrowser() : BESIDE_SCREEN;
 export const aroundCovered = { removeClippedSubviews: IsAndroid() };
 
 /**
- * The same for what holds no list but a document or a web page. iPhones build anew what was not displayed, Android what
+ * The same for a document or a web page, without a list. iPhones build it anew if it was not displayed, Android if it
  * was detached.
  */
 export const coveredDocument = Platform.OS === 'ios' ? BESIDE_SCREEN : NOT_DISPLAYED;
 
-/** For what something else lies over: keys and screen readers pass it by. */
+/** For content that lies under something else: keys and screen readers pass it by. */
 export const unreachable = {
   inert: true,
   accessibilityElementsHidden: true,

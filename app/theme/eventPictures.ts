@@ -1,4 +1,4 @@
-/** For the cards of medical events, which few open: they come with those. */
+/** Pictures for the cards of medical events. Few members open these cards, so the pictures are loaded with them. */
 export const EventPictures = {
   /** In place of an event's own picture. */
   event: require('./pictures/events/event.svg'),

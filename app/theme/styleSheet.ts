@@ -8,7 +8,7 @@ type AnyStyle = ViewStyle & TextStyle & ImageStyle;
 type Entries = Record<string, Themed<AnyStyle>>;
 /** Entries fit every kind of view, so that callers need not say which kind each is for. */
 type Sheet<Names extends Entries> = { readonly [Name in keyof Names]: AnyStyle };
-/** What only browsers know, such as `textShadow`, would be missing on phones. */
+/** Refuses styles that only browsers know, such as `textShadow`: they would be missing on phones. */
 type KnownToPhones<Names extends Entries> = {
   [Name in keyof Names]: Partial<Record<Exclude<keyof Names[Name], keyof AnyStyle>, never>>;
 };
@@ -40,7 +40,7 @@ function alike(style: AnyStyle): AnyStyle {
   // Only iPhones have the medium face; elsewhere its weight has to be asked for.
   if (style.fontFamily === FontStyles.type.bold) style = { fontWeight: FontStyles.style.bold.fontWeight, ...style };
   if (style.fontWeight) style = { ...style, fontWeight: checkFontWeight(style.fontWeight) };
-  // A phone leaves what has no flex its own size, a browser would leave it none.
+  // With `flex: 0`, a phone keeps a view's own size, but a browser would shrink the view to nothing.
   if (Platform.OS === 'web' && style.flex === 0) style = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', ...style };
   return style;
 }

@@ -1,4 +1,4 @@
-/** Does what can wait until the screen shows what was just drawn. Gives the way to call it off. */
+/** Runs `work` once the screen shows what was just drawn. Returns a function that cancels it. */
 export function afterPaint(work: () => void) {
   let timer: ReturnType<typeof setTimeout>;
   const frame = requestAnimationFrame(() => {

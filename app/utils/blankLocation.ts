@@ -49,8 +49,8 @@ function blankText(bytes: Uint8Array, name: number) {
 }
 
 /**
- * Takes the place where it was taken out of a picture, of whatever format: no other byte changes or moves. Tells
- * whether there was one.
+ * Blanks the place where a picture was taken, in any picture format. No other byte changes or moves. Tells whether the
+ * picture named a place.
  */
 export function blankLocation(bytes: Uint8Array) {
   const texts = placesOf(LOCATION_TEXT, bytes);

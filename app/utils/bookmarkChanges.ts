@@ -1,11 +1,11 @@
 import { createListeners } from './listeners';
 
 interface BookmarkChange {
-  /** What was bookmarked, or is no longer. */
+  /** The thing whose bookmark was added or removed. */
   EntityId: string;
   /** The member's bookmark of it; empty without one. */
   BookmarkId: string;
-  /** It is kept among the resources for patients, and not among the own bookmarks. */
+  /** The bookmark is kept among the resources for patients, not among the member's own. */
   forPatients?: boolean;
 }
 

@@ -7,7 +7,7 @@ import { renderLiveTime } from './courses';
 import { formatDay } from './datePatterns';
 import { buildScheduleTitle, expDateFormat, getDateTime } from './dates';
 
-/** Tests get a copy of it, but only the real one moves the clock. */
+/** Tests get a copy of `process`, but only the real one changes the time zone. */
 const { env } = runInThisContext('process') as NodeJS.Process;
 const home = env.TZ;
 

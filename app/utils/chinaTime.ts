@@ -19,5 +19,5 @@ export const todayInChina = () => nowInChina().format('YYYY-MM-DD');
 /** The moment at which a month begins in China; months count from 0. */
 export const startOfMonth = (year: number, month: number) => Date.UTC(year, month, 1, -HOURS_AHEAD);
 
-/** Stands behind hours of China where the phone's clock shows others. */
+/** Written after a time in China, unless the phone's clock shows the same time. */
 export const chinaZone = () => (dayjs().utcOffset() === HOURS_AHEAD * 60 ? '' : ' UTC+8');

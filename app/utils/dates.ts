@@ -14,7 +14,7 @@ dayjs.extend(relativeTime);
 
 type OptionalTime = Time | null | undefined;
 
-/** The time for today, the date after a week, and how long ago in between. */
+/** The hour and minute for today, "2 days ago" for the last week, and the date for any other time. */
 export function timeAgo(time: OptionalTime, language: string) {
   const moment = dayjs(time ?? NaN);
   if (!moment.isValid()) return '';

@@ -23,7 +23,7 @@ function start() {
   const { keptTexts, clearMemberData } = modules;
   const entry = keptTexts.entryOf('lin', 'comment.1');
   let asked = 0;
-  /** A text that nobody has asked for is read after all that has begun before. */
+  /** Waits for everything that has begun before, by reading a text that nobody has asked for yet. */
   const finish = () => keptTexts.load(`${entry}.${(asked += 1)}`);
   return {
     signOut: (isExpired: boolean) => clearMemberData({ userId: 'lin', isExpired }),
@@ -46,7 +46,7 @@ function start() {
 }
 
 beforeEach(() => {
-  // Encrypting takes its real time.
+  // Encryption needs these timers to be real.
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] });
   return AsyncStorage.clear();
 });

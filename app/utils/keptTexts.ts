@@ -36,7 +36,8 @@ async function write(entry: string) {
   } else if ((await AsyncStorage.getItem(entry)) === stored.get(entry)) {
     await AsyncStorage.removeItem(entry);
   }
-  // What was typed meanwhile is written with the next turn, what could not be written with the next change.
+  // Text typed during this write is written with the next one. So is a text whose write has failed, which never gets
+  // here.
   if (texts.get(entry) === text) unwritten.delete(entry);
 }
 
@@ -87,7 +88,7 @@ export const keptTexts = {
     const drop = (keys: Iterable<string>) =>
       [...keys].filter(isOfForm).forEach((key) => keptTexts.keep(key, undefined));
     drop(texts.keys());
-    // Only what it has read does a window take out of the storage.
+    // A window deletes only entries that it has read, so the others are read first.
     const unread = (await AsyncStorage.getAllKeys()).filter((key) => isOfForm(key) && !texts.has(key));
     await Promise.all(unread.map(keptTexts.load));
     drop(unread);

@@ -1,4 +1,4 @@
-/** Those who want to be told of something. What `follow` returns ends it for one of them. */
+/** A list of listeners. `follow` adds one, and returns a function that removes it. */
 export function createListeners<Told extends unknown[] = []>() {
   type Listener = (...told: Told) => void;
   const listeners = new Set<Listener>();

@@ -1,4 +1,4 @@
-/** A copy of the list in which each item with that value in the field has the changes laid over it. */
+/** A copy of the list. Items whose `field` has this `value` get the changes. */
 export const mapListForSyncData = <Item, Field extends keyof Item>(
   list: readonly Item[] | null | undefined,
   field: Field,

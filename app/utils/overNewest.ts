@@ -2,8 +2,8 @@ import { strings } from '../services/translations';
 import { ShownError } from './shownError';
 
 /**
- * For a record that the server takes only whole: lays the own change over the one that it has by now, so that what
- * others have changed since stays.
+ * For a record that the server takes only whole. Applies the member's change to the newest record, so that what others
+ * have changed since stays.
  */
 export async function overNewest<Newest, Changed>(
   reading: Promise<Newest | null>,

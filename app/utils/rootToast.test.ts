@@ -34,7 +34,7 @@ test('a failure is told in words for the member, and not again and again', () =>
   [new ShownError('Too many'), 'Too many', 'Too long'].forEach(showError);
   jest.advanceTimersByTime(5001);
   showError('Too long');
-  // Who sends again waits to hear of it again.
+  // A member who sends again is told again.
   const unsent = Object.assign(new ShownError('Too long'), { isAwaited: true });
   [unsent, new ShownError('Too long'), unsent].forEach(showError);
   const told = show.mock.calls.map(([text]) => text);

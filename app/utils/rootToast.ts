@@ -1,5 +1,5 @@
 import { ToastAndroid } from 'react-native';
-// Whatever fails may say so.
+// Code of every kind reports failures through this module.
 // oxlint-disable-next-line no-restricted-imports
 import { RootToast } from '../components/Toast/RootToast';
 import { IsAndroid } from '../platform/screen';
@@ -9,14 +9,14 @@ import { strings } from '../services/translations';
 import { ThemeColors } from '../theme/palette';
 import { ShownError } from './shownError';
 
-/** The sign-in screen that follows says enough. */
+/** Errors of an ended session are not shown: the sign-in screen that follows says enough. */
 const TOKEN_CODES = Object.values(ERROR_MESSAGE);
 
 const NO_NETWORK = /Network request failed|Network Error/;
 
 type ToastOptions = NonNullable<Parameters<typeof RootToast.show>[1]>;
 
-/** Shows a text briefly. What a request failed with can be handed on as it is: only what a member can read is shown. */
+/** Shows a text briefly. Any caught error may be passed: what is not a text is ignored. */
 export function showRootToast(message: unknown, error = false, options?: ToastOptions) {
   if (typeof message !== 'string' || !message || TOKEN_CODES.some((code) => message.includes(code))) return;
   const text = NO_NETWORK.test(message) ? strings('common.notnetwork_text') : message;
@@ -31,8 +31,8 @@ const SILENCE = 5000;
 let last = { text: '', time: -Infinity };
 
 /**
- * Tells the member what something failed with; what fails for the same reason right after it is not told again, unless
- * the member has sent it.
+ * Tells the member why something failed. The same text is not repeated for a while, unless the member has sent
+ * something and waits for the result.
  */
 export function showError(error: unknown) {
   const isReadable = typeof error === 'string' || error instanceof ShownError;
@@ -46,7 +46,7 @@ export function showError(error: unknown) {
 
 /** The pill that tells of newly loaded posts, at a distance from the top edge. */
 export function showContentUpdatedToast(language: string, position: number) {
-  // What the member is being told matters more.
+  // The message that is being shown matters more.
   if (RootToast.isShowing()) return;
   RootToast.show(strings('feeds.content_updated'), {
     duration: 1000,

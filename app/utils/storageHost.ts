@@ -1,8 +1,8 @@
 const OTHER_NAME = { '127.0.0.1': 'localhost', localhost: '127.0.0.1' } as const;
 
 /**
- * Where the local server hands out what members have uploaded: under its other name. A page among these files would have
- * the application's rights on the application's own host.
+ * The local server hands out uploaded files under its other name. Under the application's own host, an uploaded page
+ * would have the application's rights.
  */
 export const storageHostOf = (address: string) =>
   address.replace(

@@ -9,7 +9,8 @@ export async function deleteStoredTexts(userId: string | null | undefined) {
   await AsyncStorage.multiRemove(keys.filter((key) => key.startsWith(entriesOf(userId))));
 }
 
-// Loaded with the sign-in: a run in which nothing was written has no need of `keptTexts`, and still must delete them.
+// `keptTexts` is loaded only in runs in which something is written. Texts of earlier runs must be deleted all the same,
+// so this module is loaded with the sign-in.
 onSignOut(({ userId, isExpired }) => {
   if (!isExpired) void deleteStoredTexts(userId).catch(() => undefined);
 });

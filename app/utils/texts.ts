@@ -10,7 +10,7 @@ export interface TextLength {
   isTooLong: boolean;
 }
 
-/** Nothing that is typed is cut: a field counts it, and whatever sends it waits while it is too long. */
+/** Typed text is never cut. The field shows its length, and it cannot be sent while it is too long. */
 export function lengthOf(text: string, most: number): TextLength {
   const characters = [...text].length;
   return { characters, most, isTooLong: characters > most };
@@ -32,7 +32,7 @@ export function getByteSplitString(text: unknown, limit = 60) {
   return text;
 }
 
-/** A digit from 0 to 9 that is always the same for a text, and no number without one. */
+/** A digit from 0 to 9, always the same for the same text. `NaN` without a text. */
 export function hashCode(text?: string | null) {
   if (typeof text !== 'string') return NaN;
   let hash = 0;

@@ -6,7 +6,7 @@ export interface NumberRule {
 }
 
 const FULL_WIDTH = '０'.charCodeAt(0) - '0'.charCodeAt(0);
-/** Chinese keyboards can write them as wide as their letters. */
+/** Chinese keyboards can type digits and signs as wide as Chinese characters. */
 export const withPlainDigits = (text: string) =>
   text.replace(/[０-９．，＋]/g, (sign) => String.fromCharCode(sign.charCodeAt(0) - FULL_WIDTH));
 

@@ -11,7 +11,7 @@ interface Options {
   BookmarkId?: string;
   /** Kept among the resources for patients, and not among the own bookmarks. */
   forPatients?: boolean;
-  /** Is told when the bookmark has been added, or removed, which leaves it empty. */
+  /** Called when the bookmark has been added or removed. After a removal the id is empty. */
   onChange?: (BookmarkId: string) => void;
 }
 
@@ -40,7 +40,7 @@ export function useBookmark(
   const [send, isBusy] = useSending(async () => {
     if (!id) return;
     const where = forPatients && { PatientResource: true };
-    // Only where an opportunity is given up, the server is told the kind as well.
+    // When a bookmark is removed, the server is told the kind only for opportunities.
     const what = kind === academyType.Opportunity && { EntityType: kind };
     const added = current
       ? await api.unbookmark({ BookmarkId: current, ...what, ...where })

@@ -7,8 +7,8 @@ function publish<Handle>(ref: Ref<Handle>, handle: Handle) {
 }
 
 /**
- * Hands the ref what others may call on a component. Phones freeze scenes that are covered, and React takes away there
- * what refs and layout effects have set. This handle stays, so that a scene further up can report to the ones below.
+ * Gives `ref` the functions that others may call on a component. When a phone freezes a covered scene, React clears
+ * refs and undoes layout effects. This handle stays, so that a scene further up can report to the ones below.
  */
 export function useHandle<Handle>(ref: Ref<Handle> | undefined, create: () => Handle) {
   useEffect(() => (ref ? publish(ref, create()) : undefined));

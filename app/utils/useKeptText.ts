@@ -24,21 +24,21 @@ export function useKeptText(key: string, initial = '') {
     },
     [entry, initial],
   );
-  /** With the text that was sent: what has been typed since then stays. */
+  /** Called with the text that was sent, it keeps what has been typed since. */
   const forget = useCallback(
     (sent?: string) => {
       if (sent === undefined || sent === keptTexts.textOf(entry)) keptTexts.keep(entry, undefined);
     },
     [entry],
   );
-  /** The same for a form, with what belongs to it. */
+  /** The same for a form, together with the texts of its inner pages. */
   const forgetForm = useCallback(
     (sent: string) => {
       if (sent === (keptTexts.textOf(entry) ?? '')) void keptTexts.forgetForm(entry);
     },
     [entry],
   );
-  /** For whoever comes back to the text later than the last drawing. */
+  /** The text at this moment, for callbacks that run after the last render. */
   const textNow = useCallback(() => keptTexts.textOf(entry) ?? initial, [entry, initial]);
   return { text: kept ?? initial, textNow, load, setText, forget, forgetForm };
 }

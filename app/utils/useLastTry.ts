@@ -10,15 +10,15 @@ interface Operation<Sent, Reply> {
 }
 
 /**
- * What was sent last from a form and may have arrived without an answer. It outlives the end of the application, and goes
- * when the form with this key is forgotten.
+ * What a form sent last. It may have reached the server although no response came. It outlives the end of the
+ * application, and is deleted when the form with this key is forgotten.
  */
 export function useLastTry<Sent extends object, Reply>(key: string, operation: Operation<Sent, Reply>) {
   const { load, setText } = useKeptText(`${key}.lastTry`);
   const parse = (text?: string) => (text ? (JSON.parse(text) as Try<Sent>) : undefined);
   const isOf = (sent: Sent, text: string) => JSON.stringify(parse(text)?.sent) === JSON.stringify(sent);
   const read = async () => parse(await load());
-  /** What has arrived of it; `next` is about to be sent. */
+  /** The last try and its reply, if it has reached the server. `next` is what is about to be sent. */
   const find = async (next?: Sent) => {
     const last = await read();
     const reply = last && (await operation.findTry(last, next));
@@ -27,13 +27,14 @@ export function useLastTry<Sent extends object, Reply>(key: string, operation: O
   return {
     read,
     find,
-    /** Sent once more, it may have arrived the first time. */
+    /** The same content sent again keeps its first time, because the first try may have arrived. */
     keep: (sent: Sent) =>
       setText((text) => (isOf(sent, text) ? text : JSON.stringify({ sent, at: serverTime() } satisfies Try<Sent>))),
-    /** Another one that was sent since then stays. */
+    /** Does nothing if something else has been sent since. */
     forget: (sent?: Sent) => setText((text) => (sent && !isOf(sent, text) ? text : '')),
     /**
-     * Whether there is nothing left to send. What was changed since is, and without a connection nobody can tell.
+     * Whether the last try has reached the server, so that nothing is left to send. False after a later change, and
+     * when the server does not answer in time.
      */
     async hasArrived(changedAt = 0) {
       const last = await read();

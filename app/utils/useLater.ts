@@ -5,8 +5,8 @@ import { isWordOpen } from '../platform/composition';
 export const TYPING_PAUSE = 400;
 
 /**
- * Runs what it is given last, once nothing newer has come for `delay` milliseconds and no Chinese word is half typed. Given
- * nothing it only forgets.
+ * Runs the function that it was given last, once `delay` milliseconds have passed and no Chinese word is half typed. A
+ * newer call replaces the one before. A call without a function only cancels it.
  */
 export function useLater(delay: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

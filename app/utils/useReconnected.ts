@@ -5,8 +5,8 @@ import { useNewest } from './useNewest';
 const loads = new Set<() => void>();
 
 /**
- * What could not be loaded while the phone had no connection is asked for again: each screen and list knows its own. Those
- * of a covered scene wait until it is shown, unless something is sent.
+ * Runs `load` when the phone has a connection again, for what could not be loaded before. On a covered scene it waits
+ * until the scene is shown, unless it sends something.
  */
 export function useReconnected(load: () => void, { isSending = false } = {}) {
   const newest = useNewest(load);
@@ -26,5 +26,5 @@ export function useReconnected(load: () => void, { isSending = false } = {}) {
   }, [newest, scene, isSending]);
 }
 
-/** The phone has a connection again. */
+/** Called when there is a connection again. */
 export const loadAgain = () => [...loads].forEach((load) => load());

@@ -4,8 +4,8 @@ import { ShownError } from './shownError';
 import { useNewest } from './useNewest';
 
 /**
- * A press handler that sends something, one at a time, and whether it is on its way. What it fails with is shown;
- * requests of the store tell that themselves.
+ * A press handler that sends something, and whether it is sending now. Further presses do nothing until it has
+ * finished. Its errors are shown; requests of the store show their own.
  */
 export function useSending<Arguments extends unknown[]>(send: (...given: Arguments) => Promise<unknown>) {
   const newest = useNewest(send);

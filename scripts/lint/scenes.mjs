@@ -1,4 +1,4 @@
-/** What means whichever scene is shown, or closes whichever sheet is open. */
+/** Functions that act on whichever scene is shown, or close whichever sheet is open. */
 const MOVES = [
   'openScene',
   'openNamedScene',
@@ -13,7 +13,7 @@ const MOVES = [
   'goBack',
   'shownScene',
 ];
-/** Whoever is handed a function by these calls it later. */
+/** Functions that call their callback later. */
 const CALLERS = new Set([
   'then',
   'catch',
@@ -41,7 +41,7 @@ function functionAround(node) {
 }
 const runsLater = (around) => around && (around.async || around.generator || isCalledLater(around.parent));
 
-/** What the rest of the file calls a function by, also when a hook keeps it. */
+/** The name by which the rest of the file calls a function, also when a hook wraps it. */
 function ownName({ id, parent }) {
   const holder = parent.type === 'CallExpression' ? parent.parent : parent;
   return id?.name ?? (holder.type === 'VariableDeclarator' ? holder.id.name : undefined);
@@ -63,8 +63,8 @@ const later = {
     return {
       CallExpression: (node) => void calls.push({ node, around: functionAround(node) }),
       'Program:exit'() {
-        // A function of the file that moves the shown scene counts as well, and so does one that calls it. One that notes
-        // which scene that is now moves no other one later.
+        // Functions of this file that move the shown scene count as well, and so do their callers. A function that only
+        // notes the shown scene by `shownScene` does not count: it moves no other scene later.
         for (let known = 0; known !== moves.size;) {
           known = moves.size;
           for (const { node, around } of calls)

@@ -59,7 +59,7 @@ const manager = {
   /** Goes through the checks until one of them opens its pop-up. The callback runs when the member is welcomed. */
   async show(onWelcome?: () => void) {
     const now = Date.now();
-    // In both directions, or a clock set back would hold the pop-ups up.
+    // Without `Math.abs`, a clock that was set back would hold up the pop-ups.
     const isRecent = Math.abs(now - manager.lastCheckTimeStamp) <= TIME_BETWEEN_RUNS;
     const { currentUserId } = session.auth;
     if (isRecent && currentUserId === manager.checkedFor) return;
@@ -88,7 +88,7 @@ const manager = {
         await loadDeviceInfo();
         manager.checkAppVersion(await api.getVersionStatus({ ...query, b: deviceInfoToServer().DeviceBrand }));
       } catch {
-        // The other way may take long, so the next checks do not wait for it.
+        // The second way to the server may take long, so the next checks do not wait for it.
         void askVersionAgain(query);
       }
     }),
@@ -101,7 +101,7 @@ const manager = {
       updateDescription: status.UpdateDescription,
       handleClose() {
         manager.hide();
-        // This one cannot be closed, but goes when the session ends: the next member must see it too.
+        // A forced update cannot be closed, but disappears when the session ends. The next member must see it too.
         if (status.ForceUpdate) manager.lastCheckTimeStamp = 0;
       },
     });

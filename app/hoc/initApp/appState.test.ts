@@ -43,11 +43,11 @@ test('coming back refreshes the counts at most every ten minutes, whatever the c
   expect(comeBackAt(START + 10 * MINUTE + 1)).toBe(2);
   expect(comeBackAt(START - 600 * MINUTE)).toBe(3);
   expect(comeBackAt(START - 595 * MINUTE)).toBe(3);
-  // What a doctor has before the eyes in the morning is no count of yesterday.
+  // In the morning a doctor must not see the counts of yesterday.
   const others = ['GET_GROUP_BELLALERTS_NUM', 'GET_TO_LIST_ALL_NUMBER', 'COUNT_TODAY_NEW_PATIENTS', 'CURRENT_USER'];
   expect(others.map(asked)).toEqual([3, 3, 3, 3]);
 
-  // A member who belongs to another hospital now would lose the open scene.
+  // The member may belong to another hospital now. `CURRENT_USER` would then close the open scene.
   jest.mocked(openScenes).mockReturnValue(['feeds', 'patientChatRoom']);
   expect([comeBackAt(START), asked('CURRENT_USER')]).toEqual([4, 3]);
 });

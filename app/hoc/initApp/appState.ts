@@ -47,7 +47,8 @@ export function createAppStateHandler(store: AppStore) {
     lastCheckTimeStamp = Date.now();
     if (!isMember(store)) return;
     askLater(store, REFRESH_DELAY, () => [
-      // Whoever belongs to another hospital now gets other scenes. That must not close one in which the member writes.
+      // A member who has changed hospitals gets other scenes, and the open ones close. So `currentUser` waits while a
+      // scene is open, in which the member may be writing.
       ...(openScenes().length > 1 ? [] : [currentUser()]),
       GetAllInitNumbers(),
       getMyPoints(),
@@ -66,7 +67,7 @@ export function createAppStateHandler(store: AppStore) {
     if (!getState().users.appState) void greet();
     dispatch(updateAppState(true));
     if (!isVisitor && uptodateEnabled) dispatch(getUpToDataCookies());
-    // The link that confirms the address opens elsewhere.
+    // The link that confirms the member's address opens outside the application, so the server is asked here.
     if (!isVisitor && getState().users.status === VerifyStatusEnums.Tentative) dispatch(currentUser());
     refresh();
   }

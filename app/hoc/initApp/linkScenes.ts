@@ -69,7 +69,7 @@ export function openLink(path: string, params = '') {
   const [kind = '', id] = piecesOf(path);
   const parameter = (name: string) => getQueryStringParameter(name, params);
 
-  // They would be read as questions about the patient that the link leads to.
+  // Open questions would seem to be about the patient that the link leads to.
   leaveQuestions();
   if (kind === SHARE_TYPE['covid-19']) {
     openScene('customAcademy', { type: 'Coronavirus' });

@@ -14,7 +14,7 @@ const APP_SCHEME = 'halvora';
 /** The domain whose links open in the application. */
 const APP_LINK_HOST = process.env.EXPO_PUBLIC_APP_LINK_HOST || config.appWebUrl.replace(/^\w+:\/\//, '');
 
-/** What a link names, beginning with a piece that says nothing; nothing when the link is not for this application. */
+/** The path of a link into this application, else `undefined`. What stands before the first "/" has no meaning. */
 export function pathOf(url: string | null | undefined) {
   const [, scheme, host, rest] = /^(\w+):\/\/([^/?#]*)(.*)$/.exec(url ?? '') ?? [];
   if (scheme?.toLowerCase() === APP_SCHEME) return host + rest;
@@ -47,15 +47,15 @@ function openLaunchLink() {
     .catch(() => undefined);
 }
 
-/** By then the server has told whether the session of the last run is still good. */
+/** Milliseconds after which the server has told whether the session of the last run is still valid. */
 const CHECKED_AFTER = 30_000;
-/** A session that had ended took the linked page away with it. */
+/** Whether that session had ended, which closed the linked page. */
 let isLaunchPageLost = false;
 onSignOut(({ isExpired }) => {
   isLaunchPageLost = isExpired && performance.now() - launchedAt < CHECKED_AFTER;
 });
 
-/** Opens what links into the application name, and once what the application was started with. */
+/** Opens links into the application, and once the link with which it was started. */
 export function useLinks(store: AppStore, hasToken: boolean) {
   const isLaunchLinkOpen = useRef(false);
 

@@ -6,7 +6,7 @@ import type { AppStore } from '../../state/store';
 import { processMessage } from './messages';
 import { processNotice } from './notices';
 
-/** What still comes for a member who has signed out changes and opens nothing. */
+/** Pushes that arrive after a sign-out change nothing and open nothing. */
 const isSignedIn = () => Boolean(session.auth.token);
 
 export function handleAliyunPushMessage(store: AppStore, delivery: PushDelivery) {
@@ -15,7 +15,7 @@ export function handleAliyunPushMessage(store: AppStore, delivery: PushDelivery)
   else if (delivery.actionIdentifier === MESSAGE_ACTION.OPEN) processNotice(store, delivery);
 }
 
-/** By then the server has told whether the session of the last run is still good. */
+/** Milliseconds after which the server has told whether the session of the last run is still valid. */
 const CHECKED_AFTER = 30_000;
 /** The notification that started the application, and the member whose session had ended by then. */
 let launch: { notice: PushDelivery; at: number; lostBy?: string | null } | undefined;
@@ -24,7 +24,7 @@ onSignOut(({ isExpired, userId }) => {
   else launch = undefined;
 });
 
-/** Opens what an ended session has taken away, once its member has signed in again. */
+/** Opens the notification again whose page an ended session has closed, once the same member has signed in. */
 export function openLostNotice(store: AppStore) {
   const { notice, lostBy } = launch ?? {};
   if (!notice || !lostBy) return;

@@ -6,7 +6,7 @@ export async function connectLocalPushes(token: string) {
   const { openLine } = await import('../../services/realtime');
   const socket = openLine(token);
   socket.on('push', pushDelivery.deliver);
-  // A push service would deliver later what came meanwhile.
+  // A push service would deliver missed pushes later. Here everything is loaded again.
   socket.io.on('reconnect', loadAgain);
   return () => void socket.disconnect();
 }

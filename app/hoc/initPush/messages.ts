@@ -62,7 +62,7 @@ const membershipChanged: Effect = ({ RepGroupId = '' }, { group: { pages } }) =>
   ...(RepGroupId in pages ? [getGroup(RepGroupId, true)] : []),
 ];
 
-/** The member has this very application in view: what is new on it is read at once, and does not count. */
+/** The member is looking at this application for an opportunity. Its news is read at once, and does not count. */
 const isInView = ({ ApplicationId: id }: PushMessage) =>
   currentScene() === APP_PAGE.APPLYDETAIL && (!id || currentParams().applicantId === id);
 const commented =
@@ -79,7 +79,7 @@ const answered =
 
 /** What waits for the doctor in the studio. */
 export const countWaiting = () => [getCountConsultationMessages(), getToDoListAllNumber()];
-/** The lists that have been opened show it, too. */
+/** Lists that have been opened show the new consultation, too. */
 const newConsultation: Effect = ({ ConsultationType }, { patientCare }) => {
   const isPhone = ConsultationType === CONSULTATION_TYPE.Phone;
   const lists = patientCare[isPhone ? 'phoneConsultations' : 'consultations'];
@@ -109,7 +109,7 @@ const effects = new Map<string, Effect>([
   [
     MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST,
     ({ RequesteeMId }) => {
-      // On anybody else's page the next press would meet the wrong member.
+      // Only the page of this very member changes. On another page, the next press would concern the wrong member.
       const isTheirs = currentScene() === APP_PAGE.FRIEND_DETAIL && currentParams().id === RequesteeMId;
       if (isTheirs) refreshShown({ ...currentParams(), alertFollowMsg: false });
       return [getSummary()];

@@ -70,7 +70,7 @@ function titleOf({ DisplayName }: Notice): string {
   }
 }
 
-/** What a notification without its id is about cannot be opened. */
+/** Opens what a notification is about, unless its id is missing. */
 const about =
   (field: Exclude<keyof Notice, 'DisplayName'>, open: (id: string, notice: Notice) => void): Opener =>
   (notice) => {
@@ -82,7 +82,7 @@ const verification =
   (tabIndex: 0 | 1): Opener =>
   (_notice, { dispatch }) => {
     dispatch(getProfile());
-    // Above the papers that the member is picking.
+    // Opens above the shown scene, in which the member may be picking papers.
     openScene('authentication', { tabIndex });
   };
 const institution = about('RepGroupId', (gId) => openOrRefresh('groupDetail', { gId }));
@@ -107,7 +107,7 @@ const openers = new Map<unknown, Opener>([
     MESSAGE_TYPE.NEW_CHAT,
     (notice, { dispatch, getState }) => {
       const isOpen = isShown(APP_PAGE.CHATROOM);
-      // The application may have been running when the message came.
+      // If the application was running when the message came, the message is counted already.
       const chat = getSessionsList(getState()).find(({ SessionId }) => SessionId === notice.SessionId);
       if (!isOpen && !chat?.NewMessageCounts) dispatch(addMessageNumber());
       if (isOpen || isShown(APP_PAGE.MESSAGE)) dispatch(getSessions());
