@@ -15,7 +15,7 @@ import ManagePublication from './profile/ManagePublication';
 jest.mock('../services/api');
 jest.mock('../navigations/navigation');
 jest.mock('../navigations/authDecorator', () => ({ authDecorator: (handler: unknown) => handler }));
-// Its label moves, which outlasts the test.
+// The animation of its label would outlast the test.
 jest.mock('../components/TextInput/FloatingInput', () => ({
   FloatingInput: jest.requireActual('../components/TextInput/TextInput').TextInput,
 }));

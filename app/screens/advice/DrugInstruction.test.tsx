@@ -10,7 +10,7 @@ jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
 beforeAll(() => translationsReady);
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));
-/** Chooses on the wheels of a row, which may stand on something already. */
+/** Opens the wheels of a row and chooses entries. The row's label may already end in a value. */
 const turn = (row: string, ...entries: string[]) => {
   fireEvent.press(screen.getByLabelText(new RegExp(`^${row}`)));
   entries.forEach(press);

@@ -18,7 +18,10 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useSending } from '../../utils/useSending';
 
-/** Back to where a password was asked for, since a code that led here cannot be entered again; else one scene back. */
+/**
+ * Goes back to the page that asked for a password, because a used code cannot be entered again. Otherwise it goes one
+ * scene back.
+ */
 const leave = () => popToScene(openScenes().includes('emailLogin') ? 'emailLogin' : 'resetPasswordValidate');
 
 /** Asks for a new password, and sends it by the road that led here: a verified code, or the old password. */
@@ -33,7 +36,7 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   const hasBar = isLogin || Platform.OS === 'web';
 
   const request = () => {
-    // A code that was asked for on the way here and never entered does not count.
+    // The old password comes first: a code may have been requested on the way here and never entered.
     if (oldPassword) return resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin });
     if (tokenType === TokenType.EmailRegisterConfirm) return setEmailPassword(passwords);
     if (tokenType === TokenType.EmailResetPassword || tokenType === TokenType.PhoneResetPassword) {

@@ -2,6 +2,6 @@ import { initPatientChat } from '../../hoc/initPatientChat';
 import { initSocket } from '../../hoc/initSocket';
 import { Room } from './room/Room';
 
-// In one file, which both scenes fetch: apart, each would wait for all that any two scenes share.
+// Both rooms share one file on purpose. In two files, each scene would wait for all the code that any two scenes share.
 export const ChatRoom = initSocket(Room);
 export const PatientChatRoom = initPatientChat(Room);

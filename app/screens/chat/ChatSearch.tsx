@@ -19,7 +19,7 @@ interface FoundProps {
   language: Language;
   currentUserId?: string | null;
   isPatient?: boolean;
-  /** The chats that the store holds: one that has been read since it was found no longer looks unread. */
+  /** The chats in the store. They tell whether a found chat has been read since the search. */
   held: readonly ChatSession[];
 }
 

@@ -16,7 +16,7 @@ import { isNamed } from '../../components/Chat/sessionNames';
 
 const keyOf = ({ Id }: ListedMember) => Id;
 
-/** Finds a friend among those who are handed over, and opens the chat with that friend. */
+/** Searches the given friends, and opens the chat with the chosen one. */
 export default function ContactSearch({ members }: ContactSearchParams) {
   useTheme();
   const language = useLanguage();

@@ -36,7 +36,7 @@ const NEAR_END = 0.3;
 
 const keyOf = ({ SessionId }: ChatSession) => SessionId;
 
-/** Sends something to chats that there are, or to friends. */
+/** Sends something to existing chats, or to friends. */
 export default function SelectChat({ data, shareKey, fn, shareType }: SelectChatParams) {
   useTheme();
   const language = useLanguage();
@@ -46,7 +46,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   const status = useSelector(({ messages }: RootState) => sessionsStatus(messages));
   const sessionSkip = useSelector(({ messages }: RootState) => messages.sessionSkip);
   const userId = useSelector(({ users }: RootState) => users.userId);
-  /** Kept whole: a chosen chat can leave the list when that is read anew. */
+  /** Whole chats and not ids: a chosen chat can drop out of the list when the list is loaded again. */
   const [selected, setSelected] = useState<readonly ChatSession[]>([]);
   const [text, setText] = useState('');
   const search = useSearchKit<ChatSession>({ searchType: SearchKitType.ChatSession });
@@ -68,7 +68,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   const isFound = (session: ChatSession) =>
     othersIn(session, userId).some(({ displayName }) => isNamed(displayName, text));
   const isHeld = ({ SessionId }: ChatSession) => sessions.some((session) => session.SessionId === SessionId);
-  // Those held show at once, and the server knows the others.
+  // Chats in the store show at once. The server finds the others.
   const found = () => [...sessions, ...(search.rows ?? []).filter((session) => !isHeld(session))].filter(isFound);
   const list = text
     ? { data: found(), status: isWorthSearching(text) ? search.status : LIST_PAGE_STATUS.FINISH, hideFooter: true }

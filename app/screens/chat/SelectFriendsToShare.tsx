@@ -5,7 +5,7 @@ import { SelectContactRow } from '../../components/Chat/SelectContactRow';
 import { useLanguage } from '../../context/useLanguage';
 
 interface Props {
-  /** Members who receive it anyway, by their ids. */
+  /** Ids of the members who already receive it through a chosen chat. */
   selectData: readonly string[];
   /** The friends who are picked. */
   pickedIds: readonly string[];

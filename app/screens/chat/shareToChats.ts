@@ -14,7 +14,7 @@ import type { SelectChatParams } from '../../state/chat/sceneParams';
 
 type Creator = (payload: never) => Action;
 
-/** What sends something into chats, under the names that the share sheet knows. */
+/** The actions that send something into chats, by the names that the share sheet uses. */
 const toChats: Record<string, Creator | undefined> = {
   shareToChatSession: feeds.shareToChatSession,
   shareProfileToChatSession: profile.shareProfileToChatSession,
@@ -30,7 +30,7 @@ const toChats: Record<string, Creator | undefined> = {
   shareImageToChatSessions: events.shareImageToChatSessions,
 };
 
-/** What sends it to friends, and under which name that takes the id. */
+/** The action that sends each type to friends, and the name of its id field. */
 const toFriends: Partial<Record<ShareType, [idName: string, creator: Creator]>> = {
   [SHARE_TYPE.Activity]: ['FeedItemId', feeds.shareWithFriends],
   [SHARE_TYPE.Profile]: ['MemberId', profile.shareProfileWithFriends],

@@ -130,7 +130,7 @@ export function CheckList(props: Props) {
     </View>
   );
   const content = () => {
-    // Nobody is told that all is done while that is not known.
+    // Without the numbers, the list must not say that everything is done.
     if (patientCareEnabled && !hasToDoNumbers) {
       if (loadingToDoList) return <Placeholder animate="fade" shapes={<RowShapes />} />;
       return (

@@ -25,7 +25,7 @@ const SIDE_SPACE = 20;
 const TIME_OF_A_SLIDE = 3000;
 const idOf = ({ kqvId }: SpotEvent, index: number) => `${kqvId} ${index}`;
 
-/** What editors have for doctors with patients. */
+/** The banners that editors publish for doctors with patients. */
 export function ChronicPainBanner({ loadingBanner, data, language }: Props) {
   useTheme();
   const width = useWindowDimensions().width - 2 * SIDE_SPACE;

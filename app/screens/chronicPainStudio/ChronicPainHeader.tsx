@@ -41,7 +41,7 @@ export function ChronicPainHeader({ isVisitor, patientCareEnabled, data, languag
     openScene(patientCareEnabled ? 'myQRCode' : 'serviceVerification');
   });
 
-  // Who has a studio has nothing to open here.
+  // A doctor who already has a studio does not need the verification page.
   const Line = patientCareEnabled ? View : PressableOpacity;
   return (
     <View style={styles.header}>

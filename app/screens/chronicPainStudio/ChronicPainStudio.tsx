@@ -23,7 +23,7 @@ import { ChronicPainBanner } from './ChronicPainBanner';
 import { ChronicPainHeader } from './ChronicPainHeader';
 import { PatientServicesModule } from './PatientServicesModule';
 
-/** The replies come one by one; the member is not kept waiting for the last. */
+/** How long the refresh spinner shows, in milliseconds. It does not wait for the last response. */
 const REFRESH_TIME = 1000;
 
 const bannerOf = ({ chronicPain }: RootState) => ({

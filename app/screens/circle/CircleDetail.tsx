@@ -44,7 +44,7 @@ export default function CircleDetail({ cId, circle: shown }: Props) {
 
   const background = getCircleHeaderBgInfo(cId);
   const info = { icon: circle?.Icon, name: circle?.Name, postCount: known?.PostCount, language };
-  // The page that shows first is drawn first.
+  // The visible page is drawn first, the other one afterwards.
   const drawsAll = useDeferredValue(true, false);
   const renderScene = (scene: CollapseScene) => {
     if (!scene.isActive && !drawsAll) return null;

@@ -52,7 +52,7 @@ interface Props {
 export function CircleFeed({ tab, onRefresh, ...props }: Props) {
   const dispatch = useDispatch();
   const { items, status } = useSelector((state: RootState) => listOfTab(state, tab), shallowEqual);
-  /** What loads is the next page of the tab shown, not all three lists anew. */
+  /** The next page of this tab is loading, not all three lists. */
   const [isPaging, setPaging] = useState(false);
   const isLoading = useSelector(
     ({ circle, feeds }: RootState) =>

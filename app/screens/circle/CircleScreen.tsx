@@ -47,7 +47,7 @@ function Contacts() {
   );
 }
 
-/** The chosen tab, and the place on the page to which the member comes back under each. */
+/** The chosen tab, and the scroll position of each tab. */
 function useTabs() {
   const [tab, setTab] = useState<CircleTab>('Hot');
   const list = useRef<ListHandle>(null);

@@ -6,8 +6,8 @@ type Places = Readonly<Record<CircleTab, number>>;
 export const AT_TOP: Places = { Hot: 0, New: 0, Feed: 0 };
 
 /**
- * The places after the page was scrolled to `offset`. While the header above the tabs can be seen it stays where it is
- * whichever tab is chosen; once the tabs stick to the top, which they do from `edge` on, each tab has its own place.
+ * The places after the page was scrolled to `offset`. While the header above the tabs is in sight, all tabs share one
+ * place. From `edge` on the tabs stick to the top, and each has its own place.
  */
 export function placesAfter(places: Places, tab: CircleTab, offset: number, edge: number): Places {
   const y = Math.max(0, offset);

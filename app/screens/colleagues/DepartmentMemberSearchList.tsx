@@ -23,7 +23,7 @@ export function DepartmentMemberSearchList({ departmentId, subDepartmentId }: Pr
   const dispatch = useDispatch();
   const members = useSelector((state: RootState) => state.colleagues.memberList);
   const status = useSelector((state: RootState) => state.colleagues.memberListStatus);
-  // Those of the department that was shown last are not to be seen here.
+  // Clears the members of the department that was shown before.
   useBeforePaint(() => void dispatch(clearUsersInOneDepartment()));
   const { search, more, refresh } = usePeopleSearch(status, (query) =>
     dispatch(getUsersInOneDepartment({ ...query, departmentId, subDepartmentId })),

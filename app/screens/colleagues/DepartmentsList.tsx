@@ -21,7 +21,6 @@ function open(department: DepartmentStatistics) {
   else openScene('departmentMemberList', { department });
 }
 
-/** The departments of the hospital. */
 export default function DepartmentsList() {
   useTheme();
   useLanguage();

@@ -10,7 +10,7 @@ const take = 30;
 /** Asks for people while the member types: for all of them at first, then for those whom the text names. */
 export function usePeopleSearch(status: ListPageStatus, ask: (query: ColleagueQuery) => void) {
   const later = useLater(TYPING_PAUSE);
-  /** What the rows held were found by: a further page has to follow the same text. */
+  /** The text by which the current rows were found. The next page has to use the same text. */
   const st = useRef('');
   const refresh = () => ask({ skip: 0, take, st: st.current });
 

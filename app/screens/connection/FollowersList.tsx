@@ -13,7 +13,6 @@ interface Props {
   num: number;
 }
 
-/** Who follows a member. */
 export default function FollowersList({ mId, num }: Props) {
   useTheme();
   useLanguage();

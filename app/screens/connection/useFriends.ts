@@ -27,7 +27,7 @@ export function useFriends(mId?: string) {
   );
   const { rows, status, pages } = usePages<ListedMember>({ pageSize: LONG_TAKE, keepsRows: true });
   const later = useLater(TYPING_PAUSE);
-  /** What is looked for, and what the rows were found by. */
+  /** The typed text, and the text by which the current rows were found. */
   const [term, setTerm] = useState('');
   const [foundBy, setFoundBy] = useState('');
   const newest = useNewest(term);

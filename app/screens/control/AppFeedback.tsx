@@ -21,7 +21,7 @@ const MOST_PICTURES = 9;
 const NOTHING_YET = { text: '', contact: '' };
 const COMPRESSION = { compressImageQuality: 0.4 };
 
-/** For whoever reads the feedback as a page: one field of the phone's record to a line. */
+/** The feedback is read as a web page: each field of the phone's data gets its own line. */
 const withDevice = (text: string, device: object) =>
   `${text}, <BR /><BR />Device Info:<BR />${JSON.stringify(device).replaceAll('",', ',<BR />')}<BR />`;
 

@@ -14,7 +14,7 @@ import { showRootToast } from '../../utils/rootToast';
 const LONGEST_NOTE = 1000;
 
 interface Props {
-  /** What was written is kept under it. */
+  /** The key under which the typed text is kept. */
   formKey: string;
   loadReasons: () => Promise<NamedOption[] | null>;
   decline: (reason: NamedOption, note: string) => Promise<void>;

@@ -6,7 +6,7 @@ import { getLanguageList, strings } from '../../services/translations';
 import { type AppLanguage, updateLanguage } from '../../state/settings/actions';
 import { PageSelectItem } from '../profile/PageSelectItem';
 
-/** Closes with the choice: the other texts come when the server has taken note of it. */
+/** Closes at once. The texts change when the server has saved the new language. */
 export default function LanguageSettings() {
   const language = useLanguage();
   const dispatch = useDispatch();

@@ -9,7 +9,7 @@ import type { RootState } from '../../state/rootReducer';
 import { setThemeModeSetting } from '../../state/settings/actions';
 import { PageSelectItem } from '../profile/PageSelectItem';
 
-/** Another mode builds the scenes anew: only a choice that keeps the mode leads back to the settings. */
+/** A new mode builds all scenes again. Only a choice that keeps the mode returns to the settings. */
 export default function ThemeSetting() {
   useLanguage();
   const dispatch = useDispatch();

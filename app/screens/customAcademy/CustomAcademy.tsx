@@ -52,7 +52,7 @@ function useAcademy({ aId, type }: CustomAcademyParams) {
     dispatch(updateAcademyFocus(true));
     return () => void dispatch(updateAcademyFocus(false));
   }, [dispatch]);
-  // What an earlier visit has left would stand for a moment, and its cards would ask the server in vain.
+  // Data from an earlier visit would show for a moment, and its cards would send requests for nothing.
   const academy = (isAsked && page?.academy) || NOTHING;
   useReconnected(() => {
     if (!academy.kqvId) load();

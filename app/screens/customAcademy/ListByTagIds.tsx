@@ -28,7 +28,7 @@ type BarProps = Partial<RelatedTagsProps> & {
   analyticsEvent?: EventId;
 };
 
-/** A list, the same behind its related tags, and what both are given. */
+/** A list, the same list behind a bar of related tags, and the props for both. */
 interface Kind {
   List: ComponentType<object>;
   Tabbed: ComponentType<BarProps>;

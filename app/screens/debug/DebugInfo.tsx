@@ -20,7 +20,7 @@ import { getIdentifiers, noIdentifiers } from './phoneIdentifiers';
 
 const SEPARATOR = ' ------ ';
 
-/** Nothing here catches it, so that it takes the way of any other mistake in the application. */
+/** Not caught here, so that it is handled like any other error in the application. */
 const raiseScriptError = () => {
   throw new Error('Debug JS Excepton');
 };

@@ -41,7 +41,7 @@ function MedWordList({ tId, hideRightBtn, fetchData }: Props) {
     const { todayStatus, totalDays } = store.getState().medicalEnglish;
     if (todayStatus) return;
     store.dispatch(syncCheckedInInfo({ totalDays: totalDays + 1, todayStatus: true }));
-    // What was read before may be missing, or still on its way without this day.
+    // Loads the check-ins again: the earlier response may be missing, or may still arrive without this day.
     store.dispatch(getCheckedInInfo());
     fetchData?.();
   };

@@ -3,7 +3,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { Placeholder, PlaceholderLine } from '../../components/CustomPlaceholder/Placeholder';
 import { createStyles } from '../../theme/styleSheet';
 
-/** Stands for words that are still being loaded. */
 export function WordsPlaceholder() {
   useTheme();
   const shapes = Array.from({ length: 7 }, (_, index) => (

@@ -6,11 +6,11 @@ import { PatientsPlaceholder } from '../../components/Patients/PatientsPlacehold
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 
 interface Props<Row> {
-  /** An answer without the list has failed: it would read as if there were nobody. */
+  /** A response without the list counts as failed: it must not look as if there were nobody to choose. */
   request: ApiRequest<readonly Row[] | null | undefined>;
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;
-  /** What the rows look like depends on it. */
+  /** The rows are drawn again when this changes. */
   chosen: unknown;
 }
 

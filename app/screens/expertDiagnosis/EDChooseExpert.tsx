@@ -21,7 +21,7 @@ export default function EDChooseExpert({ isEdit }: { isEdit?: boolean }) {
   const Specialists = useSelector(({ edChoose }: RootState) => edChoose.Specialists);
   const summaries = useSelector(({ edChoose }: RootState) => edChoose.SpeciaInfolists);
   const userId = useSelector(({ users }: RootState) => users.userId);
-  // An expert asks others.
+  // Experts cannot choose themselves.
   const request = useApiRequest(async () => (await api.getSpecialist()).filter(({ UserId }) => UserId !== userId));
 
   const selectExpert = ({ UserId, AvatarVersion, AvatarFileName, DisplayName }: Specialist) => {

@@ -66,7 +66,10 @@ export default function EDChooseIssue() {
     await api.saveConsultation(booking);
     lastTry.forget();
     scene.replace('edChooseSuccess');
-    // Not left to the next page: below other scenes it waits to be drawn, and the phone may end the application first.
+    /**
+     * Cleared here and not by the next page. Below other scenes that page is drawn late, and the phone may close the
+     * application first.
+     */
     dispatch(clearAllChoose());
   });
 

@@ -7,8 +7,8 @@ import type { RootState } from '../../state/rootReducer';
 import { forgetUploads } from './useRecordUploads';
 
 /**
- * What is chosen in all the steps lies in the store as long as the first one is open. It is kept until it is sent or given
- * up, both of which empty the store of it.
+ * The store holds the choices of all steps while the first step is open. A saved copy stays until the booking is sent
+ * or given up. Both also clear the store.
  */
 export function useKeptBooking() {
   const store = useStore<RootState>();
@@ -22,7 +22,7 @@ export function useKeptBooking() {
     let noted = getState().edChoose;
     const stopKeeping = subscribe(() => {
       const { users, edChoose } = getState();
-      // The end of a session empties the store, too.
+      // The end of a session also empties the store. That must not clear the saved copy.
       if (edChoose === noted || users.userId !== userId) return;
       noted = edChoose;
       change(edChoose);

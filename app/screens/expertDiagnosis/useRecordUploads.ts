@@ -13,7 +13,10 @@ interface RecordUpload {
   hasFailed: boolean;
 }
 
-/** Beside the step itself, which the doctor may leave meanwhile and open anew from the confirmation. */
+/**
+ * Kept outside the step, because the doctor may leave the step during an upload and open it again from the
+ * confirmation.
+ */
 let uploads: readonly RecordUpload[] = [];
 const changes = createListeners();
 const change = (next: readonly RecordUpload[]) => {
@@ -26,7 +29,7 @@ const remove = (file: PickedFile) => change(uploads.filter((upload) => upload.fi
 const mark = (file: PickedFile, hasFailed: boolean) =>
   change(uploads.map((upload) => (upload.file === file ? { file, hasFailed } : upload)));
 
-/** The booking has ended or is for another patient now: what is still on its way joins no other one. */
+/** Called when the booking ends or changes its patient, so that running uploads do not join another booking. */
 export const forgetUploads = () => change([]);
 
 /** Sends records for the patient's experts, each by itself. What has failed stays here to be sent again. */

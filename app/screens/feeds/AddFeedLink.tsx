@@ -37,7 +37,7 @@ export default function AddFeedLink({ getLinkUrl, defaultUrl = '', inputFocus }:
   const typed = text.trim();
 
   const choose = (link: string) => {
-    // An iPhone's question whether it may be pasted can outlast the page.
+    // An iPhone asks before it pastes, and the member may answer after leaving the page.
     if (!scene.isShown()) return;
     getLinkUrl(link);
     scene.close();

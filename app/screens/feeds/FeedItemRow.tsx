@@ -9,7 +9,7 @@ export interface FeedItemRowProps {
   item: FeedItem;
   index: number;
   language: Language;
-  /** Another time lets the modules between the items load anew. */
+  /** The modules between the items load again when this changes. */
   refreshTime?: number;
   style?: StyleProp<ViewStyle>;
 }

@@ -33,7 +33,7 @@ interface Props extends Pick<FurtherRowsProps, 'onEndReached' | 'onScroll'> {
   /** Loads the first items once more, which could not be loaded. */
   onRetry: () => void;
   language: Language;
-  /** Another time lets the modules between the items load anew. */
+  /** The modules between the items load again when this changes. */
   refreshTime?: number;
   refreshing: boolean;
   onRefresh: () => void;

@@ -22,7 +22,6 @@ export interface LikeListParams {
 const idOf = ({ kqvId }: Liker) => kqvId;
 const open = ({ MemberId }: Liker) => openScene('friendDetail', { id: MemberId });
 
-/** Everybody who likes an item. */
 export default function LikeList({ FeedItemId, LikeCount = 0 }: LikeListParams) {
   useTheme();
   const language = useLanguage();

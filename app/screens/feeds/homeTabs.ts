@@ -21,7 +21,7 @@ export const listOfTab = (feeds: FeedsState, tab: HomeTab): PagedList<FeedItem> 
 export const readTab = (tab: HomeTab, query?: FeedQuery) =>
   isMainFeed(tab) ? getFeeds(query) : getHomeTabNews({ ...query, TagId: tab.TagId });
 
-/** A tab whose list is held already shows it as it is. */
+/** Whether the store already holds the list of a tab, which then shows without a request. */
 export function holdsItems(feeds: FeedsState, tab: HomeTab) {
   const { rows, status } = listOfTab(feeds, tab);
   return rows.length > 0 || status === LIST_PAGE_STATUS.FINISH;
@@ -41,6 +41,6 @@ export function placeOfTab({ tabs, current, left = 0 }: Places, isLoading: boole
   const isPastTabs = current > tabs;
   if (isLoading) return isPastTabs ? tabs : undefined;
   if (tabs && left >= tabs) return current < tabs && left > tabs ? undefined : left;
-  // In place of the middle of a list that the member left at its beginning.
+  // Otherwise the page would show the middle of a list that the member left at its beginning.
   return isPastTabs ? tabs : undefined;
 }

@@ -49,7 +49,10 @@ export const MAP_PARAMS: Record<
 export const kindsWithContent = (counts: TagCounts | undefined) =>
   (Object.keys(MAP_PARAMS) as TagKind[]).filter((kind) => (counts?.[kind] ?? 0) > 0);
 
-/** After a refresh the tab of the same kind stays selected; when another stands in its place, the one before is. */
+/**
+ * After a refresh the tab of the same kind stays selected. If another kind took its place, the tab before it is
+ * selected.
+ */
 export function keptIndex(index: number, before: readonly TagKind[], after: readonly TagKind[]) {
   const kept = before[index] === after[index] ? index : index - 1;
   return Math.min(Math.max(0, kept), after.length - 1);

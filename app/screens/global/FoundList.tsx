@@ -18,7 +18,7 @@ interface Props<Row> extends ListProps<Row> {
   };
 }
 
-/** The list of a page of results: a skeleton until something was found, or that nothing was. */
+/** The list of a page of results. It shows a skeleton until there are results, or a note that nothing was found. */
 export function FoundList<Row>({ found, rows, ...props }: Props<Row>) {
   useTheme();
   return (

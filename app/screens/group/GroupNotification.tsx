@@ -34,7 +34,7 @@ export default function GroupNotification({ rgId }: { rgId: string }) {
 
   const load = (skip?: number) => void dispatch(getInstitutionBellAlerts({ rgId, skip }));
   useBeforePaint(() => load(0), rgId);
-  // Those of another institution may have been read above.
+  // A page above may have loaded the alerts of another institution.
   useReturn(() => {
     if (getState().notification.groupAlertsOf !== rgId) load(0);
   });

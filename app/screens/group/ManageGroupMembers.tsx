@@ -27,7 +27,7 @@ import { createStyles } from '../../theme/styleSheet';
 interface DecisionProps {
   gId: string;
   item: JoinApplication;
-  /** Somebody else may have answered it meanwhile. */
+  /** Called when the server refuses the answer: somebody else may have answered meanwhile. */
   onRefused: () => void;
 }
 

@@ -19,7 +19,7 @@ interface Props {
   onChange: (ConnectionStatus: string | undefined) => void;
 }
 
-/** What another member of the association can be asked: to be friends, or anything at all. */
+/** The button for another member of the association: a message to a friend, a friend request to anybody else. */
 export function MemberActions({ member, onChange }: Props) {
   useTheme();
   const dispatch = useDispatch();

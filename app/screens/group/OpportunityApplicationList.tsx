@@ -33,12 +33,12 @@ export default function OpportunityApplicationList({ oId }: { oId: string }) {
   const total = useSelector(({ opportunity }: RootState) => opportunity.totalApplications);
   const { getState } = useStore<RootState>();
   const later = useLater(TYPING_PAUSE);
-  /** What the rows held were found by: a further page has to follow the same text. */
+  /** The text by which the current rows were found. The next page has to use the same text. */
   const st = useRef('');
 
   const load = (skip?: number) => void dispatch(getApplicationsByOpportunity({ oId, skip, take, st: st.current }));
   useBeforePaint(() => load(0), oId);
-  // Those to another opportunity may have been read above.
+  // A page above may have loaded the applications to another opportunity.
   useReturn(() => {
     if (getState().opportunity.applicationsOf !== oId) load(0);
   });

@@ -21,7 +21,7 @@ const SECTIONS = Object.entries(MEDICINE_INSTRUCTIONS_MAP) as [Section, string][
 
 /** What the library says of one medicine. It is written in Chinese. */
 export default function MedicineDetail({ mId, title }: { mId: string; title?: string }) {
-  // An answer that does not even name the medicine is none: it would read as if nothing were known of it.
+  // A response without a name counts as none: the page would look as if nothing were known of the medicine.
   const request = useApiRequest(async () => {
     const medicine = await api.getMedicineDetail({ mId });
     return medicine.Name ? medicine : null;

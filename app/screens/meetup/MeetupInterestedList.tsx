@@ -16,7 +16,6 @@ import { createStyles } from '../../theme/styleSheet';
 const openMember = ({ MemberId }: MemberSummary) => openScene('friendDetail', { id: MemberId });
 const keyOf = ({ MemberId }: MemberSummary) => MemberId;
 
-/** Who is interested in a meetup. */
 export default function MeetupInterestedList({ mId }: { mId: string }) {
   useTheme();
   const language = useLanguage();

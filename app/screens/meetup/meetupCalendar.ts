@@ -38,7 +38,7 @@ export async function getCalendarPermission() {
   return false;
 }
 
-/** Days without hours are the same days on phones elsewhere. */
+/** A meetup without hours keeps its Chinese dates on phones in other time zones. */
 const momentOf = ({ HourMinuteSelected, ...times }: Partial<Meetup>, field: 'StartDate' | 'EndDate') =>
   new Date(HourMinuteSelected ? (times[field] ?? NaN) : inChina(times[field]).format('YYYY-MM-DDTHH:mm:ss'));
 

@@ -140,7 +140,7 @@ test.each([
   ['ResetPasswordV2', ResetPasswordV2, 'reset_submit', { old_password: 'Halvora#1', ...newPassword }],
 ])('%s sends a new password once, however long the answer takes', (_name, Form, done, typed) => {
   const { sent, store } = show(<Form oldPassword="Halvora#1" />);
-  // On the way here it was forgotten for a moment.
+  // The member had forgotten the password for a moment, and requested a code on the way here.
   const verification = { ActionTokenId: 'a', TokenType: TokenType.PhoneResetPassword };
   act(() => void store.dispatch(action(account.REQUEST_RESET_PASSWORD_AUTH_CODE.SUCCESS, verification)));
   for (const [field, text] of Object.entries(typed)) {

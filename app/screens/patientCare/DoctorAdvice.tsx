@@ -58,7 +58,7 @@ export default function DoctorAdvice({
   const adviceLength = lengthOf(doctorAdvice, LONGEST_ADVICE);
   const diagnosisLength = lengthOf(diagnosis, LONGEST_DIAGNOSIS);
 
-  // What was chosen for it at an earlier visit is forgotten.
+  // Forgets the medicines that were chosen at an earlier visit.
   useBeforePaint(() => void dispatch(initSelectedMedicine({ consultationId })));
   const beginChoosing = () => {
     Keyboard.dismiss();

@@ -74,7 +74,7 @@ export default function MultipleSelectPatient({
   const [chosen, setChosen] = useState<Chosen>();
   const { TemplateId } = content;
 
-  // The numbers held are those of other screens: what the doctor sees here is whom it will be sent to.
+  // The numbers in the store belong to other screens. Here the doctor has to see how many patients will receive it.
   const load = async () => {
     setStatus(LOADING);
     const query = countedFor(from, TemplateId);

@@ -21,7 +21,9 @@ interface RowProps {
   language: 'en' | 'zh';
 }
 
-/** A found consultation follows what the doctor does with it after the search, whatever was known of it before. */
+/**
+ * The card of a found consultation. Its status follows changes made after the search, not an older status in the store.
+ */
 function ConsultationSearchCard({ item, consultationType, language }: RowProps) {
   const held = useSelector(({ patientCare }: RootState) => patientCare.consultationDetail[item.kqvId]?.record?.Status);
   const [found, setFound] = useState({ item, held });

@@ -12,7 +12,6 @@ const PhoneConsultationList = consultationList({
   itemComponent: PhoneConsultationCard,
 });
 
-/** The phone consultations of the doctor. */
 export default function PhoneConsultations({ initialPage }: ConsultationListParams) {
   const counts = useSelector(
     ({ chronicPain }: RootState) => ({

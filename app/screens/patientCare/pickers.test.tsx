@@ -91,7 +91,10 @@ test('the patients of one filter never stand under another', async () => {
   await act(settle);
   expect(screen.queryByTestId('pick_wang')).toBeNull();
 
-  // The other panel offers who of those not on the plan lies inside the first choice, also after all was loaded anew; a choice there keeps it.
+  /**
+   * The second filter counts only patients inside the first choice who are not on the plan. That also holds after a
+   * retry, and a choice in the second filter keeps the first one.
+   */
   await act(async () => fireEvent.press(screen.getByText('Loading failed')));
   expect(api.countMyPatientsByTags).toHaveBeenLastCalledWith({
     filterInPlanPts: true,

@@ -27,7 +27,7 @@ export const servicesOf = (practice: PracticeInfo): ServiceValues => ({
 const wholeNumber = (typed: string, most?: number) => readTyped(typed, { least: 0, most });
 const isSomething = (typed: string) => typed !== '' && wholeNumber(typed) !== 0;
 
-/** Coupons are for patients who register, and lower the price of a consultation: there has to be one. */
+/** Coupons are for patients who register, and lower the price of a consultation, which cannot be 0 then. */
 export function couponFields(values: ServiceValues, checkInEnabled = false) {
   const hasNumber = checkInEnabled && values.InquiryEnabled && isSomething(values.InquiryRate);
   return { hasNumber, hasValue: hasNumber && isSomething(values.CouponNumber) };
@@ -39,7 +39,10 @@ function problemOf(typed: string, most: number, tooMany: string) {
   return number > most ? tooMany : undefined;
 }
 
-/** What is wrong with the numbers, in the order in which it is told. What cannot be typed into at present is not judged. */
+/**
+ * The problems with the numbers, in the order in which they are shown. Fields that cannot be edited at present are not
+ * checked.
+ */
 export function problemsOf(values: ServiceValues, checkInEnabled?: boolean) {
   const { InquiryEnabled, InquiryRate, PhoneInquiryEnabled, PhoneInquiryRate, CouponNumber, CouponValue } = values;
   const { hasNumber, hasValue } = couponFields(values, checkInEnabled);
@@ -55,7 +58,10 @@ export function problemsOf(values: ServiceValues, checkInEnabled?: boolean) {
   };
 }
 
-/** What is sent of the changes. In a service that is switched off a number can be left that nobody has judged. */
+/**
+ * The changes to send. A service that is switched off may hold a number that was never checked: an invalid one is left
+ * out.
+ */
 export const toSave = (changes: Partial<ServiceValues>): Partial<ServiceValues> =>
   Object.fromEntries(
     Object.entries(changes).flatMap(([field, value]) => {

@@ -5,8 +5,8 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 
 /**
- * The doctor's practice as a request for a `LoadedPage`. What is known of it shows at once, and is read anew: the answer to
- * a change can have been lost with the connection.
+ * The doctor's practice as a request for a `LoadedPage`. Known data shows at once and is loaded again, because the
+ * response to an earlier change may have been lost.
  */
 export function usePractice() {
   const dispatch = useDispatch();

@@ -11,7 +11,7 @@ export default function CreatePrescription({ pId, ...patient }: CreatePrescripti
   return <PrescriptionEditor kind="Prescription" patient={patient} />;
 }
 
-/** Corrections count for what was refused alone: nothing is written before that is there. */
+/** The editor opens only once the refused prescription is loaded, because the corrections apply to that one alone. */
 function CorrectedPrescription({ pId, patient }: { pId: string; patient: CreateAdviceParams }) {
   const request = useApiRequest(() => readEither(pId), pId);
   const { kind, record } = request.data ?? {};

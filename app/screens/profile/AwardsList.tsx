@@ -17,7 +17,6 @@ interface Props {
   readOnly?: boolean;
 }
 
-/** All honours and awards of a member. */
 export default function AwardsList({ userId }: Props) {
   const language = useLanguage();
   const data = useSelector(({ achievement }: RootState) => achievement.awardsList);

@@ -27,7 +27,7 @@ export default function CurrentUserType() {
 
   const [save, isSaving] = useSending(async (UserType: UserType) => {
     const changes = { UserType, SubDepartment: {}, Department: {}, Position: {} };
-    // Who is still of the old kind can choose again, should only the first of the two arrive.
+    // The kind is saved last. If only the first request succeeds, the member can choose the kind again.
     const isDone =
       (await ask(dispatch, updateMyAffiliation({ Affiliation: {}, Education: {} }))) === 'done' &&
       (await ask(dispatch, updateProfile(changes))) === 'done';

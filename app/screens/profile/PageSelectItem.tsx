@@ -43,7 +43,7 @@ export function PageSelectItem<Record extends Partial<Choice>, Selected = Record
       aria-checked={hasSubMenu ? undefined : isChosen}
       text={choiceText(item, language)}
       numberOfLines={numberOfLines}
-      // A list adds fields of its own to an entry.
+      // Passes only these two fields: a list adds others to an entry.
       onPress={() => pressItem({ item, index })}
     >
       {hasSubMenu && <Picture source={Pictures.contentIconRightArrow} style={{ width: 16, height: 16 }} />}

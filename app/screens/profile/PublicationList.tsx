@@ -12,7 +12,6 @@ import { getUserPublications } from '../../state/experience/actions';
 import type { Publication } from '../../state/experience/records';
 import type { RootState } from '../../state/rootReducer';
 
-/** All publications of a member. */
 export default function PublicationList({ userId, readOnly }: { userId?: string; readOnly?: boolean }) {
   const language = useLanguage();
   const data = useSelector(({ experience }: RootState) => experience.publications);

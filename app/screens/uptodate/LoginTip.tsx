@@ -27,8 +27,8 @@ function RefreshCountdown({ end, onEnd }: { end: number; onEnd: () => void }) {
 }
 
 /**
- * Tells when the site does not know the member, and offers to sign in anew: first unseen, then before their eyes. A
- * sign-in that worked for a while gives no attempt back.
+ * Shown when the site does not recognise the member. It offers to sign in again, first in the background and at last in
+ * front of the member. A sign-in that worked for a while still counts as an attempt.
  */
 export function LoginTip({ openLogin }: { openLogin: () => void }) {
   const dispatch = useDispatch();

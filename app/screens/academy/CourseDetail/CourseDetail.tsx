@@ -39,7 +39,7 @@ import { usePlayback } from './usePlayback';
 import { usePlayPress } from './usePlayPress';
 import { VideoSence } from './VideoSence';
 
-/** So much of a title is told to the usage statistics. */
+/** How many characters of a title the usage statistics get. */
 const TITLE_START = 10;
 
 /** Reports how long the page was open, and tells whoever opened it that it closes. */

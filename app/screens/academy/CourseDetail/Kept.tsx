@@ -8,11 +8,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** Stays as it was while something else shows in its place. It is built when it first shows. */
+/** Keeps its content mounted while something else is shown. The content is first built when it is first shown. */
 export function Kept({ isShown, style, children }: Props) {
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
-  // An iPhone goes back to the first page of a document whose size changes.
+  // The size is kept while hidden: an iPhone goes back to the first page of a document whose size changes.
   const [size, setSize] = useState<Pick<ViewStyle, 'width' | 'height'>>();
   return (
     wasShown && (

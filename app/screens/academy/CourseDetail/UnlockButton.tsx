@@ -9,7 +9,7 @@ import { createStyles } from '../../../theme/styleSheet';
 /** The same in every language. */
 const TEXT = '解锁更多会员内容';
 
-/** Leads from a locked course to what tells how to take part. */
+/** Leads from a locked course to the explanation of how to take part. */
 export function UnlockButton({ onPress }: { onPress: () => void }) {
   useTheme();
   return (

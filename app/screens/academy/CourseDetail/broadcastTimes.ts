@@ -5,12 +5,12 @@ import { LIVE_SUB_BROAD_CAST_TYPE } from '../../../state/academy/courseTypes';
 import { checkCourseStatus } from '../../../utils/courses';
 
 const { Upcoming, Live } = LIVE_SUB_BROAD_CAST_TYPE;
-/** So long before its start a broadcast can be entered. */
+/** How long before its start a broadcast can be entered, in milliseconds. */
 const ENTRY = 900_000;
-/** The longest time that a timer takes. */
+/** The longest delay that `setTimeout` accepts, in milliseconds. */
 const LONGEST = 2 ** 31 - 1;
 
-/** How things stand with a course. What shows it is drawn anew when a broadcast opens, starts and ends. */
+/** The status of a course. The component is drawn again when a broadcast opens, starts and ends. */
 export function useBroadcastStatus({ BroadCastType, LiveStartDate = 0, LiveEndDate = 0 }: CourseSummary) {
   const [now, setNow] = useState(serverTime);
   const next = [LiveStartDate - ENTRY, LiveStartDate, LiveEndDate + 1].find((moment) => moment > now);

@@ -7,7 +7,7 @@ import { showRootToast } from '../../../utils/rootToast';
 
 type MeetingNumber = string | number;
 
-/** Readies the kit for a meeting; tells whether it is. */
+/** Prepares the meeting kit, and returns whether that worked. */
 export async function initializeZoomSDK(meetingNumber: MeetingNumber) {
   try {
     await meetingKit?.prepare(meetingNumber);
@@ -30,7 +30,7 @@ export const showLiveNotStart = (message: string) =>
 
 type Readiness = 'preparing' | 'ready' | 'failed';
 
-/** Readies the kit as soon as the meeting can be entered. There is none to wait for without a number. */
+/** Prepares the kit as soon as the meeting can be entered. Without a meeting number there is nothing to prepare. */
 export function useMeetingKit(meetingNumber: MeetingNumber | undefined, isOpen: boolean): Readiness {
   const [outcome, setOutcome] = useState<{ of: MeetingNumber; readiness: Readiness }>();
   const wanted = isOpen ? meetingNumber : undefined;

@@ -14,8 +14,8 @@ const RETRY_PAUSE = 10_000;
 const pause = () => new Promise((resolve) => setTimeout(resolve, RETRY_PAUSE));
 
 /**
- * Sends one report; tells whether the server has taken it. Without a connection it waits for one, also when the page has
- * long been left, but never goes out in another member's name.
+ * Sends one report, and returns whether the server has accepted it. Without a connection it tries again, even after the
+ * page was left, but never under another member's account.
  */
 async function send(kind: ValueOf<typeof playType>, report: PlayReport, memberId: string | undefined) {
   while (session.auth.token && session.auth.currentUserId === memberId) {
@@ -36,12 +36,12 @@ async function send(kind: ValueOf<typeof playType>, report: PlayReport, memberId
 /** Tells the server of each start and each stop of a film, one after the other. */
 export function createPlayReports() {
   const memberId = session.auth.currentUserId;
-  /** What the server was told last; a refused report leaves it as it was. */
+  /** Whether the film plays, as the server was last told. A refused report changes nothing. */
   let isPlaying = Promise.resolve(false);
   let report: PlayReport = { CourseId: '', FileIndex: 0, TimeCursor: 0 };
 
   return {
-    /** The film is there now. */
+    /** Takes the new position in the film. */
     follow(position: Partial<PlayReport>) {
       report = { ...report, ...position };
     },
@@ -59,13 +59,13 @@ export function createPlayReports() {
   };
 }
 
-/** Reports what is watched while a player stands there; it is told of the progress. */
+/** Reports what is watched while a player is shown. Returns a function that takes the player's progress. */
 export function usePlayReports({ CourseId, FileIndex, paused }: Omit<PlayReport, 'TimeCursor'> & { paused: boolean }) {
   const [reports] = useState(createPlayReports);
   useEffect(() => reports.follow({ CourseId, FileIndex, TimeCursor: 0 }), [reports, CourseId, FileIndex]);
   useEffect(() => reports.tell(!paused), [reports, paused]);
   useEffect(() => {
-    // Before anything is drawn: a browser that closes the page leaves no time for that.
+    // Reported directly, without drawing first: a browser that closes the page leaves no time to draw.
     const listener = AppState.addEventListener('change', (state) => state === 'background' && reports.tell(false));
     return () => {
       listener.remove();

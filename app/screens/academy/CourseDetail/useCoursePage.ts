@@ -22,7 +22,7 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
       const read = await api.browse({ cId });
       if (!read) return read;
       const { kqvId, ViewCount = 0 } = read;
-      // What an editor has placed behind the course opens from its page alone.
+      // `onPress` can open a page that an editor has linked to the course. It must not do so above another page.
       if (isShown()) onPress?.(cId, ViewCount);
       updateCount?.(ViewCount);
       dispatch(syncCourseView({ kqvId, ViewCount }));

@@ -15,7 +15,7 @@ const { getGuide, redeemVirtuelItem } = jest.mocked(api);
 const guide = { kqvId: 'g', Title: 'Blocks', FileName: 'g.pdf', FileSize: 5_000_000, PointCost: 50 };
 const onServer = { isPaid: false };
 
-/** Buttons take a second press only then. */
+/** Buttons ignore a second press until this time has passed. */
 const laterOn = () => act(() => jest.advanceTimersByTimeAsync(2000));
 
 async function pressAttachment() {

@@ -6,7 +6,7 @@ import { patientCare } from '../../../theme/images/practice';
 import { createStyles } from '../../../theme/styleSheet';
 import { showError, showRootToast } from '../../../utils/rootToast';
 
-/** In place of a file that cannot be shown: who has it. */
+/** Shown for a file that cannot be displayed. It names the account to ask for the file. */
 export function NonPDFView() {
   const account = strings('common.non_pdf_desc2');
   const copy = () => setStringAsync(account).then(() => showRootToast(strings('common.copied')), showError);

@@ -32,18 +32,21 @@ async function load(tId: string | undefined, sId: string | undefined): Promise<C
   return Template && { kqvId: '', Template };
 }
 
-/** A template or a sent survey, with the answers as the doctor corrects them until they are saved. */
+/** A template or a sent survey. The doctor's corrections are kept until they are saved. */
 export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
   const request = useApiRequest(() => load(tId, sId), `${sId} ${tId}`);
   const survey = request.data;
   const [held, setHeld] = useState<Held>({ survey: null, cards: [] });
   if (survey !== held.survey) setHeld({ survey, cards: survey ? cardsOf(survey) : [] });
-  // Closed for good, even when the closed survey could not be loaded.
+  // A confirmed survey stays closed, even when it could not be loaded again.
   const [isVerified, setVerified] = useState(false);
 
   const isOpen = Boolean(sId) && survey?.DoctorVerifyStatus === OPEN && !isVerified;
 
-  // Nothing is taken up, nor given up, of a survey that takes no corrections or could not be loaded.
+  /**
+   * Without a key, kept corrections are neither loaded nor deleted. That is right while the survey is closed or could
+   * not be loaded.
+   */
   const key = isOpen ? `survey.${sId}` : '';
   const { values: corrections, change, hasChanged, forget } = useKeptForm(key, NO_CORRECTIONS);
   const cards = useMemo(
@@ -70,7 +73,7 @@ export function useSurvey({ tId, sId }: { tId?: string; sId?: string }) {
     const saves = !verifies || hasChanged;
     if (saves) {
       const newest = await overNewest(api.getSurveyById({ sId }), (read) => read);
-      // It takes no corrections any more, as the server then tells.
+      // The survey was closed meanwhile. The server then refuses the corrections and says so.
       if (newest.DoctorVerifyStatus !== OPEN) await close();
       const corrected = rules.correct(cardsOf(newest), corrections);
       if (!rules.isPainInOrder(survey.Template, corrected)) {

@@ -18,7 +18,7 @@ interface Props {
   addCoupon: (coupon: CouponToSend) => void;
 }
 
-/** Asks for the price that a consultation shall have for the patient with a coupon. */
+/** Asks what the consultation costs the patient who uses the coupon. */
 export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCoupon }: Props) {
   useTheme();
   const { getState } = useStore<RootState>();
@@ -58,7 +58,7 @@ export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCou
               testID="coupon_price"
               accessibilityLabel={strings('chronicPain.discounted_price')}
               value={price ?? ''}
-              // A real 0 could get digits before or after it.
+              // The 0 is only a placeholder. As a value, it would stay beside the typed digits.
               placeholder={price === undefined ? '0' : undefined}
               problem={problem}
               unit={strings('chronicPain.yuan')}

@@ -15,13 +15,13 @@ import { createStyles } from '../../../theme/styleSheet';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import { getMsg } from '../../../utils/messagePreview';
 
-/** In windows: older messages come before the member reaches the last ones. */
+/** How close to the oldest message earlier ones are requested, in heights of the list. */
 const NEAR = 1;
 
-/** What brought nothing is not asked for again sooner than this, in milliseconds. */
+/** The pause after a request that brought no earlier messages, in milliseconds. */
 const PAUSE = 1000;
 
-/** Who reads further up keeps the place when a message arrives. */
+/** A member who reads further up keeps that place when a message arrives. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 interface Props {
@@ -54,7 +54,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
   }, []);
   const [newest] = messages;
   const [openedAt] = useState(newest?.createdAt ?? 0);
-  // What is still being sent stands in front of what comes meanwhile.
+  // Messages that are still being sent stand before those that arrive meanwhile.
   const arrived = messages.find(({ preView }) => !preView);
   const isNews = arrived && (arrived.createdAt ?? 0) > openedAt && arrived.user?._id !== room.user._id;
   const written = newest?.preView && newest._id;
@@ -99,11 +99,14 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
         windowSize={5}
         scrollEventThrottle={100}
         maintainVisibleContentPosition={KEEP_PLACE}
-        // Browsers take every scroll for a drag, also that to what was just sent.
+        // In browsers every scroll counts as a drag, even the automatic one to a message just sent.
         keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        // It keeps its place while nothing is loaded: each change of the length would ask for the next page.
+        /**
+         * The spinner keeps its space while nothing loads: each change of the list's length would request the next
+         * page.
+         */
         ListFooterComponent={
           hasEarlier ? (
             <ActivityIndicator animating={isLoading} color={ThemeColors.theme} style={styles.spinner} />
@@ -117,7 +120,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
 }
 
 const styles = createStyles({
-  // A few messages stand at the top.
+  // The list is inverted, so `flex-end` puts a few messages at the top.
   content: { flexGrow: 1, justifyContent: 'flex-end', paddingVertical: 10 },
   spinner: { marginVertical: 12 },
 });

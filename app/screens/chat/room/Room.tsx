@@ -32,13 +32,13 @@ function OpenRoom({ userId, currentSessionId, participants, messages, actions, c
   const language = useLanguage();
   const dispatch = useDispatch();
   const [picture, setPreviewPic] = useState('');
-  /** A consultation can end while its chat is open. */
+  /** Draws the room again when the consultation ends while its chat is open. */
   const [, drawAgain] = useState({});
   const panels = usePanels();
   const author = useMemo(() => getLocalUser({ participants, user: { userId } }), [participants, userId]);
   const writing = useWriting({ actions, currentSessionId, care, author });
   const field = keptTexts.entryOf(userId, chatField(currentSessionId));
-  // Where a conclusion has taken the field's place, it begins with the text.
+  // Loaded here and not only in the field: a conclusion that takes the field's place begins with the same text.
   useEffect(() => void keptTexts.load(field), [field]);
   const onBubbleLongPress = useMessageMenu({
     userId,

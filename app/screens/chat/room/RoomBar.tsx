@@ -18,7 +18,7 @@ import type { RoomProps } from './roomProps';
 
 type Props = Pick<RoomProps, 'title' | 'isOpen' | 'userId' | 'currentSessionId' | 'participants' | 'muted' | 'care'>;
 
-/** The bar of a room. What leads on from the chat is there once the chat is. */
+/** The bar of a room. Its buttons appear once the chat is open. */
 export function RoomBar({ title, isOpen, userId, currentSessionId, participants, muted = false, care }: Props) {
   const isDark = checkIsDark(useTheme());
   const language = useLanguage();

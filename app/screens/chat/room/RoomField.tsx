@@ -11,7 +11,7 @@ interface Props {
   setText: (text: string) => void;
   send: () => void;
   onFocus: () => void;
-  /** What to type on takes the keyboard's place. */
+  /** A panel is open in place of the keyboard. */
   isCovered: boolean;
   ref: Ref<TextInputHandle>;
 }
@@ -34,7 +34,7 @@ export function RoomField({ text, setText, send, onFocus, isCovered, ref }: Prop
       value={text}
       placeholder={strings(isCovered ? 'chat.switch_keyboard' : 'message.type_placeholder')}
       selectionColor={BaseColors.theme}
-      // An Android keyboard has no key for it: there it adds no line either.
+      // An Android keyboard has no send key for this field. Its return key does not add a line either.
       returnKeyType={Platform.OS === 'android' ? undefined : 'send'}
       submitBehavior="submit"
       onSubmitEditing={Platform.OS === 'ios' ? send : undefined}

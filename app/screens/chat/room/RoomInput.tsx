@@ -21,12 +21,12 @@ interface Props extends Pick<RoomProps, 'currentSessionId' | 'participants' | 'c
   panels: Panels;
 }
 
-/** Under this key the text is kept that is being written in a chat. */
+/** The key under which the draft of a chat is kept. */
 export const chatField = (SessionId: string) => `chat.${SessionId}`;
 
 const noteKeyboard = (how: string) => analytics.onWrapperAttrEvent('tap_open_keyboard', how);
 
-/** Where a message is written, and below that what else can be sent. Its text is kept until it is sent. */
+/** The field for a message, with the panels below it. The draft is kept until it is sent. */
 export function RoomInput({ currentSessionId, participants, care, writing, panels }: Props) {
   const { panel, input, toggle } = panels;
   const { text, setText, forget } = useKeptText(chatField(currentSessionId));

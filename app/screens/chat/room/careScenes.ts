@@ -18,7 +18,7 @@ export function careScenes({ consultationSessionData, isConsultationChat }: Care
   };
   return {
     onPatient: withPatient((id) => openScene('patientDetail', { pId: id, hideButton: true })),
-    /** `draftKey`: where the text is kept with which the conclusion begins. */
+    /** `draftKey`: the key of the draft with which the conclusion begins. */
     onAddAdvice(draftKey?: string) {
       const { ConsultationId, ConsultationStatus } = consultationSessionData.Consultation ?? {};
       if (!ConsultationId) return;

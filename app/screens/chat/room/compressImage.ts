@@ -14,14 +14,14 @@ const HEIGHT = 2000;
 const NARROW = 512;
 const NARROWEST = 256;
 
-/** Narrows the picture before it gets coarse. */
+/** Lowers the width first, then the quality as well. */
 const narrower = ({ quality, width }: Pass): Pass =>
   width > NARROW
     ? { quality, width: Math.max(NARROW, width - 200) }
     : { quality: Math.max(0, quality - 10), width: width <= NARROWEST ? NARROWEST : width - 50 };
 const isNarrowest = ({ quality, width }: Pass) => quality === 0 && width === NARROWEST;
 
-/** Lets the picture get coarse before it is narrowed. */
+/** Lowers the quality first, then the width. */
 const coarser = ({ quality, width }: Pass): Pass =>
   quality > 0 ? { quality: quality - 10, width } : { quality, width: width - (width > 350 ? 200 : 50) };
 
@@ -31,7 +31,7 @@ async function resize(path: string, { quality, width: most }: Pass): Promise<Pic
   const scale = Math.min(1, most / picture.width, HEIGHT / picture.height);
   const [width, height] = [picture.width, picture.height].map((side) => Math.max(1, Math.round(side * scale)));
   const resizing = ImageManipulator.manipulate(picture).resize({ width, height });
-  // Known to browsers alone, where what is clear would turn black.
+  // `extent` exists only in browsers, where transparent parts would otherwise turn black.
   resizing.extent?.({ width, height, backgroundColor: 'white' });
   const resized = await resizing.renderAsync();
   const { uri } = await resized.saveAsync({ format: SaveFormat.JPEG, compress: quality / 100 });

@@ -30,13 +30,13 @@ export interface RoomProps {
   title?: string;
   /** The store holds the session that this room was opened for, and no other. */
   isOpen: boolean;
-  /** Where the session could not be entered. */
+  /** Tries again. It is given when the session could not be entered. */
   enterAgain?: () => void;
   userId: string;
   currentSessionId: string;
   messages: ChatMessage[];
   participants: ChatParticipant[];
-  /** Between members: the own chat may not notify. */
+  /** Only in chats between members: the member gets no notifications from this chat. */
   muted?: boolean;
   loadEarlierMsg: boolean;
   loadingMessages: boolean;

@@ -17,7 +17,10 @@ interface Room extends Pick<RoomProps, 'userId' | 'actions'> {
   edit: (text: string) => void;
 }
 
-/** What a long press on an own message offers: to take back what a patient has just got, to give up what has failed or hangs. */
+/**
+ * The menu for a long press on an own message. A message that a patient has just received can be taken back. One that
+ * has failed or hangs can be given up.
+ */
 export function useMessageMenu(room: Room) {
   const dispatch = useDispatch();
   const newest = useNewest(room);

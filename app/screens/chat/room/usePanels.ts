@@ -9,7 +9,7 @@ export type Panel = 'extra' | 'audio' | 'phrase';
 export function usePanels() {
   const input = useRef<TextInputHandle>(null);
   const [panel, setPanel] = useState<Panel>();
-  /** A dialog of a panel has the keyboard. */
+  /** The keyboard is open for a dialog of a panel, not for the field. */
   const hasDialog = useRef(false);
 
   const makeRoom = useEffectEvent(() => {

@@ -20,9 +20,9 @@ interface Visit {
 }
 
 /**
- * Enters the session of a room that is in sight, and again whenever messages may have been missed. Out of sight, which is
- * below another scene or in the background, nobody would see what the server takes for read by that. Where another room
- * lies above this one, the store holds that one's session until this one is shown again.
+ * Enters the session of a room that is in sight, and again whenever messages may have been missed. Entering marks
+ * messages as read, so a room below another scene or in the background does not enter. While another room lies above
+ * this one, the store holds the session of that other room.
  */
 export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
   const scene = useScene();
@@ -53,7 +53,7 @@ export function useRoomVisit({ ids, readChat, isHeld, actions, enter }: Visit) {
     if (wasInSight.current) dispatch(actions.showRoom(ids, false));
     dispatch(actions.cleanMessage(ids));
   });
-  // Not before the screen is painted: a room that this one takes the place of has to leave first.
+  // Runs after the screen is painted: a room that this one replaces has to leave first.
   useEffect(() => {
     look();
     const listener = AppState.addEventListener('change', look);

@@ -22,7 +22,7 @@ import type { RoomProps } from './roomProps';
 const COMPRESSED_FROM = 1_048_576;
 const LARGEST = 10 * COMPRESSED_FROM;
 
-/** A smaller form of a large picture, if there is one; the picture itself is then stored beside it. */
+/** A smaller copy of a large picture, if one could be made. The original is then stored beside it. */
 async function compressed({ path, size = 0 }: PickedFile) {
   if (size < COMPRESSED_FROM) return undefined;
   const { compressImage } = await import('./compressImage');
@@ -33,8 +33,8 @@ async function compressed({ path, size = 0 }: PickedFile) {
 type Chat = Pick<RoomProps, 'actions' | 'currentSessionId' | 'care'> & { author: ChatAuthor };
 
 /**
- * Sends what is written, chosen or spoken in a room: each message shows at once, and the answer finds it by its id. What
- * could not be sent stays, with its file, and can be sent again from there.
+ * Sends what is written, chosen or spoken in a room. Each message shows at once, and the server's response is matched
+ * to it by its id. A message that could not be sent stays with its file, and can be sent again from there.
  */
 export function useWriting({ actions, currentSessionId: SessionId, care, author }: Chat) {
   const { dispatch, getState } = useStore<RootState>();
@@ -67,7 +67,10 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
       const { unsent } = getState()[care ? 'patientMessages' : 'messages'];
       const isGivenUp = unsent.every(({ _id }) => _id !== preViewId);
       if (isGivenUp) return;
-      // A phone can have made room meanwhile, and a browser keeps no files past the end of the page.
+      /**
+       * The file may be gone: a phone can have deleted it to free space, and a browser keeps no files once the page
+       * closes.
+       */
       const isThere = await fileSize(file.path).catch(() => 0);
       dispatch(actions.failImage(message, isThere ? undefined : strings('chat.file_gone')));
     }
@@ -101,7 +104,7 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     takePhoto: () => pick(UploadAction.Take_Photo),
     async reSendMessage(failed: ChatMessage) {
       const { _id, text, voice, imagePath } = failed;
-      // What one window is sending is found by the next one as left over, and looks failed there.
+      // Another browser window may still be sending this message, which looks like an old failed one here.
       if (await otherWindows.isSending(_id)) return showRootToast(strings('common.stillSending'));
       const message = { ...failed, SessionId, failure: undefined, createdAt: undefined };
       dispatch(actions.resendMessage(message));

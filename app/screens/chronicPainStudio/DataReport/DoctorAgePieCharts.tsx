@@ -42,7 +42,7 @@ function slicePath(from: number, to: number, radius: number) {
   return `M${corner(from, radius)}A${radius} ${radius} 0 ${isLong} 1 ${corner(to, radius)}L${corner(to, HOLE)}A${HOLE} ${HOLE} 0 ${isLong} 0 ${corner(from, HOLE)}Z`;
 }
 
-/** A ring with a slice for each age group: all are equally long, and the thicker one has the more patients. */
+/** A ring with a slice for each age group. All slices have the same angle: a thicker one means more patients. */
 export function DoctorAgePieCharts({ data, width, height, style }: Props) {
   const dark = checkIsDark(useTheme());
   const [touched, setTouched] = useState<number>();
@@ -75,7 +75,7 @@ export function DoctorAgePieCharts({ data, width, height, style }: Props) {
             return (
               <G key={index}>
                 <Path
-                  // A circle needs an end that is not its beginning.
+                  // Slightly less than the full angle: a full circle that ends where it begins would not be drawn.
                   d={slicePath(index / groups.length, (index + 0.9999) / groups.length, outer)}
                   fill={SLICES[index]}
                   onPress={() => setTouched(index === touched ? undefined : index)}

@@ -6,7 +6,7 @@ interface Props {
   title: string;
   value: number;
   change: number;
-  /** Stands for both numbers. */
+  /** Shown in place of both numbers while they are not known. */
   unknown?: string;
   /** With which period it is compared. */
   compared: string;

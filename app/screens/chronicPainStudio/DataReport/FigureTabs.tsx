@@ -8,7 +8,7 @@ interface Props {
   labels: readonly string[];
   active: number;
   width: number;
-  /** Gets the place of a tab other than the active one. */
+  /** Called with the index of the pressed tab, unless that tab is already active. */
   onPress: (index: number) => void;
 }
 

@@ -41,7 +41,7 @@ export function RecentReportWithRequest() {
     const reply = await api.getSummariesByDays({ d: days });
     return { days, summaries: reply.filter((day) => typeof day?.DateBucket === 'string') };
   }, asked);
-  // After a failed request the days that were there stay, under the range that is theirs.
+  // After a failed request the earlier days stay, shown with their own range.
   const [held, setHeld] = useState<{ days: Range; summaries: CareDaySummary[] }>();
   if (data && data !== held) setHeld(data);
 

@@ -22,7 +22,7 @@ const PERIODS = [
 const WEEK = 1;
 const SLIDE_TIME = 500;
 
-/** Where the figures stand that are not known: while they are on their way, and when they could not be had. */
+/** Shown in place of the figures: while they load, and after a failed request. */
 const PENDING = '...';
 const FAILED = '--';
 
@@ -32,10 +32,10 @@ export function UsageReportWithRequest({ initialIndex = 0 }: { initialIndex?: nu
   const dispatch = useDispatch();
   const careSummaryUnread = useSelector(({ chronicPain }: RootState) => chronicPain.careSummaryUnread);
   const tabWidth = (useWindowDimensions().width - 32) / PERIODS.length;
-  // A banner can name it by a text.
+  // A banner passes the index as a text.
   const first = PERIODS[Number(initialIndex)] ? Number(initialIndex) : 0;
   const [selected, setSelected] = useState(first);
-  /** A new one for each press, also on the tab that is selected. */
+  /** A new object for each press, so that a press on the selected tab also sends a request. */
   const [asked, setAsked] = useState({ index: first });
   const [isSliding, setSliding] = useState(false);
   const [place] = useState(() => new Animated.Value(first));

@@ -43,7 +43,7 @@ function storedTab(
     const userId = useSelector(({ users }: RootState) => users.userId) ?? undefined;
     const load = (skip: number, initial?: boolean) =>
       dispatch(ask({ skip, take: PAGE, initial, mId: memberId, userId }));
-    // The first drawing would show the rows of another member.
+    // Before the screen is painted: the store may still hold the rows of another member.
     useBeforePaint(() => void load(0, true));
     return (
       <ActivityTabList

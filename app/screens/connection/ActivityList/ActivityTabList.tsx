@@ -19,7 +19,7 @@ type Row = FeedItem | MemberComment;
 
 interface Props {
   data: readonly Row[];
-  /** The tab, which some cards draw themselves by. */
+  /** The kind of the tab. Some cards look different depending on it. */
   kind: UserFeedType;
   memberId: string;
   userId?: string;

@@ -16,7 +16,7 @@ import { createStyles } from '../../../theme/styleSheet';
 import { CARD_HEIGHT, CARD_WIDTH, HeadCard } from './HeadCard';
 
 const BESIDE = { scale: 0.94, opacity: 0.7 };
-/** So many cards before the last one, the next are fetched. */
+/** How many cards before the last one the next ones are fetched. */
 const AHEAD = 3;
 
 const idOf = ({ RequestId }: FriendRequest) => RequestId;

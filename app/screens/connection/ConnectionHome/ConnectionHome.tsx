@@ -35,7 +35,7 @@ import { TotalFriends } from './TotalFriends';
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 const SUGGESTS = 10;
 const MORE_DELAY = 500;
-/** Chats and friends are fetched ahead of their screens, once this one stands. */
+/** How long after this screen opens the chats and friends are fetched for their own screens, in milliseconds. */
 const AHEAD_DELAY = 1000;
 
 const NONE: MemberSummary[] = [];

@@ -24,7 +24,7 @@ interface Props extends Pick<Shown, 'medals' | 'isSelf'> {
 const openArea = (area: { data?: string; isProfessions: boolean }) =>
   openScene('manageProfessionalArea', { ...area, isSelf: false });
 
-/** What a member tells of the own work, as far as there is any. */
+/** What a member has entered about their work. Empty sections are left out. */
 export function MemberSections({ member, medals, isSelf, isPublic }: Props) {
   useTheme();
   const language = useLanguage();

@@ -22,7 +22,7 @@ async function readMember(mId: string) {
 }
 type Member = Awaited<ReturnType<typeof readMember>>;
 
-/** The member as the server will tell, numbers included, once it knows of these changes. */
+/** The member with these changes applied, including the numbers of friends and followers. */
 function changedBy(changes: ShownRelationship, { profile: before, summary, ...rest }: Member): Member {
   const profile = { ...before, ...changes };
   const count = (name: 'FriendNum' | 'FollowerNum', flag: 'AreFriends' | 'FollowedByMe') =>

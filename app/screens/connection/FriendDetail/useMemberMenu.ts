@@ -13,7 +13,6 @@ import { strings } from '../../../services/translations';
 import { block, delFriend, shareSocialProfile, unFollowUser } from '../../../state/connection/actions';
 import type { UserProfile } from '../../../state/profile/userProfile';
 
-/** Opens what can be done with a profile as a whole. */
 export function useMemberMenu(
   profile: UserProfile | null,
   isSelf: boolean,

@@ -41,7 +41,7 @@ export const ExploreListCard = memo(function ExploreListCard({ member, index, la
   const status = known === None && isAsked ? Waiting : known;
 
   const [add] = useSending(() => {
-    // Without a complete profile nothing is sent, and the row goes on offering it.
+    // With an incomplete profile no request is sent, so the row keeps its button.
     if (!store.getState().users.IncompleteInfo) dispatch(addFriendNote(MemberId));
     return ask(dispatch, addFriend(MemberId));
   });

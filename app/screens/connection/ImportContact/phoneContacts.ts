@@ -24,6 +24,6 @@ export const phoneContactsOf = (book: readonly PhoneBookEntry[]): PhoneContact[]
       .map((digits) => ({ FullName, Number: digits }));
   });
 
-/** The contacts whose names in the phone book hold a text. One Latin letter tells too little to leave anybody out. */
+/** The contacts whose names contain the text. A single Latin letter is too little to filter by. */
 export const searchContacts = (contacts: readonly ImportedContact[], text: string) =>
   isWorthSearching(text) ? contacts.filter(({ ContactFullName = '' }) => ContactFullName.includes(text)) : contacts;

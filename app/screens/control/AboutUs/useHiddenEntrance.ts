@@ -4,7 +4,7 @@ import { openScene } from '../../../navigations/navigation';
 const LONGEST_PAUSE = 1000;
 const QUICK_TAPS = 5;
 
-/** Opens a page for those who look after the application: the one that the sixth of six quick taps is for. */
+/** Opens a maintenance page after six quick taps. The sixth tap decides which page. */
 export function useHiddenEntrance() {
   const taps = useRef({ quick: 0, last: 0 });
   return (scene: 'webZoom' | 'debugInfo' | 'logMonitor') => () => {

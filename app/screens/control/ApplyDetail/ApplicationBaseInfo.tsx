@@ -24,7 +24,7 @@ const line = (icon: PictureSource, text: string) => (
   </View>
 );
 
-/** Where it is, and when, or at which institution. */
+/** The place, with the dates of a conference or the institution of any other opportunity. */
 function SubOpportDesc({ data, language }: Props) {
   const { OpportunityInstitution, OpportunityStartDate: start, OpportunityEndDate: end, OpportunityType } = data;
   const address = getAddress({ country: data.Country, state: data.State, city: data.City, language });

@@ -13,7 +13,7 @@ import type { useAnswers } from './useAnswers';
 interface Props {
   detail: ApplicationDetail;
   answers: ReturnType<typeof useAnswers>;
-  /** Somebody else may have decided meanwhile. */
+  /** Called when the menu opens: somebody else may have decided meanwhile. */
   onOpen: () => void;
   onPressStatus: () => void;
 }

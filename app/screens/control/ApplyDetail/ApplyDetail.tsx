@@ -55,7 +55,7 @@ function Application({ applicantId, from, notifyType }: Props) {
   const read = async () => {
     const outcome = await ask(dispatch, getApplicationDetails({ aId: applicantId, from }));
     if (outcome !== 'done') return false;
-    // What was new on it has been read by that.
+    // Loading an application marks its news as read, so the unread numbers have changed.
     const { IAmRep } = getState().opportunity.applicationDetail[applicantId] ?? {};
     dispatch(IAmRep ? getInboundUnreadNumber() : getOutboundUnreadNumber());
     return true;
@@ -165,7 +165,7 @@ function Application({ applicantId, from, notifyType }: Props) {
 
 const styles = createStyles({
   thread: { backgroundColor: '$backgroundThirdColor' },
-  /** The list stands on its head: this is below the last comment. */
+  /** The list is inverted: this padding is below the last comment. */
   rows: { paddingTop: 16 },
   field: {
     marginVertical: 8,

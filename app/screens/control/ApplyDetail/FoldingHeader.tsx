@@ -11,7 +11,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** While the keyboard is there, what stands above a thread leaves its place to it. */
+/** Folds the header above a thread while the keyboard is open. */
 export function FoldingHeader({ header, children }: Props) {
   const [isFolded, setFolded] = useState(false);
   const [height, setHeight] = useState(0);

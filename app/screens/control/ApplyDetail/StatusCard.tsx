@@ -30,7 +30,7 @@ interface FrameProps extends Omit<CardProps, 'data' | 'language'> {
   footer?: ReactNode;
 }
 
-/** Only its own buttons close it: an answer to an offer is nothing to lose by a slip. */
+/** Only its own buttons close the card, so that a stray tap does not lose the answer to an offer. */
 function Frame({ modalVisible, imgSource, cardTitle, content, closeModal, head, footer }: FrameProps) {
   useTheme();
   return (

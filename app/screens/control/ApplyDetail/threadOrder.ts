@@ -2,7 +2,7 @@ import type { ApplicationComment } from '../../../state/opportunity/application'
 
 const timeOf = ({ CreatedDate = '' }: ApplicationComment) => Date.parse(CreatedDate) || 0;
 
-/** The thread with what has come, the latest first; answers overtake each other. */
+/** Adds new comments to the thread, the latest first. They are sorted, because responses can arrive out of order. */
 export function joined(held: ApplicationComment[], more: readonly ApplicationComment[]) {
   const known = new Set(held.map(({ kqvId }) => kqvId));
   const fresh = more.filter(({ kqvId }) => !known.has(kqvId));
@@ -10,8 +10,8 @@ export function joined(held: ApplicationComment[], more: readonly ApplicationCom
 }
 
 /**
- * Since when the other side may have written something that is not shown. One's own comments say nothing about it: the
- * answer to an earlier one can be older than the last.
+ * The date from which comments of the other side may be missing here. Own comments do not count: the other side may
+ * have written before the last of them.
  */
 export const readUntil = (held: ApplicationComment[], userId: string | null) =>
   held.find(({ UserId }) => UserId !== userId)?.CreatedDate;

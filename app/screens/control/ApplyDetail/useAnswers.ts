@@ -19,7 +19,7 @@ export function useAnswers(applicantId: string, { updateStateComments, closeModa
   const dispatch = useDispatch();
   const { open } = useScene();
 
-  /** The page on which it was written stays open, and holds it, when this fails. */
+  /** When this fails, the page with the typed note stays open. */
   const sendInvitation = async (note: string) => {
     const reply = await api.makeOffer({ ApplicationId: applicantId, Note: note });
     updateStateComments(reply);

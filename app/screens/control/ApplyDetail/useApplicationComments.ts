@@ -16,7 +16,7 @@ import { useNewest } from '../../../utils/useNewest';
 import { useReconnected } from '../../../utils/useReconnected';
 import { joined, readUntil } from './threadOrder';
 
-/** Scrolling on at the top end does not ask again sooner. */
+/** The shortest time between two requests for earlier comments, in milliseconds. */
 const PAUSE = 500;
 
 /** What the two sides of an application write to each other, the latest first. */

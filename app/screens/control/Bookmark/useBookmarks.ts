@@ -23,26 +23,29 @@ const followedKinds = {
   MedWord: 'MedWord',
 } as const;
 
-/** What a change elsewhere makes of a bookmarked thing; it is missing once it has left all lists. */
+/**
+ * Applies a change made elsewhere to the preview of a bookmark. The preview is missing once the item has left all
+ * lists.
+ */
 function mirrored(row: Bookmark, mirror: Mirror) {
   if (!row.Preview) return row;
   const [Preview] = mirror([row.Preview]);
   return Preview === row.Preview ? row : { ...row, Preview };
 }
 
-/** Some previews of articles have their id as that of any other record. */
+/** Some previews of articles have their id in `kqvId` and not in `FeedItemId`. */
 const withFeedItemId = (row: Bookmark): Bookmark => {
   const article = row.Preview as (FeedItem & { kqvId: string }) | undefined;
   return article && !article.FeedItemId ? { ...row, Preview: { ...article, FeedItemId: article.kqvId } } : row;
 };
 
 /**
- * The bookmarks of one kind. They follow what is done on the pages of the things: one that is taken away there leaves the
- * list, and comes back to its place when the member thinks better of it.
+ * The bookmarks of one kind. A bookmark that is removed on the item's own page leaves the list. It returns to its place
+ * when it is set again.
  */
 export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   const { rows = [], pages, ...shown } = usePages<Bookmark>({ pageSize: LONG_TAKE, keepsRows: true });
-  // Without an id a row waits to come back; the server no longer counts it.
+  // A row without an id is a removed bookmark, kept in case it is set again. The server does not count it.
   const bookmarks = useMemo(() => rows.filter(({ kqvId }) => kqvId), [rows]);
   const held = useNewest(bookmarks.length);
 

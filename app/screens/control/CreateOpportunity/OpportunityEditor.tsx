@@ -64,7 +64,10 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
       ...(isGlobal && { Contact: contactOf(fields) }),
       ...(isPublished && { Publish: true }),
     };
-    // Changed since it arrived without an answer, it goes out under the same id: as a draft, whose place this one takes.
+    /**
+     * The last try may have arrived although its response was lost. If it was published, it becomes a draft again, and
+     * this version replaces it under the same id.
+     */
     const arrived = await lastTry.find(form);
     if (arrived?.sent.Publish) await api.recycleOpportunity({ OpportunityId: arrived.reply.kqvId });
     const kqvId = oId ?? arrived?.reply.kqvId ?? (await lastTry.read())?.sent.kqvId;
@@ -87,7 +90,7 @@ export function OpportunityEditor({ draft, oId, groupDetail }: Props) {
       },
     },
   });
-  // Nobody should write anew what is still on its way.
+  // There is no way back while saving: the member might write the same opportunity again.
   useBackPress(() => true, isSaving);
   const send = (isPublished: boolean) => authDecorator(addHapticFeedback(() => void press(isPublished)));
   const saveDraft = send(false);

@@ -12,7 +12,10 @@ type Represented = NonNullable<RepresentedGroups['RepGroups']>[number];
 export const asInstitution = ({ kqvId, GroupName }: Represented): ExperienceGroup => ({ Id: kqvId, Name: GroupName });
 
 interface Options {
-  /** That of the edited opportunity, which stays, whatever the member represents by now. A draft may have none yet. */
+  /**
+   * The institution of the edited opportunity. It stays, even if the member now represents another one. A draft may
+   * have none yet.
+   */
   kept: ExperienceGroup | undefined;
   /** Picked here. */
   chosen: ExperienceGroup | undefined;
@@ -50,7 +53,10 @@ export function useInstitution({ kept, chosen, isGlobal, groupDetail }: Options)
       if (count === undefined) await ask(dispatch, getMyRepGroups());
       return getState().commonData.myRepGroups.RepGroups ?? [];
     },
-    /** It can be published. A member who posts for anybody may also have typed a name. */
+    /**
+     * The institution is set, so the opportunity can be published. A member who posts for any institution may also have
+     * typed a name.
+     */
     isSettled: Boolean(kept || (isGlobal ? institution?.Name : institution?.Id)),
   };
 }

@@ -19,7 +19,7 @@ interface Props<Row, Status extends string> extends Pick<
   data: readonly Row[];
   status: ListPageStatus;
   load: (query: Paging & { status: Status }) => void;
-  /** Reads what else the page shows, together with the first rows. */
+  /** Loads the other data of the page, together with the first rows. */
   loadMore?: () => void;
   renderItem: (row: Row) => ReactElement;
 }
@@ -36,7 +36,7 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
 }: Props<Row, Status>) {
   useTheme();
   const [selectedIndex, select] = useState(0);
-  /** Until its rows are there, those of the tab before would stand under a tab. */
+  /** The rows of the selected tab are not loaded yet: the store may still hold those of another tab. */
   const [isNew, setNew] = useState(true);
   const [wasLoading, setWasLoading] = useState(false);
   const isLoading = status === LIST_PAGE_STATUS.LOADING;

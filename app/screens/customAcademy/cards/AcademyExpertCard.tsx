@@ -11,7 +11,7 @@ import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { type CardProps, cardStyles, countTap } from './cardProps';
 
-/** A plain text, the same in every language, comes after what there is in the shown one. */
+/** Prefers a text in the shown language to a plain one, which is the same in every language. */
 const firstOf = (one: NameByLanguage | string | undefined, other: NameByLanguage | undefined, language: Language) =>
   typeof one === 'string' ? other?.[language] || one : one?.[language] || other?.[language];
 

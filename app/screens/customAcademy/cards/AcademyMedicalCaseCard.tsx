@@ -60,7 +60,7 @@ const styles = createStyles({
   last: { marginBottom: 30 },
   picture: { width: 114, height: 114, borderRadius: 4 },
   texts: { flex: 1, minHeight: 114, marginLeft: 12 },
-  // A text that fills its room shows more lines than it may.
+  // Fills the space around the text: a text that does so itself shows more lines than `numberOfLines`.
   rest: { flex: 1 },
   summary: { marginTop: 4 },
   comment: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end' },

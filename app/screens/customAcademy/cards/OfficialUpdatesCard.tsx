@@ -55,7 +55,7 @@ const styles = createStyles({
   // The label NEW lies on the corner.
   besideLabel: { marginLeft: 20 },
   title: { marginTop: 2, fontSize: 14, lineHeight: 19 },
-  // A text that fills its room shows more lines than it may.
+  // Fills the space around the text: a text that does so itself shows more lines than `numberOfLines`.
   rest: { flex: 1 },
   summary: { marginTop: 3, fontSize: 12, lineHeight: 16 },
 });

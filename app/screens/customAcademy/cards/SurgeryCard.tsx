@@ -70,7 +70,7 @@ export function SurgeryCard(props: CardProps<AcademyArticle>) {
 
 const styles = createStyles({
   card: { padding: 12 },
-  // A text that fills its room shows more lines than it may.
+  // Fills the space around the text: a text that does so itself shows more lines than `numberOfLines`.
   rest: { flex: 1 },
   summary: { marginTop: 4 },
   foot: { flexDirection: 'row', alignItems: 'center', height: 20 },

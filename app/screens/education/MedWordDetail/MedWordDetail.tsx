@@ -40,7 +40,7 @@ const withoutParagraphs = (html: string) => html.replaceAll('<p>', '<div>').repl
 
 const openZone = () => openScene('medicalEnglish');
 
-/** Asks for the word; whoever opens a word has learned it, which lists and counts are told. */
+/** Loads the word. Opening a word counts as learning it, so lists and counts are updated. */
 function useWord(id: string, actionHandler: MedWordDetailParams['actionHandler']) {
   const dispatch = useDispatch();
   useBeforePaint(() => void dispatch(english.setAudioPlayingLink()), id);

@@ -1,7 +1,6 @@
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
 
-/** The sections of a word's page. */
 export const sectionStyles = createStyles({
   section: { marginTop: 8, paddingHorizontal: 16, paddingVertical: 24, backgroundColor: '$backgroundThirdColor' },
   apart: { marginTop: 36 },

@@ -25,7 +25,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { ExamWordItem, type WordPick } from './ExamWordItem';
 
-/** A quiz, a word a page. Only the right translation leads on, but the first one that is tapped is the answer. */
+/** A quiz with one word per page. Only the right translation leads on, but the first tap counts as the answer. */
 export default function MedWordExam() {
   useTheme();
   useLanguage();

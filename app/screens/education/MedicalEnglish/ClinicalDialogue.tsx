@@ -29,7 +29,7 @@ export function ClinicalDialoguePlaceholder({ itemCount = 3 }: { itemCount?: num
   return <Placeholder animate="fade" shapes={shapes} style={styles.shapes} />;
 }
 
-/** Editors may place something behind a dialogue that is more than its course. */
+/** Editors can link a dialogue to another page than its course. */
 type Dialogue = CourseSummary & { RouteType?: string; RouteData?: Record<string, unknown> };
 
 interface Props {

@@ -46,7 +46,7 @@ const Foot = withKeyboardStatus<{ keyboardStatus: boolean; children: React.React
 
 interface Props {
   groupDetail?: Partial<GroupDetail>;
-  /** What was to be sent again has arrived after all. */
+  /** Called when the failed post turns out to have arrived after all. */
   beginAnew: () => void;
 }
 
@@ -92,7 +92,7 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
     const own = previewOf(state, next.data, groupDetail);
     close();
     Keyboard.dismiss();
-    // Its pictures keep their names: should it have arrived, it is known by them.
+    // The pictures of an unchanged post keep their names. By these it is recognised if the first try did arrive.
     const { images, data } = failed && isRepeated(failed, next) ? failed : next;
     void edit.send(createPost(images, data, sizeOf(pictures), own));
   });

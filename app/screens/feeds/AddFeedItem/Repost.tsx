@@ -35,7 +35,7 @@ export function Repost({ item }: { item: FeedItem }) {
   const Note = text.trim();
   const lastTry = useLastTry(key, api.sharePost);
 
-  // What has arrived without an answer is not offered again.
+  // A note that has arrived, although its response was lost, is not offered again.
   const newest = useNewest({ lastTry, setText });
   useEffect(() => {
     const takeUp = async () => {

@@ -65,7 +65,7 @@ test('a post in the name of an institution and one’s own wait side by side, un
 
   await write('association', 'Ours');
   expect(await takeUp()).toEqual(['', 'public']);
-  // As the server tells it, `Maintain` is missing.
+  // The server leaves `Maintain` out when the member is no moderator.
   const groupDetail = { CanDoList: { Claim: true } } as GroupDetail;
   store.dispatch(action(GET_GROUP.SUCCESS, { gId: 'association', groupDetail }));
   expect(await takeUp()).toEqual(['Ours', 'Ours', 'public']);

@@ -17,14 +17,16 @@ function moveTag(id: string, from: readonly TagLabel[], to: readonly TagLabel[])
   return [from.filter(({ TagId }) => TagId !== id), [...to, ...moved]];
 }
 
-/** The institution in whose name a post goes out; the member's own is also one for which that is not allowed any more. */
+/**
+ * The institution in whose name a post goes out. Without the right to post for it, the post counts as the member's own.
+ */
 function speakerOf({ data: { RepGroupId = '' } }: SentPost, { group }: RootState) {
   return isNoModerator(group.pages[RepGroupId]?.groupDetail) ? undefined : RepGroupId || undefined;
 }
 
 /**
- * The post that is being written. One that failed, or whose composer was closed by a sign-out or a notification, is there
- * again, as it was.
+ * The post that is being written. It comes back unchanged after it failed, or after a sign-out or a notification closed
+ * the composer.
  */
 export function useDraft(repGroupId: string | undefined, beginAnew: () => void) {
   const isOver = useRef(false);
@@ -46,7 +48,7 @@ export function useDraft(repGroupId: string | undefined, beginAnew: () => void) 
   const [pictures, setPictures] = useState(() => (failed?.images ?? []).map(asPicked));
   const [url, setUrl] = useState(failed?.data.Url ?? '');
   const [preview, setPreview] = useState<LinkPreview>();
-  // What was for the members of an institution is not for those of the author's own.
+  // A post for the members of one institution must not go to the members of another.
   const [area, setArea] = useState(failed?.data.RepGroupId === repGroupId ? areaOf(failed?.data) : FeedArea.public);
   const [tags, setTags] = useState<TagLabel[]>(failed?.data.Tags ?? []);
 

@@ -12,8 +12,8 @@ import { useLastTry } from '../../../utils/useLastTry';
 import { useNewest } from '../../../utils/useNewest';
 
 /**
- * The text of the post that is being written. It outlives the end of the application, and so does that of a post without an
- * answer, unless that turns out to have arrived: then the composer begins anew.
+ * The text of the post that is being written. It is kept when the application closes. So is the text of a post without
+ * a response, unless the post turns out to have arrived: then the composer starts empty.
  */
 export function usePostText(repGroupId = '', failed: SentPost | undefined, beginAnew: () => void) {
   const { dispatch, getState } = useStore<RootState>();

@@ -16,7 +16,7 @@ import { type BookmarkRequest, FeedBookmark } from './FeedBookmark';
 interface Props {
   data: FeedItem;
   language: string;
-  /** The field in which a comment was sent had the focus, and has given way to this. */
+  /** Takes over the focus from the comment field, which closed after sending. */
   takesFocus: boolean;
   /** Receives the heart's press and that of the share button. */
   onPress: PressCount;

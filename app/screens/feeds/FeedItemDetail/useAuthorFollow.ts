@@ -22,7 +22,7 @@ export function useAuthorFollow(item: Author) {
   const authorId = item.Creator?.MemberId;
   const institutionId = item.Institution?.Id;
 
-  // The store answers for one member at a time, and other screens ask about others.
+  // The store knows this about one member at a time, and another screen may have asked about somebody else.
   const isAnswered = !isByInstitution(item) && Boolean(authorId) && followedByMeOf === authorId;
   if (isAnswered && followed !== followedByMe) setFollowed(followedByMe);
 

@@ -39,7 +39,7 @@ function previewOf(state: RootState, Text: string, answered: FeedComment | undef
   return preview;
 }
 
-/** So long after a comment a tap may still be meant for the send button, which is gone. */
+/** How long after sending a tap may still be meant for the send button, which is gone by then, in milliseconds. */
 const SECOND_TAP_TIME = 400;
 
 interface Options {
@@ -54,7 +54,10 @@ interface Options {
 export function useCommentWriter({ item, gId, language, onSend }: Options) {
   const store = useStore<RootState>();
   const [isWriting, setWriting] = useState(false);
-  // Kept as its text is, which would else go out as a plain comment, or to somebody else.
+  /**
+   * The answered comment is kept like the text. Otherwise the text could go out as a plain comment, or to somebody
+   * else.
+   */
   const kept = useKeptText(`answered.${item.FeedItemId}`);
   const answered = useMemo(() => (kept.text ? (JSON.parse(kept.text) as FeedComment) : undefined), [kept.text]);
   const [group] = useState(() => {
@@ -96,7 +99,7 @@ export function useCommentWriter({ item, gId, language, onSend }: Options) {
     hasJustSent: () => performance.now() - sentAt.current < SECOND_TAP_TIME,
     /** Goes on with an answer that was begun, and else begins a plain comment. */
     write: (isBegun: boolean) => authDecorator(() => open(isBegun ? answered : undefined))(),
-    /** One's own comment is not answered; a plain comment follows it. */
+    /** Members do not answer themselves: after an own comment this starts a plain one. */
     answer: (comment: FeedComment) => open(isOwn(comment) ? undefined : comment),
     answered,
     placeholder: answered ? strings('feeds.reply_to', { name: nameOf(answered) }) : strings('feeds.say_something'),

@@ -25,7 +25,7 @@ import { useAuthorFollow } from './useAuthorFollow';
 export const isRepostWithNote = ({ ActivityType, ActivityNote }: Partial<FeedItem>) =>
   ActivityType === ActivitiesType.Share && Boolean(ActivityNote);
 
-/** What the list knows of the item. An article stands in its detail as itself, whoever brought it to the feed. */
+/** The item as the list knows it. An article is shown as itself, whoever shared it into the feed. */
 const startOf = ({ row, FeedItemId }: DetailParams): FeedItem =>
   row?.EntityType === FeedEntityType.Article && !isRepostWithNote(row)
     ? { ...row, ActivityType: undefined }
@@ -75,7 +75,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   };
 
   const load = async () => {
-    // Each reading counts as a view. What the member can change stands in the other part.
+    // This request counts as a view. What the member can change comes with the second request.
     const view = api.getFeedItemDetail({ fId: FeedItemId, prevScene: openedFrom ?? false, source });
     const [detail, info] = await loadTogether(() =>
       Promise.all([view, api.getFeedItemDetailInfo({ fId: FeedItemId })]),
@@ -98,7 +98,7 @@ export function useFeedItem(params: DetailParams, language: string) {
     await readFollow(read);
     setStatus('shown');
   };
-  // The member is one of them from the own like on.
+  // Loaded again after an own like, which adds the member to the likers.
   useBeforePaint(() => {
     if (status === 'shown') void loadLikers();
   }, `${status} ${item.ILiked}`);
@@ -107,7 +107,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   const fail = (error: RequestError) => {
     if (isDecided(error)) {
       setStatus('removed');
-      // An own one counts no longer, either: the answer to its deletion got lost, or came on another phone.
+      // An own item is no longer counted, either. It was deleted on another phone, or here without a response.
       dispatch(action(item.CanDelete ? DELETE_FEED.SUCCESS : FEED_GONE, { feedItemId: FeedItemId }));
     } else if (isOpen.current) {
       setStatus((held) => (held === 'shown' ? held : 'failed'));
@@ -120,7 +120,10 @@ export function useFeedItem(params: DetailParams, language: string) {
     () =>
       followRecords<FeedItem>('FeedItem', (mirror) => {
         const { item: shown } = newest.current;
-        // Its author was blocked on a page above. An own one is deleted on the way out.
+        /**
+         * The author was blocked on a page above. An own item is missing only after its deletion, which closes this
+         * page.
+         */
         if (!shown.CanDelete && !mirror([shown]).length) setStatus('removed');
         setItem((held) => mirror([held])[0] ?? held);
       }),

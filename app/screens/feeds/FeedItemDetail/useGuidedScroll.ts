@@ -14,7 +14,7 @@ const TRANSLATION_DELAY = 100;
 /** Until then a new comment has its row. */
 const ROW_DELAY = 50;
 
-/** Shows a part of the page, and stays with it while what stands above is still growing. */
+/** Scrolls to a part of the page, and follows it while the content above is still growing. */
 export function useGuidedScroll({ toComments, toTranslation }: Targets) {
   const list = useRef<ListHandle>(null);
   const headerHeight = useRef(0);

@@ -58,7 +58,7 @@ export default function GroupDetail({ gId }: { gId: string }) {
     if (!group.kqvId) load();
   });
 
-  // The cards of a page that was open before would ask for everything twice.
+  // With the data of an earlier visit, the cards would send every request twice.
   if (isLoading || !isOpened) {
     return (
       <View style={styles.page}>

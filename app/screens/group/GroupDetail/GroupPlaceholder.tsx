@@ -3,7 +3,6 @@ import { Placeholder, PlaceholderBlock, PlaceholderLine } from '../../../compone
 import { useTheme } from '../../../context/ThemeManager';
 import { createStyles } from '../../../theme/styleSheet';
 
-/** Stands for the page of an institution that is still loading. */
 export function GroupPlaceholder() {
   useTheme();
   const { width } = useWindowDimensions();

@@ -17,7 +17,6 @@ interface Props {
   groupDetail: Partial<GroupDetail>;
   visible: boolean;
   language: Language;
-  /** Closes the sheet. */
   onPress: () => void;
 }
 

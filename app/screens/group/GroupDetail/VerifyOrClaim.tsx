@@ -13,7 +13,7 @@ import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
 
-/** Who has not proven who they are does that first. */
+/** Members verify who they are before they can claim a page. */
 export type VerifyOrClaimMode = 'verify' | 'claim';
 
 interface Props {

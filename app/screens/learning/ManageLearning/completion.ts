@@ -1,6 +1,6 @@
 import { ThemeColors } from '../../../theme/palette';
 
-/** Cut to a tenth of a percent; whoever has begun at all is above 0. */
+/** Rounded down to a tenth of a percent, but at least 0.1% for anybody who has begun. */
 export function completionText(completion = 0) {
   if (!completion) return '0%';
   const part = Math.max(0.001, Math.floor(Math.round(completion * 1e6) / 1000) / 1000);

@@ -25,7 +25,7 @@ jest.mock('../../../platform/appleSignIn', () => ({ appleSignIn: jest.fn() }));
 jest.mock('../../../services/initSdks', () => ({ initSdks: jest.fn() }));
 jest.mock('../../../utils/rootToast', () => ({ showRootToast: jest.fn() }));
 
-// A slow machine must not let the time come at which the page fetches what follows it.
+// Fake time: on a slow machine the page could otherwise begin to load the code of the other areas.
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 const settle = () => pass(50);
 

@@ -86,7 +86,7 @@ export default function InitLogin() {
     // An earlier run may have left it on.
     dispatch(stopLoading());
     void askedCode.read().then((asked) => asked && dispatch(action(AUTH_CODE.SUCCESS, asked)));
-    // While this is being read, what follows it is fetched.
+    // Loads the code of the other areas while the member reads this page.
     const timer = setTimeout(() => dispatch(loadAreas()), AREAS_AFTER);
     return () => clearTimeout(timer);
   }, [dispatch]);

@@ -20,7 +20,7 @@ const parsed = (failure: unknown): unknown => {
   }
 };
 
-/** The kit fails with records, with texts, and with records in texts. */
+/** The kit's errors are objects, texts, or texts that contain an object. */
 function showFailure(failure: unknown) {
   const value = parsed(failure) as { msg?: string; message?: string } | string | null;
   showRootToast(typeof value === 'object' ? value?.msg || value?.message : value, true);

@@ -7,8 +7,8 @@ import type { RootState } from '../../../state/rootReducer';
 const POLICY_AGREE_KEY = 'policyAgree';
 
 /**
- * Whether the member has agreed to the agreement and the privacy policy; unknown until that has been read. Nothing that
- * tells of the phone starts before. Visitors gave their consent on their way in.
+ * Whether the member has agreed to the agreement and the privacy policy; unknown until the saved answer has been read.
+ * Nothing that collects data about the phone starts before the consent. Visitors gave their consent on their way in.
  */
 export function usePolicyConsent() {
   const dispatch = useDispatch();
@@ -27,7 +27,7 @@ export function usePolicyConsent() {
 
   const agree = async () => {
     void import('../../../services/initSdks').then(({ initSdks }) => initSdks());
-    // A full phone asks again at the next start.
+    // On a full phone the consent is not saved, and the next start asks again.
     jsonStorage.save(POLICY_AGREE_KEY, true).catch(() => undefined);
     setHasConsent(true);
   };

@@ -45,7 +45,7 @@ export const applyFormHeight = () => Math.min(ifIphoneX(630, 596), 0.9 * Dimensi
 export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
   useTheme();
   const [language] = useState(getLanguage);
-  // Whoever comes by a link can be here before the own profile is.
+  // After a link, this form can open before the member's own profile is loaded.
   const profile = useSelector(getCurrentProfile);
   const kept = useKeptForm<Omit<ApplicationForm, 'OpportunityId'>>(`apply.${id}`, {
     ...applicantOf(profile, language),

@@ -3,7 +3,6 @@ import { Placeholder, PlaceholderBlock, PlaceholderLine } from '../../../compone
 import { useTheme } from '../../../context/ThemeManager';
 import { createStyles } from '../../../theme/styleSheet';
 
-/** Stands for the page of an opportunity that is still loading. */
 export function DetailPlaceholder({ pictureHeight }: { pictureHeight: number }) {
   useTheme();
   return (

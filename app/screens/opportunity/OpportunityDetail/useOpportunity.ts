@@ -20,7 +20,10 @@ export function useOpportunity(oId: string) {
   useReturn(load);
 
   const opportunity = record.data;
-  // Whoever takes an opportunity back goes on with it here; to others, and later, it is a draft like any other.
+  /**
+   * A representative who withdraws an opportunity still sees it on this page. For others, and later, it is a normal
+   * draft.
+   */
   const [wasPublished, setWasPublished] = useState(false);
   if (opportunity?.Status === Active && !wasPublished) setWasPublished(true);
   const isShown =

@@ -52,7 +52,7 @@ export function useOpportunityActions(
       onBack: () => form.current?.leave(),
       realItemsPartHeight: applyFormHeight(),
       renderItems: () => (
-        // Sheets stand outside of what gives the screens their store.
+        // Sheets are drawn outside the store's provider.
         <Provider store={store}>
           <ApplyForm
             ref={form}
@@ -77,7 +77,7 @@ export function useOpportunityActions(
   };
 
   return {
-    // It turns at the press, and back when that fails.
+    // Changes at once when pressed, and back if the request fails.
     isBookMarked: bookmark.isBookmarked !== bookmark.isBusy,
     onPressBookmark: bookmark.press,
     onPressShare: () =>

@@ -89,7 +89,7 @@ export function ConsultingDetailBtn({ data, isH5Link, reload }: Props) {
     );
   }
 
-  // Who was called away while accepting finds the way to the chat here.
+  // A doctor who was called away while accepting can open the chat from here.
   if (!isPhone && (Status === InProgress || Status === Complete) && (isH5Link || hasAccepted)) {
     const enterChatRoom = () => {
       analytics.onEvent(Status === Complete ? 'tap_consult_detail_complete' : 'tap_consult_detail_inprogress');

@@ -24,7 +24,7 @@ export function CustomStatusButton({ patientId }: { patientId: string }) {
       Take: 10,
     });
     if (!session) throw new ShownError(strings('common.fetchError'));
-    // Its messages are read by that, but seen in the room at the earliest.
+    // The request above marks the messages as read, although the doctor has not seen them yet.
     await noteUnseen(session);
     scene.open('patientChatRoom', { data: session.SessionId });
     analytics.onEvent('tap_patient_detail_connect');

@@ -62,7 +62,7 @@ export function PainLog({ patientId, ...scene }: { patientId: string } & Partial
     `${patientId} ${month}`,
   );
   const shown = `${patientId} ${month} ${position}`;
-  // Asked for together with the logs, which it would otherwise push down when it comes.
+  // Requested together with the logs: a later response would push the logs down.
   const factors = useApiRequest(
     () => api.GetPainLogFactorSummaryByPId({ pId: patientId, monthBucket: month, position }),
     shown,

@@ -27,7 +27,6 @@ function PatientConsultationItem({ item }: { item: ConsultationRecord }) {
   );
 }
 
-/** A patient's consultations. */
 export const PatientConsultation = (props: { patientId: string } & Partial<CollapseScene>) => (
   <PatientPages
     {...props}

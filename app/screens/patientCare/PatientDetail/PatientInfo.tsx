@@ -21,7 +21,7 @@ import { PlanTip } from './PlanTip';
 interface Props {
   data: PatientDetailRecord;
   planDetail?: PatientFollowUpPlan | null;
-  /** Changes the type, and the disease groups; without them what is shown may be old. */
+  /** Change the type and the disease groups. They are missing while the shown data may be outdated. */
   onOpen?: () => void;
   onChangeTag?: () => void;
 }

@@ -12,7 +12,7 @@ const { FINISH, FAILED } = LIST_PAGE_STATUS;
 
 interface Props<Row> extends Partial<CollapseScene> {
   patientId: string;
-  /** Brings the rows after so many, and how many there are in all. */
+  /** Loads the rows after the first `skip` ones, and the total number. */
   read: (query: { pId: string; skip: number }) => Promise<{ rows?: readonly Row[]; total?: number }>;
   keyOf: (row: Row) => string;
   renderRow: (row: Row) => ReactElement;

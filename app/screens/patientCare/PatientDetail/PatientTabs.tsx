@@ -63,7 +63,7 @@ export function PatientTabs(props: Props) {
   useTheme();
   const { PatientId: pId } = props.patient;
   const consultations = useApiRequest(async () => (await api.getConsultationsByPIdAndDId({ pId })).Total, pId);
-  // As long as nobody knows whether there are any, the page itself has to tell.
+  // If the number of consultations could not be loaded, the tab stays, and its page shows whether there are any.
   const tabs = getTabs(props, Boolean(consultations.error || consultations.data));
   const labels = tabs.map(({ label }) => label);
   return (

@@ -3,7 +3,10 @@ import { getPrivateUrl } from '../../../services/uploads/privateUrl';
 import type { PatientMedRecord } from '../../../state/patientCare/patientRecords';
 
 const IMAGE_FILE_TYPES = ['JPEG', 'JPG', 'PNG', 'GIF', 'BMP'];
-/** Until then the files of patients lay in folders with the patient's id, since then with that of the own account. */
+/**
+ * Until this time the files were stored in folders named by the patient's id. Newer ones are in folders named by the id
+ * of the patient's own account.
+ */
 const LAST_IN_PATIENT_FOLDERS = 1_653_523_200_000;
 
 export const isPictureFile = ({ Type = '' }: PatientMedRecord) => IMAGE_FILE_TYPES.includes(Type.toUpperCase());

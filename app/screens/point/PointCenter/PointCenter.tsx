@@ -42,7 +42,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   const load = async () => {
     const tasks = ask(dispatch, getRewardPointTasks());
     const days = ask(dispatch, getCheckInStreakDays(isCheckInDue.current));
-    // The server may pay for a task only as it is asked for them.
+    // The server may credit the points for a task only when the tasks are requested.
     dispatch(getMyPoints());
     // Should another load take its place, or the connection break, the next one checks in.
     if ((await days) === 'done') isCheckInDue.current = false;

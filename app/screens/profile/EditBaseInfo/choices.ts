@@ -3,7 +3,7 @@ import type { Choice } from '../../../state/lookups/sceneParams';
 
 const idOf = ({ Id, kqvId }: Choice) => Id ?? kqvId;
 
-/** Lists name the id of a record otherwise than the profile does that keeps it. */
+/** A record from a list has its id under another name than the same record in the profile. */
 export const isSameChoice = (selected: Choice, choice: Choice) =>
   Boolean(idOf(selected)) && idOf(selected) === idOf(choice);
 

@@ -26,7 +26,7 @@ export function useJobPickers() {
   const scene = useScene();
   const loadedList = useLoadedList();
 
-  /** The page on which it was chosen closes once it is saved; what has failed is still there. */
+  /** Closes the page of the choice once it is saved. After a failure the page stays open with the choice. */
   const savePlace = async (page: ReturnType<typeof shownScene>, data: AffiliationChange) => {
     if ((await ask(dispatch, updateMyAffiliation(data))) !== 'done') return;
     dispatch(getUserInstitutions());

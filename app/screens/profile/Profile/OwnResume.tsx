@@ -12,7 +12,7 @@ import type { RootState } from '../../../state/rootReducer';
 import { Accomplishment } from '../Accomplishment';
 import { FIRST_PAGE } from './useOwnProfile';
 
-/** The member's way, as far as it is told, each part with its editor. */
+/** The sections of the member's résumé, each with its editor. */
 export function OwnResume() {
   const language = useLanguage();
   const userId = useSelector(({ users }: RootState) => users.userId);

@@ -11,7 +11,7 @@ import { useReconnected } from '../../../utils/useReconnected';
 const FIRST_LOAD_AFTER = 3000;
 export const FIRST_PAGE = { skip: 0, take: 10 };
 
-/** Loads what the own profile shows, whether anything of the member is featured, and all of it anew. */
+/** Loads the data of the own profile, and whether the member has featured content. All of it can be loaded again. */
 export function useOwnProfile(mId: string | undefined, isPublic: boolean) {
   const dispatch = useDispatch();
   const { getState } = useStore<RootState>();
@@ -34,7 +34,7 @@ export function useOwnProfile(mId: string | undefined, isPublic: boolean) {
     load();
   };
 
-  // The profile itself was asked for at the start; the rest leaves the way free for the opening of the page.
+  // The profile itself was requested at the start. The rest waits, so that the page opens without delay.
   useEffect(() => {
     setTimeout(() => getState().settings.isConnected && load(), FIRST_LOAD_AFTER);
     // oxlint-disable-next-line react/exhaustive-deps -- once

@@ -14,7 +14,7 @@ export function useSiteState() {
   const isKnown = Boolean(createTime && loadEndTime);
   const readyAt = Math.max(createTime ?? 0, loadEndTime ?? 0) + SETTLING_TIME;
   const [settledAt, setSettledAt] = useState(() => (Date.now() > readyAt ? readyAt : 0));
-  /** A credential that is renewed while the member reads takes no page away. */
+  /** Once shown, the page stays, even when the session is renewed while the member reads. */
   const [isShown, setShown] = useState(false);
 
   useEffect(() => {
