@@ -42,11 +42,11 @@ export function UserAvatarWithName({ item, language }: { item: GroupMember; lang
 
 interface Props {
   data?: readonly GroupMember[];
-  /** With a language the members stand there by name. */
+  /** When set, each member is shown with the name. */
   language?: Language;
   /** How many members are left out; the number itself is not shown. */
   moreNumber?: number;
-  /** The picture that stands for them, in place of dots. */
+  /** The picture that stands for the members left out, in place of dots. */
   moreSource?: PictureSource;
   customerStyles?: {
     groupContainer?: StyleProp<ViewStyle>;

@@ -25,9 +25,9 @@ interface Props extends ScrollViewProps {
   foreground?: ReactNode;
   /** Stays on top of the page. */
   bar?: ReactNode;
-  /** Tells when the picture is more covered than seen, and back: the time for the bar to change its colours. */
+  /** Called when the picture becomes mostly covered, and when it shows again. The bar then changes its colours. */
   onFold?: (isFolded: boolean) => void;
-  /** How far the picture stays behind, as a part of the way. */
+  /** How far the picture lags behind the page, as a share of the scrolled distance. */
   parallax?: number;
   /** How much of the head the page lies on. The bar is covered by the time the page reaches it. */
   overlap?: number;
@@ -65,7 +65,7 @@ export function CollapsingHeader({
   const during = (inputRange: number[], outputRange: number[]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
 
-  // An iPhone pulls the page down further than it goes: the picture grows into the gap.
+  // On iPhones the page can be pulled down beyond its start. The picture then grows to fill the gap.
   const pictureMoves = {
     transform: [
       { translateY: during([-height, 0, height], [-height / 2, 0, parallax * height]) },
@@ -111,7 +111,7 @@ export function CollapsingHeader({
 
 const styles = createStyles({
   page: { flex: 1 },
-  // White texts and controls stand on it before there is a picture.
+  // Shown until the picture is there: white texts and controls stand on it.
   ground: { backgroundColor: '#7F8FA6' },
   clip: { position: 'absolute', right: 0, bottom: 0, left: 0, justifyContent: 'flex-end', overflow: 'hidden' },
   cover: { ...StyleSheet.absoluteFill, pointerEvents: 'none', backgroundColor: '$backgroundThirdColor' },

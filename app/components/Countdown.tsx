@@ -59,7 +59,7 @@ function useCountdown({ until = 0, running = true, onFinish, onChange }: Props) 
     const listener = AppState.addEventListener('change', (appState) => {
       if (appState === 'background') leftAt = Date.now();
       if (appState !== 'active' || leftAt === undefined) return;
-      // At 0 the end has been told, or the next tick tells it.
+      // At 0 there is nothing to correct: the end has been reported, or the next tick reports it.
       if (isRunning() && count > 0) {
         count = Math.max(0, count - (Date.now() - leftAt) / 1000);
         last = undefined;

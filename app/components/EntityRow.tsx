@@ -30,7 +30,7 @@ interface Props extends Marking {
   language: 'en' | 'zh';
 }
 
-/** A row of a list whose kind of entity the member chooses, as the lists of that kind draw it. */
+/** A row of a list in which the member chooses the kind of entity. It looks as in the lists of that kind. */
 export const EntityRow = memo(function EntityRow({ kind, item, ...props }: Props) {
   useTheme();
   const userId = useSelector((state: RootState) => state.users.userId) ?? undefined;

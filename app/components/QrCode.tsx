@@ -7,14 +7,14 @@ import { createStyles } from '../theme/styleSheet';
 import { Picture, type PictureSource } from './Picture/Picture';
 
 interface Props {
-  /** What a phone reads that scans it. */
+  /** The text that a scan gives. */
   value: string;
   size: number;
   /** Stands in the middle. */
   logo?: PictureSource;
 }
 
-/** How much of the code's side the logo takes: a scanner makes up for what is missing. */
+/** The logo's width as a share of the code's. Scanners can restore what the logo covers. */
 const LOGO_SHARE = 0.22;
 /** In fields of the code: scanners look for the white around it. */
 const EDGE = 2;

@@ -7,7 +7,7 @@ import { renderCount } from '../utils/counts';
 
 interface Props {
   count?: number | null;
-  /** Draws the line again when the member chooses another. */
+  /** A change of the language draws the line again. */
   language?: string;
   containerStyle?: StyleProp<ViewStyle>;
   readTextStyle?: StyleProp<TextStyle>;

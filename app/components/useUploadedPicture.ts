@@ -5,8 +5,8 @@ import type { PictureProps } from './Picture/Picture';
 export type Placeholder = PictureProps['placeholder'];
 
 /**
- * What a `Picture` needs to show a small uploaded picture. A new one takes the address of the old one, so the version
- * makes the difference. The placeholder is shown without a version, and when nothing can be loaded.
+ * What a `Picture` needs to show a small uploaded picture. A new picture has the same address as the old one, so the
+ * version is added to it. The placeholder is shown without a version, and when nothing can be loaded.
  */
 export function useUploadedPicture(
   address: string,

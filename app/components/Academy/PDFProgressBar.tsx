@@ -7,7 +7,7 @@ import { readableBytes } from '../../utils/counts';
 const WIDTH = 215;
 const SHORT = WIDTH / 3;
 
-/** For a document of unknown size: a piece of the line that runs along it. */
+/** Shown while the document's size is unknown: a short piece that runs along the line. */
 function RunningLine() {
   const [position] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -22,7 +22,7 @@ function RunningLine() {
 interface Props {
   /** From 0 to 1. */
   progress: number;
-  /** Of the whole document, in bytes; 0 when nobody has told. */
+  /** The size of the whole document in bytes; 0 when it is unknown. */
   size: number;
 }
 

@@ -9,13 +9,15 @@ import { ListFooterComponent } from '../List/ListFooterComponent';
 import { PDFProgressBar } from './PDFProgressBar';
 
 interface Props extends Pick<PdfViewProps, 'address' | 'isPrivate'> {
-  /** In bytes; 0 when nobody has told. */
+  /** In bytes; 0 when it is unknown. */
   size: number;
-  /** What can be done with it. */
+  /** Controls for the document. */
   children?: ReactNode;
 }
 
-/** A document, and how far it is loaded; one that could not be loaded is offered again, unless it is not there. */
+/**
+ * A document with its loading progress. After a failure the member can try again, unless the document does not exist.
+ */
 export function PdfDocument({ size, children, ...document }: Props) {
   const [error, setError] = useState<{ status?: number }>();
   const [progress, setProgress] = useState(0);

@@ -21,10 +21,10 @@ import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 interface Props extends Pick<CourseDetailParams, 'onPress' | 'setBlur'> {
   item: CourseSummary;
   language: Language;
-  /** What a tap is counted as, with the academy's name before the title. */
+  /** The analytics event of a tap. It reports the title, with the academy's name before it. */
   eventId?: string;
   academyName?: string;
-  /** Name the card for tests: the label, and its place. */
+  /** The card's test ID is made of `label` and `index`. */
   label?: string;
   index?: number;
   smallLiveTips?: boolean;

@@ -5,7 +5,7 @@ import { Sheet, type SheetControl, type SheetProps } from './Sheet';
 let newest = createRef<SheetControl>();
 
 interface OpenSheet extends OverlayEntry {
-  /** Closes this sheet and no other, whenever that is. */
+  /** Closes this sheet only, even when another one has been opened since. */
   hide(): void;
 }
 
@@ -20,7 +20,7 @@ export const ActionSheet = {
     return { ...entry, hide: () => control.current?.dismiss() };
   },
 
-  /** Closes the sheet that was shown last, if it is still there: for what a press on it does at once. */
+  /** Closes the newest sheet if it is still open. For presses whose action need not wait until the sheet has gone. */
   hide: () => newest.current?.dismiss(),
 
   /** Closes it quickly and calls the function once it has gone. */

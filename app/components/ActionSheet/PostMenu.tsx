@@ -12,7 +12,7 @@ import { ActionSheet } from './ActionSheet';
 
 const HEIGHT = 138;
 
-/** In whose name is posted: the record of an institution, or nothing for the member's own. */
+/** In whose name the member posts: an institution's, or the member's own when there is none. */
 interface PostTarget {
   groupDetail?: GroupDetail;
 }

@@ -11,7 +11,7 @@ import { SheetWindow } from './SheetWindow';
 import { useHandle } from '../../utils/useHandle';
 
 export interface SheetProps {
-  /** One choice a text, and one function a choice. */
+  /** One text and one function for each choice. */
   itemTitles?: string[];
   selectionCallbacks?: ((() => void) | undefined)[];
   mainTitle?: string;

@@ -42,12 +42,12 @@ interface Props {
 function usePanel() {
   const [isOpen, setOpen] = useState(false);
   const [slide] = useState(() => new Animated.Value(0));
-  // The phones' own driver knows no percentages.
+  // The native animation driver does not support percentages.
   const slideTo = (toValue: number) =>
     Animated.timing(slide, { toValue, duration: SLIDE_TIME, useNativeDriver: false });
   return {
     isOpen,
-    // By its own height, which need not be known.
+    // In percent of the panel's own height, which then need not be measured.
     style: { transform: [{ translateY: slide.interpolate({ inputRange: [0, 1], outputRange: ['-100%', '0%'] }) }] },
     open() {
       setOpen(true);

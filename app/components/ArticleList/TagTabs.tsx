@@ -6,13 +6,13 @@ import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { TagPager, type TagPagerHandle } from './TagPager';
 import type { RelatedTag } from './withRelatedTagBar';
 
-/** So long the tags are waited for. */
+/** How long to wait for the tags, in milliseconds. */
 const PATIENCE = 1000;
 
 interface Props {
   tags: readonly RelatedTag[];
   fetchTags: () => void;
-  /** Draws the list of a tag, or that of all without one. */
+  /** Draws the list of a tag, or the list of everything when there is no tag. */
   renderList: (TagId?: string) => ReactNode;
   tabTestID?: string;
   ref?: Ref<TagPagerHandle>;

@@ -57,7 +57,7 @@ test.each([
   if (!tabs) return;
   fireEvent.press(screen.getByTestId(`tag_tab_${tabs - 1}`));
   expect(pages()).toEqual(['all', `t${count - 1}`]);
-  // The list that waits stays measured, but nobody reaches it.
+  // The page left behind stays laid out, but cannot be reached.
   expect(screen.getAllByTestId('page')).toHaveLength(1);
   const isNotDisplayed = ({ props }: { props: Record<string, never> }) =>
     StyleSheet.flatten<ViewStyle>(props.style)?.display === 'none';

@@ -21,7 +21,7 @@ export const relatedTagBarStyles = createStyles({
   page: { flex: 1 },
   rightBtn: { alignItems: 'center', justifyContent: 'center', width: 44, height: BAR_HEIGHT },
   btnStyle: { width: 24, height: 24 },
-  // The tabs run out under it. The picture fades from top to bottom, and is turned to fade from left to right.
+  // The tabs fade out under this picture. It fades from top to bottom, so it is turned to fade from left to right.
   bgStyle: {
     position: 'absolute',
     top: 10.5,

@@ -7,7 +7,7 @@ import { inEitherLanguage, type NameByLanguage } from '../../services/translatio
 import { LinesPlaceholder } from '../CustomPlaceholder/LinesPlaceholder';
 import { TagPager, type TagPagerHandle } from './TagPager';
 
-/** A longer bar also offers its tabs in a panel. */
+/** With more tabs than this, the bar also offers them in a panel. */
 const MOST_TABS = 5;
 
 /** A related tag, in the form of tags or in that of a spot's entries. */

@@ -25,7 +25,7 @@ async function resend() {
 /** Reminds a new member to confirm the e-mail address. It stands in an action sheet, which only its cross closes. */
 export function CheckEmail({ handleClose }: { handleClose?: () => void }) {
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Of a burst of taps the last one counts. */
+  /** Debounced: of several quick taps only the last one counts. */
   const onPressResend = () => {
     clearTimeout(waiting.current);
     waiting.current = setTimeout(resend, RESEND_DELAY);

@@ -8,7 +8,7 @@ import { loginStyles } from './loginStyles';
 interface Props {
   /** The number that the code goes to. */
   value: string;
-  /** The number, and whatever else the form needs for a code, is right. */
+  /** The number is valid, and so is everything else that the form needs before it asks for a code. */
   enable: boolean;
   isConnected: boolean;
   secondsLeft?: number;

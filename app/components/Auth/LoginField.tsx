@@ -13,10 +13,10 @@ interface LoginFieldProps extends Omit<
   ref?: Ref<TextInputHandle>;
   value: string;
   onChangeText: (text: string) => void;
-  /** Given, the field stands on a line that shows whether its text is right. */
+  /** When set, the field stands on a line that shows whether its text is valid. */
   isValid?: boolean;
   clearInput?: boolean;
-  /** Why its text will not do, which is said once the field has been left. */
+  /** Why the text is not accepted. Shown once the member has left the field. */
   refusal?: string | false;
   before?: ReactNode;
   after?: ReactNode;

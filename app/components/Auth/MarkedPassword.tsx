@@ -4,7 +4,7 @@ import { createStyles } from '../../theme/styleSheet';
 import type { FloatingInputProps } from '../TextInput/FloatingInput';
 import { PasswordFloatingInput } from '../TextInput/PasswordFloatingInput';
 
-/** How long a password may be; the texts about it name both ends. */
+/** How long a password may be. The translated texts name both limits, too. */
 export const PASSWORD_LENGTH = { min: 6, max: 16 };
 
 interface Props extends Omit<FloatingInputProps, 'onChange' | 'validFormat'> {

@@ -6,7 +6,7 @@ const row = { flexDirection: 'row', alignItems: 'center', height: 50 } as const;
 const line = { ...row, borderBottomWidth: 1, borderBottomColor: '$borderColor2' } as const;
 const button = { flex: 0, height: 46, borderRadius: 23 } as const;
 
-/** What the screens of the road into an account share. */
+/** Shared styles of the screens for signing in, binding an account and setting a password. */
 export const loginStyles = createStyles({
   page: { flex: 1, backgroundColor: '$whiteAndDark' },
   content: { flexGrow: 1, paddingHorizontal: 28, paddingVertical: 24 },

@@ -11,7 +11,7 @@ interface Entry {
   finished: boolean;
 }
 
-/** A mark shows as soon as the text is right, and that it is wrong only once the member has left the field. */
+/** A correct text is marked at once, a wrong one only after the member has left the field. */
 const markOf = ({ text, finished }: Entry, isRight: boolean) => (text && (finished || isRight) ? isRight : undefined);
 
 /** A new password, typed twice: both fields, and whether their texts agree. */

@@ -17,7 +17,7 @@ export interface SignaturePadHandle {
 
 interface Props {
   ref?: Ref<SignaturePadHandle>;
-  /** Lies there at the start, to be added to or cleared. */
+  /** The signature shown at first, which can be added to or cleared. */
   initial?: string;
   penColor: string;
   onDraw: () => void;

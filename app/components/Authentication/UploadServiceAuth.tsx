@@ -19,9 +19,9 @@ interface Props {
   editable: boolean;
   require?: boolean;
   maxFiles?: number;
-  /** What such a paper looks like. */
+  /** Sample pictures of this kind of paper. */
   exampleImages?: readonly SamplePaper[];
-  /** In place of how many pictures there may be. */
+  /** Replaces the text that says how many pictures are allowed. */
   note?: string;
   testID: string;
 }

@@ -8,7 +8,7 @@ interface PenPoint extends Point {
 }
 
 const PEN = { finest: 2, broadest: 3 };
-/** So many points between two touches make one quick move of the finger a curve. */
+/** How many points are put between two touches, so that a quick stroke looks curved. */
 const STEPS = 4;
 
 const middle = (one: Point, other: Point) => ({ x: (one.x + other.x) / 2, y: (one.y + other.y) / 2 });
@@ -44,8 +44,8 @@ const written = (value: number) => Math.round(value * 10) / 10;
 const at = (x: number, y: number) => `${written(x)} ${written(y)}`;
 
 /**
- * The outline of a stroke as the path of a drawing: a dot at each point and a beam to the next. All of them turn the
- * same way, or they would cut holes into each other.
+ * The outline of a stroke as a path: a dot at each point and a beam to the next one. All parts are drawn in the same
+ * direction, or they would cut holes into each other.
  */
 export function pathOfStroke(touches: readonly Point[]) {
   const points = withWidths(curveOf(touches));

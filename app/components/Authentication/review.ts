@@ -9,11 +9,11 @@ const { Tentative, UnVerified, Registered, PendingVerify, Verified, Failed } = V
 const OPEN: readonly unknown[] = [Registered, Tentative, UnVerified];
 export const isOpenForPapers = (status: string | undefined) => OPEN.includes(status);
 
-/** The profile may still say something else while a review was declined. */
+/** After a review was declined, the profile may still hold another status. */
 export const reviewStatus = (status: string | undefined, reason: RejectReason | undefined) =>
   reason?.DeclineReason ? Failed : status;
 
-/** The step of a status among those of the progress. */
+/** The step of the progress display that belongs to a status. */
 export const getProgressIndex = (status: string | undefined) =>
   status === PendingVerify ? 1 : status === Verified ? 2 : 0;
 

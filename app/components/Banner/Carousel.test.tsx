@@ -17,7 +17,7 @@ const carousel = (isRing: boolean) => (
   </NavigationContext.Provider>
 );
 
-/** The slides that the carousel has gone to by itself since it was asked last. */
+/** The slides that the carousel has scrolled to by itself since the last call of this function. */
 const wentTo = () => {
   const { scrollTo } = screen.UNSAFE_getByType(ScrollView).instance as { scrollTo: jest.Mock };
   return scrollTo.mock.calls.splice(0).map(([{ x }]) => x / WIDTH);

@@ -17,11 +17,11 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 interface Props<Item> {
   data: readonly Item[];
   keyOf: (item: Item, index: number) => string;
-  /** A copy stands at each end of a ring, only to be seen. */
+  /** In a ring, a copy of an item stands at each end. Copies are only there to be seen. */
   renderItem: (item: Item, index: number, isCopy: boolean) => ReactNode;
   width: number;
   height: number;
-  /** Narrower than the carousel, an item shows between its neighbours. */
+  /** When it is narrower than the carousel, the neighbours of the current item are visible, too. */
   itemWidth?: number;
   /** How the neighbours look. */
   beside?: { scale: number; opacity: number };
@@ -36,7 +36,7 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands apart so that the items are not drawn anew whenever the scene is covered or shows again. */
+/** A component of its own, so that the items are not drawn again whenever the scene is covered or shows again. */
 function Turning({ interval, turn }: { interval: number; turn: () => void }) {
   const isShown = useIsFocused();
   const onTurn = useEffectEvent(turn);
@@ -53,8 +53,8 @@ export function Carousel<Item>({ data, keyOf, renderItem, width, height, first =
   const { itemWidth = width, beside, interval, onChange } = props;
   const count = data.length;
   const isRing = Boolean(props.isRing) && count > 1;
-  // A copy of the last item stands before the first one and a copy of the first one behind the last, so that the ring
-  // can be turned either way. Whoever arrives at a copy is put to the item itself, which nobody sees.
+  // In a ring, a copy of the last item stands before the first one, and a copy of the first one after the last. So the
+  // member can swipe on in both directions. On a copy, the carousel jumps to the item itself, which nobody notices.
   const before = Number(isRing);
   const slides = isRing ? [count - 1, ...data.keys(), 0] : [...data.keys()];
   const scroller = useRef<ScrollView>(null);
@@ -147,9 +147,9 @@ interface MarksProps {
   currentStyle: StyleProp<ViewStyle>;
 }
 
-// Browsers know no interval, but can stop at each item.
+// Browsers do not support `snapToInterval`, but can snap to each item.
 const inBrowser = Platform.OS === 'web';
-/** Keyboards pass it by. */
+/** The keyboard focus skips the copies. */
 const UNREACHABLE = inBrowser && { inert: true };
 const SNAPPING = inBrowser && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
 const SNAPPED = inBrowser && ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle);

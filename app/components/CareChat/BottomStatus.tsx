@@ -5,7 +5,7 @@ import type { PictureSource } from '../Picture/Picture';
 import { Picture } from '../Picture/Picture';
 import { createStyles } from '../../theme/styleSheet';
 
-/** How far something has got that a card shows: an icon and a word below the card, at its right end. */
+/** The status of what a card shows: an icon and a word below the card, at its right end. */
 export const CardStatus = ({ icon, text }: { icon: PictureSource; text: string }) => (
   <View style={styles.strip}>
     <Picture source={icon} style={styles.icon} />

@@ -25,7 +25,7 @@ interface Props extends CardProps {
 export function CareCard({ children, onPress, canHold = true, above, below, cardStyle, ...row }: Props) {
   useTheme();
   const style = [cardLook.box, styles.card, cardStyle];
-  // What is still being sent has no page yet.
+  // A card that is still being sent has no page yet.
   const open = row.currentMessage.preView ? undefined : onPress;
   const menu = canHold ? menuOpener(row, !open) : undefined;
   return (

@@ -25,7 +25,10 @@ interface Props {
   language: 'en' | 'zh';
   /** Lets the doctor write the conclusion. */
   onPressBtn: () => void;
-  /** The consultation is over, or goes on after all: who sets the phone's clock misleads it for a moment. */
+  /**
+   * Called when the time is up, and again if the consultation goes on after all: a change of the phone's clock can
+   * mislead this view for a moment.
+   */
   onTurn?: () => void;
 }
 

@@ -12,11 +12,11 @@ import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { CareCard, CardGround } from './CareCard';
 
-/** One that is still being sent has no last day yet. */
+/** A coupon that is still being sent has no last day yet. */
 const isUsable = ({ preView, Count, EndDate = 0 }: ChatMessage, now = serverTime()) =>
   preView || (Boolean(Count) && EndDate > now);
 
-/** The price it leaves and its name; several at once also tell how many. */
+/** The reduced price and the coupon's name, followed by the number of coupons when there are several. */
 function couponHeading(
   { Value, text = Value ? '元图文咨询卡' : '免费图文咨询卡', Count = 0 }: ChatMessage,
   language: 'en' | 'zh',

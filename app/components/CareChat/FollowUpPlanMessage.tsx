@@ -24,7 +24,7 @@ function useStopPlan(planId: string) {
   const { dispatch, getState } = useStore<RootState>();
   const [stop, isStopping] = useSending(async () => {
     await api.stopPlan({ PlanId: planId });
-    // The chat of another patient, who has a plan too, can be open by now.
+    // By now the chat of another patient may be open, whose own plan must stay.
     if (getState().patientMessages.patientPlan?.kqvId === planId) dispatch(updateFollowUpPlan(null));
   });
   const ask = () =>

@@ -10,7 +10,10 @@ import type { CardProps } from '../Chat/rowProps';
 import { Picture } from '../Picture/Picture';
 import { CareCard } from './CareCard';
 
-/** Reminds the doctor of a consultation. The room changes to its chat, and a phone consultation opens its page. */
+/**
+ * Reminds the doctor of a consultation. A press shows the consultation's chat in this room; for a phone consultation it
+ * opens the page.
+ */
 export function FollowUpReminderMsg(props: CardProps) {
   const { entityId, text, MessageType: kind } = props.currentMessage;
   const open = () => {

@@ -20,7 +20,7 @@ interface Props extends CardProps {
   onPress: () => void;
 }
 
-/** What is prescribed or advised, and how far that has got. One whose status is unknown is not shown. */
+/** The card of a prescription or a medication advice, with its status. A card with an unknown status is not shown. */
 export function MedicationCard({ title, onPress, ...row }: Props) {
   const { currentMessage, language } = row;
   const { Diagnosis, text, PrescriptionStatus } = currentMessage;

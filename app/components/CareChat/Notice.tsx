@@ -11,10 +11,10 @@ import { cardLook } from './CareCard';
 interface Props extends CardProps {
   icon: PictureSource;
   title: string;
-  /** What the doctor can do about it. */
+  /** What the doctor can do about the notice. */
   link?: string;
   linkStyle?: StyleProp<TextStyle>;
-  /** Without it the link says what has been done. */
+  /** Without this handler, `link` says what has been done. */
   onPressLink?: () => void;
   children?: ReactNode;
 }

@@ -8,7 +8,7 @@ import type { CardProps } from '../Chat/rowProps';
 import { Notice } from './Notice';
 import { useIsAdvice } from './useIsAdvice';
 
-/** A pharmacist has refused a prescription. The doctor can begin the next one with it. */
+/** A pharmacist has refused a prescription. The doctor can start a new one from it. */
 export function PrescriptionReject(props: CardProps) {
   const { currentMessage, user, participants, currentSessionId, completed, prescriptionEnabled } = props;
   const { entityId, RejectReason = '' } = currentMessage;

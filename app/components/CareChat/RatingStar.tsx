@@ -5,7 +5,7 @@ import { Picture } from '../Picture/Picture';
 
 const STARS = [0, 1, 2, 3, 4];
 
-/** How many of five stars somebody has given; a begun one shines too. */
+/** How many of five stars somebody has given. A part of a star shines like a whole one. */
 export const RatingStar = ({ score = 0 }: { score?: number }) => (
   <View accessible accessibilityRole="image" accessibilityLabel={`${score} / 5`} style={styles.stars}>
     {STARS.map((place) => (

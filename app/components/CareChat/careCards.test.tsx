@@ -58,7 +58,7 @@ test('a consultation counts down by the clock, also when the phone has slept, un
   };
   shownAt(start + DAY, /has expired/);
   expect(onTurn).toHaveBeenCalledTimes(1);
-  // It was only the phone's clock.
+  // The time was not up: only the phone's clock had been wrong.
   shownAt(start + DAY - 5 * MINUTE, '0 h 4 min');
   expect(onTurn).toHaveBeenCalledTimes(2);
   shownAt(start + DAY, /has expired/);
@@ -92,7 +92,7 @@ test('a refused prescription is written anew for its patient, with what the doct
 
 test('a plan that is stopped while another chat is opened leaves the plan of that patient alone', async () => {
   const plan = (kqvId: string) => updateFollowUpPlan({ kqvId, Status: 'InProgress' });
-  // Each press comes long after the one before.
+  // Time passes between the presses, so that none of them counts as a double tap.
   let now = performance.now();
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
   const held = () => store.getState().patientMessages.patientPlan?.kqvId;

@@ -2,7 +2,10 @@ import { useSelector } from 'react-redux';
 import { MessageType } from '../../state/messages/messageTypes';
 import type { RootState } from '../../state/rootReducer';
 
-/** Whether the pharmacist has judged a medication advice: the verdict itself does not say, but the chat holds its card. */
+/**
+ * Whether a pharmacist's verdict is about a medication advice. The verdict itself does not say so, but the chat holds
+ * the advice's card.
+ */
 export const useIsAdvice = (entityId?: string) =>
   useSelector(({ patientMessages }: RootState) =>
     patientMessages.messages.some((held) => held.entityId === entityId && held.MessageType === MessageType.Pharmacy),

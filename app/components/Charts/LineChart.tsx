@@ -16,9 +16,9 @@ export interface ChartSeries {
 }
 
 interface Props {
-  /** Below the days, from the first to the last. */
+  /** Written below the chart, from the first day to the last. */
   labels: readonly string[];
-  /** The same days in full, for the one that is touched. */
+  /** The days written in full, for the one that is touched. */
   dayTexts?: readonly string[];
   series: ChartSeries;
   /** Stands behind, to compare with. */

@@ -1,21 +1,24 @@
 import { useMemo, useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** Which of a chart's places, each `step` wide from `left` on, is touched or pointed at; with what its frame needs. */
+/**
+ * Which place of a chart is touched or pointed at, and the event handlers for the chart's frame. Each place is `step`
+ * wide, and the first one begins at `left`.
+ */
 export function useTouchedPlace({ left, step, number }: { left: number; step: number; number: number }) {
   const [touched, setTouched] = useState<number>();
   const { panHandlers } = useMemo(() => {
     const touch = (x: number) => setTouched(Math.floor((x - left) / step));
     return PanResponder.create({
       onStartShouldSetPanResponder: () => true,
-      // The page scrolls under the finger.
+      // The page can still scroll while a finger is on the chart.
       onShouldBlockNativeResponder: () => false,
       onPanResponderGrant: ({ nativeEvent }) => touch(nativeEvent.locationX),
       onPanResponderMove: ({ nativeEvent }) => touch(nativeEvent.locationX),
       onPanResponderTerminate: () => setTouched(undefined),
     });
   }, [left, step]);
-  /** Only a browser has a pointer that touches nothing. */
+  /** Only browsers have a mouse, which can point at a day without touching it. */
   const pointer = {
     onMouseMove: ({ nativeEvent }: { nativeEvent: MouseEvent }) =>
       setTouched(Math.floor((nativeEvent.offsetX - left) / step)),

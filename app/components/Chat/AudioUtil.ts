@@ -35,7 +35,7 @@ async function voiceTransfer(speech: string, len: number): Promise<string[] | un
 
 /** Turns voice messages into text. */
 export const AudioUtil = {
-  /** Answers the text of the sound at an address, or nothing when there is none to be had. */
+  /** Returns the text of the recording at an address, or nothing when that fails. */
   async transferNetworkFile2Text(url: string) {
     try {
       const response = await fetch(url);

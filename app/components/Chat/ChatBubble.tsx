@@ -44,7 +44,7 @@ const styles = createStyles({
     backgroundColor: '$bubbleLeftBackground',
   },
   ownBubble: {
-    // Beside the widest one, too, there is room for the mark of a message that could not be sent.
+    // Leaves room for the mark of a message that could not be sent, also beside the widest bubble.
     marginLeft: 36,
     borderTopLeftRadius: 10,
     borderTopRightRadius: 0,

@@ -6,18 +6,18 @@ import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { LoadingPicture } from '../ImageViewer/LoadingPicture';
 
-/** The width in which the storage returns a preview. One that is not stored yet has its full size. */
+/** The width of the previews that the storage returns. A picture that is not stored yet comes in its full size. */
 const WIDTH = 210;
-/** Android counts in pixels. */
+/** Android reports the size of a picture in pixels. */
 const SCALE = Platform.OS === 'android' ? 0.5 : 1;
 
-/** A picture that comes into sight again takes its place at once. */
+/** The sizes of pictures shown before, so that a picture which comes back into sight has its size at once. */
 const sizes = new Map<string, { width: number; height: number }>();
 
 interface Props {
   source: string;
   original: string;
-  /** The storage returns it in the size of a preview. */
+  /** The picture is stored already, so it comes in the size of a preview. */
   isStored: boolean;
   onPress: (original: string) => void;
   onLongPress: () => void;

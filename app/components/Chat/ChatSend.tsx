@@ -11,11 +11,11 @@ interface Props {
   /** What is written in the field. */
   text?: string;
   onSend?: (message: { text: string }) => void;
-  /** Opens and closes what else can be sent. */
+  /** Opens and closes the panel with everything else that can be sent. */
   onPressExtra: () => void;
-  /** There the two buttons take turns. */
+  /** In a chat with a patient only one of the two buttons shows at a time. */
   isCareChat?: boolean;
-  /** In a chat with a patient, leaves no gap while nothing is written. */
+  /** In a chat with a patient, keeps a button there while nothing is written. */
   alwaysShowSend?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -14,7 +14,7 @@ export const LONGEST_VOICE = 60;
 export interface VoiceRecord extends PickedFile {
   /** The same as `path`. */
   uri: string;
-  /** In whole seconds, begun ones included. */
+  /** In whole seconds, rounded up. */
   duration: number;
 }
 
@@ -41,15 +41,14 @@ function end() {
   return recording;
 }
 
-/** Records voice messages. */
 export const RecordManager = {
   /** Whether the member has said yes or no to the microphone. */
   checkAuthorizationStatus: isMicrophoneDecided,
   checkPermission: askForMicrophone,
 
   /**
-   * Tells whether it records. Without the permission the member reads where to give it; `onRefused` runs once that is
-   * read. `onProgress` gets the recorded seconds.
+   * Starts a recording, and tells whether it runs. Without the permission, a message tells the member where to grant
+   * it; `onRefused` is called once the member has confirmed that message. `onProgress` gets the recorded seconds.
    */
   async startRecord(onProgress: (seconds: number) => void, onRefused?: () => void) {
     try {
@@ -69,7 +68,7 @@ export const RecordManager = {
       running = recording;
       recording.close = await openMicrophone(listen, RATE);
       if (running === recording) return true;
-      // It was stopped before it had begun.
+      // The recording was stopped before it had begun.
       recording.close();
       return false;
     } catch {
@@ -81,7 +80,7 @@ export const RecordManager = {
   /** Switches the microphone off, and forgets what was said. */
   stopRecord: () => void end(),
 
-  /** Switches the microphone off, and hands over what was said. Without a path it could not be stored. */
+  /** Switches the microphone off and returns the recording. An empty `path` means that it could not be stored. */
   finishRecord(): VoiceRecord | undefined {
     const recording = end();
     if (!recording?.parts.length) return undefined;

@@ -15,12 +15,12 @@ import { LONGEST_VOICE, RecordManager, type VoiceRecord } from './RecordManager'
 
 interface Props {
   onFinishRecordCallback: (voice: VoiceRecord) => void;
-  /** Meanwhile no voice message may be heard. */
+  /** Told when a recording starts and ends: no voice message may be heard meanwhile. */
   setIsRecording: (isRecording: boolean) => void;
   language: 'en' | 'zh';
 }
 
-/** From here on the seconds that are left are counted. */
+/** In seconds. When no more than these are left, they are counted down. */
 const COUNTDOWN = 10;
 const TIME_HEIGHT = 32;
 const BELOW_TIME = 8;
@@ -49,11 +49,14 @@ function useCoverAbove(isRecording: boolean) {
   return panel;
 }
 
-/** Records from the touch on the button to its release. Whatever takes the touch or the panel away ends it unsent. */
+/**
+ * Records from the touch on the button to its release. When the touch is interrupted or the panel goes, the recording
+ * is not sent.
+ */
 function useRecorder({ onFinishRecordCallback, setIsRecording }: Props) {
   const [isRecording, setRecording] = useState(false);
   const [isCancelling, setCancelling] = useState(false);
-  /** Whole ones. */
+  /** The whole seconds recorded so far. */
   const [seconds, setSeconds] = useState(0);
   const phase = useRef<'idle' | 'starting' | 'recording'>('idle');
   const isHeld = useRef(false);
@@ -62,7 +65,7 @@ function useRecorder({ onFinishRecordCallback, setIsRecording }: Props) {
 
   function stop(isSent: boolean) {
     isHeld.current = false;
-    // One that is about to start ends by itself as soon as it has.
+    // A recording that is still starting stops by itself as soon as it runs.
     if (phase.current !== 'recording') return;
     phase.current = 'idle';
     const voice = isSent ? RecordManager.finishRecord() : RecordManager.stopRecord();
@@ -84,7 +87,7 @@ function useRecorder({ onFinishRecordCallback, setIsRecording }: Props) {
     setSeconds(0);
     if (!(await RecordManager.checkAuthorizationStatus())) {
       phase.current = 'idle';
-      // The phone's question takes the finger off the button.
+      // The phone's permission dialog takes the finger off the button, so nothing is recorded this time.
       await RecordManager.checkPermission();
       return;
     }
@@ -113,7 +116,7 @@ function useRecorder({ onFinishRecordCallback, setIsRecording }: Props) {
   return { isRecording, isCancelling, setCancelling, seconds, start, stop };
 }
 
-/** Press to record, release to send; above the button the recording is dropped. */
+/** Press to record, release to send. When the finger is released above the button, the recording is discarded. */
 export function Recording(props: Props) {
   useTheme();
   const { isRecording, isCancelling, setCancelling, seconds, start, stop } = useRecorder(props);

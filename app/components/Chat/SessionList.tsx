@@ -38,13 +38,16 @@ interface Props {
   isPatient?: boolean;
   showSearchInput?: boolean;
   ListEmptyComponent?: ReactElement;
-  /** How long chats that are held already may stand before they are read anew, in milliseconds. */
+  /** How long to wait before chats that are held already are loaded again, in milliseconds. */
   refreshDelay: number;
   /** The screen is being left: its rows no longer slide aside. */
   willClose?: boolean;
 }
 
-/** As long as this much of the top is in sight, the list may be read anew below the member's eyes. */
+/**
+ * In points. When the list is scrolled further than this, it is not loaded again, since its rows would move before the
+ * member's eyes.
+ */
 const TOP = 100;
 
 const keyOf = ({ SessionId }: ChatSession) => SessionId;

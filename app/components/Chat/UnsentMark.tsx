@@ -11,7 +11,7 @@ export const UnsentMark = () => (
 );
 
 const styles = createStyles({
-  // No picture: without a connection, when it is needed most, a browser could not fetch one.
+  // Drawn as a text, not as a picture: without a connection a browser could not load the picture.
   icon: {
     width: 20,
     height: 20,

@@ -30,7 +30,7 @@ async function openDialog(practiceInfo: Partial<PracticeInfo> | null) {
 test('a coupon is sent below the price of a consultation only, in plain digits', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask'], advanceTimers: true });
   const send = await openDialog({ InquiryRate: 30 });
-  // No 0 stands there that a digit could be typed before.
+  // The field starts empty: typed digits would join a 0.
   expect(screen.getByTestId('coupon_price').props.value).toBe('');
   for (const [typed, Value] of [
     [undefined, '0'],

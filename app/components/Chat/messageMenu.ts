@@ -10,14 +10,14 @@ type Row = Pick<MessageRowProps, 'currentMessage' | 'user' | 'isCareChat'>;
 /** Whether the doctor can take back what a patient has just got. */
 export function canRevoke({ currentMessage, user, isCareChat }: Row) {
   const { _id, preViewId, SessionId, Status, createdAt = 0 } = currentMessage;
-  // The server does not know yet what goes by an id of the phone.
+  // A message that still goes by the phone's own id has not reached the server.
   const isThere = SessionId && _id !== preViewId && !Status;
   return isCareChat && isThere && currentMessage.user?._id === user._id && serverTime() - createdAt <= REVOKE_TIME;
 }
 
 /**
- * Whether an own message can be given up: it has failed, or its file is still being stored, which can take minutes and holds
- * up what was written after it.
+ * Whether the member can give up an own message: it has failed, or its file is still being stored. That can take
+ * minutes, and holds up the messages written after it.
  */
 export const canGiveUp = ({ failure, preView, stored, imagePath, voice }: ChatMessage) =>
   Boolean(failure || (preView && !stored && (imagePath || voice)));
@@ -25,8 +25,8 @@ export const canGiveUp = ({ failure, preView, stored, imagePath, voice }: ChatMe
 type KeyPress = Pick<KeyboardEvent, 'key' | 'shiftKey' | 'target' | 'currentTarget' | 'preventDefault'>;
 
 /**
- * Opens the menu of a message that has one: by a long press, in a browser also by the menu key, or by Enter where that
- * does nothing else.
+ * Opens the menu of a message that has one: by a long press, and in browsers also by the menu key. Enter opens it, too,
+ * where that key does nothing else.
  */
 export function menuOpener(row: Row & Pick<MessageRowProps, 'onBubbleLongPress'>, takesEnter?: boolean) {
   if (!canGiveUp(row.currentMessage) && !canRevoke(row)) return undefined;

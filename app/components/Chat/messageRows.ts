@@ -23,11 +23,11 @@ import { ShareMessage } from './ShareMessage';
 export interface MessageRow {
   Row: ComponentType<CardProps>;
   further?: Partial<CardProps>;
-  /** It has no avatar, so the next message shows its author's anew. */
+  /** The row has no avatar, so the next message shows its author's avatar again. */
   interrupts?: boolean;
 }
 
-/** The row of a kind of message, with what only this kind gets beside `CardProps`. */
+/** The row for a kind of message. `further` holds the properties that only this kind gets beside `CardProps`. */
 const row = <Further extends object>(
   Row: ComponentType<CardProps & Further>,
   ...[further]: object extends Further

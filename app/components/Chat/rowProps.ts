@@ -29,7 +29,7 @@ export interface RoomOfRows {
 
 export interface MessageRowProps extends RoomOfRows {
   currentMessage: ChatMessage;
-  /** The older neighbour. */
+  /** The message before this one. */
   previousMessage?: ChatMessage;
   position: BubblePosition;
 }

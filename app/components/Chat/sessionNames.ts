@@ -6,7 +6,10 @@ import type { ChatMessage, ChatParticipant, ChatSession, SessionUser } from '../
 export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>
   users?.filter(({ uid }) => uid && uid !== userId) ?? [];
 
-/** With whom a chat is: nobody may take a group's for that with one of its members. */
+/**
+ * The names of everybody else in a chat. All are listed, so that nobody takes a group for the chat with one of its
+ * members.
+ */
 export const namesIn = (session: Pick<ChatSession, 'users'>, userId: string | null | undefined, language: Language) =>
   othersIn(session, userId)
     .map(({ displayName }) => inEitherLanguage(displayName, language))
@@ -15,19 +18,22 @@ export const namesIn = (session: Pick<ChatSession, 'users'>, userId: string | nu
 
 const SEVERAL = '消息';
 
-/** What the bar of a room says: the other one's name, or that there are several, which is Chinese everywhere. */
+/** The title of a room: the other member's name, or a text for groups, which is Chinese in every language. */
 export function roomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
   const others = othersIn(session, userId);
   return others.length === 1 ? inEitherLanguage(others[0].displayName, language) : SEVERAL;
 }
 
-/** The same for a chat that was looked for, which tells how many there are. */
+/** The title of a room that was found by a search. For a group it also tells how many others are in it. */
 export function foundRoomTitle(session: ChatSession, userId: string | null | undefined, language: Language) {
   const others = othersIn(session, userId);
   return others.length > 1 ? `群聊(${others.length})` : inEitherLanguage(others[0]?.displayName, language);
 }
 
-/** A notification names the author alone, also of what was written to a group: nobody may answer as if to that one. */
+/**
+ * The title of a room that a notification opens. Notifications name only the author. For a group, the title of groups
+ * takes the place of that name, so that nobody answers as if to the author alone.
+ */
 export function enteredRoomTitle(title: string | undefined, participants: readonly ChatParticipant[]) {
   const isOnesName = participants.some(({ displayName }) => title === displayName?.en || title === displayName?.zh);
   return participants.length > 2 && isOnesName ? SEVERAL : title;
@@ -40,6 +46,6 @@ export const authorName = (
 ) =>
   inEitherLanguage(author?.displayName ?? participants?.find(({ uid }) => uid === author?._id)?.displayName, language);
 
-/** Whether a text stands in somebody's names, in whichever language. */
+/** Whether one of somebody's names contains a text, in either language. */
 export const isNamed = (names: NameByLanguage | undefined, text: string) =>
   `${names?.en ?? ''}${names?.zh ?? ''}`.toLowerCase().includes(text.toLowerCase());

@@ -46,8 +46,8 @@ const cover = (folder: string, name?: string | null, onError?: () => void) => (
 );
 
 /**
- * A post's picture lies in the folder of its author's institution, which the message does not name: that is mostly where
- * whoever shared it belongs, else it may be the reader's.
+ * A post's picture lies in the folder of its author's institution, which the message does not name. The institution of
+ * whoever shared the post is tried first, then the reader's.
  */
 function PostPicture({ message: { image, dateBucket, user }, groupId }: Omit<Shared, 'language'>) {
   const [isElsewhere, setElsewhere] = useState(false);

@@ -13,10 +13,9 @@ import { showAudioWarning } from './showAudioWarning';
 const { setCurrentPlayingAudioId } = patientChatActions;
 
 /**
- * Plays a voice message while it is asked to, until another scene covers its chat. One is heard at a time, and none while
- * the doctor records: the row hears of both from the store itself, so that those that are silent are not drawn again for
- * it.
- * `getAddress` is called when it begins.
+ * Plays a voice message while it is asked to, until another scene covers its chat. Only one message plays at a time,
+ * and none while the doctor records. Each row reads both from the store itself, so that silent rows are not drawn
+ * again. `getAddress` is called when the message begins to play.
  */
 export function useVoicePlayer(id: string, getAddress: () => Promise<string | undefined>) {
   const { dispatch, getState, subscribe } = useStore<RootState>();

@@ -18,7 +18,7 @@ export const GRADIENT_COLORS = [
 
 export const GRADIENT_IMAGE = [Images.circle.circle_header_bg, Images.circle.circle_header_bg2] as const;
 
-/** Colours and picture of a circle's header: always the same for a circle, and no matter of the server. */
+/** Colours and picture of a circle's header. They follow from the circle's id and do not come from the server. */
 export function getCircleHeaderBgInfo(circleId = '') {
   const digit = hashCode(circleId);
   return {

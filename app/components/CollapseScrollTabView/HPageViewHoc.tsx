@@ -48,7 +48,7 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
     const scrollTop = useRef(0);
     const heights = useRef({ page: 0, content: 0 });
     const [height, setHeight] = useState(0);
-    // A page that comes after the header has been pushed up is not seen before it stands where the others stand.
+    // When the header is already pushed up, a new page stays hidden until it is scrolled as far as the others.
     const [isPlaced, setPlaced] = useState(() => currentOffset() <= 0);
     useHandle(ref, () => view.current);
 

@@ -74,8 +74,8 @@ function createHeader() {
 }
 
 /**
- * Moves with the list, which tells React Native nothing unless a finger scrolls it. Buttons would be looked for where they
- * stood before, so the header is drawn again once it rests.
+ * Moves with the list. React Native learns of the movement only while a finger scrolls the list, and would look for the
+ * buttons at their old places. So the header is drawn again once it rests.
  */
 function MovingHeader({ offset, ...props }: ComponentProps<typeof Animated.View> & { offset: Animated.Value }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
@@ -107,7 +107,7 @@ export function TabView({
   ...tabbar
 }: Props) {
   const { tabs } = tabbar;
-  // A tab that comes later may push others to another place.
+  // The tabs themselves are kept, not their places: a tab that is added later may move the others.
   const [seen, setSeen] = useState([tabs[0]]);
   const active = Math.max(0, tabs.indexOf(seen[0]));
   const show = (index: number) => setSeen((earlier) => [tabs[index], ...earlier.filter((tab) => tab !== tabs[index])]);

@@ -43,7 +43,6 @@ function Card<Row extends Colleague>({ useSwipeCard, pressDisabled, onCardPress,
   );
 }
 
-/** A colleague in a list. */
 export const ColleaguesListCard = memo(Card) as typeof Card;
 
 const styles = createStyles({

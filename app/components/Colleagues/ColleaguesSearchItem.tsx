@@ -2,7 +2,6 @@ import type { Colleague } from '../../state/colleagues/colleague';
 import type { MemberSearchProps } from '../Connection/ContactSearchItem';
 import { ColleaguesListCard } from './ColleaguesListCard';
 
-/** The row of a found colleague. */
 export const ColleaguesSearchItem = (colleague: Colleague, { language, onClick }: MemberSearchProps<Colleague>) => (
   <ColleaguesListCard data={colleague} language={language} onCardPress={onClick} />
 );

@@ -95,10 +95,11 @@ export function CommentList({
       onEndReached={() => load(nextCommentSkip(comments))}
       refreshing={refreshing}
       hideFooter={!isShown}
-      // What stands above them fills the screen already.
+      // One row is enough at first, since the content above the comments fills the screen.
       initialNumToRender={1}
       scrollEventThrottle={100}
-      // The owner closes its input when the member scrolls. The browser's list would at its own scrolling, too.
+      // The owner closes its input when the member scrolls. In browsers the list would also close it when it scrolls by
+      // itself.
       keyboardDismissMode="none"
       showsVerticalScrollIndicator={false}
       onRefresh={onRefresh ?? (() => load(0))}

@@ -47,7 +47,7 @@ test.each([
   render(field);
   const input = screen.getByDisplayValue('你好');
   pressEnter(input, { isComposing: true, keyCode: 229 });
-  // Safari has ended the word by then.
+  // In Safari the composition has already ended when this key press arrives.
   pressEnter(input, { isComposing: false, keyCode: 229 });
   expect(send).not.toHaveBeenCalled();
   pressEnter(input, { isComposing: false, keyCode: 13 });

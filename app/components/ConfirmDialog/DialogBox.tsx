@@ -25,7 +25,7 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** What a screen reader calls a dialog: a title alone may be as good as none. */
+/** What a screen reader calls a dialog. A title alone may say too little, so the message is added. */
 export const dialogLabel = (title?: string, message?: string) => [title, message].filter(Boolean).join(': ');
 
 /** The box of every dialog: a title, a text or other content, and the buttons below it, two of them side by side. */

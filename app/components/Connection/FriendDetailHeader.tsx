@@ -19,7 +19,7 @@ interface Props {
   /** Only a picture that the member has uploaded can be looked at. */
   onPressAvatar?: () => void;
   showUnVerifiedIcon?: boolean;
-  /** Only what a row shows of the member is known yet; the rest keeps its room. */
+  /** Only the data of the member's list row is known yet. The space for the rest is kept free. */
   isPartial?: boolean;
   /** Edits the own profile; only its own page offers that. */
   onPressBtn?: () => void;

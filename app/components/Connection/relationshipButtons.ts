@@ -1,6 +1,6 @@
 import type { Relationship } from '../../state/connection/memberSummary';
 
-/** How two members stand to each other; `Blocked` and `ignored` is what the one who looks has done. */
+/** How two members are connected. `Blocked` and `ignored` tell what the viewing member has done. */
 export type ShownRelationship = Relationship & { Blocked?: boolean; ignored?: boolean };
 
 export type RelationshipButton =

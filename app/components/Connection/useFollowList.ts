@@ -16,7 +16,7 @@ interface Source<Row> {
   read: (query: Paging & { mId: string }) => Promise<readonly Row[] | null>;
   /** Tells the server that the row is followed from now on, or no longer. Some cards do so themselves. */
   change?: (row: Row, follows: boolean) => Promise<unknown>;
-  /** What is given up leaves the member's own list at the server. */
+  /** In the member's own list, unfollowed rows also disappear at the server. */
   losesRows?: boolean;
 }
 

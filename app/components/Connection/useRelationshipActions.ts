@@ -13,7 +13,7 @@ import type { RootState } from '../../state/rootReducer';
 import { showRootToast } from '../../utils/rootToast';
 import type { ShownRelationship } from './relationshipButtons';
 
-/** What the member can do about another one. `change` is told at once what will be different, and keeps it. */
+/** What the member can do about another one. `change` is called at once with what changes, and has to keep it. */
 export function useRelationshipActions(
   data: Partial<UserProfile>,
   change: (changed: ShownRelationship) => void = () => undefined,
@@ -32,7 +32,7 @@ export function useRelationshipActions(
         change({ RequesterPending: true });
         dispatch(addFriendNote(MemberId));
       }
-      // Nobody has been asked then, and the button is offered again.
+      // The request has reached nobody, so the button is offered again.
       if ((await ask(dispatch, addFriend(MemberId))) === 'failed') change({ RequesterPending: false });
     },
     async follow() {

@@ -13,7 +13,7 @@ export const startingTicks = (ids: readonly string[], ticked: readonly string[])
 
 export const tickedInOrder = ({ ticked, order }: Ticks) => order.filter((id) => ticked.includes(id));
 
-/** The same without a record that was ticked, or with one that was not, unless there are as many as there may be. */
+/** Ticks a record, or unticks it. When `most` records are ticked, no further one can be. */
 export function toggleTick({ ticked, order }: Ticks, id: string, most = 0): Ticks {
   if (ticked.includes(id)) return { ticked: ticked.filter((other) => other !== id), order };
   if (most && ticked.length >= most) return { ticked, order };

@@ -2,8 +2,8 @@ import { popScene } from '../../navigations/navigation';
 import { useScene } from '../../navigations/useScene';
 
 /**
- * Hands a choice to whoever asked for it and goes back there, over as many pages as the choice took. A tap on another row
- * on the way back no longer counts.
+ * Hands a choice to the page that asked for it, and goes back there over as many pages as the choice took. A tap on
+ * another row while the pages close no longer counts.
  */
 export function useHandOver() {
   const { isShown } = useScene();

@@ -16,7 +16,7 @@ interface Props {
   startDate?: number;
   /** The small badge in the corner of a cover. */
   showSmall?: boolean;
-  /** Draws the badge again when the member chooses another. */
+  /** A change of the language draws the badge again. */
   language?: string;
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;

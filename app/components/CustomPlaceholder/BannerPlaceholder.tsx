@@ -13,7 +13,6 @@ interface Props extends PlaceholderProps {
   children?: ReactNode;
 }
 
-/** Stands for banners that are still loading. */
 export function BannerPlaceholder({ itemCount = 1, width, height, style, itemStyle, ...placeholder }: Props) {
   useTheme();
   return (

@@ -3,7 +3,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { createStyles } from '../../theme/styleSheet';
 import { Placeholder, PlaceholderBlock, type PlaceholderProps } from './Placeholder';
 
-/** Stands for opportunities that are still loading. */
 export function OpportunityPlaceholder({ itemCount, animate }: PlaceholderProps & { itemCount: number }) {
   useTheme();
   return (

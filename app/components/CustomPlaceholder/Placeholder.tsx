@@ -14,7 +14,6 @@ export interface PlaceholderProps {
 }
 
 interface Props extends PlaceholderProps {
-  /** The grey shapes. */
   shapes: ReactNode;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -24,7 +24,7 @@ interface MonthGridProps {
   first?: string;
   last?: string;
   chosen?: string;
-  /** By the phone's clock, unless the days are those of another one. */
+  /** The current day, by default that of the phone's clock. Set it when the days follow another clock. */
   today?: string;
   marked?: readonly string[];
   markStyle?: StyleProp<ViewStyle>;

@@ -35,7 +35,6 @@ function hasActivityLine({ ActivityType, ActivityNote }: FeedItem, type?: string
   return ActivityType === ActivitiesType.Share ? !ActivityNote : ActivityType !== ActivitiesType.Create;
 }
 
-/** The card of an article. */
 export const ArticleCard = memo(function ArticleCard(props: ArticleCardProps) {
   const { item, language, index, style, type, userId, fetchType, actionHandler } = props;
   useTheme();

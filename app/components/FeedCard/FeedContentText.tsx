@@ -48,6 +48,6 @@ export function FeedContentText({
 
 const styles = createStyles({
   text: { fontSize: 16, lineHeight: 22, color: '$fontColor2' },
-  // Latin words would be torn apart.
+  // For Chinese texts only: Latin words would be pulled apart.
   justified: { textAlign: 'justify' },
 });

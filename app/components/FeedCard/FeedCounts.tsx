@@ -30,7 +30,7 @@ interface Props<Data> extends CountLooks {
   type: CountType;
   /** The record that holds the count. */
   data: Data;
-  /** Draws the control again when the member chooses another. */
+  /** A change of the language draws the control again. */
   language?: string;
   onPress?: (type: CountType, data: Data) => void;
   disabled?: boolean;

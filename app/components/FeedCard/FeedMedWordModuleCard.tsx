@@ -26,7 +26,9 @@ const grounds = [
   Images.word.word_home_9,
 ];
 
-/** Another part of the id for each place, so that neighbours seldom look alike. */
+/**
+ * Chooses a background by the word's id. Each place uses another part of the id, so that neighbours seldom look alike.
+ */
 function groundNumber(id: string | undefined, index = 0) {
   const parts = (id || '0').split('-');
   const part = parts[index % parts.length];

@@ -4,7 +4,6 @@ import { EditorsChoice } from './EditorsChoice';
 
 type Props = Omit<ComponentProps<typeof EditorsChoice>, 'mapOpportunityTypes'>;
 
-/** An opportunity in a feed. */
 export function FeedOpportunityView(props: Props) {
   const { types, names } = useOpportunityTypes();
   return <EditorsChoice {...props} mapOpportunityTypes={types.length ? names : undefined} />;

@@ -27,7 +27,7 @@ export const GroupSuggestItem = memo(function GroupSuggestItem({ item, index, le
   const id = item.kqvId ?? item.Id ?? '';
   const isInStore = useSelector(({ group }: RootState) => group.groupFollowList.includes(id));
   const known = isFollowed ?? isInStore;
-  // A press shows at once; when the request fails, what is known changes back and counts again.
+  // A press shows at once. When the request fails, `known` changes back, and its value is shown again.
   const [shown, setShown] = useState({ known, followed: known });
   if (shown.known !== known) setShown({ known, followed: known });
   const { followed } = shown;

@@ -21,7 +21,7 @@ import { Picture } from '../Picture/Picture';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import type { Marking } from './cardProps';
 
-/** The fields of the record by what the card shows; some lists name them otherwise. */
+/** Which field of the record holds what the card shows. Some lists use other names. */
 const FIELD_NAMES = {
   type: 'Type',
   institution: 'Institution',

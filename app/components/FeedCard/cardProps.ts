@@ -11,7 +11,7 @@ export interface CardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a search marks in a card; the words take the place of the text that was typed. */
+/** What a search highlights in a card. When there are `highlightWords`, they replace the typed text. */
 export interface Marking {
   searchValue?: string;
   highlightWords?: readonly string[];

@@ -18,7 +18,10 @@ export const sendLike = ({ dispatch }: Store, { FeedItemId, ILiked }: Change) =>
 export const openItem = (row: FeedItem, more?: object) =>
   openScene('feedItemDetail', { FeedItemId: row.FeedItemId, row, ...more });
 
-/** Opens what was passed on. The row of a repost holds that, too, but counts what was done to the repost. */
+/**
+ * Opens the original of a repost. The repost's row holds the original's content, too, but its counts belong to the
+ * repost.
+ */
 export function openOriginal({ OriginalId, ...repost }: FeedItem, more?: object) {
   if (!OriginalId) return;
   const ofRepost: Partial<FeedItem> = {

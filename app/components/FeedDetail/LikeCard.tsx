@@ -9,10 +9,10 @@ import { AvatarGroup } from '../AvatarGroup';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
-  /** Those loaded; all of them are `count`. */
+  /** The members loaded so far; `count` is the number of all. */
   data?: readonly MemberSummary[];
   count?: number;
-  /** Draws the strip again when the member chooses another. */
+  /** A change of the language draws the strip again. */
   language?: string;
   onLikeCardPress?: () => void;
   maxLength?: number;

@@ -20,7 +20,7 @@ import { showError } from '../../utils/rootToast';
 const OFFERED = 100;
 const LEAST = 3;
 
-/** What the member follows already, completed to the least number. */
+/** The topics that the member follows already, filled up with others to the least number. */
 function preselect(topics: HotTag[]) {
   const followed = topics.filter(({ Following }) => Following);
   const others = topics.filter(({ Following }) => !Following).slice(0, Math.max(0, LEAST - followed.length));
@@ -47,7 +47,7 @@ export function SelectHotTopics({
   const [canSave, setCanSave] = useState(false);
   const isCheckAll = topics.length > 0 && chosen.size === topics.length;
 
-  /** Without enough topics to choose from there would be no way out. */
+  /** Closes the pop-up when there are too few topics: the member could never choose enough of them. */
   const leave = useEffectEvent(() => {
     setOpen(false);
     handleClose?.();

@@ -10,8 +10,8 @@ const [SHOW, HIDE] =
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 /**
- * The rest of a page, sheet or window: it ends where the keyboard begins. It measures its place on the screen, since React
- * Native's own view knows only that in its parent.
+ * The rest of a page, sheet or window, which ends where the keyboard begins. It measures its place on the screen. React
+ * Native's own `KeyboardAvoidingView` knows only its place in its parent.
  */
 export function AboveKeyboard({ children }: { children: ReactNode }) {
   const area = useRef<View>(null);
@@ -21,7 +21,7 @@ export function AboveKeyboard({ children }: { children: ReactNode }) {
 
   const [keepClear] = useState(() => () => {
     const event = keyboard.current;
-    // An iPhone whose keyboard fades tells no place when it goes.
+    // When the keyboard fades out in place of sliding, iOS reports no position.
     if (!event?.endCoordinates.screenY) return setCovered(0);
     area.current?.measureInWindow((_left, top, _width, height) => {
       const next = Math.max(0, top + height - event.endCoordinates.screenY);

@@ -36,7 +36,7 @@ const field = (name: string) => screen.getByLabelText(name).props.value;
 const type = (name: string, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
 
-/** Answers what a form asks that finds something from before. */
+/** Answers the question that a form asks when it finds an earlier draft. */
 const takeUp = async (answer: 'Go On' | 'Discard') => fireEvent.press(await screen.findByText(answer));
 
 beforeAll(() => translationsReady);

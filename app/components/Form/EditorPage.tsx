@@ -14,7 +14,7 @@ interface Props extends Pick<CommonNavBarProps, 'title' | 'imageSource' | 'leftL
   /** By default as soon as something has changed. */
   canSave?: boolean;
   saveText?: string;
-  /** Asks before anything is sent, and calls back when it may be. */
+  /** Asks the member before anything is sent, and calls `save` when the answer is yes. */
   askBeforeSave?: (save: () => void) => void;
   /** Stays above the keyboard. */
   footer?: ReactNode;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '../LoadingView';
 
-/** Lies over a form while it is on its way. */
+/** Covers a form while it is being sent. */
 export const SavingCover = () => (
   <View style={StyleSheet.absoluteFill}>
     <LoadingView containerStyle={styles.cover} />

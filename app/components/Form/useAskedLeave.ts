@@ -7,7 +7,7 @@ import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 export interface LeaveQuestion {
   title: string;
   message: string;
-  /** Offers to save in place of only giving up. */
+  /** Offers to save the changes, too, and not only to give them up. */
   instead?: { save: () => void; saveText: string; giveUpText: string };
 }
 
@@ -21,12 +21,14 @@ const askToLeave = (question: Partial<Parameters<typeof ShowConfirmDialog.show>[
 
 /** The pages on which something would be lost. */
 const changedPages = new Set<object>();
-/** Does what closes all pages, after the same question that Back asks. */
+/**
+ * Calls a function that closes all pages. If changes would be lost, the member is asked first, as by the back button.
+ */
 export const closingPages = (close: () => void) => (changedPages.size ? askToLeave({ onRightPress: close }) : close());
 
 /**
- * Leaves a page on which something is written, and asks before it if that would be lost. The back button does so by
- * itself, the bar gets the function. A swipe cannot ask: the scene's row needs `gesturesEnabled: false`.
+ * Returns the function that leaves a page, and asks first if changes would be lost. The back button calls it by itself;
+ * the navigation bar has to be given it. A swipe cannot ask, so the scene's row needs `gesturesEnabled: false`.
  */
 export function useAskedLeave(hasChanged: boolean, onLeave?: () => void, question?: LeaveQuestion) {
   const { close } = useScene();

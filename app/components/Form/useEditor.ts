@@ -11,7 +11,7 @@ export interface EditorOptions<Arguments extends unknown[]> {
    * than "done"; in all other cases it closes.
    */
   save: (...given: Arguments) => Promise<unknown>;
-  /** Of `useKeptForm`: drops what it keeps. */
+  /** The `forget` of `useKeptForm`, which drops the draft. */
   forget?: () => void;
   /** What is asked before changes are given up, when it is not the usual question. */
   leaveQuestion?: LeaveQuestion;
@@ -33,7 +33,7 @@ export function useEditor<Arguments extends unknown[]>({
     forget?.();
     close();
   });
-  // What is on its way is not given up by leaving: should it fail, the form has it still.
+  // Leaving while the form is being sent keeps the draft: should the request fail, the form still has it.
   const leave = useAskedLeave(hasChanged && !isSaving, isSaving ? undefined : forget, leaveQuestion);
   return { press, isSaving, leave };
 }

@@ -19,7 +19,7 @@ interface Kept {
   by: number;
 }
 
-/** A field without a value reads the same whichever way it says so. */
+/** An empty text, `null` and `undefined` all count as no value. */
 const asJson = (value: unknown) => JSON.stringify(value === '' ? null : (value ?? null));
 
 function parse(text: string): Partial<Kept> {
@@ -40,7 +40,7 @@ function read(text: string | undefined): Kept {
   };
 }
 
-/** What is the same as in the record follows it when that is loaded anew. */
+/** Only the fields that differ from the record. All others follow the record when it is loaded again. */
 const differing = (fields: Fields, record: Fields): Fields =>
   Object.fromEntries(Object.entries(fields).filter(([name, value]) => asJson(value) !== asJson(record[name])));
 
@@ -51,7 +51,10 @@ function write({ fields, ...change }: Kept) {
     : '';
 }
 
-/** What that opening of the form has changed. What another one has left is none of its fields until it is taken up. */
+/**
+ * The fields changed by one opening of the form. A draft from another opening counts only once the member goes on with
+ * it.
+ */
 function fieldsBy(opening: number, text: string): Fields {
   const { fields, by } = read(text);
   return by === opening ? fields : {};
@@ -68,21 +71,21 @@ function askToGoOn(at: number, answers: { onLeftPress: () => void; onRightPress:
 }
 
 interface Options {
-  /** What is written anew, such as a conclusion, comes back by itself. */
+  /** For texts that are always written anew, such as a conclusion: the draft comes back without a question. */
   isNewText?: boolean;
-  /** Of `useLastTry`: what has arrived after all is not taken up. */
+  /** The result of `useLastTry`. A draft that has reached the server after all is not offered again. */
   lastTry?: { hasArrived(changedAt: number): Promise<boolean> };
 }
 
 /**
- * The fields of a form. What the member changes is kept as `useKeptText` keeps a text, under a key of the same kind. A form
- * that finds something from before asks whether to go on with it, and shows the record until then. Without a key it finds
- * nothing.
+ * The fields of a form. What the member changes is kept as a draft, as `useKeptText` keeps a text, under a key of the
+ * same kind. A form that finds an earlier draft asks whether to go on with it, and shows the record until then. Without
+ * a key there is no earlier draft.
  *
- * `values` are to be shown. What is saved are the `changes` alone or, where the server takes only the whole record,
- * `over` that record as it is by now: somebody may have changed the rest since the form was opened.
+ * `values` are to be shown. As a rule only the `changes` are saved. Where the server takes only the whole record,
+ * `over` lays them over the newest version of it: somebody may have changed the rest since the form was opened.
  *
- * `hasChanged` and `forget` are for the `EditorPage`, which forgets what is kept once it is saved or given up.
+ * `hasChanged` and `forget` are for the `EditorPage`, which forgets the draft once it is saved or given up.
  */
 export function useKeptForm<Values extends object>(
   key: string,
@@ -94,7 +97,7 @@ export function useKeptForm<Values extends object>(
   const kept = useMemo(() => fieldsBy(opening, text), [opening, text]);
   const changes = useMemo(() => differing(kept, initial as Fields) as Partial<Values>, [kept, initial]);
   const values = useMemo((): Values => ({ ...initial, ...changes }), [initial, changes]);
-  /** What several pickers hand back, one right after the other, is worked out from the newest values. */
+  /** Also takes a function of the newest values, for pickers that return one right after the other. */
   const change = useCallback(
     (fields: Partial<Values> | ((held: Values) => Partial<Values>)) =>
       setText((text) => {
@@ -106,7 +109,7 @@ export function useKeptForm<Values extends object>(
   );
 
   const isInSight = useIsInSight();
-  // A notification takes the question away, whether or not it covers the form.
+  // A notification closes the question, whether or not it covers the form. The question is then asked again.
   const [timesLeft, askAgain] = useReducer((count: number) => count + 1, 0);
   const newest = useNewest({ initial, lastTry });
   useEffect(() => {
@@ -146,7 +149,7 @@ export function useKeptForm<Values extends object>(
       overNewest(reading, (newest): Values => ({ ...toValues(newest), ...changes })),
     change,
     hasChanged: Object.keys(changes).length > 0,
-    /** What another form for the same thing has changed since stays, and so does what nobody has said to discard. */
+    /** Drops only the draft of this opening. A draft from another opening stays until the member discards it. */
     forget: () => read(text).by === opening && forgetForm(text),
   };
 }

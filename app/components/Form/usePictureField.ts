@@ -9,7 +9,7 @@ import { formatTime } from '../../utils/datePatterns';
 import type { PickedFile } from '../../utils/pickedFile';
 import { ShownError } from '../../utils/shownError';
 
-/** A stored picture has a name only, a new one knows under which it will be stored. */
+/** A stored picture has only a name. A new one already knows the name under which it will be stored. */
 export interface FieldPicture extends Partial<NamedFile> {
   path: string;
   /** In the folder of its kind. */
@@ -35,7 +35,7 @@ export function usePictureField(kind: OssType, storedNames?: readonly string[] |
 
   useEffect(() => {
     const listener = objectStorage.addListener('uploadProgress', ({ key, currentSize, totalSize }) => {
-      // The last word is the storage's.
+      // Stays below 1 until the storage has confirmed the upload.
       if (key.startsWith(folder)) mark(key.slice(folder.length), Math.min(currentSize / totalSize, 0.99));
     });
     return () => listener.remove();

@@ -17,7 +17,7 @@ export function usePredictions(typingPause: number) {
   const newest = useRef(0);
   const later = useLater(typingPause);
 
-  /** Whatever was asked before no longer counts. */
+  /** From now on, answers to earlier requests are ignored. */
   const start = () => {
     later();
     newest.current += 1;
@@ -25,7 +25,7 @@ export function usePredictions(typingPause: number) {
   };
   useEffect(() => () => void start(), []);
 
-  /** Of a single Latin letter nothing is asked: what is shown stays. */
+  /** Sends no request for a single Latin letter: the predictions shown stay. */
   async function ask(text: string, type?: string) {
     const number = start();
     if (!text) setFound(NOTHING);

@@ -29,7 +29,7 @@ export function LoadingPicture({ style, ...props }: Props) {
     <View style={style}>
       <Picture
         {...props}
-        // Until it is there nobody knows the shape that it has to fill.
+        // Hidden until it is loaded: before that, the shape that it has to fill is unknown.
         style={[styles.picture, props.contentFit === 'fill' && isLoading && styles.hidden]}
         onLoadStart={() => {
           setLoading(true);

@@ -7,7 +7,7 @@ test('on Android a picture that is too large to draw is reduced, and never shows
   jest.replaceProperty(Platform, 'OS', 'android');
   const { UNSAFE_getByType: find } = render(<ZoomablePicture source="x-ray.jpg" width={300} height={600} />);
   const opacity = () => StyleSheet.flatten(find(Image).props.style).opacity;
-  // The kit reduces what fills its place to what the phone can draw, unless it is told to leave it alone.
+  // With `fill`, the image library reduces a picture to what the phone can draw, unless `allowDownscaling` is off.
   expect(find(Image).props).toMatchObject({ contentFit: 'fill' });
   expect(find(Image).props.allowDownscaling).not.toBe(false);
   expect(opacity()).toBe(0);

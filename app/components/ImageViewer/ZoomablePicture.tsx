@@ -20,11 +20,11 @@ interface Props {
   fit?: 'contain' | 'cover';
   label?: string;
   priority?: PictureProps['priority'];
-  /** A single tap; it is known as one only after the time of a second. */
+  /** A single tap. It is reported only when no second tap has followed in time. */
   onPress?: () => void;
   /**
-   * For a picture among pages: told when it takes every move for itself, since it is enlarged or two fingers are on it.
-   * Until then sideways moves turn the pages.
+   * For a picture among pages: told whether the picture takes every move for itself. It does so while it is enlarged or
+   * two fingers are on it. Otherwise sideways moves turn the pages.
    */
   onHold?: (isHeld: boolean) => void;
   onError?: () => void;
@@ -45,8 +45,8 @@ function fingersOf({ nativeEvent }: GestureResponderEvent) {
 }
 
 /**
- * All pixels are there when it is enlarged. Android ends the application that draws a larger bitmap than it can take; only
- * for a picture that fills its place does the kit reduce it to that size, not to the size of the place.
+ * Keeps all pixels for the enlarged picture. Android ends an application that draws too large a bitmap. With `fill`,
+ * the image library reduces the picture only as far as Android needs, and not to the size of its view.
  */
 const wholePicture = () => (IsAndroid() ? ({ contentFit: 'fill' } as const) : { allowDownscaling: false });
 
@@ -65,7 +65,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
   const box = useRef<View>(null);
   const middle = useRef({ x: 0, y: 0 });
   const fingers = useRef<ReturnType<typeof fingersOf>>(undefined);
-  /** Two fingers that draw apart end where they began, in the middle, and are still no tap. */
+  /** Two fingers were down. Their middle may end where it began, which would otherwise count as a tap. */
   const isPinch = useRef(false);
   const lastTap = useRef(-Infinity);
   const singleTap = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -102,7 +102,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     const now = fingersOf(event);
     fingers.current = now;
     if (now.count > 1) isPinch.current = true;
-    // A finger that joins or leaves moves the middle, not the picture.
+    // When a finger joins or leaves, the middle of the fingers jumps. The picture must not follow.
     if (last?.count !== now.count) return;
     const { scale, x, y } = zoom.current;
     zoom.current = { scale, x: x + now.x - last.x, y: y + now.y - last.y };
@@ -134,7 +134,7 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
       onPanResponderGrant() {
         fingers.current = undefined;
         isPinch.current = false;
-        // Among pages the picture has moved since it was laid out.
+        // Turning the pages has moved the picture since it was laid out.
         newest.current.findMiddle();
       },
       onPanResponderMove: (event) => newest.current.follow(event),
@@ -142,7 +142,8 @@ export function ZoomablePicture({ source, width, height, fit = 'contain', label,
     }),
   );
   const mouse = {
-    // Without taking the focus a click would lose its gesture, since it takes the focus from the pages around it.
+    // Lets the picture take the focus. Otherwise a click would take the focus from the pages around it, and the gesture
+    // would end.
     ...(Platform.OS === 'web' && { tabIndex: -1 as const }),
     onWheel({ deltaY, pageX, pageY }: WheelEvent) {
       enlarge(Math.exp(-deltaY / 300), { x: pageX, y: pageY });
@@ -193,7 +194,7 @@ const styles = createStyles({
     userSelect: 'none',
   } as object,
   amongPages: { touchAction: 'pan-x' } as object,
-  // Else the browser takes a drag for one of the picture file.
+  // Otherwise the browser would drag the picture as a file.
   moved: { pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
 });

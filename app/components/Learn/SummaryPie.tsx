@@ -50,7 +50,7 @@ export function SummaryPie({ data, total = 0, smallIcon }: Props) {
   const isDark = checkIsDark(useTheme());
   const whole = Math.max(0, Math.floor(total));
   const counted = useCounter(smallIcon ? 0 : whole);
-  // The small one stands on a card that can be kept as a picture at any moment.
+  // The small chart does not count up: its card can be kept as a picture at any moment.
   const percent = smallIcon ? whole : counted;
   const size = smallIcon ? 200 : 250;
   const radius = size / 2;

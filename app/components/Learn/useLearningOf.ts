@@ -23,7 +23,7 @@ function useDailyLearning(load: (d: DayRange) => Promise<[DailySummary[], DailyS
     const [own, group] = await load(days);
     return { days, weekSummary: oldestFirst(own), groupSummary: oldestFirst(group) };
   }, asked);
-  // After a failed request the days that were there stay, under the range that is theirs.
+  // After a failed request the earlier days stay, with their own range selected.
   const [held, setHeld] = useState<DailyLearning>();
   if (data && data !== held) setHeld(data);
 
@@ -45,7 +45,7 @@ interface Whose {
   gId?: string;
 }
 
-/** A day against the targets. Either can have no record; when both are missing, the server has told nothing. */
+/** A day's learning and its targets. Either can have no record. When both are missing, the result is `null`. */
 export async function readDay(which: { mId?: string; ts?: string | number }) {
   const [summary, target] = await Promise.all([api.getSummaryByMIdAndDateBucket(which), api.getLearningTargets({})]);
   return summary || target ? { summary: summary ?? {}, target: target ?? {} } : null;

@@ -14,11 +14,11 @@ const SMALLEST = 9;
 /** How far along the spiral a place is looked for; then it has left the cloud. */
 const STEPS = 400;
 
-/** About how many times its size a text is wide. */
+/** About how wide a text is, in multiples of its font size. */
 const widthOf = (text: string) =>
   [...text].reduce((sum, sign) => sum + (/[\u2e80-\uffff]/.test(sign) ? 1 : /[A-Z]/.test(sign) ? 0.72 : 0.56), 0);
 
-/** At most so many times its size: what is longer is cut. */
+/** The greatest width of a text, in multiples of its font size. Longer texts are cut. */
 const WIDEST = 20;
 
 function shortened(text: string) {

@@ -17,7 +17,7 @@ const { FAILED, FINISH } = LIST_PAGE_STATUS;
 /** How near the end has to be, in visible heights. */
 const END_THRESHOLD = 0.01;
 
-/** Names rows by a field and its value, and what becomes of them. */
+/** Names the rows to change by a field and its value, and says what changes. */
 interface RowChange {
   itemId?: string;
   changeId: unknown;
@@ -96,7 +96,7 @@ function PagedList<Row>(props: Props<Row>) {
 
   useEffect(() => follow?.(pages.edit), [follow, pages]);
 
-  // So that rows of the old parameters are never seen under the new ones.
+  // Loads before the next paint, so that rows of the old parameters are never seen under the new ones.
   useBeforePaint(reload, JSON.stringify(requestParams));
 
   useHandle(ref, () => {

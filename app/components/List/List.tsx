@@ -11,9 +11,9 @@ const NO_ANCHOR = { disabled: true };
 /** The list view of all long lists. It mounts only the rows near the window, and draws each row from a fresh state. */
 export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...props }: ListProps<Row>) {
   const keyExtractor = useRowKeys(props.data, keyOf);
-  // The list hands the view of a row that left the window to another row; without a key of its own, the new row would
-  // go on with what the old one had opened, typed or loaded. And it does not tell a row that its place has changed: for
-  // that the function is another one for other rows.
+  // The list reuses the view of a row that left the window for another row. Without a key of its own, the new row would
+  // go on with what the old one had opened, typed or loaded. The list also does not tell a row that its place has
+  // changed. So this function is a new one whenever the rows change.
   const renderKeyed = useCallback(
     ({ item, index }: { item: Row; index: number }) => (
       <RowBoundary key={keyExtractor?.(item, index) ?? index} item={item}>
@@ -55,7 +55,7 @@ export function List<Row>({ renderItem, keyExtractor: keyOf, style, ref, ...prop
       style={StyleSheet.flatten(style)}
       renderItem={renderKeyed}
       keyExtractor={keyExtractor}
-      // Rows that a refresh puts on top are to be seen, as in every other list.
+      // Rows that a refresh adds on top must be seen, as in every other list. So the list does not hold its place.
       maintainVisibleContentPosition={NO_ANCHOR}
     />
   );

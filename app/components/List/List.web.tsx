@@ -10,15 +10,18 @@ const LONGEST_BATCH = 16;
 InteractionManager.setDeadline(LONGEST_BATCH);
 
 /**
- * A list that is covered just after it was scrolled is told that it stands at its top, and would draw those rows when it
- * shows again.
+ * Reports the list's real place. A list that is covered right after scrolling is told that it stands at its top, and
+ * would draw the top rows when it shows again.
  */
 function tellPlace(list: FlatList | null) {
   const view = list?.getScrollableNode() as HTMLElement | undefined;
   if (view?.scrollTop) view.dispatchEvent(new Event('scroll'));
 }
 
-/** The list itself goes to where it takes the end to be, which is far off while there are rows to be measured. */
+/**
+ * Replaces the list's own `scrollToEnd`, which goes to an estimated end. While some rows are not measured yet, that is
+ * far off.
+ */
 function scrollToEndItself(list: FlatList) {
   const view = list.getScrollableNode() as unknown as HTMLElement;
   // `scrollTo` of this element has become the list view's own.

@@ -1,7 +1,7 @@
 import { Component, type ReactNode, useCallback } from 'react';
 
 interface Props {
-  /** Another record gets another chance. */
+  /** After an error, another record is tried again. */
   item: unknown;
   children: ReactNode;
 }

@@ -5,15 +5,18 @@ const ROWS_IN_SIGHT = 5;
 type KeyOf<Row> = (row: Row, index: number) => string;
 
 /**
- * The phones' list knows how high its rows are by their places alone. When others come there, such as those of another
- * tab, it would take the heights for theirs, and the place to which the member comes back would show another row.
+ * The phones' list knows the heights of its rows only by their places. When other rows take these places, such as those
+ * of another tab, it would apply the old heights to them. A member who comes back would then see another row.
  */
 export function createRowHeights<Row>() {
   const heights = new Map<string, number>();
   let list: FlashListRef<Row> | null = null;
   let rows: readonly Row[] | null | undefined;
   let keys: string[] = [];
-  /** Where rows in sight stood before others came, unless the member was at the top, where new ones are to be seen. */
+  /**
+   * Where the visible rows stood before the rows changed. Empty when the member was at the top, where new rows are to
+   * be seen.
+   */
   const stoodAt = new Map<string, number>();
   const placeOf = (index: number) => list?.getLayout(index);
 
@@ -21,7 +24,9 @@ export function createRowHeights<Row>() {
     setList(shown: FlashListRef<Row> | null) {
       list = shown;
     },
-    /** Comes before the list is drawn with other rows, which makes it forget how high the old ones were. */
+    /**
+     * To be called before the list is drawn with other rows, since the list then forgets the heights of the old ones.
+     */
     note(next: typeof rows, keyOf: KeyOf<Row>) {
       if (next === rows) return;
       stoodAt.clear();
@@ -35,8 +40,8 @@ export function createRowHeights<Row>() {
       keys = next?.map(keyOf) ?? [];
     },
     /**
-     * Comes after that. What was in sight stays there. The row that moved least tells how far to scroll: another one may
-     * have gone to the top by itself.
+     * To be called after `note`, once the list has the new rows. It keeps the visible rows where they were. The row
+     * that moved least tells how far to scroll, since another one may have gone to the top by itself.
      */
     restore() {
       let y = 0;
@@ -57,7 +62,10 @@ export function createRowHeights<Row>() {
   };
 }
 
-/** Android scrolls before it draws the new rows, and no further than the old ones reach. */
+/**
+ * Android scrolls before it draws the new rows, and no further than the old ones reach. So the list scrolls once more
+ * after they are drawn.
+ */
 export function scrollOnceDrawn<Row>(list: FlashListRef<Row>) {
   const scroll = list.scrollToOffset.bind(list);
   list.scrollToOffset = (to) => {

@@ -1,6 +1,9 @@
 import type { LayoutChangeEvent, ViewStyle } from 'react-native';
 
-/** While rows come in, browsers hold on to something in sight. The footer would take the member along to each new end. */
+/**
+ * While rows are added, browsers keep a visible element in its place. If that were the footer, the member would be
+ * taken along to each new end.
+ */
 export const footerStyle = { overflowAnchor: 'none' } as ViewStyle;
 
 interface RowPlace {

@@ -56,14 +56,14 @@ export function useListEnd(scroll: ScrollListeners, { rows, status, threshold, m
     onEndReached: ask,
     onContentSizeChange(width: number, height: number) {
       listeners.onContentSizeChange(width, height);
-      // Browsers draw the rows bit by bit: the end that is there after a few of them is none.
+      // Browsers draw the rows bit by bit, so the end after the first few is not the real one.
       if (settling.current) settle();
     },
     onScroll(event: NativeSyntheticEvent<NativeScrollEvent>) {
       listeners.onScroll(event);
-      // Who leaves the end well behind after a failure, and comes back, wants to see more.
+      // After a failure, a member who scrolls well away from the end and comes back wants to see more.
       if (status === FAILED && !isNearEnd(1)) isReady.current = true;
-      // The phones' list takes the place above the footer for the end, and is silent about the rest of the way.
+      // The phones' list reports its end above the footer, and nothing on the rest of the way.
       if (isNearEnd()) ask();
     },
   };

@@ -16,7 +16,7 @@ export function useNearEnd({ onLayout, onContentSizeChange, onScroll }: ScrollLi
   const content = useRef(0);
   const offset = useRef(0);
   const view = useRef<Partial<Element>>(undefined);
-  // A browser says nothing of the rows that a covered list gets: its end seems to stay where it was.
+  // Browsers do not report new rows in a covered list, so its end would seem to stay where it was.
   const isMeasured = () => height.current > 0 && view.current?.checkVisibility?.() !== false;
   return {
     isNearEnd: (within = threshold) =>

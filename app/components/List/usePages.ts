@@ -7,7 +7,7 @@ import { useReconnected } from '../../utils/useReconnected';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
 
-/** A page of a list whose length the server tells; without that a page that is not full is the last one. */
+/** A page of a list whose total length the server tells. Without a total, a page that is not full is the last one. */
 interface CountedPage<Row> {
   rows: readonly Row[];
   total: number;
@@ -46,7 +46,7 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
   let shown: Shown<Row> = NOTHING_YET;
   /** Only the newest load counts, so that a late answer never mixes into other rows. */
   let newestLoad = 0;
-  /** What brought the last page of the rows held. */
+  /** The request that brought the last page of the current rows. */
   let last: { page: number; fetchPage?: FetchPage<Row> } = { page: 0 };
   let failed: { page: number; fetchPage: FetchPage<Row> } | undefined;
   let started: FetchPage<Row> | undefined;
@@ -74,7 +74,7 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
     } catch (error) {
       if (number !== newestLoad) return;
       failed = { page, fetchPage };
-      // Rows that could not be loaded anew are as good as before; in place of others they would be a wrong answer.
+      // After a failed refresh the old rows are as good as before. In place of other rows they would be a wrong answer.
       const isRefresh = keepsRows && page === 1 && !areOthers && shown.rows?.length;
       show({
         ...(areOthers && { rows: [] }),
@@ -93,8 +93,8 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
 
   return {
     /**
-     * Loads the first page. The same function brings the next ones, so that all come from the same parameters.
-     * `areOthers`: the rows held have nothing to do with these, and go even when these cannot be loaded.
+     * Loads the first page. The given function also loads the next ones, so that all pages have the same parameters.
+     * `areOthers` says that the current rows belong to something else: they go even when the new ones cannot be loaded.
      */
     start,
     /** Loads the first page once more. */
@@ -110,14 +110,14 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
     retry() {
       if (failed) void load(failed.page, failed.fetchPage);
     },
-    /** Takes the rows held for all that there are. */
+    /** Marks the list as complete with the rows that it has. */
     finish() {
       if (shown.status === IDLE) show({ hasMore: false, status: FINISH });
     },
     edit(change: (rows: readonly Row[]) => readonly Row[]) {
       show({ rows: change(shown.rows ?? []) });
     },
-    /** As before the first load: what is still on its way is dropped. */
+    /** Goes back to the state before the first load. Answers that are still on their way are ignored. */
     clear() {
       newestLoad++;
       last = { page: 0 };

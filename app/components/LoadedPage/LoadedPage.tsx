@@ -9,14 +9,17 @@ import type { ApiRequest } from './useApiRequest';
 
 interface Props<Data> extends CommonNavBarProps {
   request: ApiRequest<Data>;
-  /** What the page is opened from may show some of it already. */
+  /** Data that the previous page already had. It is shown until the answer comes. */
   known?: Data;
   /** Stands there until the first answer. */
   placeholder?: ReactNode;
   renderPage: (data: NonNullable<Data>) => ReactNode;
 }
 
-/** A page of what one request brings: its bar is there from the start, and a failed request can be repeated. */
+/**
+ * A page that shows the result of one request. Its navigation bar is there from the start, and a failed request can be
+ * repeated.
+ */
 export function LoadedPage<Data>({ request, known, placeholder, renderPage, ...bar }: Props<Data>) {
   useTheme();
   useLanguage();

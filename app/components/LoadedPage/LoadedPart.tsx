@@ -7,16 +7,16 @@ import type { ApiRequest } from './useApiRequest';
 
 interface Props<Data> {
   request: ApiRequest<Data>;
-  /** What the page is opened from may show some of it already. */
+  /** Data that the previous page already had. It is shown until the answer comes. */
   known?: Data;
   /** Stands there until the first answer. */
   placeholder?: ReactNode;
-  /** Stands there when the server has refused: what was asked for is gone. */
+  /** Shown when the server has refused the request: the item no longer exists. */
   removed?: ReactNode;
   renderPart: (data: NonNullable<Data>) => ReactNode;
 }
 
-/** What one request brings; when it has failed, a way to repeat it stands there instead. */
+/** Shows the result of one request, or a way to repeat it after a failure. */
 export function LoadedPart<Data>({ request, known, placeholder = <LoadingView />, removed, renderPart }: Props<Data>) {
   const data = request.data ?? known;
   if (data) return renderPart(data as NonNullable<Data>);

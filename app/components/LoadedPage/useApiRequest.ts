@@ -17,9 +17,9 @@ export interface ApiRequest<Data> extends Answer<Data> {
 }
 
 /**
- * Asks the server when the component is first shown, whenever `key` changes, and at each `run`. Only the newest
- * request counts: what comes late never stands under another key. `isQuiet`: the component tells of a failure itself.
- * `change` shows what the member has just done, until the server tells it.
+ * Asks the server when the component is first shown, whenever `key` changes, and at each `run`. Only the newest request
+ * counts, so a late answer never appears under another key. With `isQuiet`, the component itself reports a failure.
+ * `change` shows what the member has just done, until the server's next answer.
  */
 export function useApiRequest<Data>(load: () => Promise<Data>, key: unknown = null, { isQuiet = false } = {}) {
   const [request, setRequest] = useState<Answer<Data>>({ data: null, loading: true, error: null });

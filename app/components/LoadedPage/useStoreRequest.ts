@@ -6,7 +6,7 @@ import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
 import type { ApiRequest } from './useApiRequest';
 
-/** Asks for rows that the store will hold, all at once, and tells a list view how that stands. */
+/** Loads all rows of a list into the store with one request, and tells the list view the loading status. */
 export function useStoreRequest(request: () => Action) {
   const dispatch = useDispatch();
   const [status, setStatus] = useState<ListPageStatus>(LIST_PAGE_STATUS.LOADING);
@@ -22,7 +22,7 @@ export function useStoreRequest(request: () => Action) {
   return { status, load: () => void load() };
 }
 
-/** The same for a page, which shows it as `data` once the store holds it. */
+/** The same for a page. Its `data` comes from the store. */
 export function useStoredPage<Data>(data: Data | null, request: () => Action): ApiRequest<Data> {
   const { status, load } = useStoreRequest(request);
   return { data, loading: status === LIST_PAGE_STATUS.LOADING, error: null, run: async () => load() };

@@ -36,7 +36,7 @@ export interface AudioProps {
 const { default: idle, init, playing, done } = AUDIO_PLAY_STATUS;
 const next = { [idle]: init, [init]: playing, [playing]: done, [done]: init };
 
-/** Ends the sound that is heard, also where two buttons have the same one. */
+/** Stops the sound that is playing, even when another button has the same sound. */
 let endHeard: (() => void) | undefined;
 
 function usePlayer(url: string) {

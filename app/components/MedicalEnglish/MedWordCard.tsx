@@ -12,13 +12,13 @@ type Word = Omit<Partial<MedWord>, 'kqvId'>;
 interface Props extends Word, Omit<AudioProps, 'url' | 'word' | 'sentence'> {
   /** How many members have learned the word. */
   showCount?: boolean;
-  /** Cuts nothing. */
+  /** Shows all texts in full. */
   showAll?: boolean;
   /** The widest that the phonetics may run. */
   soundWidth?: number;
-  /** The gap behind them. */
+  /** The gap behind the phonetics. */
   mrRight?: number;
-  /** Draws the card again when the member chooses another. */
+  /** A change of the language draws the card again. */
   language?: string;
   style?: StyleProp<ViewStyle>;
   bottomStyle?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ interface Props extends Word, Omit<AudioProps, 'url' | 'word' | 'sentence'> {
   tipsStyle?: StyleProp<TextStyle>;
 }
 
-/** Longer ones leave no room beside each other. */
+/** Texts longer than this leave no room beside each other. */
 const LONG_SOUND = 25;
 const LONG_TRANSLATION = 8;
 

@@ -10,7 +10,7 @@ interface Props {
 
 /** Covers the screen and takes all touches until its owner lets go of it. */
 export function LoadingModal({ modalVisible, statusText }: Props) {
-  // A window that is only hidden would still hold on to the focus that the form asks back.
+  // Removed, not only hidden: a hidden window would keep the focus from going back to the form.
   if (!modalVisible) return null;
   return (
     <MaskedModal visible label={statusText} style={styles.mask}>

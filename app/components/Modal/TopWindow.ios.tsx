@@ -9,7 +9,7 @@ import { useNativeDriver } from '../../theme/motion';
 const FADE_TIME = 200;
 
 /**
- * iOS opens one modal window at a time: a question beside one that is open, or has not quite gone, would never show.
+ * iOS opens only one modal window at a time. A question would never show while another window is open or still closing.
  * This window is a layer above them all.
  */
 export function TopWindow({ visible = true, ...props }: ModalProps) {

@@ -9,8 +9,9 @@ import { openWindows } from './openWindows';
 const stayOpen = () => undefined;
 
 /**
- * The platform's modal window. The back button and the Escape key leave it open unless the caller says otherwise. It
- * would lie over every scene: while a notification has opened another one, it waits for its own to be shown again.
+ * The platform's modal window. The back button and the Escape key leave it open unless the caller says otherwise. By
+ * itself it would cover every scene. So it is hidden while a notification has opened another scene, and comes back with
+ * its own.
  */
 export function WrapperModal({ visible = true, onRequestClose = stayOpen, children, ...props }: ModalProps) {
   const isInSight = useIsInSight();

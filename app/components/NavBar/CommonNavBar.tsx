@@ -101,7 +101,7 @@ export const CommonNavBar = memo(function CommonNavBar({
     if (!title) return children;
     return (
       <Text
-        // A new heading takes the focus once more, which has it said.
+        // A new title takes the focus again, so that screen readers say it.
         key={titleLabel}
         accessibilityRole="header"
         accessibilityLabel={titleLabel}

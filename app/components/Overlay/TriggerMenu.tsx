@@ -14,7 +14,7 @@ interface MenuItem {
   key: string;
   label: string;
   icon?: PictureSource;
-  /** It is marked as the one that holds now. */
+  /** Marks the item as the current choice. */
   isChosen?: boolean;
   onPress: () => void;
 }
@@ -28,7 +28,7 @@ interface Props {
   testID?: string;
   style?: StyleProp<ViewStyle>;
   onOpen?: () => void;
-  /** The trigger, with which the menu goes. */
+  /** The trigger. When it goes, the menu goes, too. */
   children: ReactNode;
 }
 

@@ -11,7 +11,7 @@ export interface OverlayEntry {
 interface Options {
   /** A short message, which stays until it has been read. */
   isMessage?: boolean;
-  /** News from the application itself; whatever else asks about the scene below. */
+  /** News from the application itself. All other overlays ask something about the scene below them. */
   isPopUp?: boolean;
   /** Called when the overlay goes without an answer. */
   onLeft?: () => void;

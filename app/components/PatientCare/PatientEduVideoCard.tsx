@@ -24,7 +24,6 @@ interface Props {
 
 const SIZE = '?x-oss-process=image/resize,limit_0,w_240,h_136';
 
-/** A video for patients. */
 export const PatientEduVideoCard = memo(function PatientEduVideoCard(props: Props) {
   const { video, language, target, onSend } = props;
   const { kqvId, Title, PreviewFileName, Files } = video;

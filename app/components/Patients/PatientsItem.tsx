@@ -25,7 +25,7 @@ interface Props {
   isMyPatients?: boolean;
 }
 
-/** Browsers would make one of several usual blanks. */
+/** Non-breaking spaces: browsers would merge several ordinary ones into one. */
 const GAP = '\u00a0\u00a0\u00a0';
 
 function aboutPatient({ Gender, Birthdate, City, State }: PatientRecord, language: Language) {

@@ -16,7 +16,6 @@ const shapes = () =>
     </View>
   ));
 
-/** Stands for patients that are still being loaded. */
 export function PatientsPlaceholder() {
   useTheme();
   return <Placeholder animate="fade" shapes={shapes()} style={styles.rows} />;

@@ -1,6 +1,6 @@
 import type { PatientCountQuery } from '../../services/api/endpoints/patients';
 
-/** Counts leave out who is on the follow-up plan already that patients are picked for. */
+/** When patients are picked for a follow-up plan, the counts leave out those who are on it already. */
 export const countedFor = (from: string, fptId?: string): PatientCountQuery => ({
   ...(from === 'followUpPlan' && { filterInPlanPts: true }),
   ...(fptId && { fptId }),

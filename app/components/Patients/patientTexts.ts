@@ -6,7 +6,10 @@ import { isChineseCharacter } from '../../utils/texts';
 
 const LONGEST_CHINESE = 6;
 
-/** A patient's name in a row, which cuts other than Chinese ones where it ends: no two patients may read alike. */
+/**
+ * A patient's name in a row. Only long Chinese names are shortened here. The row cuts other names only where it ends,
+ * so that no two patients read alike.
+ */
 export function shortName(names: NameByLanguage | undefined, language: Language) {
   const name = inEitherLanguage(names, language);
   const letters = [...name];

@@ -22,8 +22,8 @@ export interface FilteredPatients extends ListedPatients {
 const groupQuery = ({ id }: PatientGroup): PatientFilter => (id === UNTAGGED ? { unTagged: true } : { tId: id });
 
 /**
- * How the doctor's patients are narrowed by type and disease group. The first choice counts the other panel anew, so
- * that it offers what lies inside that choice; once both are made, the next one starts afresh.
+ * Narrows the doctor's patients by type and disease group. After the first choice the other panel is counted again, and
+ * offers only what lies inside that choice. Once both are made, the next choice starts afresh.
  */
 export function usePatientFilter({ getPatientRequest, extraPayload, counted }: FilteredPatients) {
   const dispatch = useDispatch();
@@ -61,7 +61,10 @@ export function usePatientFilter({ getPatientRequest, extraPayload, counted }: F
     selectedType,
     fetchData: () => ask(chosen, 0),
     fetchMore: () => ask(chosen),
-    /** Once all patients have been counted anew: those inside the only choice, which the other panel offers. */
+    /**
+     * To be called once all patients have been counted again. If only one choice is made, this counts the patients
+     * inside it for the other panel.
+     */
     countInside() {
       const { patientType, disease } = chosen;
       if (patientType && !disease) countTags(patientType);

@@ -2,7 +2,7 @@ import { Linking, type Permission, PermissionsAndroid, Platform } from 'react-na
 import { strings } from '../../services/translations';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
-/** From Android 10 on picking pictures and files works without those for the storage, and the phone is not asked for them. */
+/** From Android 10 on, picking pictures and files needs no storage permission, so the phone is not asked for it. */
 const isGone = (permission: Permission) => Number(Platform.Version) >= 29 && permission.endsWith('_EXTERNAL_STORAGE');
 
 async function holdsAll(permissions: Permission[]) {

@@ -23,8 +23,8 @@ export function Picture({ source, tintColor, ...props }: PictureProps) {
   const { file, tint } = withTint(source);
   const isCapturable = useContext(Capturable);
   const [drawing, setDrawing] = useState<string>();
-  // Android keeps the pixels of the other kind where no capture can read them. A drawing has none, as all of ours, and
-  // this kind cannot show it.
+  // On Android a capture cannot read the pixels of the usual picture view, so this one takes its place. It cannot show
+  // drawings, as all of our own pictures are. They have no pixels, so the usual view can be captured with them.
   if (isCapturable && IsAndroid() && typeof file === 'string' && file !== drawing) {
     return (
       <PlainImage

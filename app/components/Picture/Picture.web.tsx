@@ -7,7 +7,7 @@ import { useReconnected } from '../../utils/useReconnected';
 import type { PictureProps } from './Picture';
 import { withTint } from './tint';
 
-/** The application's own pictures are numbers, all others addresses in one wrapping or another. */
+/** The application's own pictures are numbers. All others are addresses, either plain or in an object. */
 function addressOf(file: unknown): string | undefined {
   if (typeof file === 'number') return Asset.fromModule(file).uri;
   if (typeof file === 'string') return file || undefined;
@@ -28,8 +28,8 @@ function Missing({ placeholder, onRetry }: { placeholder?: string; onRetry: () =
 }
 
 /**
- * The browser's own picture, with the placeholder as its ground. The picture view of the phones builds four to eight
- * elements here, and draws the colour of an icon through a filter: that is much of what a list row costs.
+ * The browser's own image element, with the placeholder as its background. The phones' picture view would build four to
+ * eight elements here, and colour icons with a filter. That is much of what a list row costs.
  */
 export function Picture({
   source,

@@ -15,7 +15,7 @@ import { SearchList } from '../Search/SearchList';
 interface Props {
   /** The drugs that are chosen already. */
   tags?: MedicineLine[];
-  /** The same function at every drawing. */
+  /** Must stay the same function from one drawing to the next. */
   onPick: (drug: Drug) => void;
 }
 

@@ -39,7 +39,7 @@ export const InstructionPage = withKeyboardStatus(function InstructionPage(props
       message: '是否添加该药品？',
       onRightPress: () => {
         props.actionHandler(line);
-        // A refused advice can be corrected in either.
+        // A refused advice can be corrected in either editor.
         scene.returnTo('createPrescription', 'createAdvice');
       },
     });

@@ -24,7 +24,7 @@ interface RowProps {
 
 interface SelectProps extends RowProps {
   text?: string;
-  /** A row without it tells what is fixed. */
+  /** Without this handler, the row shows a fixed value. */
   onPress?: () => void;
 }
 

@@ -25,7 +25,7 @@ interface ColumnProps {
 
 function Column({ entries, chosen, onChange }: ColumnProps) {
   const scroll = useRef<ScrollView>(null);
-  // At once: on the way there the column would stand on other entries, which could be confirmed.
+  // Without animation: on the way the column would stand on other entries, and one of them could be confirmed.
   const scrollTo = (entry: string) =>
     scroll.current?.scrollTo({ y: entries.indexOf(entry) * ROW_HEIGHT + TO_MIDDLE, animated: false });
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -80,7 +80,7 @@ test('after one that has arrived unnoticed another goes out only if the doctor w
   const store = writeOne();
   jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
-  // A drug that is added again takes its own place.
+  // A drug that is added again replaces its earlier entry.
   addDrug({ ...syrup, Total: '2' });
   addDrug(syrup);
   jest.mocked(api.createPrescription).mockResolvedValue({ PrescriptionId: 'second' });
@@ -164,7 +164,7 @@ test('a refused prescription begins with its copy, and is not sent as it was', a
     .mockRejectedValueOnce(new Error('Network Error'))
     .mockReturnValue(new Promise((resolve) => (arrive = resolve)));
   renderScreen(<CreatePrescription {...patient} pId="refused" />);
-  // What was corrected before would stand there without the rest.
+  // Until the refused prescription is loaded, an editor would show only what was corrected before.
   fireEvent.press(await screen.findByText('Loading failed'));
   expect(screen.queryByText('+ Add Drug')).toBeNull();
   await act(async () => arrive(refused));

@@ -58,7 +58,7 @@ const KINDS = {
 interface Props {
   kind: keyof typeof KINDS;
   patient: CreateAdviceParams;
-  /** A refused prescription to begin with: it is not sent again as it was. */
+  /** A refused prescription to start from. It cannot be sent again unchanged. */
   copied?: Prescription;
   copiedId?: string;
   keyboardStatus: boolean;
@@ -69,7 +69,7 @@ interface Draft {
   medicines: MedicineLine[];
   supplement: string;
 }
-/** The pharmacy reads an advice as it stands, and learns more of the patient. */
+/** The pharmacy gets an advice written out in words, with more details about the patient. */
 const forPharmacy = (
   advice: NewPrescription,
   { pastHistory, allergies }: CreateAdviceParams,
@@ -110,7 +110,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   const noteLength = lengthOf(supplement, MAX_NOTE);
   const isComplete = Boolean(pid) && diagnosis.length > 0 && medicines.length > 0 && !noteLength.isTooLong;
   const canSubmit = hasChanged && isComplete && !isSending;
-  // Nobody should write anew what is still on its way.
+  // Back does nothing while the prescription is being sent, so that nobody writes it a second time.
   useBackPress(() => true, isSending);
 
   const changeDiagnosis = (next: (held: DiagnosisTag[]) => DiagnosisTag[]) =>
@@ -131,7 +131,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
   const addDrug = () => {
     analytics.onEvent('num_rp_add_drug');
     openScene(searchScene, {
-      // A drug stands there once, as it was added last.
+      // Each drug is listed once, as it was added last.
       actionHandler: (line) =>
         changeMedicines((held) => [...held.filter(({ DrugId }) => DrugId !== line.DrugId), line].slice(-maxDrugs)),
       tags: medicines,

@@ -18,8 +18,9 @@ import { timeUUID } from '../../utils/uuid';
 import { askYesOrNo } from '../ConfirmDialog/askYesOrNo';
 
 /**
- * Sends a prescription or a medication advice and shows its card in the patient's chat. When an earlier try has arrived
- * although no answer came, the doctor is asked whether this one shall go, too; otherwise the editor stays as it is.
+ * Sends a prescription or a medication advice, and shows its card in the patient's chat. If an earlier try has reached
+ * the server although no answer came, the doctor is asked whether to send this one as well. When nothing is sent, the
+ * editor stays as it is.
  */
 export function usePrescriptionSending(
   chat: OpenChat,
@@ -34,7 +35,7 @@ export function usePrescriptionSending(
   const { SessionId: sessionId } = chat;
   const lastTry = useLastTry(formKey, create);
 
-  // What has failed can have arrived all the same: the doctor who leaves it at that finds it in the chat.
+  // A failed request may have reached the server all the same. So the chat is loaded again when the doctor leaves.
   const hasFailed = useRef(false);
   useEffect(
     () => () => {
@@ -64,14 +65,14 @@ export function usePrescriptionSending(
     const { consultationSessionData: entered } = getState().patientMessages;
     if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion) {
       const { ConsultationId: consultationId = '', ConsultationStatus: status } = entered.Consultation ?? {};
-      // The conclusion opens above the editor: whoever leaves that gives up what was entered.
+      // The conclusion opens above the editor, which stays open: leaving the editor would give up what was entered.
       if (await askYesOrNo(strings('prescription.consultation_over')))
         scene.open('doctorAdvice', { consultationId, status });
       return false;
     }
     if (await lastTry.find(prescription)) {
       dispatch(refreshPatientChat(sessionId));
-      // Above the chat of another patient the question would be about that one.
+      // Not asked above the chat of another patient, where the question would seem to be about that one.
       const isWanted = scene.isShown() && (await askYesOrNo(strings('prescription.sent_before')));
       if (!isWanted) return false;
     }

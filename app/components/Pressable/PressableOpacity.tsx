@@ -20,7 +20,10 @@ interface DimmingPressableProps extends Omit<PressableProps, 'style'> {
 
 const inBrowser = Platform.OS === 'web';
 
-/** A disabled <button> disables the controls in it, too. One that holds some is a mere box while it is disabled. */
+/**
+ * A disabled <button> also disables the controls inside it. So a button with inner controls becomes a plain box while
+ * it is disabled.
+ */
 function spareInnerControls(view: unknown) {
   const button = view as HTMLButtonElement | null;
   if (!button?.querySelector('[tabindex="0"], input')) return;
@@ -28,7 +31,7 @@ function spareInnerControls(view: unknown) {
   button.removeAttribute('aria-disabled');
 }
 
-/** The browser's half of a touchable takes this from `disabled` alone. */
+/** In browsers, a touchable sets `aria-disabled` by `disabled` alone. */
 const markDisabled = (isDisabled: boolean) => (view: unknown) =>
   (view as HTMLElement | null)?.setAttribute('aria-disabled', String(isDisabled));
 
@@ -38,7 +41,7 @@ function browserRef({ disabled, 'aria-disabled': isMarked }: DimmingPressablePro
   return isMarked === undefined ? undefined : markDisabled(isMarked);
 }
 
-/** A browser knows a button as pressed, where it has tabs as selected. */
+/** In browsers a button can be pressed, but not selected as a tab can. */
 const asPressed = ({ accessibilityRole = 'button', 'aria-selected': isSelected }: DimmingPressableProps) =>
   inBrowser && accessibilityRole === 'button' && isSelected !== undefined
     ? { 'aria-selected': undefined, 'aria-pressed': isSelected }
@@ -62,5 +65,5 @@ export function DimmingPressable({ style, opacity = 0.2, ...props }: DimmingPres
   );
 }
 
-/** The same behind the double-tap guard: the one to take for whatever starts an action. */
+/** The same with a guard against double taps. Use this one for whatever starts an action. */
 export const PressableOpacity = withPreventDoubleTap(DimmingPressable);

@@ -4,7 +4,6 @@ interface Props extends TextProps {
   onPress: () => void;
 }
 
-/** A link within a text. */
 export const TextLink = ({ onPress, ...props }: Props) => (
   <Text accessibilityRole="link" {...props} onPress={() => onPress()} />
 );

@@ -14,7 +14,10 @@ interface Props extends Omit<TouchableHighlightProps, 'onPress'> {
   onPress?: () => void;
 }
 
-/** A touchable that passes at most one press in 800 ms: with steady taps every second one, not only the first. */
+/**
+ * A touchable that passes at most one press in 800 ms. Presses that are held back do not start this time again, so
+ * steady taps still get through.
+ */
 export function Touch({ noFeedBack, highlight, onPress, ...props }: Props) {
   const lastPassed = useRef(-Infinity);
   const press = () => {

@@ -1,8 +1,8 @@
 import { Platform, type PressableProps } from 'react-native';
 
 /**
- * Goes to the touchable of a card that has further controls in it. Screen readers hear a button as one piece: an iPhone's
- * would never come to what is inside, and a browser's takes that for a part of its name.
+ * For the touchable of a card that has further controls in it. Screen readers treat a button as one piece. On an iPhone
+ * they would never reach the controls inside, and in a browser they would read them as a part of the button's name.
  */
 export const holdsControls: Pick<PressableProps, 'accessible' | 'accessibilityRole'> = Platform.select({
   ios: { accessible: false },

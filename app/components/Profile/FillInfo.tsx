@@ -11,7 +11,7 @@ import { SearchBar } from '../SearchBar';
 import { GroupResults } from './GroupResults';
 import { useGroupSearch } from './useGroupSearch';
 
-/** One that was found, the typed name of another one, or nothing for none. */
+/** An entry that was found, the typed name of an unknown one, or nothing when none is chosen. */
 type PickedGroup =
   | { item: LookupEntry; index: number }
   | { item: { Name: string }; userInput: true }

@@ -35,7 +35,7 @@ export function ProfilePage({ title, onPressRight, onRefresh, children }: Props)
         foldedHeight={NAV_BAR_HEIGHT}
         overlap={CARD_ON_PICTURE}
         onFold={setFolded}
-        // The answers come when they do: the indicator does not wait for them.
+        // The refresh indicator goes at once and does not wait for the answers.
         refreshControl={onRefresh && <Refresh refreshing={false} onRefresh={onRefresh} />}
         bar={
           <CommonNavBar

@@ -50,7 +50,7 @@ export function ProfilePercentage({ language, dropMenuIsShow, profileCompletenes
 
   const isUnfolded = isMember && isOpen;
   const add = ({ section, scene }: Missing) => {
-    // Nothing can be shown before the address is confirmed.
+    // No proof of identity can be handed in before the e-mail address is confirmed.
     if (section === 'Certification' && status === VerifyStatusEnums.Tentative)
       showRootToast(strings('userInfo.tentative'));
     else openScene(scene);

@@ -14,11 +14,14 @@ import { LoadingView } from '../LoadingView';
 
 interface Props {
   children: ReactNode;
-  /** Stands above while the profile is on its way, for a page that brings its own bar later. */
+  /** The navigation bar while the profile is loading, for a page that later shows its own. */
   bar?: ReactNode;
 }
 
-/** What a notification opens may be there before the own profile is, and must not take it for an empty one. */
+/**
+ * Shows a page only once the own profile is loaded. A notification can open the page earlier, and the page must not
+ * take a missing profile for an empty one.
+ */
 export function WhenProfileLoaded({ children, bar }: Props) {
   const dispatch = useDispatch();
   const isLoaded = useSelector(({ profile }: RootState) => profile.loadedProfile);

@@ -13,7 +13,7 @@ export function useGroupSearch() {
   const groups = useSelector(({ commonData }: RootState) => commonData.myGroups);
   const status = useSelector(({ commonData }: RootState) => commonData.groupStatus);
   const later = useLater(SEARCH_DELAY);
-  /** What the rows held were found by; the field may be ahead of it. */
+  /** The text that the current rows were found by. The field may already hold a newer one. */
   const asked = useRef('');
   const search = (st: string) => {
     asked.current = st;

@@ -24,8 +24,8 @@ function momentOf(month: string) {
 const HOUR = 3_600_000;
 
 /**
- * The day of an award is kept as its noon in UTC, which lies in that day nearly everywhere. Earlier ones were kept as the
- * midnight at which the day began where the member was: up to eleven hours before that of UTC, or twelve after it.
+ * The day of an award is stored as noon in UTC, which lies in that day nearly everywhere. Earlier entries were stored
+ * as the member's local midnight: up to eleven hours before midnight in UTC, or twelve after it.
  */
 export const momentOfDay = (day: string) => Date.parse(`${day}T12:00Z`);
 export const storedDay = (moment?: number | null) =>

@@ -3,7 +3,7 @@ import type { useLastTry } from '../../utils/useLastTry';
 
 const TAKE = 50;
 
-/** An own entry as it is by now. The server tells of entries in lists only. */
+/** The current version of an own entry. The server returns entries only in lists. */
 export async function newestEntry<Entry extends { kqvId?: string }>(
   entry: Entry,
   read: (query: ResumeQuery) => Promise<Entry[] | null>,
@@ -14,7 +14,7 @@ export async function newestEntry<Entry extends { kqvId?: string }>(
     const found = rows.find(({ kqvId }) => kqvId === entry.kqvId);
     if (found) return found;
   }
-  // It is new, or was removed: then the server says so.
+  // The entry is new or was removed. If it was removed, the server says so when it is saved.
   return entry;
 }
 
@@ -22,7 +22,10 @@ interface WithId {
   kqvId?: string;
 }
 
-/** The entry as it is to be sent. A new one that was changed after it had arrived without an answer stays one. */
+/**
+ * The entry as it is to be sent. A new entry may have reached the server although no answer came. If it was changed
+ * since, it keeps the id that it got there, so that it is not stored twice.
+ */
 export async function nextTry<Sent extends WithId, Reply extends WithId | null>(
   entry: Sent,
   lastTry: ReturnType<typeof useLastTry<Sent, Reply>>,

@@ -84,7 +84,7 @@ export function BellAlertTabBar({
   );
 }
 
-// Phones write titles smaller that have no room.
+// Phones shrink titles that do not fit. In browsers the bar scrolls.
 const inBrowser = Platform.OS === 'web';
 const SCROLLS = inBrowser && ({ overflowX: 'auto', scrollbarWidth: 'none' } as object);
 const WHOLE = inBrowser && ({ minWidth: 'min-content' } as object);

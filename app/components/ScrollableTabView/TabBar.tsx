@@ -17,7 +17,7 @@ interface Props {
 export function TabBar({ tabs, activeIndex = 0, onChangeTab, onLayout }: Props) {
   useTheme();
   const [active, setActive] = useState(activeIndex);
-  // On phones a bar that sticks to the top of a list is there twice.
+  // On phones, a bar that sticks to the top of a list is drawn twice. This keeps both in step.
   const [given, setGiven] = useState(activeIndex);
   if (given !== activeIndex) {
     setGiven(activeIndex);

@@ -7,7 +7,6 @@ import { Picture, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 export interface SearchButtonProps {
-  /** Opens the search. */
   onPress?: () => void;
   placeholder?: string;
   icon?: PictureSource;

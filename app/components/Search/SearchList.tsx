@@ -44,7 +44,9 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...
   const { rows: found, status, pages } = usePages<Row>({ pageSize: LONG_TAKE });
   useFollowedRecords(pages, found && follows);
   const submitted = useRef('');
-  /** What was found, or that nothing was, is about the text in the field only once that has been searched for. */
+  /**
+   * The results, or the note that there are none, belong to the text in the field only once it has been searched for.
+   */
   const [text, setText] = useState<'changed' | 'submitted' | 'searched'>('searched');
   const later = useLater(TYPING_PAUSE);
 

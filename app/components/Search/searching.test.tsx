@@ -138,7 +138,7 @@ test('typing searches as soon as the text says something, and pages go on from t
   await type('');
   await answer(4, { Sessions: rowsOf('late', 3) });
   expect(request).toHaveBeenCalledTimes(5);
-  // Nothing is looked for.
+  // A single letter is not searched for.
   await type('x');
   expect([shownRows(), screen.queryByText(NO_RESULT)]).toEqual([[], null]);
 });

@@ -25,7 +25,7 @@ const viewsWith = (handler: keyof ViewProps): ViewProps[] =>
     .findAll((view: { type: unknown; props: ViewProps }) => typeof view.type === 'string' && view.props[handler])
     .map(({ props }: { props: ViewProps }) => props);
 
-/** Whether whoever takes the touch keeps the page around it from scrolling. */
+/** Whether the view that takes the touch keeps the page around it from scrolling. */
 function holdsPage(question: 'onStartShouldSetResponder' | 'onMoveShouldSetResponder', event: GestureResponderEvent) {
   const views = viewsWith('onResponderGrant');
   views.forEach((view) => view[`${question}Capture`]?.(event));

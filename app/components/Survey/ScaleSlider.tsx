@@ -30,8 +30,8 @@ const between = (value: number, most: number) => Math.min(Math.max(value, 0), mo
 const STEPS: Record<string, number> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /**
- * A scale whose knob is dragged, or moved by the arrow keys or a screen reader. A tap only answers what has no answer yet:
- * it would change one without anybody noticing.
+ * A scale whose knob is dragged, or moved by the arrow keys or a screen reader. A tap only gives a first answer: it
+ * could change an existing one without anybody noticing.
  */
 export function ScaleSlider(props: Props) {
   const { most, value, numberOf, textOf, disabled, label, dotWidth = 24, renderText, renderTrack, testID } = props;
@@ -49,14 +49,15 @@ export function ScaleSlider(props: Props) {
   // oxlint-disable-next-line react/refs -- the handlers run on touches, not now
   const [drag] = useState(() =>
     PanResponder.create({
-      // Whoever takes a touch when it begins keeps Android's pages from scrolling.
+      // Waits for a move: on Android, a view that takes a touch when it begins keeps the page from scrolling.
       onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
         !now.current.disabled && now.current.width > 0 && Math.abs(dx) > SLACK && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: ({ nativeEvent }) => {
         const touched = nativeEvent.locationX - MARGIN;
         const { rest, value: answer } = now.current;
-        // From wherever a finger drags it, a knob starts at its answer: a tap that slips a little leaves that as it is.
+        // An answered knob always starts at its answer, wherever the finger is. So a tap that slips a little does not
+        // change it.
         start.current = answer !== undefined || Math.abs(touched - rest) <= MARGIN ? rest : touched;
       },
       onPanResponderMove: (_event, { dx }) => setDragged(between(start.current + dx, now.current.width)),
@@ -83,7 +84,8 @@ export function ScaleSlider(props: Props) {
   };
   const step = (count: number) => goTo(value === undefined ? 0 : value + count);
   const browserEvents = {
-    // Without the focus: keys that are to scroll the page would otherwise change the answer, even out of sight.
+    // A click does not give the scale the focus. Otherwise keys meant to scroll the page would change the answer, even
+    // out of sight.
     onMouseDown: (event: MouseEvent) => event.preventDefault(),
     onKeyDown: (event: KeyboardEvent) => {
       const isStep = event.key in STEPS;

@@ -23,12 +23,12 @@ export const SurveyDetailHeader = ({ title }: { title: string }) => (
 
 const styles = createStyles({
   header: { flexDirection: 'row', backgroundColor: '#6C9ADF' },
-  // Part of the width, while a longer title makes the header higher.
+  // The least height is a part of the width. A longer title makes the header higher.
   leastHeight: { width: 0, paddingTop: `${(100 * 214) / 375}%` },
   picture: { position: 'absolute', top: isIOS && !isIphoneX() ? -20 : 0, width: '100%', height: '100%' },
   title: {
     ...FontStyles.style.bold,
-    // Beside the sheet in the picture.
+    // Keeps the title clear of the sheet in the picture.
     width: `${(100 * 250) / 375}%`,
     marginTop: NAV_BAR_HEIGHT + 4,
     marginLeft: 16,

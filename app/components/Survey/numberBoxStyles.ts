@@ -22,7 +22,7 @@ export const numberBoxStyles = createStyles({
     backgroundColor: '$inputNum',
   },
   final: { ...FontStyles.style.bold, fontSize: 18 },
-  // What is asked for has more letters than an answer.
+  // The placeholder is longer than an answer.
   hint: { fontSize: 12 },
   unit: { marginLeft: 8, fontSize: 15, lineHeight: 22, color: '$fontColor2' },
   note: { fontSize: 15, lineHeight: 22, color: '$grayDarkFont3' },

@@ -1,7 +1,7 @@
 import type { SurveyAnswer, SurveyQuestion } from '../../state/chronicPain/surveyRecords';
 
 interface QuestionKindEntry {
-  /** Where the answer stands; a heading has none. */
+  /** The field that holds the answer; a heading has none. */
   field?: keyof SurveyAnswer;
   isChoice?: boolean;
   isMultiple?: boolean;
@@ -52,7 +52,10 @@ export function drawnKindOf({ AnswerType, QuestionStyle = '', QuestionType }: Su
 export const namesMultipleChoice = ({ AnswerType, QuestionStyle, QuestionType }: SurveyQuestion) =>
   [AnswerType, QuestionStyle, QuestionType].some((name) => isKind(name) && entryOf(name).isMultiple);
 
-/** The system answers it, and nobody else; several options can always be chosen. */
+/**
+ * Only the system answers this question. Questions with several choices are an exception: people can always answer
+ * them.
+ */
 export const isAutomatic = (question: SurveyQuestion) => Boolean(question.AutoAnswer) && !namesMultipleChoice(question);
 
 /** The kind as which a question below an option is drawn. */

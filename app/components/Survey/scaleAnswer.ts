@@ -1,6 +1,8 @@
 import type { SurveyQuestion } from '../../state/chronicPain/surveyRecords';
 
-/** Of a scale the answer is the label of a point. The point's number tells it where there is no such label. */
+/**
+ * The answer to a scale is the label of a point. If no point has that label, the answer is read as the point's number.
+ */
 export function pointOf({ AnswerChoice, Choices }: SurveyQuestion) {
   if (AnswerChoice === undefined || AnswerChoice === null || AnswerChoice === '') return undefined;
   const index = (Choices ?? []).findIndex(({ Label }) => String(Label) === String(AnswerChoice));

@@ -120,7 +120,7 @@ test.each<[what: string, question: SurveyQuestion, typed: SurveyAnswer, sentAs: 
     const cards = storeAnswer(cardsOf([question]), { card: 0, question: 0 }, typed);
     expect(canSubmit(cards)).toBe(sentAs !== undefined);
     if (sentAs) expect(sent(cards)).toEqual([{ Code: 'q', ...sentAs }]);
-    // It may be asked for no more.
+    // A question whose condition is not met is no longer checked.
     expect(canSubmit(cardsOf([{ ...when('other', 'A'), ...question, ...typed }]))).toBe(true);
   },
 );

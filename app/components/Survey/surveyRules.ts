@@ -53,7 +53,7 @@ function readNumber(text: string) {
 
 export const ANSWER_NUMBER: NumberRule = { decimals: Infinity };
 
-/** The answer as it is sent: of what the doctor types, what it means. */
+/** The answer as it is sent. Typed texts become the numbers and times that they mean. */
 function answerIn(question: SurveyQuestion, field: keyof SurveyAnswer) {
   const { AnswerNum, typedTime } = question;
   if (field === 'AnswerNum' && typeof AnswerNum === 'string') return readTyped(AnswerNum, ANSWER_NUMBER);
@@ -66,7 +66,7 @@ const hasSoundNumbers = ({ AnswerNum, typedTime = { hours: '', minutes: '' } }: 
   !numberProblem(typedTime.hours, TIME_RULES.hours) &&
   !numberProblem(typedTime.minutes, TIME_RULES.minutes);
 
-/** So that only what the doctor types is a text. */
+/** Turns a stored number that came as a text into a number. From then on, only what the doctor types is a text. */
 const withNumber = (question: SurveyQuestion): SurveyQuestion =>
   typeof question.AnswerNum === 'string' ? { ...question, AnswerNum: readNumber(question.AnswerNum) } : question;
 
@@ -81,7 +81,7 @@ export function readCards({ Cards, Questions }: SurveyTemplate): Cards {
   return arrange(cards.map((questions) => ({ Questions: questions.map(withNumber) })));
 }
 
-/** What conditional questions ask for; they compare labels strictly. */
+/** The chosen labels of each question. Conditional questions compare them strictly. */
 function chosenLabels(cards: Cards) {
   const chosen = new Map<string, readonly ChoiceLabel[]>();
   for (const { Questions } of cards) {
@@ -249,7 +249,7 @@ const heldChoice = (question: SurveyQuestion): SurveyAnswer => ({
   AnswerText: question.AnswerText ?? undefined,
 });
 
-/** The answer after a tap on an option. Only one of several can be taken back. */
+/** The answer after a tap on an option. A second tap takes an option back only where several can be chosen. */
 export function chooseOption(question: SurveyQuestion, { Label }: SurveyChoice): SurveyAnswer {
   const held = heldChoice(question);
   if (!isMultiple(question)) return { ...held, AnswerChoice: Label };
@@ -279,7 +279,8 @@ function answerItem(question: SurveyQuestion, drawnAs: ReturnType<typeof drawnKi
   if (!kind || kind === 'Section') return [];
   const { Code, AnswerFills, AnswerText, AllowEnterTextLabel, QuestionStyle = '' } = question;
   const item: Record<string, unknown> = { Code };
-  // The doctor may have answered in another field than that of the kind: its parts do not always agree.
+  // The parts of a question do not always agree on its kind. So the doctor may have answered in another field, which is
+  // sent as well.
   const input = isChoiceKind(drawnAs) ? choiceKindOf(question) : drawnAs;
   for (const field of [entryOf(kind).field, input && entryOf(input).field]) {
     if (field) item[field] = answerIn(question, field);

@@ -17,7 +17,10 @@ export function readTime(text: string | null | undefined): TypedTime {
   return { hours: hours.trim() || '0', minutes: minutes.replace(/分钟?/, '').trim() || '0' };
 }
 
-/** Zeros that stand there because a box was emptied are no answer, nor is what cannot be read as numbers. */
+/**
+ * Writes typed hours and minutes as an answer. Texts that are no numbers give no answer, nor does a zero beside an
+ * emptied box.
+ */
 export function writeTime(question: SurveyQuestion, typed: TypedTime) {
   const hours = readTyped(typed.hours.trim() || '0', TIME_RULES.hours);
   const minutes = readTyped(typed.minutes.trim() || '0', TIME_RULES.minutes);

@@ -77,7 +77,7 @@ export function SwipeRow<Data extends object>({
               accessibilityLabel={label}
               style={[styles.button, customerStyles?.swipeBtnContainer]}
               onPress={pressButton}
-              // By itself an iPhone's screen reader would tap what lies above.
+              // Without this, an iPhone's screen reader would tap the row that lies above the button.
               onAccessibilityTap={pressButton}
             >
               <Text style={[styles.text, customerStyles?.rightBtnText]}>{swipeBtnText}</Text>

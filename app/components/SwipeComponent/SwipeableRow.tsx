@@ -12,8 +12,8 @@ export interface SwipeRowHandle {
 interface Props {
   ref?: Ref<SwipeRowHandle>;
   /**
-   * What lies behind the row, at its right end. Its button hands over what it does: whoever has not swiped the row aside,
-   * but comes by keyboard or screen reader, is asked first.
+   * What lies behind the row, at its right end. Its button hands its action to `press`. Somebody who reaches the button
+   * by keyboard or screen reader, without a swipe, is asked first.
    */
   hidden: (press: (label: string, act: () => void) => void) => ReactNode;
   /** How far the row slides to the left to uncover it. */
@@ -143,6 +143,6 @@ export function SwipeableRow(props: Props) {
 
 const styles = StyleSheet.create({
   clip: { overflow: 'hidden' },
-  // In the tree it comes first, for whoever hears it.
+  // The row comes first in the tree, so that screen readers read it first. This keeps it in front all the same.
   front: { zIndex: 1, userSelect: 'none', ...(inBrowser && ({ touchAction: 'pan-y' } as ViewStyle)) },
 });

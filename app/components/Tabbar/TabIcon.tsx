@@ -51,7 +51,7 @@ function useTabTouch(iconName: TabIconName, isBuilt: boolean, isCheckInOpen: boo
       return;
     }
     if (iconName === 'profile') {
-      // On its first visit the page asks by itself.
+      // On its first visit the page itself loads the summary.
       if (isBuilt && currentScene() !== APP_PAGE.PROFILE) dispatch(getSummary());
       dispatch(profileTabRedDotStatus(false));
       if (isCheckInOpen && isAuthUser()) {

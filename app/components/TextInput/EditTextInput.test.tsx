@@ -23,7 +23,7 @@ const show = (onUpdate = jest.fn(), canEdit = true) =>
     </OverlayHost>,
   );
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Expertise'), text);
-/** Answers what a form asks that finds something from before. */
+/** Answers the question that a form asks when it finds an earlier draft. */
 const goOn = () => screen.findByText('Go On').then(() => press('dialog_right_btn'));
 const press = (testID: string) => act(async () => void fireEvent.press(screen.getByTestId(testID)));
 

@@ -18,18 +18,18 @@ export interface NumberInputProps extends Omit<TextInputProps, 'maxLength' | 'ke
   problemStyle?: StyleProp<TextStyle>;
 }
 
-/** Some buttons are pressed without leaving the field. */
+/** A problem is shown after this pause in typing (in ms), since some buttons are pressed without leaving the field. */
 const PAUSE = 1000;
 
 /**
- * A field for a number, which never changes what is typed: half of a correction would become another number. What the text
- * means is for `readTyped`. What is wrong with it is said once the field is left, or nothing more is typed.
+ * A field for a number. It never changes what is typed, since half of a correction would become another number.
+ * `readTyped` tells what the text means. A problem is shown once the member leaves the field or stops typing.
  */
 export function NumberInput(props: NumberInputProps) {
   const { problem, unit, style, inputStyle, unitStyle, problemStyle, onChangeText, onBlur, ...input } = props;
   useTheme();
   const [isTyping, setTyping] = useState(false);
-  /** Left for another window only: what is typed next may belong to what stands there. */
+  /** The member has only switched to another window, and may go on typing the same number. */
   const [isPaused, setPaused] = useState(false);
   const later = useLater(PAUSE);
   const said = isTyping ? undefined : problem;

@@ -17,18 +17,18 @@ export type TextInputHandle = PlatformInput;
 
 interface CounterProps {
   length: TextLength;
-  /** Shows it always, with this between both numbers. */
+  /** When set, the counter always shows, with this text between its two numbers. */
   counter?: string;
   counterStyle?: StyleProp<TextStyle>;
 }
 
 export interface FieldProps extends TextInputProps, Partial<CounterProps> {}
 
-// Browsers frame what has the focus, Android moves texts away from the edge. Not in a style sheet: the page's own rule
-// would win over that.
+// Removes the frame that browsers draw around the focus, and the padding that Android adds. In a style sheet, the
+// page's own rule would win over this.
 const PLAIN = (Platform.OS === 'web' ? { outlineStyle: 'none' } : { padding: 0 }) as TextStyle;
 
-/** Pale, yet to be read. */
+/** Pale, but still readable. */
 const PLACEHOLDER = { light: '#757575', dark: 'rgba(255,255,255,0.5)' };
 
 const isNearEnd = ({ characters, most }: TextLength) => most - characters <= Math.min(30, most / 10);
@@ -58,7 +58,7 @@ export const TextInput = memo(function TextInput({
   return (
     <>
       <PlatformInput
-        // The height of a line is fixed.
+        // One-line fields have a fixed height, which limits how far their text can grow.
         maxFontSizeMultiplier={props.multiline ? undefined : FITTING}
         placeholderTextColor={placeholderColor}
         {...props}
@@ -70,7 +70,7 @@ export const TextInput = memo(function TextInput({
 });
 
 const styles = createStyles({
-  // In the middle of a row, too.
+  // Equal margins above and below keep the counter in the middle of a row, too.
   counter: {
     marginVertical: 6,
     marginLeft: 8,

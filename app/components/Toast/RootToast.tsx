@@ -1,7 +1,7 @@
 import { type OverlayEntry, showOverlay } from '../Overlay/overlay';
 import { ToastMessage, type ToastOptions, toastDurations, toastPositions } from './ToastMessage';
 
-/** What is said right when a page closes is meant for the page that comes. */
+/** In milliseconds. A message shown this shortly before a page changes is meant for the next page. */
 const TIME_OF_A_CHANGE = 1000;
 
 const open = new Set<unknown>();
@@ -33,7 +33,7 @@ export const RootToast = {
     if (open.delete(handle)) (handle as OverlayEntry).remove();
   },
 
-  /** Another page is shown: what was said about the one before it does not follow. */
+  /** To be called when another page is shown: a message about the page before it is removed. */
   turnPage() {
     if (Date.now() - shown.since > TIME_OF_A_CHANGE) RootToast.hide(shown.entry);
   },

@@ -9,7 +9,7 @@ interface Props {
 
 /**
  * Where short messages lie: above everything, and letting through every touch beside them. An open modal window would
- * cover them, so there the phone says the text itself.
+ * cover them, so the phone's own toast shows the text then.
  */
 export function ToastLayer({ text, children }: Props) {
   const [isCovered] = useState(openWindows.any);

@@ -44,7 +44,7 @@ test('a new message takes the place of the old one, and an old one does not foll
   act(() => void RootToast.show('old'));
   act(() => void RootToast.show('new'));
   expect(screen.getAllByText(/./)).toHaveLength(1);
-  // Said as the page closed, it is still to be read.
+  // The message came just as the page closed, so it stays to be read.
   act(() => RootToast.turnPage());
   expect(screen.getByText('new')).toBeTruthy();
   pass(1100);

@@ -8,7 +8,7 @@ import { HiddenPage } from './HiddenPage';
 import { preInjectedCheckLogin } from './pageScripts/utdLoginScripts';
 
 const INTERVAL = 5000;
-/** A new credential gives it as much time again. */
+/** How long the site is checked, in milliseconds. A new credential starts this time again. */
 const LONGEST = 180_000;
 const ARTICLE = `${search_domain}/contents/zh-Hans/evaluation-of-headache-in-adults?search=头疼&source=search_result&selectedTitle=1~150&usage_type=default`;
 

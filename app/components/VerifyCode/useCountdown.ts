@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { RESEND_SECONDS, secondsUntilResend } from '../../state/accounts/resendRule';
 
-/** The last second is shown whole. */
+/** In milliseconds: keeps the last second on the screen for its whole length. */
 const GRACE = 100;
 
 /**

@@ -18,12 +18,12 @@ import { VideoError, VideoLoader } from './VideoStates';
 const DOUBLE_TAP = 300;
 /** In seconds. */
 const VISITOR_TIME = 60;
-/** What a film gets to settle after the caller has changed it. */
+/** How long a film may take to settle after the caller has changed it, in milliseconds. */
 const CHANGE_TIME = 500;
 /** Each further try waits this much longer, so that a lost connection can come back. */
 const RETRY_PAUSE = 1000;
 
-/** Adjusts what the player holds to something that its caller has changed. */
+/** Calls `adjust` when the caller has changed a value. */
 function useChange<Value>(value: Value, adjust: () => void) {
   const [known, setKnown] = useState(value);
   if (known === value) return;

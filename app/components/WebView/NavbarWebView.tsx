@@ -19,7 +19,10 @@ const FULL_LINE_TIME = 200;
 /** Until a page has a title, the bar tells whose it is. */
 const hostOf = (url: string) => /^\w+:\/\/([^/?#]+)/.exec(url)?.[1] ?? strings('common.error_link');
 
-/** Pages with `setName` in their address greet their reader by the name beside it, which is nobody else's business. */
+/**
+ * Removes the reader's name from an address that is shared. Pages with `setName` in their address greet their reader by
+ * it.
+ */
 const withoutReader = (url: string) =>
   getQueryStringParameter('setName', url) ? url.replace(/&username=[^&#]*/, '') : url;
 

@@ -22,12 +22,13 @@ function preparePage(isArticle: boolean, linkColour: string, defaultCover: strin
   window.addEventListener('message', recolour);
   document.addEventListener('message', recolour);
 
-  // The page cannot be moved: what goes beyond its edge would be missing. It may get its width only later.
+  // The page cannot be moved sideways, so tables that are too wide are made smaller. The page may get its width only
+  // later.
   const fitTables = () =>
     document.querySelectorAll('table').forEach((table) => {
       table.style.zoom = '';
       const room = document.body.clientWidth / table.offsetWidth;
-      // Lines and letters shrink by whole points only.
+      // A little smaller than the room, since lines and letters shrink by whole points only.
       if (room > 0 && room < 1) table.style.zoom = String(room * 0.97);
     });
   fitTables();

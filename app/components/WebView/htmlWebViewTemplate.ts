@@ -45,7 +45,7 @@ h1, h2, h3, h4 { margin: 12px 0 6px; font-size: 14px; line-height: 22px; }
 th, td { border-color: rgba(140, 140, 140, 0.4); text-align: left; vertical-align: top; }
 th { font-weight: 500; background-color: rgba(140, 140, 140, 0.12); }`;
 
-/** By such an element a text could send its reader on to another page. */
+/** A <meta> element in a text could send the reader on to another page. */
 const withoutMeta = (html: string) => html.replace(/<meta/gi, '<x-meta');
 
 /** The page around a fragment of rich text. */

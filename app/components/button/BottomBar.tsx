@@ -9,7 +9,10 @@ import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface BarButtonProps {
   text?: string;
-  /** An inactive button looks and sounds so, but still reports its presses; Android tells of those on its text alone. */
+  /**
+   * An inactive button looks disabled, and screen readers say so, but it still reports presses. On Android it reports
+   * only presses on its text.
+   */
   active?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -44,7 +44,7 @@ export function CommonButton({
     disabled ? disabledShadowStyle : shadowStyle,
     containerStyle,
   ]);
-  // In a column what has a flex forgets its height.
+  // In a column, `flex` would override the height.
   if (style.flex === 1) Object.assign(style, { flexShrink: 1, flexBasis: style.height });
   return (
     <PressableOpacity

@@ -1,7 +1,7 @@
 import { Switch, type SwitchProps } from 'react-native';
 import { ThemeColors } from '../../theme/palette';
 
-// The browser's switch has a colour of its own for the thumb that stands on.
+// Browsers give the thumb another colour while the switch is on.
 const WHITE_THUMB = { thumbColor: ThemeColors.white, activeThumbColor: ThemeColors.white };
 
 /** A switch in the application's colour. */
