@@ -104,7 +104,7 @@ interface Operation {
   answer?: Answer;
 }
 
-/** Some operations go by two names; either may hold the answer. */
+/** Some endpoints have two operation names. The handler may be registered under either. */
 const operations = new Map<string, Operation>();
 for (const [name, { method, path }] of Object.entries(endpoints) as [
   OperationName,

@@ -15,10 +15,10 @@ jest.mock('../app/services/errorReporting', () => ({ catchNetworkMessage: jest.f
 const dataFolder = mkdtempSync(join(tmpdir(), 'halvora-'));
 const server = createServer({ dataFolder, appFolder: dataFolder });
 
-/** What becomes of the next request that sends something: it never leaves, or its answer is lost. */
+/** What happens to the next POST request: it never leaves, or its response is lost. */
 let fault: 'never leaves' | 'no answer' | undefined;
 
-/** A look that has found something leaves its time limit behind. */
+/** A lookup that succeeds leaves its timeout pending. That must not keep the process alive. */
 const { setTimeout: startTimer } = global;
 global.setTimeout = ((...timer: Parameters<typeof startTimer>) => startTimer(...timer).unref()) as typeof startTimer;
 
@@ -63,7 +63,7 @@ type Operation = {
     : never;
 }[keyof typeof api];
 
-/** The same once more: the earlier one must not pass for it. */
+/** Sends exactly the same again. The earlier request must not be mistaken for this one. */
 const AGAIN = {};
 
 const NETWORK = 'pain-network';
@@ -352,7 +352,7 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
 
 describe.each(Object.entries(areas))('%s', (_area, [place, prepare]) => {
   it('are found where only the answer was lost, and nothing else passes for them', async () => {
-    // A failure before can have left one.
+    // An earlier test that failed may have left a fault behind.
     fault = undefined;
     await become(place);
     for (const [name, sent, others] of (await prepare()) as [keyof typeof api, object, object[]][]) {
@@ -365,7 +365,7 @@ describe.each(Object.entries(areas))('%s', (_area, [place, prepare]) => {
           expect([name, changes, await outcomeOf({ ...sent, ...changes })]).toEqual([name, changes, 'Network Error']);
         }
       };
-      // Looked for since before the first one was sent, they are not told from it by their time.
+      // These are first tried before `sent` is. Their lookups then cover the time at which it arrives.
       await tryOthers(others.filter((changes) => changes !== AGAIN));
       fault = 'no answer';
       expect([name, sent, await outcomeOf(sent)]).toEqual([name, sent, true]);

@@ -29,8 +29,8 @@ export interface MemberAsker extends Asker {
 }
 
 /**
- * The answers of one area, by the name of the operation; types are those of the application's own table. None waits
- * for anything, so that all that it writes is one write.
+ * The handlers of one area, by the name of the operation. Their types come from the application's own table. All of
+ * them are synchronous, so that everything that one of them writes is a single write.
  */
 export type Handlers = {
   [Name in OperationName]?: (params: ParamsOf<Endpoints[Name]>, asker: MemberAsker) => ReplyOf<Endpoints[Name]>;

@@ -2,7 +2,7 @@ import { mkdirSync } from 'node:fs';
 import { SAMPLE_ACCOUNT } from './accounts/sampleAccounts';
 import { createServer } from './server';
 
-// Its days are those of China, wherever it runs.
+// The server's days are those of China, wherever it runs.
 process.env.TZ = 'Asia/Shanghai';
 
 const port = Number(process.env.PORT ?? 8080);

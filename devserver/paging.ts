@@ -3,7 +3,7 @@ import { DEFAULT_TAKE } from '../app/services/constants/lists';
 
 const MOST = 1000;
 
-/** What is asked for in a query arrives as text. */
+/** Numbers in a query arrive as text. */
 const toCount = (value: unknown, usual: number) => Math.max(0, Math.floor(Number(value ?? usual)) || 0);
 
 export function pageOf<Entry>(entries: readonly Entry[], { skip, take }: Paging, usual = DEFAULT_TAKE) {

@@ -4,7 +4,7 @@ import Database from 'libsql';
 interface Collection<Value> {
   get(id: string | null | undefined): Value | undefined;
   put(id: string, value: Value): Value;
-  /** Lays fields over a record; a missing one stays missing. */
+  /** Replaces the given fields of a record. A missing record is not created. */
   change(id: string, fields: Partial<Value>): Value | undefined;
   delete(id: string): void;
   all(): Value[];
@@ -26,10 +26,12 @@ export function openRecords(file: string) {
   database.exec('CREATE TABLE IF NOT EXISTS records (kind TEXT, id TEXT, body TEXT, PRIMARY KEY (kind, id))');
 }
 
-/** Lets go of what is held of the collections that the current work has written to, to read them again. */
+/**
+ * The collections that the current work has written to. Each function drops what is held in memory, to read it again.
+ */
 const written = new Set<() => void>();
 
-/** Several writes as one; what a mistake in between wrote is taken back. */
+/** Combines several writes into one. An error undoes them all. */
 export function inOneWrite<Result>(work: () => Result): Result {
   written.clear();
   try {

@@ -88,7 +88,7 @@ const filled = collection<{ at: string }>('sample-data');
 
 /** Fills the areas that the database does not know yet. What members change afterwards stays. */
 export function addSampleData() {
-  // Before each area had a mark of its own, one stood for those that there were.
+  // Older databases have a single mark for all areas of that time, in place of one for each area.
   const earlier = filled.get('all') ? Object.keys(areas).slice(0, Object.keys(areas).indexOf('profiles')) : [];
   for (const [area, fill] of Object.entries(areas)) {
     if (filled.get(area) || earlier.includes(area)) continue;

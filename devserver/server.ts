@@ -106,7 +106,7 @@ export function createServer({ dataFolder, appFolder, bundler }: Options) {
     method: ['GET', 'POST'],
     url: '/mbl/*',
     handler: async (request, reply) => {
-      // iPhones keep replies on their disk otherwise, whatever the request says, also after the sign-out.
+      // Otherwise iPhones keep responses on their disk, whatever the request says, and even after the sign-out.
       reply.header('Cache-Control', 'no-store');
       const isForm = String(request.headers['content-type']).startsWith('multipart/');
       return answerTo({
@@ -128,13 +128,13 @@ export function createServer({ dataFolder, appFolder, bundler }: Options) {
     const { bucket, '*': key } = request.params as { bucket: string; '*': string };
     const query = request.query as Record<string, string>;
     if (!mayRead(bucket, key, query)) return reply.code(403).send({ Code: 'AccessDenied' });
-    // Anybody can upload a page. Whoever opens it, by whatever address, gives it no rights.
+    // Anybody can upload a page. The sandbox gives it no rights in the browser of whoever opens it.
     if (!key.endsWith('.pdf')) reply.header('Content-Security-Policy', 'sandbox');
     reply.header('X-Content-Type-Options', 'nosniff');
     // Identity cards and licenses are to lie in no cache.
     const isPaper = key.startsWith('static/img/certificates/');
     if (isPaper) reply.header('Cache-Control', 'no-store');
-    // A still picture of a film is drawn as well.
+    // A still picture of a film is always drawn, even when the film was uploaded.
     const process = query['x-oss-process'];
     const isStill = process?.startsWith('video/snapshot');
     const file = [fileOf(bucket, key), sampleFile(key)].find((path) => path && isFile(path));

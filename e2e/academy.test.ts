@@ -38,7 +38,7 @@ it('pays once for the document of a guideline, which is then no longer new in it
   await card.click();
   await lin.getByText('50 Points').click();
   await lin.getByTestId('dialog_right_btn').click();
-  // The document has its own way out.
+  // The document has its own button to close it.
   await lin.getByTestId('nav_bar_left_btn').and(lin.getByLabel('Close')).click();
   await see(lin, 'See Attachment(1.4MB)');
   await back(lin);

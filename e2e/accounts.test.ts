@@ -30,7 +30,7 @@ const open = async () => ({ context, page } = await Phone.open(server));
 const shown = (testId: string, on = page) => on.getByTestId(testId).waitFor();
 const press = (testId: string, on = page) => on.getByTestId(testId).click();
 
-/** Presses, goes back, and only then lets the answer come: the form that it was for is not shown any more. */
+/** Presses a control, and goes back before the response arrives. The form that it was for is gone by then. */
 async function leaveBeforeAnswer(testId: string, request: string) {
   let answer = () => {};
   const left = new Promise<void>((resolve) => (answer = resolve));
@@ -75,7 +75,7 @@ it('asks a member to sign in again whose session has ended', async () => {
   await signIn(page, server);
   const { authorization } = (await asked).headers();
   await context.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
-  // The next request tells; the application may send one by itself before the tab does.
+  // The next request shows that the session has ended. The application may send one before the tab is pressed.
   await page
     .getByTestId('tab_circle')
     .click({ timeout: 3000 })
@@ -159,7 +159,7 @@ it('lets a visitor in without an account, who later signs in without losing the 
   await page.getByText('Visitor Mode').click();
   await page.getByTestId('content_summary').first().click();
   await press('articleDetail_like_icon');
-  // It is Chen Wei, who wrote what the visitor has read.
+  // The member who signs in, Chen Wei, is the author of what the visitor was reading.
   await enterPassword(page, server, { phone: '13800000002' });
   await press('login_phone_submit');
   await page.getByTestId('login_phone_submit').waitFor({ state: 'detached' });
@@ -221,7 +221,7 @@ it('registers an address, reminds of its confirmation, and replaces a forgotten 
   await page.getByText('Forgot your password?').click();
   const code = await server.read(`Code for ${address}`, () => press('reset_next'));
   await page.getByTestId('verify_code_input').fill(code);
-  // The code is used up then, but the password is set.
+  // The server sets the password and uses up the code, but the response is lost.
   await page.route('**/User/ResetPassword', loseAnswer, { times: 1 });
   await page.getByTestId('new_password').fill('Halvora#2');
   await page.getByTestId('confirm_password').fill('Halvora#2');

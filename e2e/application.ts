@@ -45,12 +45,12 @@ export class Server {
     this.address = await this.listening();
   }
 
-  /** The address, once it answers there. */
+  /** Waits until the server runs, and returns its address. */
   listening() {
     return this.find(/runs at (\S+)\n/);
   }
 
-  /** Takes a step, and answers what the server then writes about the subject. */
+  /** Takes a step, and returns what the server then logs about the subject. */
   async read(subject: string, step: () => Promise<unknown>) {
     const { length } = this.log;
     await step();
@@ -82,7 +82,9 @@ export class Server {
   }
 }
 
-/** The way out of the invitation, which is taken unless a journey removes the handler. */
+/**
+ * The button that closes the invitation to check in. It is pressed automatically unless a journey removes the handler.
+ */
 export const checkInInvitation = (page: Page) => page.getByTestId('close_point_pop');
 
 /** What each window has asked the server for and not been answered yet. */
@@ -99,7 +101,7 @@ function watchRequests(page: Page) {
   page.on('requestfailed', (request) => asked.delete(request));
 }
 
-/** A request needs no answer any more once its window has closed or its route was taken away. */
+/** A route may answer too late, when its window has closed or the route was removed. That is no error. */
 function dropLateAnswers(page: Page) {
   const route = page.route.bind(page);
   page.route = (url, handler, options) =>
@@ -116,19 +118,22 @@ function dropLateAnswers(page: Page) {
     );
 }
 
-/** Everything is asked, answered and drawn: what has not happened by then does not follow from what was done before. */
+/**
+ * Waits until every request has its response and the page is drawn. What has not happened by then was not caused by the
+ * step before.
+ */
 export async function settled(page: Page) {
   for (let calm = 0; calm < 3; calm = unanswered.get(page)!.size ? 0 : calm + 1)
     await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve))));
 }
 
-/** The application has made of an answer whatever it makes of it. */
+/** Waits until the application has processed a response. */
 export async function taken(page: Page, answer: Promise<Response>) {
   await (await answer).finished();
   await settled(page);
 }
 
-/** A browser of a phone's size in which the application runs; a member each has a window of its own. */
+/** A browser of a phone's size in which the application runs. Each member has a separate window. */
 export class Phone {
   private static browser?: Promise<Browser>;
 
@@ -150,7 +155,7 @@ export class Phone {
     // Once a day the way to the own page is covered by an invitation to check in.
     context.on('page', (opened) => opened.addLocatorHandler(checkInInvitation(opened), (close) => close.click()));
     const page = await context.newPage();
-    // A scene or a window takes no taps while it comes into sight. The handler has nothing to do but wait for the end of that.
+    // A scene or a window ignores taps while it opens. The handler is empty: it only waits for the end of that.
     await page.addLocatorHandler(page.getByTestId('tap_shield').first(), async () => undefined);
     prepare(page);
     // What a file does before its first journey begins while the server starts.
@@ -185,27 +190,27 @@ export function journeyServer() {
 
 export const SAMPLE = { phone: '13800000001', password: 'Halvora#1' };
 
-/** Pages beside the shown one, as those of other tabs, are on the screen for the browser, too, but take no touches. */
+/** Pages behind the current one, such as those of other tabs, are visible to the browser but take no touches. */
 export const inFront = (found: Locator) =>
   found.and(found.page().locator(':not([inert] *)')).filter({ visible: true }).last();
 
 export const see = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first().waitFor();
 
-/** Time as it passes in the page, whose own timers are late when the page is. */
+/** Waits by the page's own timers, which are late when the page is slow. */
 export const pause = (page: Page, time: number) =>
   page.evaluate((duration) => new Promise((resolve) => setTimeout(resolve, duration)), time);
 
-/** A control takes no second press right after the first. */
+/** A control ignores a second press right after the first. */
 export const pauseBetweenPresses = (page: Page) => pause(page, 1100);
 
-/** What is typed is written down half a second later; a page that is left earlier forgets it. */
+/** Typed text is saved half a second later. A page that is left earlier loses it. */
 export async function typedIsKept(page: Page) {
   await pause(page, 600);
   await settled(page);
 }
 
-/** One turn of a wheel or flick of a finger, and the picture that it leads to: a slow page is scrolled slowly. */
+/** One turn of a wheel or flick of a finger. Waits until the page is drawn, so that a slow page is scrolled slowly. */
 export async function scroll(page: Page, distance: number) {
   await page.mouse.wheel(0, distance);
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
@@ -216,7 +221,7 @@ export const pressAgain = async (page: Page, testId: string) => {
   await page.getByTestId(testId).click();
 };
 
-/** Presses a control, and before anybody can have read it what lies over that place of the window that opens. */
+/** Presses a control and, before anybody can read the window that opens, taps the place of an element in it. */
 export const tapTwice = (control: Locator, inWindow: string) =>
   control.evaluate(async (opener, testId) => {
     (opener as HTMLElement).click();
@@ -267,7 +272,10 @@ export async function loseAnswer(route: Route) {
   await route.abort();
 }
 
-/** The next answer from there is as old as its question, but arrives only with the call of what this yields. */
+/**
+ * Holds back the next response from an address until the returned function is called. Its content is as old as the
+ * request.
+ */
 export async function delayAnswer(page: Page, url: string) {
   let release = () => {};
   const released = new Promise<void>((resolve) => (release = resolve));
@@ -284,13 +292,13 @@ export async function delayAnswer(page: Page, url: string) {
   };
 }
 
-/** Answers the question of the first start. */
+/** Accepts the policy at the first start. */
 export const agree = (page: Page) => page.getByTestId('policy_agree').click();
 
 /** Ticks the agreement and names the account, which leads to the form for it. */
 export async function enterName(page: Page, name: string) {
   await page.getByTestId('agree_check_box').click();
-  // Without its code a number is asked about where the browser is American.
+  // Without the country code, the application asks about the number when the browser is American.
   await page.getByTestId('login_input').fill(name.replace(/^1/, '+861'));
   await page.getByTestId('login_next').click();
 }
@@ -313,12 +321,12 @@ export async function enterPassword(page: Page, server: Server, account: Partial
 export async function getCode(page: Page, server: Server, phone: string) {
   await enterPhone(page, server, phone);
   const code = await server.read(`Code for ${phone}`, () => page.getByTestId('login_get_code_btn').click());
-  // It is of use once the page knows what it was sent for.
+  // The code works only after the page knows what it was sent for.
   await settled(page);
   return code;
 }
 
-/** The sign-in is written in the background; a page that is left earlier forgets it. */
+/** The sign-in is saved in the background. A page that is left earlier loses it. */
 export const signInSaved = (page: Page) => page.waitForFunction(() => 'secure:root.auth.token' in localStorage);
 
 /** Signs a sample member in, as a newcomer would. */

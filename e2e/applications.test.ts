@@ -14,7 +14,7 @@ import {
 const server = journeyServer();
 /** Looks after the association that offers the spring meeting. */
 let lin: Page;
-/** Has applied for it. */
+/** Has applied to the spring meeting. */
 let chen: Page;
 
 async function open(page: Page, scene: string, params?: object) {

@@ -7,7 +7,7 @@ let page: Page;
 
 const shown = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
 const press = (testId: string) => shown(testId).click();
-/** As they stand on the screen. */
+/** The labels of the guides, in their order on the screen. */
 const guides = () =>
   page
     .locator('[data-testid^=guide_card_]')

@@ -61,7 +61,7 @@ async function write(text: string) {
   await message(text).waitFor();
 }
 
-/** What becomes of the next request for an operation, in place of its answer. */
+/** By operation: what handles its next request in place of the server. */
 const inPlaceOf = new Map<string, (route: Route) => Promise<void>>();
 
 const refuseNext = (operation: string) => inPlaceOf.set(operation, (route) => route.abort());
@@ -171,7 +171,7 @@ it('sends no coupon by itself later on, once the doctor has read that there is n
   await page.getByTestId('dialog_right_btn').click();
   await page.getByText('Please check your network connection and try again', { exact: true }).waitFor();
   await page.context().setOffline(false);
-  // What waits for the connection goes on by then.
+  // Whatever waits for the connection has continued by then.
   await pause(page, 1000);
   await settled(page);
   const before = sent.length;
@@ -254,7 +254,7 @@ it('keeps two chats with the same patient apart', async () => {
   await page.getByText('To the other one').click();
   await message('骨质疏松吃的钙片，最近有点便秘，可以停几天吗？').waitFor();
   const { text, unread } = await answered;
-  // The consultation would have fetched it by then.
+  // By now the consultation would have fetched the message.
   await settled(page);
   assert.deepEqual([await message(text).count(), unread], [0, 1]);
 
@@ -264,7 +264,7 @@ it('keeps two chats with the same patient apart', async () => {
   const row = page.getByTestId('patientChat_card_0').filter({ hasText: text });
   await row.getByText('1', { exact: true }).waitFor();
 
-  // The server takes it for read, but the doctor does not wait for the chat.
+  // The server counts the message as read, but the doctor leaves before the chat has loaded.
   const entry = holdBack('EnterSessionById2');
   await row.click();
   await entry.asked;
@@ -277,7 +277,7 @@ it('keeps two chats with the same patient apart', async () => {
 
 const row = () => page.getByTestId(/^patientChat_card_/).filter({ hasText: EMMA.name });
 
-/** The application ends and starts anew: whether one of Emma's messages is unread. */
+/** Restarts the application. Returns whether one of Emma's messages is unread. */
 async function isUnreadAfterRestart() {
   await settled(page);
   await page.reload();

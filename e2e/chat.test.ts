@@ -34,7 +34,7 @@ async function write(page: Page, text: string) {
 }
 const message = (page: Page, text: string) => shown(page, 'chat_messages').getByText(text, { exact: true });
 
-/** Those of the open room that begin with the word. */
+/** The messages in the open room that begin with the word. */
 const written = (page: Page, word: string) =>
   shown(page, 'chat_messages')
     .getByText(new RegExp(`^${word}`))
@@ -157,7 +157,7 @@ it('brings photos whole and in their order, or not at all when the application e
 
   await sendSeries('Before, then after');
   assert.equal(await message(chen, 'Before, then after').count(), 0);
-  // For another window it looks failed, but does not go out from there, too.
+  // Another window shows the message as failed, but does not send it either.
   const other = await openBeside(lin, server);
   await openMessages(other);
   await openChat(other, 'Chen Wei');
@@ -227,7 +227,7 @@ it('shows what the member writes in another window', async () => {
   await other.close();
 });
 
-/** The next chat that is entered has thousands of messages, of which the server hands out so many at first. */
+/** Gives the next chat thousands of messages. The server returns the latest `first` of them when it is entered. */
 async function fillChat(page: Page, first: number) {
   let last: { createdAt: number };
   const messages = (from: number, count: number) =>
@@ -284,7 +284,7 @@ it('scrolls through thousands of messages without a gap and with few of them mou
 
 it('keeps a half-written message past the end of the application', async () => {
   await shown(lin, 'chat_text_input').fill('About tomorrow');
-  // It is written down when the application leaves the front, and a little later in any case.
+  // The text is saved when the application goes to the background, and a little later in any case.
   await lin.waitForFunction(() => Object.keys(localStorage).some((key) => key.includes('keptText')));
   await lin.reload();
   await openMessages(lin);

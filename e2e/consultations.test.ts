@@ -31,7 +31,7 @@ const shown = (testId: string) => inFront(page.getByTestId(testId));
 const tap = (testId: string) => shown(testId).click();
 const answer = (text: 'Cancel' | 'Confirm') => page.getByText(text, { exact: true }).last().click();
 
-/** The lists beside the shown one may still have it. */
+/** Only the shown list matters: the lists beside it may still have the entry. */
 async function goneFromList(testId: string) {
   await inFront(page.getByRole('tab')).waitFor();
   await shown(testId).waitFor({ state: 'detached' });
@@ -147,7 +147,7 @@ it('shows what has become of a consultation that the patient cancelled meanwhile
   await tap('nav_bar_left_btn');
   await goneFromList('consultation_phone-cancer');
 
-  // A search tells the newest, whatever the page has read.
+  // A search shows the latest status, whatever the page has loaded before.
   await page.getByLabel('Search', { exact: true }).filter({ visible: true }).last().click();
   await page.locator('input:focus').fill('Zhu Jianguo');
   await page.keyboard.press('Enter');

@@ -67,7 +67,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_accept');
   await see(page, '已同意');
 
-  // The doctor finds that it was to be for somebody else.
+  // The doctor notices that the diagnosis was meant for another patient.
   await back();
   await back();
   await back();
@@ -85,13 +85,13 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_accept');
   await see(page, '已同意');
 
-  // The server has it, but nobody can tell.
+  // The server has saved the request, but the response is lost, and so is the check whether it has arrived.
   await page.route('**/SaveConsultation', loseAnswer);
   await page.route('**/GetOngoingConsultationList', (route) => route.abort());
   await press('ed_confirm');
   await page.getByTestId('loading_modal').waitFor({ state: 'detached' });
   await page.unrouteAll();
-  // Nor does the page live to tell. What was chosen goes on where it was.
+  // The page is reloaded as well, so it cannot report anything. The doctor's choices are still there.
   await page.reload();
   await press('tab_studio');
   await press('studio_edChoosePatient');
@@ -102,7 +102,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await see(page, 'scan.pdf');
   await press('ed_next_file');
   await see(page, '已同意');
-  // Changed, it would be another one.
+  // With another expert, it would be a new request.
   await press('ed_edit_edChooseExpert');
   await press('ed_expert_gu-mingzhe');
   await press('ed_expert_gu-mingzhe');
@@ -110,7 +110,7 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await pressAgain(page, 'ed_confirm');
   await see(page, '此前提交的会诊申请已发送给患者');
   await press('dialog_left_btn');
-  // It can still be sent, unless the doctor gives it up.
+  // The changed request can still be sent, unless the doctor discards it.
   await see(page, '申请确认');
   for (let step = 5; step; step--) await back();
   await press('dialog_right_btn');

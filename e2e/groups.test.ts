@@ -34,7 +34,7 @@ it('lets a member join an association once a moderator agrees', async () => {
   await goBack(moderator);
   await shown(moderator, 'manageGroupMembers').getByText('5').waitFor();
 
-  // The page was open all the time.
+  // The page was open all the time, and is updated without being built anew.
   await shown(member, 'group_members').getByText('8').waitFor();
   assert(await read!.evaluate((text) => text.isConnected), 'The page was built anew below the eyes of its reader');
 });

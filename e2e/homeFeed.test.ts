@@ -10,12 +10,12 @@ before(async () => void (page = await signedIn(server)));
 
 const feed = () => page.getByTestId('home_feed');
 const offset = () => feed().evaluate((list) => Math.round(list.scrollTop));
-/** As fingers do, so that the rows on the way are drawn. */
+/** Scrolls in small steps as fingers do, so that the rows on the way are drawn. */
 async function scrollTo(end: number) {
   await feed().hover();
   for (let at = await offset(); at < end; at = await offset()) await scroll(page, Math.min(500, end - at));
 }
-/** Phones have the tabs that stick to the top besides those that scroll away. */
+/** On phones each tab exists twice: in the bar that scrolls away, and in the one that sticks to the top. */
 const chooseTab = (index: number) => page.getByTestId(`home_tab_${index}`).last().click();
 
 it('keeps the place of each tab, with the tabs in sight', async () => {
@@ -56,7 +56,7 @@ it('stands where it was after a post that was opened in the middle of scrolling,
     const last = [...list.querySelectorAll(selector)].at(-1)!;
     last.scrollIntoView({ block: 'center' });
     await new Promise(requestAnimationFrame);
-    // Its row can have been drawn anew meanwhile.
+    // The row may have been drawn anew meanwhile, so it is looked up again.
     const again = [...list.querySelectorAll<HTMLElement>(selector)].find(
       (each) => each.textContent === last.textContent,
     );

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { before, beforeEach, it } from 'node:test';
 import { journeyServer, type Page, pause, Phone, see, showTiles, signIn } from './application';
 
-// The main roads without a touch: by keyboard alone, and with a mouse that has no sideways wheel.
+// The main journeys without a touch: by keyboard alone, and with a mouse that has no sideways wheel.
 
 const server = journeyServer();
 let page: Page;
@@ -151,7 +151,7 @@ it('puts a Chinese word together before it searches for it, and sends it by a se
   await found;
   assert.deepEqual(searched, ['疼痛']);
 
-  // Android's keyboards put every word together until its end.
+  // Android's keyboards treat every word as a composition until it ends.
   await keyboard.send('Emulation.setUserAgentOverride', { userAgent: 'Android' });
   const foundWithin = page.waitForResponse(/SearchPredictions/);
   await spell('ache');
@@ -166,7 +166,7 @@ it('puts a Chinese word together before it searches for it, and sends it by a se
   await spell('nihao');
   await field.dispatchEvent('keydown', { key: 'Enter', isComposing: true });
   await choose('你好');
-  // Safari tells of the key once the word has ended.
+  // Safari sends the key event only after the composition has ended.
   await field.dispatchEvent('keydown', { key: 'Enter', keyCode: 229 });
   assert.equal(await field.inputValue(), '你好');
   await enter();

@@ -15,7 +15,7 @@ const membersCalled = (name: string, from: number, count: number): Member[] =>
     DisplayName: { en: `${name} ${from + at}` },
   }));
 
-/** Who likes the item that is open. What it throws is the server's error. */
+/** Returns the members who like the open item. If it throws, the server responds with an error. */
 let likersFrom = async (_skip: number): Promise<Member[]> => [];
 
 const rows = (name: string) => page.getByText(new RegExp(`^${name} \\d+$`));

@@ -56,7 +56,7 @@ it('checks in whoever has seen the words, and lets a word be heard for as long a
   await page.addInitScript(() => {
     const { play } = HTMLMediaElement.prototype;
     HTMLMediaElement.prototype.play = function () {
-      // Without an end of its own it is heard until something stops it.
+      // Repeated, so that the sound is heard until something stops it.
       this.loop = true;
       Object.assign(window, { heard: this });
       return play.call(this);
@@ -118,7 +118,7 @@ it('takes a quiz from its choice to a card to share, and back to where it began'
     }
   };
   await see(page, '1/10');
-  // The answers do not arrive at first.
+  // The first request to save the answers fails.
   await page.route('**/Quiz/SaveUserAnswer', (route) => route.abort(), { times: 1 });
   await answer([2, 5]);
   await page.getByText('Loading failed').filter({ visible: true }).click();

@@ -14,7 +14,7 @@ before(async () => {
 });
 
 const bell = (page: Page) => page.getByTestId('message_alert').filter({ visible: true });
-/** The number at the way to the messages, in both windows. */
+/** The number of unread messages on the bell, in both windows. */
 const seeUnread = (count: number) =>
   Promise.all([lin, otherWindow].map((page) => bell(page).getByText(String(count), { exact: true }).waitFor()));
 const chatWith = (page: Page, name: string) => page.getByTestId(/^chat_card_/).filter({ hasText: name });

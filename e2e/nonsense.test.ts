@@ -5,7 +5,7 @@ import { journeyServer, type Page, see, settled, signedIn } from './application'
 import { missingOnPhones } from './phoneLayout';
 
 const server = journeyServer();
-/** Each opens its share of the scenes. */
+/** Each page opens a share of the scenes. */
 let pages: Page[];
 
 before(async () => void (pages = await Promise.all(Array.from({ length: 4 }, () => signedIn(server)))));
@@ -22,11 +22,11 @@ const odd = (value: Json): Json =>
   value && typeof value === 'object' && !Array.isArray(value)
     ? Object.fromEntries(Object.entries(value).map(([field, held]) => [field, withOddTexts(held)]))
     : value;
-/** A list begins with nothing, then has an object in place of each text; the other rows are as they were. */
+/** Puts null at the start of a list, and objects in place of the texts of its first row. */
 const withOddRows = (value: Json): Json =>
   Array.isArray(value) ? [null, ...value.map((row, at) => (at ? row : withOddTexts(row)))] : value;
 
-/** What the scenes are opened with; the others take nothing. */
+/** The parameters of the scenes that need some. */
 const givenTo: Record<string, Record<string, Json>> = {
   activityList: { memberId: 'lin-yue' },
   adviceDetail: { kqvId: 'advice-Verified' },
@@ -130,7 +130,7 @@ const givenTo: Record<string, Record<string, Json>> = {
   shareMedal: { data: { RecognitionIds: ['recognition'] } },
   painAcademy: { aId: 'academy-pain' },
 };
-/** These end by themselves, show nothing of the server, or are steps that nothing of the server leads to. */
+/** Scenes that close by themselves, show nothing from the server, or are steps that no response leads to. */
 const LEFT_OUT =
   /Link$|^(debug\w*|logMonitor|webApp|navbarWebView|imageViewPage|photo|lookSceneryVideo|editTextInput|onboard|authCode|phoneLogin|emailLogin|addFeedLink|edChooseSuccess|updDetail)$/;
 
@@ -168,7 +168,7 @@ async function findLost(page: Page, scenes: string[]) {
   const arrow = page.getByTestId('nav_bar_left_btn');
   /** Searches have it in place of the arrow. */
   const cancel = page.getByText('Cancel', { exact: true });
-  /** So do web pages. */
+  /** Web pages have this in place of the arrow. */
   const close = page.getByTestId('web_page_close');
   const tile = (key: string) => page.getByText(`To ${key}`, { exact: true });
   for (const key of scenes) {

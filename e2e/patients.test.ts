@@ -167,7 +167,7 @@ it('adds disease groups beside those that another phone has given the patient, a
   await see(page, /Gout/);
   assert.equal(await groupsOf(page).count(), before + 2);
 
-  // The second one is removed while the first is still on its way.
+  // The second group is removed while the request for the first is still on its way.
   let goOn = () => {};
   const areRemoved = new Promise<void>((resolve) => (goOn = resolve));
   await page.route('**/SetMyPatientDiseaseTags', async (route) => {
@@ -183,7 +183,7 @@ it('adds disease groups beside those that another phone has given the patient, a
   assert.equal(await groupsOf(page).count(), before);
   await back();
   await back();
-  // The row that was found shows what its page has changed.
+  // The search result shows what was changed on the patient's page.
   const found = page.getByTestId('patient_zhou-guoqiang').filter({ visible: true }).last();
   assert.doesNotMatch((await found.textContent())!, /Gout|Insomnia/);
   await page.getByText('Cancel', { exact: true }).click();

@@ -37,14 +37,14 @@ it('makes friends of two members, each of whom sees what the other does', async 
   await lin.getByText('Cao Ming').filter({ visible: true }).last().click();
   await shown(lin, 'relationship_add').click();
   await shown(lin, 'relationship_waiting').waitFor();
-  // One of his friends is blocked by her, and not among those whom she sees.
+  // She has blocked one of his friends, so she sees one fewer.
   await seeNumber(lin, 'FriendNum', CAOS_FRIENDS - 1);
 
   await openNetwork(cao);
   await cao.getByTestId('accept_lin-yue').click();
   await seeFriends(cao, CAOS_FRIENDS + 1);
 
-  // Her page of him follows by itself, and so do her numbers.
+  // His page is updated by itself in her window, and so are its numbers.
   await shown(lin, 'relationship_message').waitFor();
   await seeNumber(lin, 'FriendNum', CAOS_FRIENDS);
   await shown(lin, 'relationship_follow').click();
@@ -59,7 +59,7 @@ it('counts an answered request everywhere, whatever the answer', async () => {
   await requests.waitFor();
   await lin.getByTestId('ignore_tang-xiaoyu').click();
   await lin.getByText('(5)', { exact: true }).waitFor();
-  // The next card comes under the finger, and the second tap is not for it.
+  // After the first tap the next card moves under the finger. The second tap must not accept that one.
   await lin.getByTestId('accept_xu-jiahe').dblclick();
   await lin.getByText('(4)', { exact: true }).waitFor();
   await seeFriends(lin, 27);

@@ -44,7 +44,7 @@ function readViews(): Seen {
     const { width, height } = element.getBoundingClientRect();
     const known = !element.inert && element.checkVisibility() ? kindOf(element) : undefined;
     const { position } = getComputedStyle(element);
-    // Anything else, such as a drawing, is as large as it is.
+    // Other elements, such as drawings, keep their size.
     if (!known) return { name: '', style: { width, height, position }, width, height, parts: [] };
     return {
       name: element.dataset.testid ?? element.textContent.slice(0, 40),
@@ -91,7 +91,7 @@ function setStyle(node: Node, style: Seen['style']) {
   }
 }
 
-/** What the shown page has in a browser, but phones, which lay it out by other rules, leave without a width or a height. */
+/** Finds views that have a size in a browser, but no width or no height on phones, whose layout has other rules. */
 export async function missingOnPhones(page: Page) {
   const yoga = await loadYoga();
   const config = yoga.Config.create();
@@ -111,7 +111,7 @@ export async function missingOnPhones(page: Page) {
     });
     return node;
   }
-  // What compiles the journeys calls this in every function.
+  // The compiler of the journeys adds calls of this helper to functions.
   await page.evaluate('globalThis.__name = (named) => named');
   const seen = await page.evaluate(readViews);
   const root = build(seen);

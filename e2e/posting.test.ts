@@ -100,7 +100,7 @@ it('lets a member pass a post on until its author takes it away', async () => {
   await reader.getByText('The pain card works at night too').filter({ visible: true }).first().click();
   await see(reader, 'This item has been removed');
   await goBack(reader);
-  // Neither the post nor what passed it on stays in any list.
+  // Neither the post nor its repost stays in any list.
   await settled(reader);
   assert.equal(await reader.getByText('The pain card works at night too').count(), 0);
 });
@@ -181,7 +181,7 @@ it('lets a late answer close no other page, and a lost one send nothing twice', 
   await see(writer, 'Submitted');
   assert.equal(times('/FeedItem/Report'), 1);
 
-  // The text answers a comment, and does so still when it comes back.
+  // The text is a reply to a comment, and is still one when it is restored.
   await writer.route('**/FeedItem/ReplyComment', loseAnswer);
   await writer.route('**/FeedItem/GetComments?*', (route) => route.abort());
   await shown(writer, 'send_comment').click();

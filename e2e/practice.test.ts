@@ -38,7 +38,7 @@ const failToSave = async (button?: string) => {
   await see(page, /network/i);
   await page.unroute(UPDATE);
 };
-/** With what was typed before the page was left. */
+/** Continues with what was typed before the page was left. */
 const goOn = () => page.getByText('Go On', { exact: true }).click();
 const holds = async (field: Locator, text: string) =>
   page.waitForFunction(([input, wanted]) => (input as HTMLInputElement).value === wanted, [
@@ -124,13 +124,13 @@ it('saves no price that is no whole number, and shows the new one although answe
   await page.getByTestId('nav_bar_right_btn').filter({ visible: true }).last().click();
   await see(page, 'Only supports entering positive integers');
   assert.equal(await page.getByTestId('InquiryRate').inputValue(), '9.9');
-  // What is typed takes the place of the old price, goes on after a look at another window, and has its first digit corrected.
+  // The new price replaces the old one. Typing goes on after a look at another window, then corrects a digit.
   await page.getByTestId('InquiryRate').click();
   await page.keyboard.press('1');
   await lookAway();
   for (const key of ['0', 'Home', 'Delete', '5']) await page.keyboard.press(key);
   await pauseBetweenPresses(page);
-  // No answer comes, nor anything else for a while.
+  // The response is lost, and later requests for the prices fail.
   await page.route(UPDATE, async (route) => {
     await page.route('**/GetPracticeInfo', (later) => later.abort());
     await loseAnswer(route);
@@ -174,7 +174,7 @@ it('leaves what another phone has changed since the page was opened', async () =
   await see(page, '￥70');
   await see(page, '￥95');
 
-  // What was left half done before that is not laid over it either.
+  // A discarded draft does not replace the price that another phone has saved since.
   await page.getByTestId('service_settings').click();
   await page.getByTestId('InquiryRate').fill('25');
   await typedIsKept(page);

@@ -146,7 +146,7 @@ it('advises a device with the quantity that was picked, which the chat shows alt
   await press('Confirm');
   await see(page, 'No answer came. It may have arrived');
   await page.unrouteAll();
-  // The doctor leaves it at that.
+  // The doctor does not send it again.
   await goBack();
   await page.getByTestId('dialog_right_btn').click();
   await page.getByTestId('prescription_submit').waitFor({ state: 'detached' });

@@ -27,7 +27,7 @@ it('leads a new member through the base information into the application, also a
   await page.getByTestId('login_code_input').fill(code);
   await press('login_phone_submit');
 
-  // A name that the server does not get stays in the form, also through a restart.
+  // A name that could not be sent stays in the form, even after a restart.
   await press('base_info_name');
   await page.route('**/Profile/UpdateMyName', (route) => route.abort());
   await page.getByTestId('full_name_input').fill('Fang Yuan');

@@ -39,7 +39,7 @@ it('shows the chosen mode and language at once, and again after a restart', asyn
   await see(page, '深色模式');
   await press('themeSetting');
   await press('theme_On');
-  // Another mode builds the scenes anew.
+  // A change of the mode builds all scenes anew.
   await shown('themeSetting').waitFor({ state: 'detached' });
   await press('tab_profile');
   const ground = () => shown('setting').evaluate((card) => getComputedStyle(card.parentElement!).backgroundColor);
@@ -68,7 +68,7 @@ it('changes the password from the settings, and sends feedback with a picture on
   await page.goto(server.address);
   await press('tab_profile');
   await press('appFeedback');
-  // Without a text nothing is asked.
+  // Without a text, the page closes without a question.
   await page.getByTestId('feedback_contact').fill('lin@example.com');
   await press('nav_bar_left_btn');
   await press('appFeedback');

@@ -19,7 +19,7 @@ let page: Page;
 
 before(async () => void (page = await signedIn(server)));
 async function start() {
-  // The server may take the line of the page before for one that still listens to pushes.
+  // The server may mistake the connection of the previous page for one that still listens to pushes.
   const line = page.waitForEvent('websocket');
   await page.goto(server.address);
   await line;

@@ -16,7 +16,7 @@ it('loads little script before the first screen, however many scenes there are',
     opened.on('response', (response) => {
       if (response.request().resourceType() !== 'script') return;
       const size = response.body().then((body) => gzipSync(body).length / 1024);
-      // What is still on its way when the window closes was not asked for at the start.
+      // A response that is still loading when the window closes was not needed for the start.
       size.catch(() => undefined);
       loading.push(size.then((size) => [new URL(response.url()).pathname, size]));
     }),

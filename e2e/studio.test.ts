@@ -99,7 +99,7 @@ it('sends a plan, an article and a package once each, into the chat below', asyn
 });
 
 it('brings a survey and a package once, although the doctor has to send them again', async () => {
-  /** Neither the answer comes through, nor can anybody look whether it has arrived. */
+  /** The response is lost, and so is the check whether the request has arrived. */
   const withoutAnswer = async (send: () => Promise<void>) => {
     await page.route('**/CareChat/CreateMessage', loseAnswer);
     await page.route('**/CareChat/GetMessages2?*', (route) => route.abort());

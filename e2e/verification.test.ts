@@ -55,7 +55,7 @@ it('stores an identity card for nobody else when its member’s session ends whi
   await uploading;
 
   await page.request.post(`${server.address}/mbl/User/Logout`, { headers: { authorization }, data: {} });
-  // Whoever comes back to the application is asked for.
+  // Coming back to the application sends a request, which shows that the session has ended.
   await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await enterPassword(page, server, { phone: '13800000024' });
   await press('login_phone_submit');

@@ -5,7 +5,10 @@ import { journeyServer, type Page, Phone, see, signIn } from './application';
 const server = journeyServer();
 let page: Page;
 
-/** Keeps what listens to the microphone, to see whether it still does. A text: the page knows no helpers of ours. */
+/**
+ * Keeps the microphone's tracks, to see whether they still record. It is a string, because compiled code would call a
+ * helper that the page does not have.
+ */
 const WATCH_MICROPHONE = `
   const tracks = [];
   const listen = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);

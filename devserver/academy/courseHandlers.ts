@@ -22,11 +22,11 @@ function theCourse(id: string) {
   return course;
 }
 
-/** The videos for patients have a single film, and no page that was written for them. */
+/** A video for patients has no course page. Its only file comes from the summary. */
 const filesOf = ({ page, summary }: StoredCourse): CourseDetail['Files'] =>
   page?.Files ?? summary.Files?.map((file) => ({ ...file, FileName: `${summary.kqvId}.mp4`, Title: summary.Title }));
 
-/** The courses of one page: related are those that share a tag, the ones that share most first. */
+/** The courses that share a tag with this one, those with the most shared tags first. */
 function relatedTo({ summary: { kqvId }, tagIds, isForPatients }: StoredCourse) {
   const shared = (other: StoredCourse) => other.tagIds.filter((id) => tagIds.includes(id)).length;
   return courses
@@ -69,7 +69,7 @@ export const courseHandlers: Handlers = {
       .slice(0, RELATED_TAKE)
       .map(({ summary }) => summary),
   }),
-  /** With a password it asks whether that is the right one; without, it tells that a clip has started. */
+  /** With a password, checks the password. Without one, reports that a clip has started. */
   play({ CourseId, Password }, { account }) {
     const { page } = theCourse(CourseId);
     if (Password === undefined) return;

@@ -16,7 +16,7 @@ const LIST_TAKE = 20;
 const redemptions = collection<{ at: number }>('guide-redemption');
 const redemptionId = (member: Account, guideId: string) => `${member.id} ${guideId}`;
 
-/** Without a search all that is wanted; the reply has one page of it. */
+/** Without a search text, all wanted guides are found. The reply has one page of them. */
 function guidePage(isWanted: Wanted, paging: Paging, st = '') {
   const matches = matcher(st);
   const found = guides.filter(

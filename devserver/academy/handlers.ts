@@ -11,7 +11,7 @@ import { subscriptionHandlers } from './subscriptionHandlers';
 
 const LIST_TAKE = 20;
 
-/** Without a search all that is wanted; the reply has one page of it. */
+/** Without a search text, all wanted courses are found. The reply has one page of them. */
 function coursePage(isWanted: Wanted, paging: Paging, st = '') {
   const matches = matcher(st);
   const found = courses.filter(

@@ -16,7 +16,7 @@ type CourseRow = [
   more: Partial<CourseSummary>,
 ];
 
-/** A live course begins in so many hours, or began that long ago. */
+/** A live course. `startsIn` is in hours, and negative when the course has begun already. */
 const live = (startsIn: number, SubscribeNumber: number, lasts = 1.5): Partial<CourseSummary> => ({
   BroadCastType: BROAD_CAST_TYPE.Live,
   LiveStartDate: Date.now() + startsIn * HOUR,

@@ -49,7 +49,7 @@ interface NewAccount {
   isVisitor?: boolean;
 }
 
-/** Until the member gives a name, others need something to tell newcomers apart by. */
+/** Newcomers have no name yet. The end of their number tells them apart. */
 function nameOfNewcomer(number: string) {
   const ending = number.slice(-4);
   return { FullName: `Member ${ending}`, DisplayName: { en: `Member ${ending}`, zh: `用户${ending}` } };
@@ -99,7 +99,7 @@ export function signIn(account: Account): LoginResult {
 const endSessions = (id: string) =>
   sessions.filter(({ accountId }) => accountId === id).forEach(({ token }) => sessions.delete(token));
 
-/** Nobody signs in to it again. What the member has written stays, and needs its author's name. */
+/** Nobody can sign in to a closed account. It is kept because the member's posts still show their author's name. */
 export function closeAccount(account: Account) {
   accounts.put(account.id, { ...account, phone: undefined, email: undefined, passwordHash: undefined, outside: [] });
   endSessions(account.id);

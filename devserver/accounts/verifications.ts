@@ -4,7 +4,7 @@ import { Refusal } from '../handlers';
 const LIFE = 10 * 60_000;
 const MOST_TRIES = 5;
 
-/** A code that was sent, and what it was sent for. It lives in memory: a restart forgets it, as ten minutes do. */
+/** A code that was sent, and its purpose. It expires after ten minutes, and is lost at a restart. */
 interface Verification {
   id: string;
   purpose: string;

@@ -13,7 +13,7 @@ interface StoredBookmark {
 
 export const bookmarks = collection<StoredBookmark>('bookmark');
 
-/** The ids of a member's bookmarks of something; an empty one says that there is none. */
+/** The ids of a member's bookmarks of an item. An empty id means that there is no bookmark. */
 export function bookmarkIdsOf(
   memberId: string,
   entityId: string,

@@ -31,7 +31,7 @@ export const bookmarkHandlers: Handlers = {
     return { kqvId: id };
   },
   unbookmark({ BookmarkId }, { account }) {
-    // Who asks again has missed the first answer.
+    // A missing bookmark is no error: the response to an earlier request may have been lost.
     if (bookmarks.get(BookmarkId)?.memberId === account.id) bookmarks.delete(BookmarkId);
   },
 };

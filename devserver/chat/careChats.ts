@@ -118,7 +118,10 @@ export function careSession(doctor: Account, id: string | undefined) {
   return { ...session, patientId: session.patientId };
 }
 
-/** The same, for writing: the patient is still there, and a consultation has not run out without a conclusion. */
+/**
+ * A chat in which the doctor may still write. A follow-up patient must still be registered. A consultation that has run
+ * out needs its conclusion first.
+ */
 export function openCareSession(doctor: Account, id: string | undefined) {
   const session = careSession(doctor, id);
   if (session.kind === 'FollowUp') presentPatientFor(doctor, session.patientId);

@@ -32,7 +32,7 @@ const { InProgress, Complete } = CONSULTATION_STATUS;
 const REVOKE_TIME = 2 * 60_000;
 const COUPON_LIFE = 30 * 24 * 3_600_000;
 
-/** The message with what the patient makes of it. */
+/** The content of a new message, and the patient's reaction to it, if any. */
 function made(asker: MemberAsker, patientId: string, sent: NewCareMessage) {
   switch (sent.Type) {
     case MessageType.Image:
@@ -58,7 +58,7 @@ function sendToPatients(doctor: Account, patientIds: string[], { kind, content }
 const sendIntoChat = (doctor: Account, SessionId: string, { kind, content }: Shared) =>
   addCareMessage(openCareSession(doctor, SessionId), { authorId: doctor.id, kind, content });
 
-/** What the doctor does with a voice message. */
+/** Stores that the doctor has played a voice message or turned it into text. */
 function changeVoice(doctor: Account, id: string, fields: { audioText?: string; doctorPlayedAudio: true }) {
   const message = chat.chatMessages.get(id);
   if (!message?.content.voice) throw new Refusal('This voice message does not exist.', '该语音消息不存在。');

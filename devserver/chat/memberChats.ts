@@ -62,7 +62,7 @@ export function addMessage(session: chat.StoredSession, message: chat.NewMessage
   for (const id of session.memberIds) {
     const reader = accounts.get(id);
     if (!reader) continue;
-    // What is told is the increase: the application adds it to the count that it holds.
+    // This is the increase, not the total: the application adds it to its own count.
     const Session = { ...entryFor(id, session), NewMessageCounts: Number(id !== message.authorId) };
     send(id, 'newMessage', { SessionId: session.id, Message, Session });
     if (id === message.authorId) continue;

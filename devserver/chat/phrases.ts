@@ -11,7 +11,7 @@ const LONGEST_PHRASE = 50;
 
 interface StoredPhrase {
   phrase: QuickPhrase;
-  /** Nobody's are there for everybody. */
+  /** Missing for phrases that everybody can use. */
   memberId?: string;
 }
 
@@ -27,7 +27,7 @@ export function addPhrase(Text: QuickPhrase['Text'], memberId?: string) {
 }
 
 export const phraseHandlers: Handlers = {
-  /** The own ones first, the newest before the others. */
+  /** The member's own phrases come first, the newest at the top. */
   getPhrases(paging, { account }) {
     const all = [...own(account.id).reverse(), ...phrases.filter(({ memberId }) => !memberId)];
     return { Phrases: pageOf(all, paging, PHRASE_TAKE).map(({ phrase }) => phrase), CanAddNew: canAdd(account.id) };

@@ -11,7 +11,7 @@ import { type Shared, sharedProfile, sharedTag } from './sharedContent';
 const DOCTOR = 'lin-yue';
 const BETWEEN_MESSAGES = 3 * MINUTE;
 
-/** Stores messages one after the other, so that the last was written at `end`; the last so many are new to a member. */
+/** Stores messages one after the other, the last at `end`. The last `unread` ones are new to `reader`. */
 function addLines(session: StoredSession, lines: NewMessage[], end: number, reader: string, unread = 0) {
   lines.forEach((line, index) => {
     const later = lines.length - 1 - index;

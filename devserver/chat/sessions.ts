@@ -16,7 +16,7 @@ export interface StoredSession {
   patientId?: string;
   consultationId?: string;
   mutedBy: string[];
-  /** Until when a member has deleted the messages, for that member alone. */
+  /** By member: the messages up to this time are deleted, for that member alone. */
   clearedAt: Record<string, number>;
 }
 
@@ -29,7 +29,7 @@ export interface StoredMessage {
   kind?: MessageType;
   content: MessageContent;
   isRevoked?: boolean;
-  /** Members. */
+  /** The ids of members who have not read the message. */
   unreadBy: string[];
 }
 
@@ -74,7 +74,7 @@ const isUnread = (memberId: string, session: StoredSession) => (message: StoredM
 export const unreadIn = (memberId: string, session: StoredSession) =>
   chatMessages.filter((message) => message.sessionId === session.id && isUnread(memberId, session)(message)).length;
 
-/** What waits for a member in all chats of some kinds. */
+/** The number of unread messages that a member has in chats of these kinds. */
 export function unreadOf(memberId: string, kinds: StoredSession['kind'][]) {
   const sessions = new Map(sessionsOf(memberId, kinds).map((session) => [session.id, session]));
   return chatMessages.filter((message) => {
@@ -90,7 +90,7 @@ export function markRead(memberId: string, read: StoredMessage[]) {
   }
 }
 
-/** Whoever has blocked somebody, or was, does not see their chat any more. */
+/** A chat of two members is hidden from both once one of them has blocked the other. */
 const isShut = ({ kind, memberIds: [one, other, third] }: StoredSession) =>
   kind === 'Members' && Boolean(other) && !third && areApart(one, other);
 
@@ -101,7 +101,7 @@ export function sessionsOf(memberId: string, kinds: StoredSession['kind'][]) {
   );
   const latest = new Map<string, number>();
   for (const { sessionId, at } of chatMessages.all()) latest.set(sessionId, Math.max(at, latest.get(sessionId) ?? 0));
-  // Members open many chats in which nothing is said.
+  // Members open many chats without writing anything. Such a chat is not listed.
   const activeAt = ({ id, kind, at }: StoredSession) => latest.get(id) ?? (kind === 'Members' ? 0 : at);
   return sessions
     .filter((session) => activeAt(session) > (session.clearedAt[memberId] ?? 0))
@@ -112,7 +112,7 @@ export type NewMessage = Pick<StoredMessage, 'authorId' | 'content'> &
   Partial<Pick<StoredMessage, 'kind' | 'at' | 'id' | 'unreadBy' | 'isRevoked'>>;
 
 let lastTime = 0;
-/** Later than all before: the order of messages is that of their times. */
+/** Always later than the last one, because messages are sorted by time. */
 const nextTime = () => {
   lastTime = Math.max(Date.now(), lastTime + 1);
   return lastTime;

@@ -13,7 +13,7 @@ function send(member: Account, sessions: StoredSession[], { kind, content }: Sha
   for (const session of sessions) addMessage(session, { authorId: member.id, kind, content });
 }
 
-/** The ways to send something to others: into chats that there are, to members each in the chat with them, and outside. */
+/** The ways to share something: to existing chats, to members in the chat with each, and outside the application. */
 const sharing = <Params extends object>(contentOf: (params: Params, member: Account) => Shared) => ({
   toSessions(params: Params & { SessionIds: string[] }, asker: MemberAsker) {
     const member = acting(asker);
@@ -30,7 +30,7 @@ const sharing = <Params extends object>(contentOf: (params: Params, member: Acco
       shared,
     );
   },
-  /** It has left for WeChat already. */
+  /** The application has sent it to WeChat already. This only checks that the member may share it. */
   social(params: Params, asker: MemberAsker) {
     contentOf(params, acting(asker));
   },

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 
-/** Lets members use the outside service that understands speech. */
+/** The access token for the outside service that turns speech into text. */
 export const speechToken = randomUUID();
 
 const SAID = [
@@ -13,7 +13,7 @@ const SAID = [
 const SHORTEST = 16_000;
 let answered = 0;
 
-/** In place of that service: it understands something in every recording of half a second or more. */
+/** Stands in for that service. It finds a text in every recording of half a second or more. */
 export const addSpeechRoute = (server: FastifyInstance) =>
   server.post('/pro_api', async (request) => {
     const { token, len = 0, speech = '' } = (request.body ?? {}) as { token?: string; len?: number; speech?: string };

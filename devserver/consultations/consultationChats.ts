@@ -33,7 +33,7 @@ export function chatOf(consultation: StoredConsultation, at = Date.now()) {
   return session;
 }
 
-/** The chat of an ended consultation closes with what the doctor has written, each time that it is written. */
+/** Adds the doctor's conclusion to the chat of an ended consultation, each time that the doctor writes one. */
 export function concludeChat(consultation: StoredConsultation, at = Date.now(), answer?: Answer) {
   const session = chatOf(consultation);
   const { DoctorAdvice, Diagnosis, MedicineArray, kqvId } = consultation.record;

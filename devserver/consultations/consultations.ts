@@ -29,7 +29,7 @@ export function consultationFor({ id }: Account, consultationId: string | undefi
 export const changeConsultation = (consultation: StoredConsultation, fields: Partial<StoredConsultation['record']>) =>
   consultations.put(consultation.record.kqvId, { ...consultation, record: { ...consultation.record, ...fields } });
 
-/** The patient gets back what the doctor asks for a consultation. */
+/** Refunds the price that the doctor asks for a consultation. */
 export function refund({ doctorId, refunds = [], record: { kqvId, Type } }: StoredConsultation) {
   const { InquiryRate, PhoneInquiryRate } = practices.get(doctorId) ?? {};
   const RefundFee = Type === CONSULTATION_TYPE.Phone ? PhoneInquiryRate : InquiryRate;

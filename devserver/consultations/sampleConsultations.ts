@@ -5,7 +5,7 @@ import { consultations, type StoredConsultation } from './consultations';
 import { sampleConclusions } from './sampleConclusions';
 import { phoneQuestions, textQuestions } from './sampleQuestions';
 
-/** The day and hours of a call, from now on or back in days. */
+/** The day and hours of a call. Negative `days` are in the past. */
 function slotIn(days: number, hour: number) {
   const day = new Date(Date.now() + days * DAY);
   const [year, month, date] = [day.getFullYear(), day.getMonth() + 1, day.getDate()];

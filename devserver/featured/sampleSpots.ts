@@ -70,13 +70,13 @@ const sampleSpots: Record<string, SpotEvent[]> = {
     cell('sparkles', ['recommendFeedList'], 'For You', '为你推荐'),
     cell('gift', ['invite'], 'Invite Friends', '邀请有礼'),
   ],
-  // Before the others, for people in a hospital that is a customer.
+  // Shown before the other cells to people in a hospital that is a customer.
   HospitalGrid: [
     cell('network', ['departmentsList'], 'Departments', '科室'),
     cell('stethoscope', ['myDepartment'], 'My Department', '我的科室'),
     cell('contact-round', ['colleagueSearchList'], 'Colleagues', '同事'),
   ],
-  // Before the others, for who may ask the assistant.
+  // Shown before the other cells to members who may ask the assistant.
   AssistantGrid: [cell('bot', ['zirezo'], 'ZirEzo', 'ZirEzo')],
   HomeAcademy: [
     strip(

@@ -2,7 +2,7 @@ import type { Account } from '../accounts/accounts';
 import { canSee, feedItems } from './feedItems';
 import { newestFirst, type Row } from './feedLists';
 
-/** What a member wrote and passed on, in the own name. */
+/** What a member wrote or passed on, except in the name of an institution. */
 export const writtenBy = (memberId: string, reader: Account) =>
   newestFirst(feedItems.filter((item) => item.memberId === memberId && !item.institutionId && canSee(reader, item)));
 

@@ -76,7 +76,7 @@ export function theComment(reader: Account, commentId: string) {
   return { item, comment };
 }
 
-/** What is gone already stays so: the first answer may have got lost. */
+/** Deleting a missing comment is no error: the response to an earlier request may have been lost. */
 export function removeComment(member: Account, commentId: string) {
   if (!itemWith(commentId)) return undefined;
   const { item, comment } = theComment(member, commentId);

@@ -19,7 +19,7 @@ export interface StoredComment extends WrittenText {
   id: string;
   at: number;
   memberId: string;
-  /** In whose name the member wrote it. */
+  /** The institution in whose name the member wrote it. */
   institutionId?: string;
   /** The comment that it answers, which may be gone by now. */
   answers?: Pick<StoredComment, 'id' | 'memberId' | 'institutionId'>;
@@ -58,7 +58,7 @@ export interface StoredItem {
 
 export const feedItems = collection<StoredItem>('feed-item');
 
-/** Posts and articles, without what only passes them on. */
+/** Posts and articles, but not what passes them on. */
 export const isWritten = ({ content }: StoredItem) =>
   content.EntityType === FeedEntityType.Post || content.EntityType === FeedEntityType.Article;
 
@@ -94,7 +94,7 @@ export function sharedItemFor(member: Account, id: string | undefined) {
 
 export const isoTime = (time: number) => new Date(time).toISOString();
 
-/** What a reader gets to know about an item beside its content, which changes all the time. */
+/** The counts of an item, and what the reader may do or has done with it. They change more often than the content. */
 export const countsFor = (reader: Account, item: StoredItem) => ({
   NewsFeedViewCount: item.views,
   LikeCount: item.likes.length,

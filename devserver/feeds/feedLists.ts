@@ -23,9 +23,7 @@ const MODULES = [
   [19, 'GroupSuggests'],
 ] as const;
 
-/**
- * What members did to an item, as far as it counts for a reader. The first of it stays the first, so rows do not move.
- */
+/** The earliest comment or like that counts for this reader. Later ones do not replace it, so rows do not move. */
 function firstActivity(
   item: StoredItem,
   counts: (memberId: string, type: Activity['type']) => boolean,
@@ -41,9 +39,10 @@ function firstActivity(
 const mainRow = (item: StoredItem): Row | undefined => (item.featuredAt ? { item, at: item.featuredAt } : undefined);
 
 /**
- * An item comes to a reader's follow feed once: when somebody whom the reader follows writes or shares it, or the own
- * institution tells its people something; else with the first comment of one who is followed, or the first like of a key
- * opinion leader among them.
+ * Each item has one place in a reader's follow feed. Some items stand there from the start: the reader's own, those of
+ * followed members and institutions, those with a followed tag, and internal posts of the reader's institution. Any
+ * other post or article comes with the first comment of a followed member, or the first like of a followed key opinion
+ * leader.
  */
 export function followRowsOf(reader: Account) {
   const follows = followsOf(reader.id);

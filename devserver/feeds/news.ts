@@ -125,7 +125,7 @@ export function tellColleagues(actor: Account, item: StoredItem) {
   }
 }
 
-/** Does something to an item and tells those connected members to whose feeds it comes by that. */
+/** Changes an item, and notifies the connected members in whose feeds it appears because of that change. */
 export function announcing<Result>(actor: Account, itemId: string, change: () => Result) {
   const others = connectedMembers().filter(({ id }) => id !== actor.id);
   const before = feedItems.get(itemId);

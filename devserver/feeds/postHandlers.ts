@@ -42,7 +42,10 @@ function attachment(member: Account, post: NewPost): Partial<FeedItem> {
   return { Url, UrlPreview };
 }
 
-/** The institution whose people alone may see the post: the one that speaks, else the author's own. */
+/**
+ * Only the people of this institution may see the post. It is the one in whose name the post is written, else the
+ * author's own.
+ */
 function audienceOf(member: Account, post: NewPost) {
   if (!post.IsRestrictedToInstitution) return undefined;
   const audience = post.RepGroupId || member.about?.Affiliation?.Id;
@@ -50,7 +53,7 @@ function audienceOf(member: Account, post: NewPost) {
   return audience;
 }
 
-/** Whoever may write posts, or pass on those of others. */
+/** The member, if allowed to write posts and to pass on those of others. */
 function posting(asker: MemberAsker) {
   const member = acting(asker);
   if (!mayDo(member, 'CreatePost')) throw new Refusal('Verify your account before you post.', '请先完成认证再发帖。');

@@ -33,12 +33,10 @@ function inOwnLanguage(memberId: string, en: string, zh: string): WrittenText {
   return isAmerican ? { text: en, lang: 'en', translations: { zh } } : { text: zh, lang: 'zh', translations: { en } };
 }
 
-/**
- * They like little: the first members so that there is something left to like, the experts so that it means something.
- */
+/** These members like few items. The first members still find something to like, and an expert's like stays special. */
 const isSparing = (account: Account) => isExpert(account) || SAMPLE_MEMBERS.some((id) => id === account.id);
 
-/** So many members, each at some time since the item is there. */
+/** The likes of `count` members, each at some time since the item was posted. */
 function likesOf(id: string, author: string | undefined, at: number, count: number): Like[] {
   const chance = chances(`${id} likes`);
   const others = accounts.filter((account) => account.id !== author);

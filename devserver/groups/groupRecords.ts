@@ -13,7 +13,7 @@ import { hasClaimed } from './moderators';
 export const isAssociation = ({ BusinessType }: Institution) => BusinessType === GroupBusinessType.Association;
 const isOpenCustomer = ({ facts }: Institution) => facts?.Classification === GROUP_DETAIL_TYPE.OpenCustomer;
 
-/** Lists of one's own institutions name id and name otherwise than searches do. */
+/** Lists of a member's own institutions use other field names for id and name than searches do. */
 const rowOf = ({ summary }: Institution) => {
   const { Id: kqvId, Name: GroupName, ...others } = summary;
   return { kqvId, GroupName, ...others };

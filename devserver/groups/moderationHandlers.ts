@@ -81,7 +81,7 @@ export const moderationHandlers: Handlers = {
       facts: { ...facts, EstYear, Website, EmployeeSize: size },
     });
   },
-  /** The picture itself lies in the storage by now, under the id of the institution. */
+  /** The application has uploaded the picture to the storage before, under the id of the institution. */
   uploadLogoData(form, asker) {
     const { summary } = moderated(asker, String(form.get('RepGroupId')));
     const filename = storedPicture(LOGO_FOLDER, summary.Id);
@@ -91,7 +91,7 @@ export const moderationHandlers: Handlers = {
     return { logoVersion, filename };
   },
 
-  /** The page asks for these counts whoever looks at it. */
+  /** The page requests this count for every reader, not only for moderators. */
   countJoinAssociationApplications: ({ aId }, { account }) =>
     isModerator(account.id, aId) ? openApplicationsTo(aId).length : 0,
   getAssociationMemberApplications({ aId }, asker) {

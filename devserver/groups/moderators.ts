@@ -77,5 +77,5 @@ export function claim(memberId: string, institutionId: string) {
   answerLater(asked);
 }
 
-/** What was waiting when the server ended is answered after all. */
+/** Answers the requests that were still waiting when the server stopped. */
 export const continueClaims = () => claims.all().forEach(answerLater);

@@ -1,7 +1,7 @@
 import type { RankedInstitution } from '../../app/state/group/groupDetail';
 import { type Institution, institutions } from './institutions';
 
-/** Some institutions tell their place on their own page; the others stand around them. */
+/** Some institutions have a fixed rank on their own page. The others fill the places between them. */
 export function rankedGroups(kind: string): RankedInstitution[] {
   const isPlaced = ({ facts }: Institution) => facts?.RankingType === kind && Boolean(facts.Ranking);
   const ofKind = institutions.filter(({ BusinessType }) => BusinessType === kind);

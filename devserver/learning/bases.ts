@@ -26,7 +26,7 @@ export function nationalOverview() {
   };
 }
 
-/** The one with the most bases first. */
+/** The province with the most bases comes first. */
 export function provinces(): ProvinceSummary[] {
   const byName = groupedBy(bases.all().map(withFigures), ({ province }) => province.zh);
   return [...byName.values()]
@@ -38,7 +38,7 @@ export function provinces(): ProvinceSummary[] {
     .sort((one, other) => other.ProvinceGroupNumber - one.ProvinceGroupNumber);
 }
 
-/** Of the country, or of the province with that Chinese name. */
+/** The ranking of all bases, or of those in the province with that Chinese name. */
 export const baseStandings = (province?: string): GroupStanding[] =>
   bases
     .filter((base) => !province || base.province.zh === province)

@@ -36,7 +36,7 @@ export const learningHandlers: Handlers = {
     };
   },
   getLearningTargets: () => LEARNING_TARGETS,
-  /** Who is told of a summary is told of the day before. */
+  /** A notice of a summary carries the time when it was sent. The summary is that of the day before. */
   getSummaryByMIdAndDateBucket: ({ ts, mId }, { account }) =>
     learnedOn(learnerFor(account, mId), dayOf(ts ? timeOf(ts) - DAY : Date.now())),
 };

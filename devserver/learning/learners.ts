@@ -87,7 +87,7 @@ export const averageOf = (days: readonly Sum[], parts: number): LearningCounts =
   return { SearchCounts: part(searches), ReadCounts: part(reads), TotalTime: part(minutes) };
 };
 
-/** An average day of this month, of one member. */
+/** The average of one member on one day of this month. */
 export const averageDay = (members: readonly Account[]) =>
   averageOf(daysOf(members, startOf('Month')), members.length * new Date().getDate());
 

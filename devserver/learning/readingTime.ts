@@ -17,7 +17,7 @@ export const readingDays = collection<ReadingDay>('reading-day');
 /** Who is reading now, and since when. */
 const openPeriods = collection<{ since: number }>('reading-period');
 
-/** What everybody is to reach in a day. */
+/** The daily targets of every member. The time is in minutes. */
 export const LEARNING_TARGETS = { SearchCounts: 3, ReadCounts: 5, TotalTime: 30 };
 
 export const dayOf = (time: number | string | Date) => new Date(time).toLocaleDateString('sv-SE');
@@ -43,7 +43,7 @@ export function completionOf(counts: LearningCounts) {
   return parts.reduce((sum, part) => sum + part) / parts.length;
 }
 
-/** The days in a row on which a member has learned, up to today or, as long as today may still bring some, yesterday. */
+/** How many days in a row a member has learned. Until the member learns today, the row that ended yesterday counts. */
 function streakOf(memberId: string) {
   const day = new Date();
   const learned = () => readingOn(memberId, dayOf(day)).minutes > 0;
@@ -55,7 +55,7 @@ function streakOf(memberId: string) {
   }
 }
 
-/** A day as the application shows it, against the targets and beside what came together over all days. */
+/** The summary of a day: its counts, how much of the targets is reached, and the totals of all days. */
 export function learnedOn(memberId: string, day: string): LearningSummary {
   const counts = countsOf(readingOn(memberId, day));
   const Completion = Math.floor(completionOf(counts) * 100);
@@ -81,10 +81,10 @@ export function countReading(memberId: string, counted: Partial<Pick<ReadingDay,
   });
 }
 
-/** Whoever begins anew has told of no end, as when the application was ended: nobody knows how long that time was. */
+/** Replaces a period that has no end. The application was closed during it, and nobody knows how long it lasted. */
 export const beginReading = (memberId: string) => openPeriods.put(memberId, { since: Date.now() });
 
-/** Counts the time since the beginning. Signing out ends it, too: the next member's time is not this one's. */
+/** Counts the time since the beginning. The sign-out calls this, too, so that the next member's time is not added. */
 export function endReading(memberId: string) {
   const period = openPeriods.get(memberId);
   if (!period) return;

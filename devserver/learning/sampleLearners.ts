@@ -41,7 +41,7 @@ const givenNames = (
   'Tianyou 天佑,Anran 安然,Zhihao 志豪'
 ).split(',');
 
-/** Of twelve and eleven names, so that 132 residents have names of their own. */
+/** Lists of twelve and eleven names give 132 residents different names. */
 function addResident(number: number, department: Department, institutionId: string, passwordHash: string) {
   const [surname, sign] = surnames[number % surnames.length].split(' ');
   const [given, signs] = givenNames[number % givenNames.length].split(' ');

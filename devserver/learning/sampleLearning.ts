@@ -10,7 +10,7 @@ const samples: StoredSummary[] = [
 
 const DAYS = 30;
 
-/** Yesterday is what its summary says, and on one day there was no time for it. */
+/** Yesterday has the minutes that its summary tells. On one day nothing was read. */
 function addSampleReading(memberId: string, yesterday: number) {
   for (let back = 1; back <= DAYS; back++) {
     const day = dayOf(Date.now() - back * DAY);

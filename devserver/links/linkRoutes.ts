@@ -36,7 +36,7 @@ function shorten(link: string, host: string) {
   return `${host}/links/to/${code}`;
 }
 
-/** In place of the outside services that tell of links and shorten them, in the form in which each of them answers. */
+/** Stands in for the outside services that describe and shorten links. Each response has the form of its service. */
 export function addLinkRoutes(server: FastifyInstance) {
   server.get('/links/preview', async (request) => {
     const data = describe(queryOf(request).url ?? '', hostOf(request));

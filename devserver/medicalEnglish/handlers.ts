@@ -31,7 +31,7 @@ function theQuiz(id: string, memberId: string) {
 const monthText = (yr: string, mo: string) => `${yr}-${String(Number(mo) + 1).padStart(2, '0')}`;
 
 export const medicalEnglishHandlers: Handlers = {
-  /** A refresh shows others. */
+  /** A refresh shows other words. */
   getMedWordModule: ({ rf } = {}) => ({
     MedWords: wordsFrom(rf ? Math.floor(Date.now() / 1000) : 0)
       .slice(0, MODULE_SIZE)

@@ -11,7 +11,7 @@ interface StoredQuiz {
   QuizId: string;
   memberId: string;
   wordIds: string[];
-  /** Those of the last time that it was taken. */
+  /** The answers of the last time that the quiz was taken. */
   answers?: QuizAnswer[];
 }
 export const quizzes = collection<StoredQuiz>('word-quiz');

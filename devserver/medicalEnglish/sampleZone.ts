@@ -89,7 +89,7 @@ const dialogues: [name: string, en: string, zh: string, views: number][] = [
   ['conference-question', 'Asking a question at a conference', '在会议上提问', 1389],
 ];
 
-/** The sample member has learned in three months with an empty one between, and not today. */
+/** How many days ago the sample member has learned. Today is missing, and so is one whole month. */
 const DAYS_OF_LEARNING = [1, 2, 3, 5, 6, 9, 12, 13, 33, 34, 36, 40, 41, 95, 96, 99];
 
 export function addSampleZone() {

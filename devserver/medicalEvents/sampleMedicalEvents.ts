@@ -173,7 +173,7 @@ function today(): Row {
   const now = new Date();
   const [month, day] = [now.getMonth() + 1, now.getDate()].map((part) => String(part).padStart(2, '0'));
   return [
-    // No leap day is lost: 1816 had one.
+    // The year has to be a leap year, so that 29 February exists.
     `${LONG_AGO}-${month}-${day}`,
     'clinic-stethoscope.svg',
     ['René Laennec rolls up a sheet of paper', '雷奈·拉埃内克卷起一张纸'],

@@ -13,7 +13,10 @@ const SHOWN_FOLLOWERS = 10;
 
 type Reader = Pick<MemberAsker, 'account' | 'language'>;
 
-/** The first of those who are interested. The reader is among them, and so knows to be interested already. */
+/**
+ * Some of the interested members. A reader who is interested comes first, because the application looks for the reader
+ * here.
+ */
 const followersFor = ({ account }: Reader, { followers }: StoredMeetup) =>
   followers
     .toSorted((one, other) => Number(other === account.id) - Number(one === account.id))

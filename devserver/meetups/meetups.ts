@@ -12,7 +12,7 @@ export interface StoredMeetup extends Pick<Meetup, Told> {
   texts: NameByLanguage;
   startsAt: number;
   endsAt: number;
-  /** The tag under which it is written about afterwards. */
+  /** The tag of posts that are written about the meetup afterwards. */
   mainTagId?: string;
   departments: string[];
   /** Members who are interested, the latest first. */

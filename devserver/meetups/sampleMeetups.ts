@@ -169,7 +169,7 @@ function stored({ id, startsIn, at, lasts, place, ...sample }: SampleMeetup): St
     IncludeAllDepartments: !sample.departments,
     departments: sample.departments ?? [],
     mainTagId: sample.mainTag,
-    // Lin Yue is to find something among her conferences, and something left to be interested in.
+    // Lin Yue is interested in two of the meetups, so that she can still become interested in others.
     followers: members
       .slice(0, sample.interested ?? 0)
       .map((member) => member.id)

@@ -12,7 +12,7 @@ interface StoredComment {
   memberId: string;
   text: string;
   at: number;
-  /** It tells of this change. */
+  /** The new status, if the comment tells of a change. */
   status?: ApplyStatusName;
 }
 

@@ -34,7 +34,7 @@ const CLOSED: ApplyStatusName[] = [ApplyStatus.RepDeclined, ApplyStatus.OfferDec
 
 const statusRecord = (status: ApplyStatusName) => ({ Name: status, DisplayText: applyStatuses[status] });
 
-/** The application, for one of its two sides. */
+/** The application, and on which side of it the asker is. For anybody else it does not exist. */
 function followed(asker: MemberAsker, id: string) {
   const application = applications.get(id);
   const side = application && sideOf(acting(asker).id, application);
@@ -46,7 +46,7 @@ function markRead({ id, unread }: StoredApplication, side: Side, fields: Partial
   return applications.change(id, { ...fields, unread: { ...unread, [side]: 0 } })!;
 }
 
-/** Something has happened that the other side has to hear of. */
+/** Tells the other side of an application what has happened. */
 export function tell(
   application: StoredApplication,
   from: Side,
@@ -75,7 +75,7 @@ interface Step {
   to: ApplyStatusName;
 }
 
-/** Moves an application on. Whoever comes second learns that it has been decided. */
+/** Changes the status of an application. This fails when somebody else has decided already. */
 function decide(asker: MemberAsker, id: string, { by, from, to }: Step, fields: Partial<StoredApplication> = {}) {
   const { application, side } = followed(asker, id);
   if (side !== by) throw new Refusal('The other side decides this.', '该操作由对方决定。');
@@ -90,7 +90,7 @@ function noteOf(text = '') {
   return text.trim();
 }
 
-/** The comment that tells of a change of status is the new status as well. */
+/** A comment on a change of status. The reply carries the new status as well. */
 function statusComment(asker: MemberAsker, application: StoredApplication, text: string) {
   const { status } = application;
   const comment = commentRow(addComment(application.id, asker.account.id, text, { status }), application);
@@ -127,7 +127,7 @@ const pageOfRows = (found: StoredApplication[], side: Side, { status, ...paging 
   return { Applications: pageOf(matching, paging).map((one) => applicationRow(one, side)), Total: matching.length };
 };
 
-/** The road of an application, with its two sides. */
+/** The operations of applicants, and of those who answer them. */
 export const applicationHandlers: Handlers = {
   getOutbounds: (query, { account }) => pageOfRows(sentBy(account.id), 'applicant', query),
   getInbounds: (query, { account }) => pageOfRows(receivedBy(account.id), 'poster', query),

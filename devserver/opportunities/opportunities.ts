@@ -9,7 +9,7 @@ export interface StoredOpportunity {
   /** The title in both languages; the summary has the one in which it was written. */
   titles: NameByLanguage;
   tagIds: string[];
-  /** Published when it says nothing else. */
+  /** Published when missing. */
   status?: OpportunityStatus;
   posterId?: string;
   createdAt?: number;
@@ -43,7 +43,7 @@ export const isClosed = (opportunity: StoredOpportunity) => statusOf(opportunity
 
 const gone = () => new Refusal('This opportunity does not exist any more.', '该机会已不存在。');
 
-/** For its page, which tells that it is closed. */
+/** Closed opportunities are found, too: their page says that they are closed. */
 export function knownOpportunity(id: string | undefined) {
   const opportunity = opportunities.get(id);
   if (!opportunity) throw gone();

@@ -99,7 +99,7 @@ function written(form: OpportunityForm, known: StoredOpportunity | undefined, po
   };
 }
 
-/** What is published has its applicants: it is taken back before anybody changes it. */
+/** A published opportunity may have applicants, so it must be taken back before it can be changed. */
 function save(form: OpportunityForm, asker: MemberAsker) {
   const account = acting(asker);
   const known = form.kqvId ? managed(asker, form.kqvId) : undefined;

@@ -20,7 +20,7 @@ export interface SampleOpportunity {
   days?: number;
   /** How many are wanted, and how many places are taken. */
   places?: [wanted: number, taken: number];
-  /** None is open to all. */
+  /** Without specialties, the opportunity is open to all. */
   specialties?: string[];
   picture?: string;
   status?: OpportunityStatus;
@@ -58,7 +58,7 @@ function addOpportunity(offer: SampleOpportunity, index: number) {
       Type: { Name },
       Institution,
       Country: Institution?.Country,
-      // As it is chosen in the editor: a city that belongs to no state leaves that empty.
+      // The editor leaves the state empty for a city that belongs to none.
       State: Institution?.State ?? {},
       City: Institution?.City,
       StartDate: startsInDays === undefined ? undefined : dayAfter(startsInDays),

@@ -31,7 +31,7 @@ function wanted({ tId, st = '' }: EduQuery) {
     (!tId || tagIds.includes(tId)) && (!st.trim() || matches(title));
 }
 
-/** A doctor has kept it for patients. */
+/** Whether the doctor has bookmarked it for patients. */
 const isKept = (doctorId: string, entityId: string) =>
   Boolean(bookmarkIdsOf(doctorId, entityId).PatientResourceBookmarkId);
 

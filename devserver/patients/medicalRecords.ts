@@ -16,7 +16,7 @@ const medicalRecords = collection<StoredRecord>('medical-record');
 
 const PRIVATE_BUCKET = 'halvora-private';
 const PICTURE = /\.(jpe?g|png)$/i;
-/** Since then the files lie in folders with the id of the patient's account, before in those with the patient's id. */
+/** Files since this date lie in folders with the id of the patient's account, older ones with the patient's id. */
 const NEW_FOLDERS = Date.UTC(2022, 4, 26);
 
 type Row = [file: string, daysAgo: number, size: number, title?: NameByLanguage];

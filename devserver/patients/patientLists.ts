@@ -40,7 +40,7 @@ export const patientRow = (patient: StoredPatient): PatientRecord => ({
   Status: patient.Status,
 });
 
-/** Whom a doctor means who sends something to all of a type or a disease group. */
+/** The patients who get something that a doctor sends to a whole type or disease group. */
 export const allPatientsOf = (doctor: Account, { PatientType, TagId, DiseaseUnTaged }: AllPatients) =>
   patientsOf(doctor, { patientType: PatientType, tId: TagId, unTagged: Boolean(DiseaseUnTaged) }).map(
     ({ PatientId }) => PatientId,

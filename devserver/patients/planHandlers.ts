@@ -68,7 +68,7 @@ export const planHandlers: Handlers = {
     return { Patients: pageOf(found, query).map(patientRow), Total: found.length };
   },
   addPatients: ({ TemplateId, PatientIds }, asker) => addToPlan(practising(asker), TemplateId, PatientIds),
-  /** All who can still be put on it: the doctor was shown how many those are. */
+  /** Adds everybody who can still be put on the plan. The doctor was shown their number. */
   addPatientsByFilter({ TemplateId, ...filter }, asker) {
     const doctor = practising(asker);
     const follows = whoFollows(doctor, TemplateId);

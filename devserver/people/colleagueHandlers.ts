@@ -34,7 +34,7 @@ const colleagueRecord = (account: Account): Colleague => ({
   Role: account.profile.UserContext?.MemberRoleInGroup as Colleague['Role'],
 });
 
-/** The colleagues whom a text names, by themselves or by their place in the hospital; all of them without one. */
+/** The colleagues whose name, position or department matches a text. Without a text, all of them. */
 function found(members: Account[], st = '') {
   const matches = matcher(st);
   const records = members.map(colleagueRecord);

@@ -35,7 +35,7 @@ function institutionSuggestsFor(member: Account, take: number) {
   return others.map(({ summary }) => Object.assign({ kqvId: summary.Id }, summary));
 }
 
-/** No scene belongs to a follower as such: the alert leads to what the follower wrote last, if there is anything. */
+/** An alert about a follower has no scene of its own. It opens what the follower wrote last, if there is anything. */
 function tellOfFollower(follower: Account, followedId: string) {
   const [latest] = newestFirst(
     feedItems.filter(
@@ -60,7 +60,7 @@ const following = (asker: MemberAsker, kind: Followed, ids: readonly string[]) =
 const unfollowing = (asker: MemberAsker, kind: Followed, ids: readonly string[]) =>
   removeFollows(acting(asker).id, kind, ids);
 
-/** Members in a follow list, as the one who reads it stands to them. */
+/** Members in a follow list, each with the relation to the reader. */
 function listedFor(reader: Account, ids: readonly string[], paging: Paging) {
   const own = followsOf(reader.id).members;
   return pageOf(

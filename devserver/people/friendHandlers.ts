@@ -22,7 +22,7 @@ const listedMember = (id: string) => {
   return summary && { ...summary, Id: id };
 };
 
-/** Members of the same department first. Whoever has not told of any work is known to nobody. */
+/** Members of the same department come first. A member without a workplace or school gets no suggestions. */
 function friendSuggestsFor({ id, about }: Account, without: readonly string[]) {
   if (!about?.Affiliation && !about?.Education) return [];
   const left = new Set([id, ...followsOf(id).skipped, ...without]);
@@ -79,7 +79,7 @@ export const friendHandlers: Handlers = {
       push(member, { Type: MESSAGE_TYPE.ACCEPTED_FRIEND_REQUEST, RequesteeMId: asked.id });
     } else if (relations.askToBeFriends(member.id, asked.id)) push(asked, { Type: MESSAGE_TYPE.FRIEND_REQUEST });
   },
-  /** The member's own chat record goes along. */
+  /** Also deletes the messages with that friend, for this member alone. */
   delFriend({ MemberIdToDefriend }, asker) {
     const { id } = acting(asker);
     relations.unfriend(id, MemberIdToDefriend);

@@ -10,7 +10,7 @@ import { areApart, followeesOf, followersOf, friendsOf } from './relations';
 import { resumeHandlers } from './resumeHandlers';
 import { textHandlers } from './textHandlers';
 
-/** As many as the lists behind the numbers show to the one who reads them. */
+/** These numbers count only the entries that their lists show to the same reader. */
 function connectionsOf(id: string, reader: Account) {
   const { institutions, tags } = followsOf(id);
   const count = (members: readonly string[]) => members.filter((other) => !areApart(reader.id, other)).length;

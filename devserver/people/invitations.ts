@@ -9,7 +9,7 @@ import { nameOfMember } from './members';
 
 const TAKE = 10;
 
-/** A member who came through somebody's link; each has the id of the invited one. */
+/** A member who joined through somebody's link. The id is that of the invited member. */
 interface Invitation {
   id: string;
   from: string;

@@ -52,7 +52,7 @@ export function profileFor(viewer: Account, account: Account): UserProfile {
 
 const POINTS = { baseField: 9, certification: 16, experience: 15 };
 
-/** How much of the profile there is: six fields, the proof of the identity, and the way to it. */
+/** How complete the profile is: six basic fields, the verification, the work and the education. */
 export function completenessOf(account: Account): ProfileCompleteness {
   const { DisplayName, Affiliation, Education, Department, Position, Specialty, Country, Status } = ownProfile(account);
   const { professions, educations } = resumeOf(account.id);

@@ -38,7 +38,7 @@ export const removeBlock = (id: string, member: string) =>
 export const areApart = (one: string, other: string) =>
   blockedBy(one).includes(other) || blockedBy(other).includes(one);
 
-/** Nothing passes from one to the other while they are apart. */
+/** Fails when one of the two has blocked the other. */
 export function refuseApart(one: string, other: string) {
   if (areApart(one, other)) throw new Refusal('You cannot contact this member.', '无法联系该用户。');
 }
@@ -61,7 +61,7 @@ export const areFriends = (one: string, other: string) => Boolean(friendships.ge
 const requestBetween = (from: string, to: string) =>
   requests.find((request) => request.from === from && request.to === to);
 
-/** What waits for a member's answer, the latest first. */
+/** The friend requests that wait for a member's answer, the latest first. */
 export const openRequestsTo = (id: string) =>
   requests
     .filter(({ from, to, isIgnored }) => to === id && !isIgnored && !areApart(from, to))
@@ -85,7 +85,7 @@ export function befriend(one: string, other: string, since = Date.now()) {
 
 export const unfriend = (one: string, other: string) => friendships.delete(pairOf(one, other));
 
-/** Asks a member to be friends, and tells whether that is news. */
+/** Sends a friend request. Returns false when there is nothing to ask. */
 export function askToBeFriends(from: string, to: string, at = Date.now()) {
   if (from === to || areFriends(from, to) || requestBetween(from, to)) return false;
   const id = randomUUID();

@@ -27,7 +27,7 @@ function remove({ id }: Account, part: ResumePart, removed: string) {
 
 const isKind = (name = ''): name is keyof typeof EduTypeDisplayText => name in EduTypeDisplayText;
 
-/** The way of members: what they tell of it, and what others read. */
+/** Members change their own resume, and read those of others. */
 export const resumeHandlers: Handlers = {
   getUserProfessions: (query, asker) => resumePage(ownerOf(query, asker), 'professions', query),
   getUserEducations: (query, asker) => resumePage(ownerOf(query, asker), 'educations', query),

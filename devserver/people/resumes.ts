@@ -4,7 +4,7 @@ import type { Paging } from '../../app/state/paging';
 import { pageOf } from '../paging';
 import { collection } from '../records';
 
-/** What members tell of their way, newest entries first. */
+/** The resume of a member, with the newest entries first. */
 export interface Resume {
   professions: Profession[];
   educations: Education[];

@@ -49,7 +49,7 @@ export function drawBanner(name: string, { title, description = '' }: BannerText
   const titleRows = wrapped(title, room / size);
   const descriptionRows = description ? wrapped(description, room / small) : [];
   const textHeight = titleRows.length * size * 1.28 + descriptionRows.length * small * 1.28;
-  // The dots of the banner in the application lie at the foot of a flat one.
+  // On a flat banner the text moves up, because the application shows its dots at the foot.
   const top = isTall ? height * 0.07 : (height - textHeight) * (isFlat ? 0.25 : 0.5);
   return picture(
     width,

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 
-/** The pictures have one hand: few flat colours from light to dark, round ends, no outlines. */
+/** All pictures share one style: few flat colours from light to dark, round ends, no outlines. */
 export interface Palette {
   paper: string;
   light: string;

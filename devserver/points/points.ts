@@ -46,7 +46,7 @@ export function award(memberId: string, medalId: string, level: number, at = Dat
   recognitions.put(id, { id, memberId, medalId, level, at });
 }
 
-/** A medal's levels as a member has them: what was earned says when. */
+/** The levels of a medal. Those that the member has earned say when. */
 export function levelsFor(memberId: string, { id, levels }: StoredMedal): MedalLevel[] {
   const earned = recognitions.filter((entry) => entry.memberId === memberId && entry.medalId === id);
   return levels.map((level, place) => {

@@ -106,7 +106,7 @@ const dailyTasks: Task[] = [
   ),
 ];
 
-/** That a member has had the points of a task; those of a daily one, for that day. */
+/** The tasks for which a member has had the points. A daily task is noted once for each day. */
 const rewards = collection<{ at: number }>('task-reward');
 
 function reward({ id }: Account, { TaskName, Point, Title }: Task, isDaily: boolean, isFree = false) {
@@ -124,7 +124,9 @@ const tasksFor = (account: Account, tasks: Task[], isDaily: boolean): PointTask[
     return { TaskName, Title, Description, Point, Pending: !isDone };
   });
 
-/** What earns the member points; what is done is paid as soon as it is seen. There is something to do each day once verified. */
+/**
+ * The tasks that earn points. A finished task is paid as soon as this list is read. Daily tasks need a verified member.
+ */
 export const tasksOf = (account: Account) => ({
   BeginnerTasks: tasksFor(account, beginnerTasks, false),
   DailyTasks: account.profile.Status === VerifyStatusEnums.Verified ? tasksFor(account, dailyTasks, true) : [],

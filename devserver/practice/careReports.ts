@@ -9,7 +9,7 @@ import { collection } from '../records';
 const FIGURES = ['NewPatients', 'PictureTextConsultations', 'PhoneConsultations'] as const;
 type Figures = Record<(typeof FIGURES)[number], number>;
 
-/** What a studio has counted before this server began to. */
+/** The figures of a studio from before this server began to count. */
 interface CareHistory {
   /** By day, as `bucketOf` writes it. */
   days: Record<string, Figures>;
@@ -23,7 +23,6 @@ export const careHistories = collection<CareHistory>('care-history');
 /** "2026-5-3" */
 export const bucketOf = (day: Date) => `${day.getFullYear()}-${day.getMonth() + 1}-${day.getDate()}`;
 
-/** So many days before a day. */
 export const daysBefore = (day: Date, count: number) =>
   new Date(day.getFullYear(), day.getMonth(), day.getDate() - count);
 
@@ -85,7 +84,7 @@ export function comparison(doctor: Account, period: Period): CareComparison {
   };
 }
 
-/** Each with the last age that belongs to it. */
+/** Each group with its highest age. */
 const AGES: [label: string, last: number][] = [
   ['AgeUnder18', 17],
   ['Age18To25', 25],

@@ -10,7 +10,7 @@ const LARGEST_FILE = 20 * 1024 * 1024;
 
 export const diagnosisHandlers: Handlers = {
   getSpecialist: () => specialists(),
-  /** The experts of the samples read nothing: only the name of a record is kept. */
+  /** The sample experts do not read records, so the file is not stored. */
   ecUploadFile(form) {
     const file = form.get('files[]');
     if (!(file instanceof File) || !file.size || file.size > LARGEST_FILE) return { FileName: '' };

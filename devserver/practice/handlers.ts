@@ -20,7 +20,7 @@ function hasDearCoupon(practice: StoredPractice) {
   return Boolean(CheckInEnabled && InquiryEnabled && InquiryRate && CouponNumber) && CouponValue >= InquiryRate;
 }
 
-/** The changed text; what it says in the other language stays. */
+/** Changes a text in one language. The other language keeps its text. */
 function textChange(known: StoredPractice, update: PracticeInfoUpdate): StoredPractice {
   const field = update.LastModifiedField;
   if (!field) return {};

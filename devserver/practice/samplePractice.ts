@@ -62,7 +62,10 @@ const samples: Record<string, () => StoredPractice> = {
   }),
 };
 
-/** Experts meet from Monday to Thursday: another day gives way to the next of these, a past one to the one before. */
+/**
+ * Experts meet from Monday to Thursday. A future date on another day moves on to the next of these, a past one moves
+ * back.
+ */
 function inDays(days: number, StartTime: string, EndTime: string): DiagnosisDate {
   const day = new Date(Date.now() + days * DAY);
   while (day.getDay() === 0 || day.getDay() > 4) day.setDate(day.getDate() + (days > 0 ? 1 : -1));

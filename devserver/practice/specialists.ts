@@ -2,7 +2,7 @@ import type { Specialist } from '../../app/state/edChoose/expertDiagnosis';
 import { accounts } from '../accounts/accounts';
 import { memberSummary } from '../people/members';
 
-/** Who can be asked for an expert diagnosis, and what of it is out of the ordinary. */
+/** The experts for a diagnosis, each with the fields that differ from the member's own. */
 const special: Record<string, Partial<Specialist>> = {
   'gu-mingzhe': {},
   'shen-ruolan': {},

@@ -16,7 +16,7 @@ export interface StoredPrescription {
   patientId: string;
   /** A prescription, or a medication advice. */
   kind: typeof MessageType.Prescription | typeof MessageType.Pharmacy;
-  /** The patient as the doctor knew the patient on that day. */
+  /** The patient's data in the record stay as they were on the day when it was written. */
   record: Prescription;
 }
 
@@ -53,7 +53,7 @@ export function writePrescription({ at = Date.now(), record, ...written }: Writt
   });
 }
 
-/** A pharmacist has decided, the patient has paid or the time has run out: the card in the chat tells it, too. */
+/** Called after a pharmacist's decision, a payment or the end of the time limit. The card in the chat changes, too. */
 export function changePrescriptionStatus(id: string, Status: PrescriptionStatus) {
   const known = prescriptions.get(id);
   if (!known) return;
@@ -66,7 +66,6 @@ export function changePrescriptionStatus(id: string, Status: PrescriptionStatus)
 
 const inBoth = (write: (language: 'en' | 'zh') => string): NameByLanguage => ({ en: write('en'), zh: write('zh') });
 
-/** What stands in the chat. */
 export function prescriptionCard({ id, kind, record }: StoredPrescription): Shared {
   const { Diagnosis = [], Medicines = [], Status } = record;
   return {

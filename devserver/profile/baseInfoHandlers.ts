@@ -60,7 +60,7 @@ export const baseInfoHandlers: Handlers = {
       ...(FirstName && { FirstName: withText(about?.FirstName, FirstName) }),
       ...(LastName && { LastName: withText(about?.LastName, LastName) }),
     };
-    // The name that a newcomer was given is nobody's own.
+    // The name that a newcomer was given must not stay as the name in the other language.
     const known = profile.IncompleteInfo ? undefined : profile.UserPersonal?.DisplayName;
     const shown = withText(known, DisplayName ?? FullName ?? {});
     if (!shown.en) throw new Refusal('Please enter your full name', '请输入您的姓名');

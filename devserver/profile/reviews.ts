@@ -26,8 +26,8 @@ export const PAGE_IS_MISSING: RejectReason = {
 };
 
 /**
- * The reviewer looks for complete papers: both sides of the Chinese identity card, where elsewhere one picture of a photo
- * ID will do, and both pages of the practice license.
+ * The reviewer checks that the papers are complete. A Chinese identity card needs both sides. Elsewhere one picture of
+ * a photo ID is enough. The practice license needs both pages.
  */
 const faultOf: Record<Kind, (papers: About, country?: string) => RejectReason | undefined> = {
   identity: ({ CertFilenames = [] }, country) =>
@@ -35,7 +35,7 @@ const faultOf: Record<Kind, (papers: About, country?: string) => RejectReason | 
   practice: ({ PracticLicenseFilenames = [] }) => (PracticLicenseFilenames.length < 2 ? PAGE_IS_MISSING : undefined),
 };
 
-/** Whoever may practise has proven who they are, and whoever has done that may post. */
+/** Both kinds of proof let a member post. Proof of the right to practise also counts as proof of identity. */
 function accept(member: Account, kind: Kind) {
   const isPractice = kind === 'practice';
   const { profile, about } = member;
@@ -96,5 +96,5 @@ export function askForReview(memberId: string, kind: Kind) {
   if (!isWaiting) answerLater(id);
 }
 
-/** What was waiting when the server ended is answered after all. */
+/** Answers the reviews that were still waiting when the server stopped. */
 export const continueReviews = () => reviews.all().forEach(({ memberId, kind }) => answerLater(`${memberId} ${kind}`));

@@ -9,7 +9,7 @@ let channel: Server | undefined;
 
 const tokenOf = ({ handshake }: Socket) => String(handshake.query.kqvId ?? '');
 
-/** Lets signed-in members keep a line open, which names them by their token. */
+/** Lets signed-in members keep a connection open. Its token tells whose it is. */
 export function openRealtime(server: HttpServer) {
   channel = new Server(server, { cors: { origin: true } });
   channel.use((socket, next) =>
@@ -18,7 +18,7 @@ export function openRealtime(server: HttpServer) {
   return channel;
 }
 
-/** The lines whose members are still signed in; the others are cut. */
+/** The connections of members who are still signed in. All others are closed. */
 function openLines() {
   const lines = [...(channel?.sockets.sockets.values() ?? [])].map((socket) => ({
     socket,

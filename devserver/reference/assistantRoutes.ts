@@ -4,7 +4,7 @@ import { framedScript } from './framedScripts';
 import { siteHtml } from './siteHtml';
 import { findChapters, titleOf } from './topics';
 
-/** What each is about, and the question in English and Chinese. */
+/** The topic of each question, then the question in English and Chinese. */
 const questions: [string, string, string][] = [
   ['back', 'Does back pain need a picture?', '腰痛要不要拍片？'],
   ['shingles', 'How to begin treating pain after shingles?', '带状疱疹后神经痛如何起始用药？'],

@@ -13,8 +13,8 @@ const HELPER = 'var __name=function(given){return given};';
 const CHANNEL = 'window.ReactNativeWebView={postMessage:function(text){parent.postMessage(text,"*")}};';
 
 /**
- * On phones the application puts its scripts into the pages. No browser lets it: there the pages of this server bring
- * them along, when they are shown inside the application.
+ * On phones the application adds its scripts to the pages. A browser does not allow that. There the server's pages
+ * include the scripts when they are shown inside the application.
  */
 export const framedScript = (script: keyof typeof framedScripts) =>
   `<script>${HELPER}${CHANNEL}${framedScripts[script].replaceAll('</', '<\\/')}</script>`;

@@ -19,9 +19,9 @@ interface Page {
   title: string;
   content: string;
   isChinese?: boolean;
-  /** Goes to the end of the page. */
+  /** Added at the end of the page. */
   scripts?: string;
-  /** Another site's pages have none of this one's bars. */
+  /** For the pages of another site, which do not have the bars of this one. */
   isBare?: boolean;
 }
 

@@ -65,7 +65,7 @@ export const searchPage: PageContent = {
     '<div class="wk-more-menu">More</div><div id="utdMobileCme">Credits</div><button class="newsearch-submit">Search</button>',
 };
 
-/** The link that the site shows in place of an article to whom it does not know. */
+/** What the site shows in place of an article to a reader who is not signed in. */
 export const signInPrompt = (isChinese: boolean): PageContent => ({
   title: isChinese ? '请登录' : 'Sign in to read on',
   content: `<div id="error500"><h1>${isChinese ? '请登录后阅读' : 'Sign in to read on'}</h1>

@@ -7,17 +7,17 @@ interface SiteSession {
   hasAgreed?: boolean;
 }
 
-/** The institution's account at the clinical reference, with a password that forms like to spoil. */
+/** The institution's account at the clinical reference. Its password breaks when a form does not encode it. */
 export const SITE_ACCOUNT = { userName: 'lakeside-library', password: 'R&f=1+2%' };
 const COOKIE = 'reference_session';
 
 const sessions = collection<SiteSession>('reference-session');
 
-/** Gives the cookie of a new session. Without `isValid` the site does not know it. */
+/** Returns the cookie of a new session. Without `isValid` the session is not stored, so the site does not accept it. */
 export function openSiteSession(host: string, isValid = true) {
   const id = randomUUID();
   if (isValid) sessions.put(id, { id });
-  // Browsers take the attribute from a safe host alone, and their own machine is one.
+  // Browsers accept a `Secure` cookie only over HTTPS or from their own machine.
   const isSafe = /^https:|^http:\/\/(localhost|127\.)/.test(host);
   return `${COOKIE}=${id}; Path=/;${isSafe ? ' Secure;' : ''} SameSite=None`;
 }

@@ -26,7 +26,7 @@ export function fileOf(bucket: string, key: string) {
 
 const PICTURE = /\.(jpe?g|png|webp)$/i;
 
-/** The name of the picture that was stored last under an id, which it shares with earlier ones of other kinds. */
+/** The latest picture with this id. Earlier pictures may have the same id and another file type. */
 export function storedPicture(path: string, id: string) {
   const place = fileOf(PUBLIC_BUCKET, path);
   if (!place || !existsSync(place)) return undefined;

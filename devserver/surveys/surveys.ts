@@ -79,7 +79,6 @@ export function createSurvey(
   });
 }
 
-/** What a patient would answer. */
 function likelyAnswer(question: SurveyQuestion): SurveyAnswer {
   const kind = kindOf(question);
   const { field, isChoice = false } = kind ? entryOf(kind) : {};

@@ -9,7 +9,7 @@ interface StoredTag {
   name: NameByLanguage;
   description: NameByLanguage;
   type: string;
-  /** Names its pictures. */
+  /** The tag's pictures are named after the icon. */
   icon: string;
   related: string[];
 }

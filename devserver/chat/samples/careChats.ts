@@ -120,7 +120,7 @@ export interface FollowUp {
   /** How long ago the last message was written, in hours. */
   ago: number;
   lines: CareLine[];
-  /** The last so many are new to the doctor. */
+  /** How many of the last messages are new to the doctor. */
   unread?: number;
   isMuted?: boolean;
 }
@@ -168,7 +168,7 @@ export const followUps = (): FollowUp[] => [
   {
     patientId: 'pan-yulan',
     ago: 160,
-    // It has ended since.
+    // The plan has ended since.
     lines: [
       kneePlan('pan-yulan'),
       says('patient', '膝盖打完针有点胀。'),

@@ -3,7 +3,7 @@ export interface SampleChat {
   members: string[];
   /** How long ago the last message was written, in minutes. */
   ago: number;
-  /** The last so many are new to the first member. */
+  /** How many of the last messages are new to the first member. */
   unread?: number;
   isMuted?: boolean;
   /** A text, or something shared or photographed, with its author. */

@@ -1,6 +1,6 @@
 /**
- * A comment in both languages; it is shown in its author's, and translated into the other. The last field answers an
- * earlier one.
+ * A comment in both languages. It is shown in the language of its author, and the other text is the translation. The
+ * last field is the index of the earlier comment that it answers.
  */
 export type SampleComment = [by: string, en: string, zh: string, answers?: number];
 

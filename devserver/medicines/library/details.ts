@@ -69,7 +69,7 @@ export const details: Record<string, Details> = {
   },
 };
 
-/** Of these the library holds no more than their references. */
+/** The library has only the references of these medicines. */
 export const referencesOnly: Record<string, string> = {
   methadone: '[1] 癌症疼痛诊疗规范（2018年版）。\n[2] 盐酸美沙酮片说明书。',
 };

@@ -30,7 +30,7 @@ function infoOf(entry: MedicineEntry, { cautions, reactions }: Category): Medici
   };
 }
 
-/** The medicines of a class, in that of its parts which is asked for. */
+/** The medicines of a class, or of one part of it. */
 export function medicinesIn(primaryId: string, secondaryId?: string): MedicineSummary[] {
   const category = categories.find(({ id }) => id === primaryId);
   const parts = secondaryId ? [secondaryId] : [primaryId, ...Object.keys(category?.secondary ?? {})];
