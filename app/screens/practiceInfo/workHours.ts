@@ -4,7 +4,7 @@ import type { ScheduleDay } from '../../state/chronicPain/practiceInfo';
 import { WEEK_DAY_MAP, WEEK_DAY_TYPE, type WeekDay } from '../../state/patientCare/consultationConstants';
 import { chinaZone } from '../../utils/chinaTime';
 
-/** Above the hours, which are those of China. */
+/** The title above the working hours. They are China's, so phones elsewhere also read the zone. */
 export const hoursTitle = () => strings('chronicPain.set_work_time') + chinaZone();
 
 /** The hours at which the chosen slots of each day begin. */

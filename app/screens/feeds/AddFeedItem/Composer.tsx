@@ -16,7 +16,7 @@ interface Props {
   text: string;
   onChangeText: (text: string) => void;
   onPost: () => void;
-  /** The label says so; whether a press does something is up to `onPost`. */
+  /** Whether the button looks ready. What a press does is up to `onPost`. */
   canPost: boolean;
   isSending?: boolean;
   /** Leaving would lose something that was written or picked. */
