@@ -45,17 +45,16 @@ const holds = async (field: Locator, text: string) =>
     await field.elementHandle(),
     text,
   ] as const);
-/** To another window, and back. */
-async function lookAway() {
-  const browser = await page.context().newCDPSession(page);
-  // Every window of a journey believes that it is in front.
-  await browser.send('Emulation.setFocusEmulationEnabled', { enabled: false });
-  const other = await page.context().newPage();
-  await other.bringToFront();
-  await page.bringToFront();
-  await other.close();
-  await browser.detach();
-}
+/** To another window, and back. Every window of a journey believes that it is in front, so this one is told otherwise. */
+const lookAway = () =>
+  page.evaluate(async () => {
+    const field = document.activeElement as HTMLElement;
+    document.hasFocus = () => false;
+    field.blur();
+    await new Promise(requestAnimationFrame);
+    Reflect.deleteProperty(document, 'hasFocus');
+    field.focus();
+  });
 const back = () => page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
 
 it('keeps new prices until they are saved, and says so only then', async () => {
