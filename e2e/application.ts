@@ -216,6 +216,12 @@ export async function scroll(page: Page, distance: number) {
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
 }
 
+/** Waits until the browser has selected the old text, which happens right after the tap. */
+export async function tapField(field: Locator) {
+  await field.click();
+  await settled(field.page());
+}
+
 export const pressAgain = async (page: Page, testId: string) => {
   await pauseBetweenPresses(page);
   await page.getByTestId(testId).click();

@@ -11,6 +11,7 @@ import {
   see,
   signedIn,
   taken,
+  tapField,
   typedIsKept,
 } from './application';
 
@@ -124,7 +125,7 @@ it('saves no price that is no whole number, and shows the new one although answe
   await see(page, 'Only supports entering positive integers');
   assert.equal(await page.getByTestId('InquiryRate').inputValue(), '9.9');
   // The new price replaces the old one. Typing goes on after a look at another window, then corrects a digit.
-  await page.getByTestId('InquiryRate').click();
+  await tapField(page.getByTestId('InquiryRate'));
   await page.keyboard.press('1');
   await lookAway();
   for (const key of ['0', 'Home', 'Delete', '5']) await page.keyboard.press(key);

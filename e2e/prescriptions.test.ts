@@ -10,6 +10,7 @@ import {
   see,
   signIn,
   taken,
+  tapField,
   typedIsKept,
 } from './application';
 
@@ -85,7 +86,7 @@ const prescribe = async () => {
   await page.getByTestId('add_drug').click({ force: true });
   assert.equal(await shown('Confirm').count(), 0);
   // 2,5 is typed in its place and corrected to 7,5.
-  await page.getByLabel('Dose (ml)').click();
+  await tapField(page.getByLabel('Dose (ml)'));
   for (const key of ['2', ',', '5', 'Home', 'Delete', '7']) await page.keyboard.press(key);
   await pauseBetweenPresses(page);
   await page.getByTestId('add_drug').click();

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, type ModalProps, Platform } from 'react-native';
 import { TapShield } from '../../navigations/TapShield';
 import { useIsInSight } from '../../navigations/useIsInSight';
 import { styleVariable } from '../../theme/styleSheet';
@@ -17,10 +17,13 @@ export function WrapperModal({ visible = true, onRequestClose = stayOpen, childr
   const isInSight = useIsInSight();
   const isOpen = visible && isInSight;
   useEffect(() => (isOpen ? openWindows.add() : undefined), [isOpen]);
+  // In a browser a window that fades out lets taps through, but takes the focus from the field that was tapped.
+  const closesAtOnce = Platform.OS === 'web' && !isOpen;
   return (
     <Modal
       backdropColor={props.transparent ? undefined : styleVariable('$backgroundColor')}
       {...props}
+      animationType={closesAtOnce ? 'none' : props.animationType}
       visible={isOpen}
       onRequestClose={onRequestClose}
     >
