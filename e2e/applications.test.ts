@@ -151,7 +151,7 @@ it('takes an application from the first comment to an accepted offer, each step 
   await text(chen, 'Accepted').waitFor();
   await text(lin, 'Accepted').waitFor();
 
-  // One of the four was opened, and nothing that was read in its place counts.
+  // Lin has opened one of the four new applications, so three are left.
   await shown(lin, 'nav_bar_left_btn').click();
   await tab(lin, 'New').getByText('3', { exact: true }).waitFor();
   await lin.getByText('Chen Wei').waitFor({ state: 'hidden' });

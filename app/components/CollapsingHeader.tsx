@@ -29,7 +29,7 @@ interface Props extends ScrollViewProps {
   onFold?: (isFolded: boolean) => void;
   /** How far the picture lags behind the page, as a share of the scrolled distance. */
   parallax?: number;
-  /** How much of the head the page lies on. The bar is covered by the time the page reaches it. */
+  /** The height of the strip at the lower edge of the picture that the page covers from the start. */
   overlap?: number;
   /** The colour that covers the picture. */
   coverStyle?: StyleProp<ViewStyle>;

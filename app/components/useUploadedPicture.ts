@@ -14,12 +14,8 @@ export function useUploadedPicture(
   version: string | number | undefined,
   placeholder: Placeholder,
 ) {
-  const [first] = useState({ address, version });
   const [failed, setFailed] = useState<string>();
-  const query = [OSS_AVATAR_SMALL, `${versionKey}=${version}`];
-  // The address of a picture that changed while it was shown names the version first.
-  if (address !== first.address || version !== first.version) query.reverse();
-  const source = `${address}?${query.join('&')}`;
+  const source = `${address}?${OSS_AVATAR_SMALL}&${versionKey}=${version}`;
   return {
     source: version && source !== failed ? source : placeholder,
     placeholder,

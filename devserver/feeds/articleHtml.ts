@@ -15,7 +15,8 @@ function blockHtml(block: string) {
 }
 
 /**
- * The application marks the first two paragraphs of a reprinted article, and the last one of any that is not its own.
+ * The paragraphs come in the order that the application styles them by: author and source first in a reprinted article,
+ * the copyright last in every article.
  */
 export function articleHtml({ text, lang, author, source }: SampleArticle) {
   const isEnglish = lang === 'en';

@@ -8,7 +8,7 @@ import { Picture, type PictureSource } from '../Picture/Picture';
 
 export interface Description {
   title?: string;
-  /** One paragraph, or a list. By default what a practice here has to offer. */
+  /** One paragraph, or a list. By default a list of what an online practice offers. */
   content?: string | readonly string[];
   icon?: PictureSource;
 }

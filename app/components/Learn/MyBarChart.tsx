@@ -31,7 +31,7 @@ interface Props {
 const HEIGHT = 250;
 const rangeText = (days: number) => strings('study.last_days', { days });
 
-/** The institution's days in the order of the member's, whichever of them it has. */
+/** The institution's figure for each day of the member's, 0 where it has none. */
 function alignedTo(days: readonly DailySummary[], group: readonly DailySummary[], field: SummaryField) {
   const byDay = new Map(group.map((day) => [getDisplayDate(day.DateBucket), day[field] ?? 0]));
   return days.map(({ DateBucket }) => byDay.get(getDisplayDate(DateBucket)) ?? 0);

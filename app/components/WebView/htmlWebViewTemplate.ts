@@ -29,8 +29,8 @@ const PAUSE = round('M11 10h4v12h-4zM17 10h4v12h-4z');
 const colour = (name: 'color' | 'background-color', value?: string) => (value ? `${name}:${value};` : '');
 
 /**
- * Dosages stand in narrow tables, and headings between the sections of the page around the text. A table with a width of
- * its own would be cut at the edge, and the highest dose with it. No number breaks: 125 would read 12.
+ * For texts on medicines, with their tables of doses. A table never gets wider than the screen: its last column would be
+ * cut off, often with the highest dose. No number breaks over two lines: 125 would look like 12.
  */
 const MEDICINE_STYLES = `
 body { padding-bottom: 0; }

@@ -80,7 +80,7 @@ export interface ChatMessage extends MessageContent {
   others?: string[];
   /** It could not be sent, and can be sent again. */
   failure?: boolean;
-  /** Its picture belongs to no session. */
+  /** Names a template. Its picture lies in the folder of all sessions, not in that of this one. */
   tId?: string;
   /** The file of a picture that is being sent. */
   imagePath?: string;

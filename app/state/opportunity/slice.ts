@@ -96,8 +96,8 @@ const idOf = ({ kqvId }: { kqvId: string }) => kqvId;
 const without = <Row extends { kqvId: string }>(rows: Row[], id: string) => rows.filter(({ kqvId }) => kqvId !== id);
 
 /**
- * Updates a record in the posted list, which shows one status. If the record now has another one, it leaves the list,
- * else it comes first.
+ * Brings a record to the top of the posted list if the list shows its status. A published record leaves any other list.
+ * Saving does not take a published one back, so it stays in the list of active ones.
  */
 function putPosted(state: Draft<OpportunityState>, record: PostedOpportunity, status: OpportunityStatus) {
   const shown = state.myOpportunityStatus;

@@ -49,7 +49,7 @@ export const SET_CONSULTATION_STATUS = createRequestTypes<
 export const SAVE_DOCTOR_ADVICE = createRequestTypes<{ params: AdviceToSave }, SavedAdvice & { userId: string }>(
   'SAVE_DOCTOR_ADVICE',
 );
-/** Only its success is told, of phone consultations. */
+/** Put when the advice that `SAVE_DOCTOR_ADVICE` has saved belongs to a phone consultation. Nobody requests it. */
 export const SAVE_PHONE_DOCTOR_ADVICE = createRequestTypes<object, SavedAdvice>('SAVE_PHONE_DOCTOR_ADVICE');
 
 export const getMyConsultations = (params: ConsultationListQuery) => action(GET_MY_CONSULTATIONS.REQUEST, { params });

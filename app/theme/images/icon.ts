@@ -16,7 +16,7 @@ export interface TintedIcon {
 
 export const icon = (source: ImageRequireSource, tint: TintedIcon['tint']): TintedIcon => ({ source, tint });
 
-/** The same icon for keys that end in the mode which they are shown in. */
+/** One icon in the colours of the two modes. */
 export const iconByMode = (
   source: ImageRequireSource,
   light: TintedIcon['tint'] = ThemeColors.common,
