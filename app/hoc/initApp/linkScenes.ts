@@ -1,3 +1,4 @@
+import { closingPages } from '../../components/Form/useAskedLeave';
 import { leaveQuestions } from '../../components/Overlay/overlay';
 import { jumpToScene, openNamedScene, openScene } from '../../navigations/navigation';
 import { type EntityKind, openEntity } from '../../navigations/openEntity';
@@ -80,7 +81,7 @@ export function openLink(path: string, params = '') {
     // What the application has just shared may come straight back to it.
     const isOwnShare = Math.abs(Date.now() - session.lastShareTime) < OWN_SHARE_TIME;
     if (isOwnShare || id === undefined) return;
-    const open = publicScenes.get(kind) ?? (() => jumpToScene(APP_PAGE.FEEDS));
+    const open = publicScenes.get(kind) ?? (() => closingPages(() => jumpToScene(APP_PAGE.FEEDS)));
     open(id, parameter);
   }
 }

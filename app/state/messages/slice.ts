@@ -4,11 +4,9 @@ import { receive } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import * as chat from './actions';
 
-interface MessagesState extends ChatState {}
-
 /** The chats between members. */
-export const messages = createReducer<MessagesState>({ ...initialChat }, [
-  ...chatHandlers<MessagesState, ChatSession>(chat.chatFamilies, {
+export const messages = createReducer<ChatState>(initialChat, [
+  ...chatHandlers<ChatState, ChatSession>(chat.chatFamilies, {
     // An event tells how many messages are new, not how many are unread in all.
     unread: (told, held) => told + held,
   }),
