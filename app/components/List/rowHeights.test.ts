@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { createRowHeights } from './rowHeights';
+import { createRowHeights, scrollOnceDrawn } from './rowHeights';
 
 const HEIGHT = 50;
 
@@ -14,15 +14,35 @@ test.each([
   const places = [...'abcdefghij'].map((_, at) => ({ y: at * HEIGHT, height: HEIGHT, isHeightMeasured: true }));
   let offset = scrolled;
   const heights = createRowHeights<string>();
-  heights.setList({
+  const list = {
     getLayout: (index: number) => places[index],
     getAbsoluteLastScrollOffset: () => offset,
     getFirstItemOffset: () => 0,
     scrollToOffset: (to: { offset: number }) => void (offset = to.offset),
-  } as unknown as FlashListRef<string>);
+  } as unknown as FlashListRef<string>;
   for (const rows of ['abcdefgh', after]) {
     heights.note([...rows], (row) => row);
+    heights.setList(list);
     heights.restore();
+    // The scene is frozen until the other rows are there.
+    heights.setList(null);
   }
   expect(offset).toBe(expected);
+});
+
+test('a list scrolls once more after it was drawn, unless it was sent elsewhere meanwhile', () => {
+  jest.useFakeTimers();
+  const scrollToOffset = jest.fn();
+  const list = { scrollToOffset } as unknown as FlashListRef<string>;
+  scrollOnceDrawn(list);
+  const [place, top] = [
+    { offset: 900, animated: false },
+    { offset: 0, animated: true },
+  ];
+  list.scrollToOffset(place);
+  jest.runAllTimers();
+  list.scrollToOffset(place);
+  list.scrollToOffset(top);
+  jest.runAllTimers();
+  expect(scrollToOffset.mock.calls).toEqual([[place], [place], [place], [top]]);
 });

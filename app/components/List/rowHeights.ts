@@ -21,8 +21,9 @@ export function createRowHeights<Row>() {
   const placeOf = (index: number) => list?.getLayout(index);
 
   return {
+    /** React takes the list away while its scene is frozen. What it knows of its rows is still needed then. */
     setList(shown: FlashListRef<Row> | null) {
-      list = shown;
+      list = shown ?? list;
     },
     /**
      * To be called before the list is drawn with other rows, since the list then forgets the heights of the old ones.
@@ -64,12 +65,14 @@ export function createRowHeights<Row>() {
 
 /**
  * Android scrolls before it draws the new rows, and no further than the old ones reach. So the list scrolls once more
- * after they are drawn.
+ * after they are drawn, unless it was sent elsewhere meanwhile.
  */
 export function scrollOnceDrawn<Row>(list: FlashListRef<Row>) {
   const scroll = list.scrollToOffset.bind(list);
+  let newest: object;
   list.scrollToOffset = (to) => {
+    newest = to;
     scroll(to);
-    if (!to.animated) requestAnimationFrame(() => requestAnimationFrame(() => scroll(to)));
+    if (!to.animated) requestAnimationFrame(() => requestAnimationFrame(() => newest === to && scroll(to)));
   };
 }
