@@ -73,7 +73,8 @@ export function HPageViewHoc<Props extends object>(ScrollingView: ComponentType<
     const place = (known: Partial<typeof heights.current>) => {
       const { page, content } = Object.assign(heights.current, known);
       const offset = Math.min(currentOffset(), range);
-      if (isPlaced || !page || content < page + offset) return;
+      // Phones round each height to whole pixels, so a page that holds little can be a pixel short.
+      if (isPlaced || !page || content < page + offset - 1) return;
       scroll(view.current, offset);
       setTimeout(() => setPlaced(true));
     };
