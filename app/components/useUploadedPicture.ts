@@ -14,8 +14,12 @@ export function useUploadedPicture(
   version: string | number | undefined,
   placeholder: Placeholder,
 ) {
+  const [first] = useState({ address, version });
   const [failed, setFailed] = useState<string>();
-  const source = `${address}?${OSS_AVATAR_SMALL}&${versionKey}=${version}`;
+  const query = [OSS_AVATAR_SMALL, `${versionKey}=${version}`];
+  // The address of a picture that changed while it was shown names the version first.
+  if (address !== first.address || version !== first.version) query.reverse();
+  const source = `${address}?${query.join('&')}`;
   return {
     source: version && source !== failed ? source : placeholder,
     placeholder,
