@@ -54,7 +54,7 @@ test("Android's back button closes a sheet that a press beside it leaves, and is
   const remove = jest.fn();
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockReturnValue({ remove });
   open({ renderItems: () => null, hideCancel: true, maskAutoHide: false, onTouchSheet: () => undefined });
-  fireEvent(screen.getByTestId('action_sheet_mask'), 'responderRelease');
+  fireEvent(screen.getByTestId('action_sheet_mask'), 'responderRelease', { preventDefault: () => undefined });
   fireEvent(screen.getByTestId('action_sheet'), 'responderRelease');
   pass(300);
   expect(screen.getByTestId('action_sheet')).toBeTruthy();

@@ -4,7 +4,8 @@ import { OverlayHost } from '../Overlay/overlay';
 import { ConfirmDialog } from './ConfirmDialog';
 import { ShowConfirmDialog } from './ShowConfirmDialog';
 
-const pressMask = () => fireEvent(screen.getByTestId('modal_mask'), 'responderRelease');
+const preventDefault = jest.fn();
+const pressMask = () => fireEvent(screen.getByTestId('modal_mask'), 'responderRelease', { preventDefault });
 
 test('a choice closes the dialog for good, runs its callback once and is then reported', () => {
   const order: unknown[] = [];
@@ -32,11 +33,12 @@ test('a screen reader hears what is asked, not the title alone', () => {
   expect(screen.getByLabelText('Alert: Accept it?')).toBeTruthy();
 });
 
-test('a tap beside a dialog closes it only where that is allowed', () => {
+test('a tap beside a dialog closes it only where that is allowed, and reaches nothing below', () => {
   render(<OverlayHost>{null}</OverlayHost>);
   act(() => void ShowConfirmDialog.show({ message: 'free', canPressMaskToClose: true }));
   pressMask();
   expect(screen.queryByText('free')).toBeNull();
+  expect(preventDefault).toHaveBeenCalled();
 });
 
 test('a dialog that its owner drives stays until the owner closes it', () => {

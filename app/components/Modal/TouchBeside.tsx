@@ -6,6 +6,10 @@ export const TouchBeside = ({ testID, onTouch }: { testID: string; onTouch: () =
     testID={testID}
     style={StyleSheet.absoluteFill}
     onStartShouldSetResponder={() => true}
-    onResponderRelease={() => onTouch()}
+    onResponderRelease={(event) => {
+      // Else a phone's browser also clicks on what lies below, since the window has gone by then.
+      event.preventDefault();
+      onTouch();
+    }}
   />
 );
