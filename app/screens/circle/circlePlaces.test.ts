@@ -17,6 +17,14 @@ test.each([
     { Hot: 3000, New: 900, Feed: EDGE },
   ],
   [
+    'so it does when another one stops a pixel too high',
+    [
+      ['Hot', 3000],
+      ['New', EDGE - 0.3],
+    ],
+    { Hot: 3000, New: EDGE, Feed: EDGE },
+  ],
+  [
     'back at the header all are there again',
     [
       ['Hot', 3000],

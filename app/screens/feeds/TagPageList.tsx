@@ -66,8 +66,9 @@ function TagPageList({ TagId, tName }: TagPageParams) {
   const headerHeight = useRef(0);
   const [isPinned, setPinned] = useState(false);
   const list = useRef<ListHandle>(null);
+  // A phone that a tab has sent to its first row can stop a pixel above it.
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setPinned(headerHeight.current > 0 && headerHeight.current - nativeEvent.contentOffset.y <= NAV_BAR_HEIGHT);
+    setPinned(headerHeight.current > 0 && headerHeight.current - nativeEvent.contentOffset.y < NAV_BAR_HEIGHT + 1);
 
   const row = kind && MAP_PARAMS[kind].row;
   const renderItem = useCallback(

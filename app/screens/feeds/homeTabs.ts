@@ -40,7 +40,9 @@ interface Places {
 export function placeOfTab({ tabs, current, left = 0 }: Places, isLoading: boolean) {
   const isPastTabs = current > tabs;
   if (isLoading) return isPastTabs ? tabs : undefined;
-  if (tabs && left >= tabs) return current < tabs && left > tabs ? undefined : left;
+  // A phone that was sent to the tabs can stop a pixel above them.
+  const showsModules = current <= tabs - 1;
+  if (tabs && left >= tabs) return showsModules && left > tabs ? undefined : left;
   // Otherwise the page would show the middle of a list that the member left at its beginning.
   return isPastTabs ? tabs : undefined;
 }
