@@ -108,7 +108,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
         status={status}
         keyExtractor={({ UserId }) => UserId}
         skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
-        onRefresh={load}
+        onRefresh={pages.restart}
         onEndReached={pages.more}
         renderItem={renderMember}
       />
