@@ -1,6 +1,7 @@
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { api } from '../../services/api';
 import { ERROR_MESSAGE } from '../../services/constants/errors';
+import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { RequestError } from '../../services/api/http';
 import { getFeeds, getHomeTabNews } from '../feeds/actions';
@@ -8,7 +9,9 @@ import { action } from '../requests';
 import { onSignOut, untilSignOut } from '../signOut';
 import { settle, signedInStore } from '../testStore';
 import * as account from './actions';
+import { deleteAccount } from './deleteAccount';
 import type { LoginResult } from './loginResult';
+import { USER_NAME_KEY } from './signedIn';
 import { TokenType } from './userEnums';
 
 jest.mock('../../services/api');
@@ -310,6 +313,14 @@ test('a code may be used up by a sign-in that gets no answer, which the member i
   const refusal = new RequestError('Wrong code', 200);
   expect(await signInFailing(refusal)).toBe(refusal);
   expect((await signInFailing(new RequestError('Network Error')))?.message).toMatch(/a new one signs you in/);
+});
+
+test('the name of a deleted account is gone before the sign-in form can offer it', async () => {
+  const store = await signedIn('member', { kqvId: 'lin' });
+  const forget = jest.spyOn(jsonStorage, 'delete').mockResolvedValue(undefined);
+  jest.mocked(api.forbidUser).mockImplementation(async () => expect(forget).toHaveBeenCalledWith(USER_NAME_KEY));
+  await deleteAccount(store.dispatch, 'lin');
+  expect.assertions(1);
 });
 
 test('a verified code registers a number without an account', async () => {

@@ -26,9 +26,9 @@ async function forbid(UserId: string) {
 
 /** Deletes the member's account; once the server has done so, nothing of the member stays on this phone. */
 export async function deleteAccount(dispatch: Dispatch, userId: string) {
-  await forbid(userId);
-  // Before the sign-in form comes, which would offer the name.
+  // The sign-in form would offer the name. It can appear before the deletion is confirmed, as soon as the session ends.
   await jsonStorage.delete(USER_NAME_KEY).catch(() => undefined);
+  await forbid(userId);
   if (isSignedIn(userId)) dispatch(logout());
   // An expired session has kept what the member was writing for the next sign-in.
   else clearMemberData({ userId, isExpired: false });
