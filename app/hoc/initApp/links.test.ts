@@ -1,3 +1,6 @@
+import { renderHook } from '@testing-library/react-native';
+import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
+import { useAskedLeave } from '../../components/Form/useAskedLeave';
 import { showOverlay } from '../../components/Overlay/overlay';
 import * as navigation from '../../navigations/navigation';
 import { session } from '../../services/session';
@@ -34,12 +37,20 @@ test.each([
   expect(openScene.mock.calls).toEqual([scene]);
 });
 
-test('a link without an id is dropped, one of an unknown kind leads to the home feed', () => {
+test('a link without an id is dropped, one of an unknown kind leads to the home feed and asks before anything is lost', () => {
   ['/', '/customAcademy?aId=7', '/activity'].forEach((path) => openLink(path));
   expect(jumpToScene).not.toHaveBeenCalled();
   openLink('/constructor/1');
   expect(jumpToScene).toHaveBeenCalledWith('feeds');
   expect(openScene).not.toHaveBeenCalled();
+
+  const question = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({} as never);
+  const { unmount } = renderHook(() => useAskedLeave(true));
+  openLink('/constructor/1');
+  expect(jumpToScene).toHaveBeenCalledTimes(1);
+  question.mock.lastCall?.[0].onRightPress?.();
+  expect(jumpToScene).toHaveBeenCalledTimes(2);
+  unmount();
 });
 
 test('what was shared a moment ago does not come back, unless it is for members', () => {
