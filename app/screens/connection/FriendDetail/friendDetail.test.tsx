@@ -48,3 +48,14 @@ test('two profiles that lie one above the other keep apart, whatever comes late'
   page('ann').getByText('Following');
   page('ben').getByText('Follow');
 });
+
+test('the page of a member who is unblocked tells again what the block has hidden', async () => {
+  const member = { MemberId: 'cai', UserId: 'cai' };
+  jest.mocked(api.getProfile).mockResolvedValueOnce({ ...member, Blocked: true });
+  renderScreen(<FriendDetail id="cai" />);
+  const unblock = await screen.findByText('Unblock');
+  jest.mocked(api.getProfile).mockResolvedValueOnce({ ...member, DisplayName: { en: 'Dr cai' } });
+  fireEvent.press(unblock);
+  await screen.findByText(/^Dr cai/);
+  screen.getByText('Follow');
+});

@@ -45,7 +45,11 @@ export function useMember(id: string) {
     member,
     loading,
     run,
-    change: (changes: ShownRelationship) => change((held) => changedBy(changes, held)),
+    change(changes: ShownRelationship) {
+      change((held) => changedBy(changes, held));
+      // The numbers and activities that were read are those left by the block.
+      if (changes.Blocked === false) void run();
+    },
     isFeatured,
     medals: medals.data ?? [],
     isSelf: Boolean(member && member.profile.UserId === getState().users.userId),
