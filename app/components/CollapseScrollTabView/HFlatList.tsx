@@ -3,6 +3,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { Refresh } from '../List/Refresh';
 import { useGuardedRows } from '../List/RowBoundary';
 import { type FurtherRowsProps, useFurtherRows } from '../List/useFurtherRows';
+import { useRowKeys } from '../List/useRowKeys';
 import { type CollapseScene, headerAbove } from './collapseScene';
 import { HPageViewHoc } from './HPageViewHoc';
 
@@ -21,17 +22,18 @@ const Page = HPageViewHoc(FlatList);
 const rowNumber = (_: unknown, index: number) => String(index);
 
 /** A list of a `TabView`'s page; its rows belong to its owner. */
-export function HFlatList<Row>({ getInstance, ...props }: Props<Row>) {
+export function HFlatList<Row>({ getInstance, keyExtractor = rowNumber, ...props }: Props<Row>) {
   const { status: _status, onRefresh: _refresh, hideFooter: _footer, ...listProps } = props;
   const renderItem = useGuardedRows(props.renderItem);
+  const keyOf = useRowKeys(props.data, keyExtractor);
   const further = useFurtherRows(props);
   return (
     <Page
-      keyExtractor={rowNumber}
       keyboardShouldPersistTaps="always"
       keyboardDismissMode="on-drag"
       {...(listProps as object as FlatListProps<unknown>)}
       {...further.listProps}
+      keyExtractor={keyOf as FlatListProps<unknown>['keyExtractor']}
       renderItem={renderItem as FlatListProps<unknown>['renderItem']}
       ref={getInstance}
       refreshControl={
