@@ -120,6 +120,16 @@ describe('between members', () => {
     expect(showError).not.toHaveBeenCalled();
   });
 
+  test('an own message whose answer was lost is no longer unsent once it comes, also after the list is read', async () => {
+    const { give } = openStore();
+    server.createMessage.mockRejectedValueOnce(new Error('lost'));
+    server.getSessions.mockResolvedValue({ Sessions: [entry('a', 41)], Total: 1 });
+    await give(chatActions.enterSession(['a']));
+    expect((await give(...write('a', 'hello'))).messages.unsent).toHaveLength(1);
+    await give(chatActions.receiveMessgae(told('a', 41, { text: 'hello', user: me })), chatActions.cleanMessage(['a']));
+    expect((await give(chatActions.getSessions())).messages.unsent).toEqual([]);
+  });
+
   test('pictures and texts go out in the order in which they were written, and one that fails holds up no other', async () => {
     const { give } = openStore();
     const sent: unknown[] = [];

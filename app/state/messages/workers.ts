@@ -2,6 +2,7 @@ import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { chatWorkers } from '../chat/chatWorkers';
 import { isEntered, sessionEntry } from '../chat/entering';
+import { keptUnsent } from '../chat/keptUnsent';
 import {
   DEL_MESSAGE_NUM,
   GET_ALL_INIT_NUMBERS,
@@ -21,6 +22,7 @@ function* lowerUnread(count = 0) {
 }
 
 const readChat = ({ messages }: RootState) => messages;
+const unsentMessages = keptUnsent(chat.chatFamilies, readChat as (state: unknown) => RootState['messages']);
 
 const enter = sessionEntry(chat.chatFamilies, readChat as (state: unknown) => RootState['messages'], {
   entered: (_session, _held, read) => lowerUnread(read),
@@ -73,7 +75,11 @@ export const messagesWorkers: Watcher[] = [
 
   // A message can come while its chat is still being entered. The response to that does not hold it yet.
   every(chat.RECEIVE_MESSAGE, function* ({ message }) {
-    if (message.SessionId === (yield* select(readChat)).currentSessionId) return;
+    if (message.SessionId === (yield* select(readChat)).currentSessionId) {
+      // It can be an own one that seemed to have failed.
+      yield* unsentMessages.keep();
+      return;
+    }
     if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));
   }),
   every(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, function* ({ id }) {
