@@ -76,6 +76,18 @@ it('counts what pushes tell of, lets a broken one pass, and opens what a tapped 
   await see(page, ARTICLE_TITLE);
 });
 
+it('keeps what was picked in a window while a tapped notification hides it', async () => {
+  await page.getByTestId('share_icon').first().click();
+  await page.getByTestId('sendToHalvoraFriend').click();
+  await page.getByTestId('create_new_chat').click();
+  await page.getByRole('checkbox', { name: 'Sofia Alvarez' }).click();
+  await see(page, 'Done(1/9)');
+  await push({ message: { Type: 'FeedItemRecommend', FeedItemId: article }, isOpened: true });
+  await page.getByText('Done(1/9)').waitFor({ state: 'detached' });
+  await page.getByTestId('nav_bar_left_btn').filter({ visible: true }).last().click();
+  await see(page, 'Done(1/9)');
+});
+
 it('shows the notifications, marks the one that is opened, deletes one, and lists what is behind a group', async () => {
   await page.getByTestId('message_alert').click();
   await page.getByTestId('notice_tab').click();

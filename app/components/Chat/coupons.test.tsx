@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
 import type { ChatMessage } from '../../state/chat/chatRecords';
@@ -15,9 +16,13 @@ beforeAll(() => translationsReady);
 
 async function openDialog(practiceInfo: Partial<PracticeInfo> | null) {
   const addCoupon = jest.fn();
-  renderScreen(<ConsultationCouponModal currentSessionId="s" onHideCoupon={jest.fn()} addCoupon={addCoupon} />, {
-    chronicPain: { practiceInfo: practiceInfo as PracticeInfo | null },
-  });
+  function Dialog() {
+    const [price, setPrice] = useState<string>();
+    return (
+      <ConsultationCouponModal currentSessionId="s" {...{ price, setPrice, addCoupon }} onHideCoupon={jest.fn()} />
+    );
+  }
+  renderScreen(<Dialog />, { chronicPain: { practiceInfo: practiceInfo as PracticeInfo | null } });
   await act(settle);
   return (price?: string) => {
     addCoupon.mockClear();

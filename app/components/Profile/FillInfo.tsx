@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { getStatusBarHeight } from '../../platform/screen';
@@ -19,6 +18,9 @@ type PickedGroup =
 
 interface Props {
   modalType: ValueOf<typeof ModalType>;
+  /** What is typed. The form keeps it while a notification hides the window. */
+  text: string;
+  setText: (text: string) => void;
   /** Gets the choice and closes the window. */
   backHandler: (picked: PickedGroup) => void;
   closeModal: () => void;
@@ -31,9 +33,8 @@ const placeholders = {
 };
 
 /** Finds a hospital, institution or school by its name. Forms show it in a window that fills the screen. */
-export function FillInfo({ modalType, backHandler, closeModal }: Props) {
+export function FillInfo({ modalType, text, setText, backHandler, closeModal }: Props) {
   useTheme();
-  const [text, setText] = useState('');
   const search = useGroupSearch();
 
   const changeText = (typed: string) => {

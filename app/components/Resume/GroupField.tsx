@@ -19,6 +19,11 @@ export function GroupField({ label, group, modalType, onChange }: Props) {
   useTheme();
   const language = useLanguage();
   const [isOpen, setOpen] = useState(false);
+  const [text, setText] = useState('');
+  const open = () => {
+    setText('');
+    setOpen(true);
+  };
   const close = () => setOpen(false);
   return (
     <>
@@ -27,11 +32,13 @@ export function GroupField({ label, group, modalType, onChange }: Props) {
         numberOfLines={2}
         itemNameText={label}
         contentText={inEitherLanguage(group?.Name, language)}
-        onPress={() => setOpen(true)}
+        onPress={open}
       />
       <WrapperModal visible={isOpen} animationType="slide" accessibilityLabel={label} onRequestClose={close}>
         <FillInfo
           modalType={modalType}
+          text={text}
+          setText={setText}
           closeModal={close}
           backHandler={({ item }) => {
             close();

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import type { SelectableFriend } from '../../components/Chat/ContactRow';
 import { SelectChatItem } from '../../components/Chat/SelectChatItem';
 import { isNamed, namesIn, othersIn } from '../../components/Chat/sessionNames';
 import { ProfilePlaceholder } from '../../components/CustomPlaceholder/ProfilePlaceholder';
@@ -51,6 +52,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   const [text, setText] = useState('');
   const search = useSearchKit<ChatSession>({ searchType: SearchKitType.ChatSession });
   const [shown, setShown] = useState<'question' | 'friends' | null>(null);
+  const [friends, setFriends] = useState<readonly SelectableFriend[]>([]);
 
   const load = (skip: number) => void dispatch(getSessions({ take: DEFAULT_TAKE, skip }));
   useEffect(() => load(0), []);
@@ -96,6 +98,10 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   };
   const shared = { data, shareKey, fn, shareType };
   const isEmpty = !selected.length;
+  const pickFriends = () => {
+    setFriends([]);
+    setShown('friends');
+  };
 
   return (
     <View style={styles.screen}>
@@ -118,7 +124,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
           search.changeText(typed.trim());
         }}
       />
-      <PressableOpacity testID="create_new_chat" style={styles.newChat} onPress={() => setShown('friends')}>
+      <PressableOpacity testID="create_new_chat" style={styles.newChat} onPress={pickFriends}>
         <Text style={styles.newChatText}>{strings('chat.newChat')}</Text>
         <Picture source={Images.arrow.next} style={styles.arrow} />
       </PressableOpacity>
@@ -152,6 +158,8 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
       <WrapperModal visible={shown === 'friends'} animationType="slide" onRequestClose={() => setShown(null)}>
         <SelectNewChat
           members={members}
+          friends={friends}
+          setFriends={setFriends}
           maxChats={MAX_CHATS}
           closeModal={() => setShown(null)}
           onDone={(memberIds) => share(shareWithMembers(shared, memberIds))}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { View } from 'react-native';
 import type { SelectableFriend } from '../../components/Chat/ContactRow';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -14,6 +14,9 @@ import { type Receiver, SendToPeople } from './SendToPeople';
 interface Props {
   /** The other members of the chats that are chosen already. */
   members: readonly Receiver[];
+  /** Who is picked here. The screen below keeps them while a notification hides this window. */
+  friends: readonly SelectableFriend[];
+  setFriends: Dispatch<SetStateAction<readonly SelectableFriend[]>>;
   maxChats?: number;
   closeModal: () => void;
   /** Receives the ids of all who are to get it. */
@@ -21,10 +24,9 @@ interface Props {
 }
 
 /** Picks friends whom something is sent to, also those without a chat. */
-export function SelectNewChat({ members, maxChats = 9, closeModal, onDone }: Props) {
+export function SelectNewChat({ members, friends, setFriends, maxChats = 9, closeModal, onDone }: Props) {
   useTheme();
   const language = useLanguage();
-  const [friends, setFriends] = useState<readonly SelectableFriend[]>([]);
   const [asks, setAsks] = useState(false);
   const count = members.length + friends.length;
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import MultiSelect from '../../../app/components/Control/MultiSelect';
 import FillContent from '../../../app/components/Profile/FillContent';
@@ -41,6 +41,7 @@ const Page = ({ as, children }: { as: string; children: ReactNode }) => (
 );
 
 export default function Pickers() {
+  const [name, setName] = useState('');
   return (
     <>
       <Page as="one of several, or another">
@@ -73,7 +74,13 @@ export default function Pickers() {
         />
       </Page>
       <Page as="an institution">
-        <FillInfo modalType="hospital" backHandler={report} closeModal={() => console.log('closed')} />
+        <FillInfo
+          modalType="hospital"
+          text={name}
+          setText={setName}
+          backHandler={report}
+          closeModal={() => console.log('closed')}
+        />
       </Page>
     </>
   );

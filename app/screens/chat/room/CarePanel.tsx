@@ -46,12 +46,14 @@ export default function CarePanel({
   };
 
   const [isCouponShown, setCouponShown] = useState(false);
+  const [couponPrice, setCouponPrice] = useState<string>();
   const showCoupon = (isShown: boolean) => {
     panels.asyncModal(isShown);
     setCouponShown(isShown);
   };
   const openCoupon = () => {
     analytics.onEvent('num_con_coupon');
+    setCouponPrice(undefined);
     showCoupon(true);
   };
   const addCoupon = (coupon: CouponToSend) => {
@@ -99,6 +101,8 @@ export default function CarePanel({
       <WrapperModal transparent animationType="slide" visible={isCouponShown} onRequestClose={() => showCoupon(false)}>
         <ConsultationCouponModal
           currentSessionId={currentSessionId}
+          price={couponPrice}
+          setPrice={setCouponPrice}
           onHideCoupon={() => showCoupon(false)}
           addCoupon={addCoupon}
         />

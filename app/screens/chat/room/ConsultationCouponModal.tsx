@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { useTheme } from '../../../context/ThemeManager';
@@ -14,17 +13,18 @@ import { InputAndUnit } from '../../../components/PracticeInfo/InputAndUnit';
 
 interface Props {
   currentSessionId: string;
+  /** What is typed; until then the consultation is free. The chat keeps it while a notification hides the window. */
+  price?: string;
+  setPrice: (price: string) => void;
   onHideCoupon: () => void;
   addCoupon: (coupon: CouponToSend) => void;
 }
 
 /** Asks what the consultation costs the patient who uses the coupon. */
-export function ConsultationCouponModal({ currentSessionId, onHideCoupon, addCoupon }: Props) {
+export function ConsultationCouponModal({ currentSessionId, price, setPrice, onHideCoupon, addCoupon }: Props) {
   useTheme();
   const { getState } = useStore<RootState>();
   const practice = useApiRequest(async () => getState().chronicPain.practiceInfo ?? api.getPracticeInfo());
-  /** Until a price is typed, the consultation is free. */
-  const [price, setPrice] = useState<string>();
   const usualPrice = practice.data?.InquiryRate;
   const value = price === undefined ? 0 : readTyped(price, { least: 0 });
 
