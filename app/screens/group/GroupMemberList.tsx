@@ -40,13 +40,13 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const later = useLater(TYPING_PAUSE);
   const st = useRef('');
 
-  const load = () => {
+  const load = (areOthers = true) => {
     const text = st.current;
     pages.start(async (_, skip) => {
       const { Members = [], Total = 0 } = await api.getAssociationMembers({ aId: gid, skip, take, st: text });
       setTotal(Total);
       return { rows: Members, total: Total };
-    }, true);
+    }, areOthers);
   };
   useBeforePaint(load, gid);
   const search = (text: string) => {
@@ -108,7 +108,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
         status={status}
         keyExtractor={({ UserId }) => UserId}
         skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
-        onRefresh={pages.restart}
+        onRefresh={() => load(false)}
         onEndReached={pages.more}
         renderItem={renderMember}
       />
