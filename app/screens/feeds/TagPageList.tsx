@@ -7,6 +7,7 @@ import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import { type Entity, entityKey, EntityRow } from '../../components/EntityRow';
 import { TextTabs } from '../../components/ScrollableTabView/TextTabs';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import type { ListHandle } from '../../components/List/listProps';
 import { LoadingView } from '../../components/LoadingView';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -116,7 +117,11 @@ function TagPageList({ TagId, tName }: TagPageParams) {
     return (
       <View style={styles.page}>
         <HeaderWithImageBackground {...header} />
-        <EmptyWithoutButton />
+        {content.hasFailed ? (
+          <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={content.refresh} />
+        ) : (
+          <EmptyWithoutButton />
+        )}
       </View>
     );
   }

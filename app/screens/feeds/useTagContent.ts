@@ -17,6 +17,7 @@ export function useTagContent(TagId: string) {
   const [following, setFollowing] = useState(false);
   const [tabs, setTabs] = useState<{ kinds: readonly TagKind[]; selected: number }>({ kinds: [], selected: 0 });
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
   const [refreshing, setRefreshing] = useState(false);
   const { rows = [], status, pages } = usePages<Entity>({ pageSize: LONG_TAKE, keepsRows: true });
   const kind = tabs.kinds[tabs.selected] as TagKind | undefined;
@@ -33,6 +34,7 @@ export function useTagContent(TagId: string) {
     }, showError);
     try {
       const kinds = kindsWithContent(await api.countRelevantDataByTagId({ tId: TagId }));
+      setFailed(false);
       if (kinds.length) {
         const shownTabs = newestTabs.current;
         const selected = keptIndex(shownTabs.selected, shownTabs.kinds, kinds);
@@ -41,6 +43,7 @@ export function useTagContent(TagId: string) {
         loadRows(kinds[selected]);
       }
     } catch (error) {
+      setFailed(true);
       showError(error);
     }
     setLoading(false);
@@ -56,6 +59,7 @@ export function useTagContent(TagId: string) {
     following,
     setFollowing,
     loading,
+    hasFailed,
     tabs,
     kind,
     rows,
