@@ -21,10 +21,11 @@ const askToLeave = (question: Partial<Parameters<typeof ShowConfirmDialog.show>[
 
 /** The pages on which something would be lost. */
 const changedPages = new Set<object>();
+export const hasChangedPages = () => changedPages.size > 0;
 /**
  * Calls a function that closes all pages. If changes would be lost, the member is asked first, as by the back button.
  */
-export const closingPages = (close: () => void) => (changedPages.size ? askToLeave({ onRightPress: close }) : close());
+export const closingPages = (close: () => void) => (hasChangedPages() ? askToLeave({ onRightPress: close }) : close());
 
 /**
  * Returns the function that leaves a page, and asks first if changes would be lost. The back button calls it by itself;

@@ -144,6 +144,17 @@ test('the way to the studio asks before it closes a page on which something is w
   expect(jumpToScene).toHaveBeenCalledTimes(2);
 });
 
+test('the answer to papers takes the place of their page, or opens above it while other papers are picked there', () => {
+  currentScene.mockReturnValue('authentication');
+  tap({ Type: 'ServiceVerificationDeclined' });
+  expect(refreshScene).toHaveBeenCalledWith({ tabIndex: 0, refresh: true, key: expect.any(Number) });
+  const { unmount } = renderHook(() => useAskedLeave(true));
+  tap({ Type: 'VerificationDeclined' });
+  expect(openScene.mock.calls).toEqual([['authentication', { tabIndex: 1 }]]);
+  expect(refreshScene).toHaveBeenCalledTimes(1);
+  unmount();
+});
+
 test('a chat opens under the name in the interface language, and without one when the names cannot be read', () => {
   const names = [{ en: 'Chen Wei' }, '{"en":"Chen Wei"}', '{broken', undefined];
   for (const DisplayName of names) tap({ Type: 'NewChatMessage', SessionId: 's1', DisplayName });

@@ -1,4 +1,4 @@
-import { closingPages } from '../../components/Form/useAskedLeave';
+import { closingPages, hasChangedPages } from '../../components/Form/useAskedLeave';
 import { leaveQuestions } from '../../components/Overlay/overlay';
 import { currentScene, jumpToScene, openScene } from '../../navigations/navigation';
 import type { PushDelivery } from '../../platform/pushDelivery';
@@ -82,8 +82,9 @@ const verification =
   (tabIndex: 0 | 1): Opener =>
   (_notice, { dispatch }) => {
     dispatch(getProfile());
-    // Opens above the shown scene, in which the member may be picking papers.
-    openScene('authentication', { tabIndex });
+    // Papers that the member has picked would be lost if their page was built anew.
+    const open = hasChangedPages() ? openScene : openOrRefresh;
+    open('authentication', { tabIndex });
   };
 const institution = about('RepGroupId', (gId) => openOrRefresh('groupDetail', { gId }));
 const offer = about('ApplicationId', (applicantId, { Type: notifyType }) =>
