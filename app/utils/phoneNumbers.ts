@@ -1,13 +1,13 @@
 import { withPlainDigits } from './typedNumber';
 
 /**
- * A mainland number as phones fill it in, such as "+86 139 1234 5678", without calling code and whatever groups the digits.
- * The rest stays: without its calling code a number from abroad would be somebody else's here.
+ * A mainland mobile number as phones fill it in, such as "+86 139 1234 5678", without its calling code and whatever
+ * groups the digits. Other numbers keep theirs: without it a number from abroad would be somebody else's here.
  */
 export const nationalNumber = (text: string) =>
   withPlainDigits(text)
     .replace(/[\s().\p{Pd}\p{Cf}]/gu, '')
-    .replace(/^(\+|00)?86(?=1)/, '');
+    .replace(/^(\+|00)?86(?=1[1-9])/, '');
 
 /** Groups the digits of a phone number: 138 0013 8000. */
 export function formatPhoneNumber(digits: string) {
