@@ -34,17 +34,34 @@ test('medicines come into the conclusion that they were chosen for, and into no 
   expect(screen.queryByText('Morphine')).toBeNull();
 });
 
+const submit = () => act(async () => void fireEvent.press(screen.getByText('Submit')));
+
 test('an answer that the consultation ran out on begins its conclusion, and goes once that is sent', async () => {
   const entry = keptTexts.entryOf(null, 'chat.zhou');
   keptTexts.keep(entry, 'Stop the calcium for two days.');
   const save = jest.mocked(api.saveDoctorAdvice);
   save.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ kqvId: 'zhou' });
   renderScreen(<DoctorAdvice consultationId="zhou" status="Complete" draftKey="chat.zhou" />);
-  const submit = () => act(async () => void fireEvent.press(screen.getByText('Submit')));
   await submit();
   expect(keptTexts.textOf(entry)).toBeDefined();
-  await act(() => jest.advanceTimersByTimeAsync(2000));
-  await submit();
   expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ DoctorAdvice: 'Stop the calcium for two days.' }));
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  fireEvent.changeText(screen.getByTestId('doctor_advice'), 'Stop the calcium.');
+  await submit();
   expect(keptTexts.textOf(entry)).toBeUndefined();
+});
+
+test('the answer stays in the chat when the conclusion goes on with a text of its own', async () => {
+  const entry = keptTexts.entryOf(null, 'chat.wu');
+  keptTexts.keep(entry, 'Stop the calcium for two days.');
+  const open = (draftKey?: string) =>
+    renderScreen(<DoctorAdvice consultationId="wu" status="Complete" draftKey={draftKey} />);
+  open();
+  fireEvent.changeText(screen.getByTestId('doctor_advice'), 'Rest.');
+  screen.unmount();
+  const save = jest.mocked(api.saveDoctorAdvice).mockResolvedValueOnce({ kqvId: 'wu' });
+  open('chat.wu');
+  await submit();
+  expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ DoctorAdvice: 'Rest.' }));
+  expect(keptTexts.textOf(entry)).toBeDefined();
 });

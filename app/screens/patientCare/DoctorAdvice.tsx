@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
@@ -52,6 +52,9 @@ export default function DoctorAdvice({
   const { values, change, hasChanged, forget } = useKeptForm(`conclusion.${consultationId}`, begun, {
     isNewText: true,
   });
+  // A conclusion that was begun earlier goes on with its own text. The chat's text then stays in the chat.
+  const hasChatText = values.doctorAdvice === begun.doctorAdvice;
+  const tookChatText = useRef(false);
   const { medicines } = values;
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();
@@ -91,7 +94,7 @@ export default function DoctorAdvice({
         status,
       }),
     );
-    if (outcome === 'done') draft.forget();
+    if (outcome === 'done' && (hasChatText || tookChatText.current)) draft.forget();
     return outcome;
   };
 
@@ -119,7 +122,10 @@ export default function DoctorAdvice({
           length={adviceLength}
           value={values.doctorAdvice}
           style={[styles.input, styles.advice]}
-          onChangeText={(text) => change({ doctorAdvice: text })}
+          onChangeText={(text) => {
+            tookChatText.current ||= hasChatText;
+            change({ doctorAdvice: text });
+          }}
         />
       </View>
       <View style={styles.block}>
