@@ -51,8 +51,10 @@ it('draws the days of the range that is named, however late or lost the answers 
 it('shows an administrator the figures of the colleague who is named, and none while they are unknown', async () => {
   const page = await openMe('13800000101');
   await page.getByTestId('manage_learning').click();
+  // Who has learned this month depends on the day.
+  const listed = page.waitForResponse('**/GetLearnStandingsByTimeUnit?*');
   await shown(page, 'department_pain').click();
-  await see(page, 'Ji Ran');
+  const { kqvId: id, DisplayName } = (await (await listed).json()).data[0];
 
   await page.route('**/GetSummaryByMIdAndDateBucket?*', (route) => route.abort());
   const asked: (string | null)[] = [];
@@ -60,14 +62,14 @@ it('shows an administrator the figures of the colleague who is named, and none w
     if (/GetMySummaries|GetSearchStatistics/.test(request.url()))
       asked.push(new URL(request.url()).searchParams.get('mId'));
   });
-  await page.getByText('Ji Ran').filter({ visible: true }).click();
+  await page.getByText(DisplayName.en).filter({ visible: true }).click();
   await see(page, 'Loading failed');
   assert.equal(await page.getByText('0%').filter({ visible: true }).count(), 0);
-  assert.deepEqual(asked, ['ji-ran', 'ji-ran']);
-  await page.getByRole('img', { name: /^Ji Ran: / }).waitFor();
+  assert.deepEqual(asked, [id, id]);
+  await page.getByRole('img', { name: new RegExp(`^${DisplayName.en}: `) }).waitFor();
 
   await page.route('**/GetSummaryByMIdAndDateBucket?*', (route) => {
-    const isOfColleague = route.request().url().includes('mId=ji-ran');
+    const isOfColleague = route.request().url().includes(`mId=${id}`);
     return route.fulfill({ json: { data: { TotalTime: isOfColleague ? 47 : 1, Completion: 100 } } });
   });
   await page.getByText('Loading failed').filter({ visible: true }).click();
