@@ -3,6 +3,7 @@ import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { bannerPicture } from '../../components/Banner/bannerPicture';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
+import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { Picture } from '../../components/Picture/Picture';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
@@ -11,11 +12,12 @@ import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getGuideGrids } from '../../state/academy/actions';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
-import { ask } from '../../state/requests';
+import { ask, type Outcome } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -55,8 +57,8 @@ function GuideAllList() {
   const language = useLanguage();
   const dispatch = useDispatch();
   const sections = useSelector(({ academy }: RootState) => academy.guideGrids);
-  const [hasAsked, setAsked] = useState(false);
-  const load = () => void ask(dispatch, getGuideGrids()).then(() => setAsked(true));
+  const [outcome, setOutcome] = useState<Outcome>();
+  const load = () => void ask(dispatch, getGuideGrids()).then(setOutcome);
   useEffect(load, [dispatch]);
   useReconnected(load);
   return (
@@ -75,7 +77,10 @@ function GuideAllList() {
           )}
         </ScrollView>
       ) : (
-        hasAsked && <EmptyWithoutButton />
+        <>
+          {outcome === 'done' && <EmptyWithoutButton />}
+          {outcome === 'failed' && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={load} />}
+        </>
       )}
     </View>
   );
