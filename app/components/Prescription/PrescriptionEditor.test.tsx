@@ -212,9 +212,15 @@ test('in a consultation that has run out meanwhile nothing is sent before the co
   expect(navigation.openScene).toHaveBeenLastCalledWith('doctorAdvice', { consultationId: 'c', status: 'InProgress' });
   screen.getByText('Aspirin');
 
-  enter({ ConsultationId: 'c', DoctorAdvice: 'Rest' });
+  // Another phone has sent the conclusion, of which the chat below has not heard.
+  jest.mocked(api.getConsultationById).mockResolvedValueOnce({ kqvId: 'c', DoctorAdvice: 'Rest' });
+  jest.mocked(api.createPrescription).mockRejectedValueOnce(new Error('Network Error'));
   await submit();
   expect(api.createPrescription).toHaveBeenCalledTimes(1);
+
+  enter({ ConsultationId: 'c', DoctorAdvice: 'Rest' });
+  await submit();
+  expect(api.createPrescription).toHaveBeenCalledTimes(2);
 });
 
 test('an advice has one drug, and tells the pharmacy what the patient is allergic to', async () => {

@@ -65,10 +65,14 @@ export function usePrescriptionSending(
     const { consultationSessionData: entered } = getState().patientMessages;
     if (entered.SessionId === sessionId && consultationOf(entered).lacksConclusion) {
       const { ConsultationId: consultationId = '', ConsultationStatus: status } = entered.Consultation ?? {};
-      // The conclusion opens above the editor, which stays open: leaving the editor would give up what was entered.
-      if (await askYesOrNo(strings('prescription.consultation_over')))
-        scene.open('doctorAdvice', { consultationId, status });
-      return false;
+      // The chat below the editor does not hear of a conclusion written on another phone.
+      const newest = await api.getConsultationById({ cId: consultationId }).catch(() => null);
+      if (!newest?.DoctorAdvice) {
+        // The conclusion opens above the editor, which stays open: leaving the editor would give up what was entered.
+        if (scene.isShown() && (await askYesOrNo(strings('prescription.consultation_over'))))
+          scene.open('doctorAdvice', { consultationId, status });
+        return false;
+      }
     }
     if (await lastTry.find(prescription)) {
       dispatch(refreshPatientChat(sessionId));
