@@ -151,6 +151,9 @@ it('puts the picked patients on a plan, and counts them', async () => {
 
 it('lets a doctor whose studio was closed answer patients, and offers nothing new for them', async () => {
   const doctor = await signedIn(server, { phone: '13800000009' });
+  await doctor.getByTestId('tab_studio').click();
+  await doctor.getByTestId('studio_followUpChatList').getByText('1', { exact: true }).click();
+  await see(doctor, 'Mei Lanying');
   await doctor.goto(`${server.address}/careChatLink/follow-up-mei-lanying`);
   await doctor.getByTestId('chat_text_input').fill('周三来复诊，先不要减量。');
   await doctor.getByTestId('send').click();

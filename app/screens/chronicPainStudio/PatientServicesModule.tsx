@@ -103,9 +103,10 @@ export function PatientServicesModule(props: Props) {
   const { language, patientCareEnabled } = props;
   const width = Math.floor((useWindowDimensions().width - 50) / 4);
 
-  const open = authDecorator(({ key, route, params }: Service) => {
+  const open = authDecorator(({ key, route, params, alertNum }: Service) => {
     analytics.onEventIfNamed(`num_stud_${key}`);
-    if (patientCareEnabled) openNamedScene(route, params);
+    // Patients who wait are answered also after the practice was closed.
+    if (patientCareEnabled || alertNum) openNamedScene(route, params);
     else openScene('serviceVerification');
   });
 
