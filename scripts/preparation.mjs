@@ -6,6 +6,9 @@ import { setTimeout } from 'node:timers/promises';
 import { giveUp, run, runQuietly } from './commands.mjs';
 import { splitSharedModules } from './sharedModules.mjs';
 
+if (!process.features.require_module)
+  giveUp(`Halvora needs Node 20.19.4, 22.13 or a newer one, and this is ${process.version}.`);
+
 const hashOf = (files) => {
   const hash = createHash('sha256');
   for (const file of files) hash.update(file).update(readFileSync(file));
@@ -60,8 +63,6 @@ const WRITTEN_LAST = 'node_modules/.package-lock.json';
 
 /** Installs what the lock file names, and after a pull only what is new in it. */
 export async function install() {
-  if (!process.features.require_module)
-    giveUp(`Halvora needs Node 20.19.4, 22.13 or a newer one, and this is ${process.version}.`);
   await once(
     'node_modules/.installed-for',
     ['package-lock.json'],
