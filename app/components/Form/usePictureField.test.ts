@@ -7,7 +7,9 @@ const upload = jest.mocked(uploadMutipleImages);
 const sentPaths = () => upload.mock.calls.map(([[{ path }]]) => path);
 
 test('a form gets the names once all pictures are stored, and sends only what is missing', async () => {
-  const { result } = renderHook(() => usePictureField('Cert', ['2024-3-7/old.jpg']));
+  const { result, rerender } = renderHook((names: string[]) => usePictureField('Cert', names), { initialProps: [] });
+  // The record is read anew while the form is open.
+  rerender(['2024-3-7/old.jpg']);
   act(() => result.current.add([{ path: '/tmp/a.jpg' }, { path: '/tmp/b.png' }]));
   upload.mockResolvedValueOnce([]).mockRejectedValueOnce(new Error('lost')).mockResolvedValue([]);
 

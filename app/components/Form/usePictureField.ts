@@ -25,9 +25,12 @@ type Progress = number | 'failed';
 export function usePictureField(kind: OssType, storedNames?: readonly string[] | null) {
   const folder = OSS_FOLDER_MAP[kind];
   const [day] = useState(() => formatTime(Date.now(), 'yyyy-M-d'));
-  const [pictures, setPictures] = useState<readonly FieldPicture[]>(() =>
-    (storedNames ?? []).map((name) => ({ name, path: `${config.ossPath}/${folder}${name}` })),
-  );
+  const stored: readonly FieldPicture[] = (storedNames ?? []).map((name) => ({
+    name,
+    path: `${config.ossPath}/${folder}${name}`,
+  }));
+  // The stored pictures can arrive later than the page opens. They show until the member changes something.
+  const [pictures = stored, setPictures] = useState<readonly FieldPicture[]>();
   const [progress, setProgress] = useState<Partial<Record<string, Progress>>>({});
   const uploads = useRef(new Map<string, Promise<void>>());
 
@@ -65,9 +68,9 @@ export function usePictureField(kind: OssType, storedNames?: readonly string[] |
     add: (picked: readonly PickedFile[]) => {
       const named = getPictureFileNames(picked, kind, `${day}/`);
       const added = named.map((file) => ({ ...file, name: file.fileFullName.slice(folder.length) }));
-      setPictures((held) => [...held, ...added]);
+      setPictures((held = stored) => [...held, ...added]);
     },
-    remove: ({ name }: FieldPicture) => setPictures((held) => held.filter((picture) => picture.name !== name)),
+    remove: ({ name }: FieldPicture) => setPictures((held = stored) => held.filter((picture) => picture.name !== name)),
     store,
     async upload() {
       const answers = await Promise.allSettled(pictures.map(store));
