@@ -41,12 +41,15 @@ test('an answer that the consultation ran out on begins its conclusion, and goes
   keptTexts.keep(entry, 'Stop the calcium for two days.');
   const save = jest.mocked(api.saveDoctorAdvice);
   save.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ kqvId: 'zhou' });
-  renderScreen(<DoctorAdvice consultationId="zhou" status="Complete" draftKey="chat.zhou" />);
+  const open = () => renderScreen(<DoctorAdvice consultationId="zhou" status="Complete" draftKey="chat.zhou" />);
+  open();
   await submit();
   expect(keptTexts.textOf(entry)).toBeDefined();
   expect(save).toHaveBeenLastCalledWith(expect.objectContaining({ DoctorAdvice: 'Stop the calcium for two days.' }));
   await act(() => jest.advanceTimersByTimeAsync(2000));
   fireEvent.changeText(screen.getByTestId('doctor_advice'), 'Stop the calcium.');
+  screen.unmount();
+  open();
   await submit();
   expect(keptTexts.textOf(entry)).toBeUndefined();
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
@@ -28,10 +28,12 @@ import { useKeptText } from '../../utils/useKeptText';
 
 interface Conclusion {
   doctorAdvice: string;
+  /** The chat's text that the advice began with, once the advice differs from it. */
+  chatText: string;
   diagnosis: string;
   medicines: SelectedMedicine[];
 }
-const NOTHING_YET: Conclusion = { doctorAdvice: '', diagnosis: '', medicines: [] };
+const NOTHING_YET: Conclusion = { doctorAdvice: '', chatText: '', diagnosis: '', medicines: [] };
 
 const LONGEST_ADVICE = 500;
 const LONGEST_DIAGNOSIS = 100;
@@ -53,8 +55,7 @@ export default function DoctorAdvice({
     isNewText: true,
   });
   // A conclusion that was begun earlier goes on with its own text. The chat's text then stays in the chat.
-  const hasChatText = values.doctorAdvice === begun.doctorAdvice;
-  const tookChatText = useRef(false);
+  const chatText = values.doctorAdvice === begun.doctorAdvice ? begun.doctorAdvice : values.chatText;
   const { medicines } = values;
   const doctorAdvice = values.doctorAdvice.trim();
   const diagnosis = values.diagnosis.trim();
@@ -94,7 +95,7 @@ export default function DoctorAdvice({
         status,
       }),
     );
-    if (outcome === 'done' && (hasChatText || tookChatText.current)) draft.forget();
+    if (outcome === 'done') draft.forget(chatText);
     return outcome;
   };
 
@@ -122,10 +123,7 @@ export default function DoctorAdvice({
           length={adviceLength}
           value={values.doctorAdvice}
           style={[styles.input, styles.advice]}
-          onChangeText={(text) => {
-            tookChatText.current ||= hasChatText;
-            change({ doctorAdvice: text });
-          }}
+          onChangeText={(text) => change({ doctorAdvice: text, chatText: text === begun.doctorAdvice ? '' : chatText })}
         />
       </View>
       <View style={styles.block}>
