@@ -315,12 +315,18 @@ test('a code may be used up by a sign-in that gets no answer, which the member i
   expect((await signInFailing(new RequestError('Network Error')))?.message).toMatch(/a new one signs you in/);
 });
 
-test('the name of a deleted account is gone before the sign-in form can offer it', async () => {
+test('the name of a deleted account is gone before the sign-in form can offer it, and back if the account stays', async () => {
   const store = await signedIn('member', { kqvId: 'lin' });
   const forget = jest.spyOn(jsonStorage, 'delete').mockResolvedValue(undefined);
   jest.mocked(api.forbidUser).mockImplementation(async () => expect(forget).toHaveBeenCalledWith(USER_NAME_KEY));
   await deleteAccount(store.dispatch, 'lin');
-  expect.assertions(1);
+  expect.assertions(3);
+
+  await signedIn('member', { kqvId: 'lin' });
+  const remember = jest.spyOn(jsonStorage, 'save').mockClear().mockResolvedValue(undefined);
+  jest.mocked(api.forbidUser).mockRejectedValue(new RequestError('Try again later', 200));
+  await expect(deleteAccount(store.dispatch, 'lin')).rejects.toThrow();
+  expect(remember).toHaveBeenCalledWith(USER_NAME_KEY, PHONE);
 });
 
 test('a verified code registers a number without an account', async () => {

@@ -6,7 +6,7 @@ import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { clearMemberData } from '../signOut';
 import { logout } from './actions';
-import { USER_NAME_KEY } from './signedIn';
+import { rememberUserName, USER_NAME_KEY } from './signedIn';
 
 /** Whether the member who asked is still signed in: the server may have ended the session along with the account. */
 const isSignedIn = (userId: string) => session.auth.currentUserId === userId;
@@ -26,9 +26,13 @@ async function forbid(UserId: string) {
 
 /** Deletes the member's account; once the server has done so, nothing of the member stays on this phone. */
 export async function deleteAccount(dispatch: Dispatch, userId: string) {
+  const { userName } = session.user;
   // The sign-in form would offer the name. It can appear before the deletion is confirmed, as soon as the session ends.
   await jsonStorage.delete(USER_NAME_KEY).catch(() => undefined);
-  await forbid(userId);
+  await forbid(userId).catch(async (error) => {
+    await rememberUserName(userName);
+    throw error;
+  });
   if (isSignedIn(userId)) dispatch(logout());
   // An expired session has kept what the member was writing for the next sign-in.
   else clearMemberData({ userId, isExpired: false });
