@@ -9,6 +9,7 @@ import {
   pickFromPanel,
   pressAgain,
   see,
+  settled,
   signedIn,
   signIn,
   tapTwice,
@@ -153,6 +154,14 @@ it('lets a doctor whose studio was closed answer patients, and offers nothing ne
   const doctor = await signedIn(server, { phone: '13800000009' });
   await doctor.getByTestId('tab_studio').click();
   await doctor.getByTestId('studio_followUpChatList').getByText('1', { exact: true }).click();
+  await doctor.getByText('Mei Lanying').click();
+  await doctor.getByTestId('chat_text_input').waitFor();
+  await settled(doctor);
+  // Once it is read, the patient still waits for the answer.
+  await doctor.goto(server.address);
+  await doctor.getByTestId('tab_studio').click();
+  await settled(doctor);
+  await doctor.getByTestId('studio_followUpChatList').getByText('0', { exact: true }).click();
   await see(doctor, 'Mei Lanying');
   await doctor.goto(`${server.address}/careChatLink/follow-up-mei-lanying`);
   await doctor.getByTestId('chat_text_input').fill('周三来复诊，先不要减量。');

@@ -13,6 +13,7 @@ import {
   getToDoListAllNumber,
 } from '../../state/chronicPain/actions';
 import { countTodayNewPatients, getCountConsultationMessages } from '../../state/patientCare/actions';
+import { getPatientSessions } from '../../state/patientMessages/actions';
 import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -39,7 +40,10 @@ const toDosOf = ({ chronicPain, patientCare }: RootState) => ({
   loadingToDoList: chronicPain.loadingToDoList,
   hasToDoNumbers: chronicPain.hasToDoNumbers,
 });
-const unreadOf = ({ chronicPain, patientCare }: RootState) => ({
+const waitingOf = ({ chronicPain, patientCare, patientMessages }: RootState) => ({
+  inProgressNumber: chronicPain.inProgressNumber,
+  phoneInProgressNumber: chronicPain.phoneInProgressNumber,
+  followUpNumber: patientMessages.sessions.length,
   waitingConsultationCount: patientCare.waitingConsultationCount,
   phoneWaitingNumber: chronicPain.phoneWaitingNumber,
   newConsultationMessageCount: patientCare.newConsultationMessageCount,
@@ -56,7 +60,7 @@ function ChronicPainStudio() {
   const practiceInfo = useSelector(({ chronicPain }: RootState) => chronicPain.practiceInfo);
   const banner = useSelector(bannerOf, shallowEqual);
   const toDos = useSelector(toDosOf, shallowEqual);
-  const unread = useSelector(unreadOf, shallowEqual);
+  const waiting = useSelector(waitingOf, shallowEqual);
   const isVisitor = useSelector(({ auth }: RootState) => Boolean(auth.isVisitor));
   const patientCareEnabled = useSelector(({ users }: RootState) => Boolean(users.patientCareEnabled));
 
@@ -65,7 +69,8 @@ function ChronicPainStudio() {
       dispatch(countTodayNewPatients());
       dispatch(getToDoListAllNumber());
       dispatch(getCountConsultationMessages());
-      if (patientCareEnabled) dispatch(getPracticeInfo());
+      // After a practice was closed, its patients can still wait for an answer.
+      dispatch(patientCareEnabled ? getPracticeInfo() : getPatientSessions());
       dispatch(getCareSummaryUnread());
     }
     dispatch(getChronicPainBanner());
@@ -103,7 +108,7 @@ function ChronicPainStudio() {
           data={practiceInfo}
           language={language}
         />
-        <PatientServicesModule {...unread} language={language} patientCareEnabled={patientCareEnabled} />
+        <PatientServicesModule {...waiting} language={language} patientCareEnabled={patientCareEnabled} />
         <CheckList {...toDos} isVisitor={isVisitor} patientCareEnabled={patientCareEnabled} onRetry={load} />
         <ChronicPainBanner {...banner} language={language} />
       </ScrollView>

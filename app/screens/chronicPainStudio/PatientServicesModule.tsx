@@ -27,11 +27,16 @@ export interface Service {
   /** How much waits behind it. */
   alertNum?: number;
   alertNew?: boolean;
+  /** How much was begun there with patients, whether or not it is read. */
+  begun?: number;
 }
 
 interface Props {
   language: Language;
   patientCareEnabled: boolean;
+  inProgressNumber: number;
+  phoneInProgressNumber: number;
+  followUpNumber: number;
   waitingConsultationCount: number;
   phoneWaitingNumber: number;
   newConsultationMessageCount: number;
@@ -48,6 +53,7 @@ const largeServices = (counts: Props): Service[] => [
     name: 'patient.patient_consultations',
     route: 'myConsultations',
     alertNum: counts.waitingConsultationCount + counts.newConsultationMessageCount,
+    begun: counts.inProgressNumber,
   },
   {
     key: 'followUpChatList',
@@ -55,16 +61,18 @@ const largeServices = (counts: Props): Service[] => [
     name: 'patient.patientMsg',
     route: 'followUpChatList',
     alertNum: counts.newFollowUpMessageCount,
+    begun: counts.followUpNumber,
   },
 ];
 
-const furtherServices = ({ phoneWaitingNumber, careSummaryUnread }: Props): Service[] => [
+const furtherServices = ({ phoneWaitingNumber, phoneInProgressNumber, careSummaryUnread }: Props): Service[] => [
   {
     key: 'phoneConsultation',
     source: pictures.phone_consul_enter,
     name: 'patient.telephone_consultation',
     route: 'phoneConsultations',
     alertNum: phoneWaitingNumber,
+    begun: phoneInProgressNumber,
   },
   { key: 'myPatients', source: pictures.me_patients_studio, name: 'patient.myPatientsRoute', route: 'myPatients' },
   {
@@ -103,10 +111,10 @@ export function PatientServicesModule(props: Props) {
   const { language, patientCareEnabled } = props;
   const width = Math.floor((useWindowDimensions().width - 50) / 4);
 
-  const open = authDecorator(({ key, route, params, alertNum }: Service) => {
+  const open = authDecorator(({ key, route, params, alertNum, begun }: Service) => {
     analytics.onEventIfNamed(`num_stud_${key}`);
     // Patients who wait are answered also after the practice was closed.
-    if (patientCareEnabled || alertNum) openNamedScene(route, params);
+    if (patientCareEnabled || alertNum || begun) openNamedScene(route, params);
     else openScene('serviceVerification');
   });
 
