@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { getStatusBarHeight } from '../../platform/screen';
@@ -36,6 +37,8 @@ const placeholders = {
 export function FillInfo({ modalType, text, setText, backHandler, closeModal }: Props) {
   useTheme();
   const search = useGroupSearch();
+  // The window may have been hidden before the text was searched for.
+  useEffect(() => search.searchSoon(text), []);
 
   const changeText = (typed: string) => {
     setText(typed);
