@@ -50,10 +50,12 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
   let last: { page: number; fetchPage?: FetchPage<Row> } = { page: 0 };
   let failed: { page: number; fetchPage: FetchPage<Row> } | undefined;
   let started: FetchPage<Row> | undefined;
+  /** The rows shown belong to something else than those that are being loaded, also after a refresh meanwhile. */
+  let areOthers = false;
 
   const show = (change: Partial<Shown<Row>>) => draw((shown = { ...shown, ...change }));
 
-  async function load(page: number, fetchPage: FetchPage<Row>, areOthers = false) {
+  async function load(page: number, fetchPage: FetchPage<Row>) {
     const number = ++newestLoad;
     failed = undefined;
     show({ status: LOADING });
@@ -65,6 +67,7 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
       const rows = page === 1 ? newRows : [...(shown.rows ?? []), ...newRows];
       // A total that is too high must not keep the list asking.
       const hasMore = total === undefined ? newRows.length >= pageSize : newRows.length > 0 && rows.length < total;
+      areOthers = false;
       show({
         rows,
         hasMore,
@@ -81,20 +84,22 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
         status: isRefresh ? (shown.hasMore ? IDLE : FINISH) : FAILED,
         refreshing: false,
       });
+      areOthers = false;
       showError(error);
     }
   }
 
-  const start = (fetchPage: FetchPage<Row>, areOthers?: boolean) => {
+  const start = (fetchPage: FetchPage<Row>, forOthers = false) => {
     started = fetchPage;
+    areOthers ||= forOthers;
     show({ refreshing: true, ...(!keepsRows && { rows: [] }) });
-    void load(1, fetchPage, areOthers);
+    void load(1, fetchPage);
   };
 
   return {
     /**
      * Loads the first page. The given function also loads the next ones, so that all pages have the same parameters.
-     * `areOthers` says that the current rows belong to something else: they go even when the new ones cannot be loaded.
+     * `forOthers` says that the current rows belong to something else: they go even when the new ones cannot be loaded.
      */
     start,
     /** Loads the first page once more. */
