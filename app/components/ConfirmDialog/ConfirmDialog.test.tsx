@@ -38,7 +38,12 @@ test('a tap beside a dialog closes it only where that is allowed, and reaches no
   act(() => void ShowConfirmDialog.show({ message: 'free', canPressMaskToClose: true }));
   pressMask();
   expect(screen.queryByText('free')).toBeNull();
-  expect(preventDefault).toHaveBeenCalled();
+  expect(preventDefault).toHaveBeenCalledTimes(1);
+  // Otherwise a tap there puts the keyboard away in phones' browsers.
+  act(() => void ShowConfirmDialog.show({ message: 'bound' }));
+  pressMask();
+  screen.getByText('bound');
+  expect(preventDefault).toHaveBeenCalledTimes(1);
 });
 
 test('a dialog that its owner drives stays until the owner closes it', () => {

@@ -29,7 +29,7 @@ export function MaskedModal({ visible, children, animationType = 'none', onPress
     >
       <AboveKeyboard>
         <View style={[styles.mask, style]}>
-          <TouchBeside testID="modal_mask" onTouch={pressMask} />
+          <TouchBeside testID="modal_mask" onTouch={onPressMask && pressMask} />
           {children}
         </View>
       </AboveKeyboard>
