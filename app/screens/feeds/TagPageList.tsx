@@ -88,7 +88,8 @@ function TagPageList({ TagId, tName }: TagPageParams) {
     );
   }
 
-  const title = name ? `# ${name}` : strings('group.no_content');
+  const withoutName = detail ? strings('group.no_content') : '';
+  const title = name ? `# ${name}` : withoutName;
   const toggleFollow = authDecorator((isFollowing: boolean) => {
     if (!detail) return;
     content.setFollowing(!isFollowing);
