@@ -66,11 +66,15 @@ function ChronicPainStudio() {
 
   const load = () => {
     if (!isVisitor) {
-      dispatch(countTodayNewPatients());
       dispatch(getToDoListAllNumber());
       dispatch(getCountConsultationMessages());
-      // After a practice was closed, its patients can still wait for an answer.
-      dispatch(patientCareEnabled ? getPracticeInfo() : getPatientSessions());
+      if (patientCareEnabled) {
+        dispatch(countTodayNewPatients());
+        dispatch(getPracticeInfo());
+      } else {
+        // A closed practice gets no new patients, but those it had can still wait for an answer.
+        dispatch(getPatientSessions());
+      }
       dispatch(getCareSummaryUnread());
     }
     dispatch(getChronicPainBanner());
