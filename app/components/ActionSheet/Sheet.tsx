@@ -127,7 +127,7 @@ export function Sheet({
           { opacity: mask.interpolate({ inputRange: [0, 1], outputRange: [0, MASK_OPACITY] }) },
         ]}
       />
-      <TouchBeside testID="action_sheet_mask" onTouch={() => maskAutoHide && dismiss()} />
+      <TouchBeside testID="action_sheet_mask" onTouch={maskAutoHide ? () => dismiss() : undefined} />
       <Animated.View
         testID="action_sheet"
         style={[
