@@ -6,10 +6,12 @@ import { renderScreen } from '../../state/renderScreen';
 import GroupMemberList from './GroupMemberList';
 
 jest.mock('../../services/api');
+beforeAll(() => translationsReady);
+
+const lin = { UserId: 'lin', DisplayName: { en: 'Lin Yue', zh: '林悦' } };
+const search = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Search for members'), text);
 
 test('a refresh that gets lost keeps the members, unless others were being searched for', async () => {
-  await translationsReady;
-  const lin = { UserId: 'lin', DisplayName: { en: 'Lin Yue', zh: '林悦' } };
   jest
     .mocked(api.getAssociationMembers)
     .mockResolvedValueOnce({ Members: [lin], Total: 1 } as never)
@@ -23,8 +25,21 @@ test('a refresh that gets lost keeps the members, unless others were being searc
   expect(api.getAssociationMembers).toHaveBeenCalledTimes(2);
   screen.getByLabelText('Delete Lin Yue');
 
-  fireEvent.changeText(screen.getByPlaceholderText('Search for members'), 'wang');
+  search('wang');
   await waitFor(() => expect(api.getAssociationMembers).toHaveBeenCalledTimes(3));
   await refresh();
   expect(screen.queryByLabelText('Delete Lin Yue')).toBeNull();
+});
+
+test('the number of members is that of the newest search, also when an earlier one is answered last', async () => {
+  let answer: (page: object) => void;
+  jest
+    .mocked(api.getAssociationMembers)
+    .mockReturnValueOnce(new Promise<never>((resolve) => (answer = resolve as typeof answer)))
+    .mockResolvedValueOnce({ Members: [lin], Total: 1 } as never);
+  renderScreen(<GroupMemberList gid="network" />);
+  search('lin');
+  await screen.findByText('Members (1)');
+  await act(async () => answer({ Members: [lin], Total: 40 }));
+  screen.getByText('Members (1)');
 });

@@ -39,12 +39,14 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const [total, setTotal] = useState(0);
   const later = useLater(TYPING_PAUSE);
   const st = useRef('');
+  const asked = useRef('');
 
   const load = (areOthers = true) => {
-    const text = st.current;
+    const text = (asked.current = st.current);
     pages.start(async (_, skip) => {
       const { Members = [], Total = 0 } = await api.getAssociationMembers({ aId: gid, skip, take, st: text });
-      setTotal(Total);
+      // An earlier search may be answered after a newer one.
+      if (text === asked.current) setTotal(Total);
       return { rows: Members, total: Total };
     }, areOthers);
   };
