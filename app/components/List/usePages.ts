@@ -19,6 +19,8 @@ type FetchPage<Row> = (page: number, held: number) => Promise<readonly Row[] | C
 interface Shown<Row> {
   /** Missing until the first answer. */
   rows?: readonly Row[];
+  /** How many rows there are at the server, if it tells. */
+  total?: number;
   status?: ListPageStatus;
   /** The last page was a full one, so that another may follow. */
   hasMore: boolean;
@@ -70,6 +72,7 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
       areOthers = false;
       show({
         rows,
+        total,
         hasMore,
         status: hasMore ? IDLE : FINISH,
         refreshing: false,
@@ -120,7 +123,9 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
       if (shown.status === IDLE) show({ hasMore: false, status: FINISH });
     },
     edit(change: (rows: readonly Row[]) => readonly Row[]) {
-      show({ rows: change(shown.rows ?? []) });
+      const { rows: before = [], total } = shown;
+      const rows = change(before);
+      show({ rows, total: total === undefined ? total : total + rows.length - before.length });
     },
     /** Goes back to the state before the first load. Answers that are still on their way are ignored. */
     clear() {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
@@ -35,18 +35,14 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   useTheme();
   const language = useLanguage();
   const ownId = useSelector(getCurrentUserId);
-  const { rows, status, pages } = usePages<GroupMember>({ keepsRows: true });
-  const [total, setTotal] = useState(0);
+  const { rows, status, total = 0, pages } = usePages<GroupMember>({ keepsRows: true });
   const later = useLater(TYPING_PAUSE);
   const st = useRef('');
-  const asked = useRef('');
 
   const load = (areOthers = true) => {
-    const text = (asked.current = st.current);
+    const text = st.current;
     pages.start(async (_, skip) => {
       const { Members = [], Total = 0 } = await api.getAssociationMembers({ aId: gid, skip, take, st: text });
-      // An earlier search may be answered after a newer one.
-      if (text === asked.current) setTotal(Total);
       return { rows: Members, total: Total };
     }, areOthers);
   };
@@ -61,7 +57,6 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const [remove] = useSending(async ({ UserId }: GroupMember) => {
     await api.removeAssociationMember({ UserIdToRemove: UserId, AssociationId: gid });
     pages.edit((held) => held.filter((member) => member.UserId !== UserId));
-    setTotal((before) => before - 1);
   });
   const askToRemove = (row: SwipeRowHandle, member: GroupMember) => {
     row.closeRow();
