@@ -171,18 +171,19 @@ export function createWriter(getState: () => RootState) {
     const hasMember = Boolean(state.auth.token);
     const isOther = hasMember !== Boolean(before.auth?.token);
     // Much of a slice changes without being saved.
-    const changed = sliceNames.filter(
-      (slice) => isOther || (state[slice] !== before[slice] && textOf(slice, state) !== textOf(slice, before)),
-    );
-    const kept = changed.filter((slice) => hasMember || slice === 'storage');
-    const texts = kept.map((slice) => [entryOf(slice), textOf(slice, state)]);
+    const changed = sliceNames.flatMap((slice) => {
+      if (!isOther && state[slice] === before[slice]) return [];
+      const text = textOf(slice, state);
+      return isOther || text !== textOf(slice, before) ? { slice, text } : [];
+    });
+    const isKept = ({ slice }: { slice: SavedSlice }) => hasMember || slice === 'storage';
     const changedSecrets = allSecrets.filter(
       ({ slice, field }) => fieldsIn(state, slice)[field] !== fieldsIn(before, slice)[field],
     );
     const results = await Promise.allSettled([
       // A full phone can still delete.
-      AsyncStorage.multiRemove(changed.filter((slice) => !kept.includes(slice)).map(entryOf)),
-      AsyncStorage.multiSet(texts as [string, string][]),
+      AsyncStorage.multiRemove(changed.filter((one) => !isKept(one)).map(({ slice }) => entryOf(slice))),
+      AsyncStorage.multiSet(changed.filter(isKept).map(({ slice, text }) => [entryOf(slice), text])),
       ...changedSecrets.map(({ slice, field }) => {
         const value = fieldsIn(state, slice)[field];
         const entry = secretEntryOf(slice, field);
