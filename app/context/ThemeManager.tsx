@@ -1,4 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { colourGround, dressPhone } from '../platform/ground';
@@ -27,6 +35,13 @@ export const ThemeContext = createContext<ThemeMode | null>(null);
 export const { Provider, Consumer } = ThemeContext;
 /** The shown mode. Components in the overlay stand outside the manager, so they get it from the session. */
 export const useTheme = () => useContext(ThemeContext) ?? session.appTheme ?? initialAppearance;
+
+/** Gives a component the shown mode as `theme`, whatever its owner passes. */
+export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Component: ComponentType<Props>) {
+  return function Themed(props: Omit<Props, 'theme'>) {
+    return <Component {...(props as Props)} theme={useTheme()} />;
+  };
+}
 
 type ModeListener = (mode: ThemeMode, force?: string) => void;
 const modeChanges = createListeners<Parameters<ModeListener>>();

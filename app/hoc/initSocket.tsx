@@ -5,6 +5,7 @@ import type { Socket } from 'socket.io-client';
 import { useRoomVisit } from '../screens/chat/room/useRoomVisit';
 import type { RoomProps } from '../screens/chat/room/roomProps';
 import type { ChatRoomParams } from '../state/chat/sceneParams';
+import { getRecentContacts } from '../state/connection/actions';
 import { chatActions, type NewMessageEvent } from '../state/messages/actions';
 import { addMessageNumber } from '../state/notifications/actions';
 import type { RootState } from '../state/rootReducer';
@@ -87,6 +88,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
       if (isInSight || isOwn) dispatch(chatActions.updateActiveSession(event));
       if (!isInSight || event.SessionId === openId) return;
       if (!isOwn) dispatch(addMessageNumber());
+      dispatch(getRecentContacts({ skip: 0 }));
     }
     useChatChannel({
       token: token ?? '',

@@ -1,5 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
+export const OPERATE_TYPE = { GET: 'get', SAVE: 'save', UPDATE: 'update', DELETE: 'delete', CLEAR: 'clear' } as const;
+
 /** Small records that are kept on the phone beside the saved store, each as JSON text under a key of its own. */
 export const jsonStorage = {
   async get<Value = unknown>(key: string): Promise<Value | null> {

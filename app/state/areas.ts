@@ -14,6 +14,7 @@ import { connectionWorkers } from './connection/workers';
 import { customAcademy } from './customAcademy/slice';
 import { customAcademyWorkers } from './customAcademy/workers';
 import { edChoose } from './edChoose/slice';
+import { events } from './events/slice';
 import { eventsWorkers } from './events/workers';
 import { experience } from './experience/slice';
 import { experienceWorkers } from './experience/workers';
@@ -74,6 +75,7 @@ export const areaSlices = {
   search,
   uptodate,
   kol,
+  events,
   meetup,
   medicalEnglish,
   customAcademy,

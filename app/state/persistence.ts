@@ -30,7 +30,7 @@ const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   auth: 'all',
   storage: 'all',
   users: 'all',
-  feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests'],
+  feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
   academy: ['academyTopics', 'guideGrids', 'broadCastCourses'],
   profile: ['profileCompleteness', 'myPoints'],
 };
@@ -43,7 +43,7 @@ const secrets: Partial<FieldsOfSlices> = {
 
 /** Fields that are never saved, since they are true of one run only. */
 const passing: Partial<FieldsOfSlices> = {
-  users: ['appState', 'loginLoading', 'updResetLoading'],
+  users: ['appState', 'loginLoading', 'updResetLoading', 'savingUptodateSearch'],
 };
 
 const sliceNames = Object.keys(saved) as SavedSlice[];

@@ -62,3 +62,13 @@ export const statusIcons = {
   ApplicantWithdrawn: icon(declined, '#8C8C8C'),
   OfferAccepted: icon(require('lucide-static/icons/circle-check.svg'), '#008086'),
 } as const;
+
+/** The labels of an application's status. */
+export const ApplicationStatus = {
+  New: icon(label, '#09B236'),
+  InProgress: icon(label, '#07BFE3'),
+  OfferMade: icon(label, '#FB5441'),
+  RepDeclined: icon(label, '#595959'),
+  OfferDeclined: icon(label, '#269598'),
+  OfferAccepted: icon(label, '#4E86F5'),
+} as const;

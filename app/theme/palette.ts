@@ -168,3 +168,6 @@ export const colors = {
 export const opportunityColor = { dateText: '#595959', draftColor: '#d9d9d9' } as const;
 
 export const AddFeedLinkLinearGradientColors = ['#9BFFD7', '#37ADFF'] as const;
+
+/** The named colour, or the text itself when it is no name of `colors`. */
+export const getColor = (name: string): string => (name in colors ? colors[name as keyof typeof colors] : name);

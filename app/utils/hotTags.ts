@@ -1,3 +1,5 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
 interface FollowedTag {
   TagId: string;
   isFollow?: boolean;
@@ -17,3 +19,16 @@ export function getChangeHotTagsInfo(
     unFollowTagIds: changed.filter(({ isFollow }) => !isFollow).map(({ TagId }) => TagId),
   };
 }
+
+interface HotTagStyles {
+  containerStyle: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+  unFollowContainerStyle: StyleProp<ViewStyle>;
+  unFollowTextStyle: StyleProp<TextStyle>;
+  follow: boolean;
+}
+
+export const getHotTagCardStyle = (styles: HotTagStyles) => ({
+  btnContainStyle: [styles.containerStyle, !styles.follow && styles.unFollowContainerStyle],
+  fontStyle: [styles.textStyle, !styles.follow && styles.unFollowTextStyle],
+});

@@ -25,6 +25,8 @@ const optional =
   (value?: string | number | null, required = true) =>
     value === undefined || value === null || value === '' ? !required : pattern.test(String(value));
 
+/** A mainland mobile number. */
+export const isPhoneNumber = (text: string) => /^1[3-9]\d{9}$/.test(text);
 export const isURL = (text: string) => ADDRESS.test(text);
 /** A whole number from 1 to 999. */
 export const isInteger = optional(/^[1-9]\d{0,2}$/);

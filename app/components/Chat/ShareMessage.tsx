@@ -1,6 +1,8 @@
 import { Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { type EntityKind, openEntity } from '../../navigations/openEntity';
+import { getGuideLinks } from '../../state/academy/actions';
 import { createStyles } from '../../theme/styleSheet';
 import { ThemeColors } from '../../theme/palette';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -11,16 +13,22 @@ import { sharedCard } from './sharedCards';
 /** Something of the application that was shared into the chat. A tap opens it. */
 export function ShareMessage({ kind, ...props }: CardProps & { kind: EntityKind }) {
   useTheme();
+  const dispatch = useDispatch();
   const { currentMessage: message, language, position, user } = props;
   const { entityId } = message;
   const card = sharedCard({ message, language, groupId: user.CurrentGroupId });
+  const open = () => {
+    if (!entityId) return;
+    openEntity(kind, entityId);
+    if (kind === 'Guide') dispatch(getGuideLinks({ GuideId: entityId, pushData: true }));
+  };
   return (
     <BaseMessageAvatar {...props}>
       <PressableOpacity
         testID="shared_card"
         opacity={1}
         style={[styles.card, position === 'right' ? styles.ownCard : styles.othersCard]}
-        onPress={() => entityId && openEntity(kind, entityId)}
+        onPress={open}
       >
         {Boolean(card?.title) && (
           <Text numberOfLines={card?.titleLines ?? 2} style={styles.title}>

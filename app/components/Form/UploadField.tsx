@@ -1,16 +1,14 @@
+import { useRef } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { PickerOptions } from '../../platform/imagePicker';
-import { IMAGE_PICKER_OPTION } from '../../services/constants/uploads';
 import { strings } from '../../services/translations';
-import { UploadAction } from '../../state/accounts/userEnums';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { showError } from '../../utils/rootToast';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
-import { askAndPickPictures } from '../PicturePicker/pickPictures';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-import { PictureGrid } from './PictureGrid';
+import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../UpdatePreviewPics';
 import type { FieldPicture, usePictureField } from './usePictureField';
 
 interface Props {
@@ -27,20 +25,16 @@ interface Props {
 }
 
 /** Pictures of a form: picked, looked at, taken away, and followed while they are sent. */
-export function UploadField({ field, sheetTitle, compressOption, maxFiles = 2, ...grid }: Props) {
+export function UploadField({ field, sheetTitle, ...grid }: Props) {
   useTheme();
+  const picker = useRef<UpdatePreviewPicsHandle>(null);
 
   const choose = () => {
     Keyboard.dismiss();
-    const options = { ...IMAGE_PICKER_OPTION, ...compressOption };
-    const several = { multiple: true, maxFiles: maxFiles - field.pictures.length, ...options };
     ActionSheet.show({
       mainTitle: sheetTitle,
       itemTitles: [strings('common.choose_photo_from_library'), strings('common.take_photo')],
-      selectionCallbacks: [
-        () => void askAndPickPictures(UploadAction.Album, several, field.add),
-        () => void askAndPickPictures(UploadAction.Take_Photo, options, field.add),
-      ],
+      selectionCallbacks: [() => picker.current?.choosePic(), () => picker.current?.takePhoto()],
     });
   };
 
@@ -62,12 +56,14 @@ export function UploadField({ field, sheetTitle, compressOption, maxFiles = 2, .
   };
 
   return (
-    <PictureGrid
+    <UpdatePreviewPics
       {...grid}
-      maxFiles={maxFiles}
-      pictures={field.pictures}
-      onAdd={choose}
-      onDelete={field.remove}
+      ref={picker}
+      showNote={false}
+      imagesSource={field.pictures}
+      updateCertificate={(_form, pictures) => field.add(pictures)}
+      deleteCertificate={field.remove}
+      onPress={choose}
       renderOver={state}
     />
   );

@@ -25,6 +25,8 @@ export interface GuidePopProps extends PopUpProps {
   /** What a summary says, and which one it is. */
   content?: ReactNode;
   sId?: string;
+  /** Called when a summary closes, before `handleClose`. */
+  setUptodatePopClosed?: () => void;
   /** Called after the cross has closed the pop-up. */
   onPressClose?: () => void;
   /** Called when a button that leads to the profile is pressed, before the pop-up closes. */
@@ -80,6 +82,7 @@ export function GuidePop({
   const isChinese = language === 'zh';
 
   const close = () => {
+    if (type === APP_MODAL_TYPES.SUMMARY) callbacks.setUptodatePopClosed?.();
     handleClose?.();
     setOpen(false);
   };

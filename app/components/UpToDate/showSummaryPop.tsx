@@ -5,7 +5,10 @@ import { showPopUp } from '../Overlay/showPopUp';
 import { PopContent } from './PopContent';
 
 /** Tells the member of a day's learning, and offers its page. */
-export const showSummaryPop = (summary: PendingSummary, callbacks: Pick<GuidePopProps, 'handleClose'> = {}) =>
+export const showSummaryPop = (
+  summary: PendingSummary,
+  callbacks: Pick<GuidePopProps, 'handleClose' | 'setUptodatePopClosed'> = {},
+) =>
   showPopUp(GuidePop, {
     ...callbacks,
     type: APP_MODAL_TYPES.SUMMARY,

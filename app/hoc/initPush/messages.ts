@@ -4,9 +4,9 @@ import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { MESSAGE_TYPE } from '../../services/constants/push';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { session } from '../../services/session';
-import { currentUser } from '../../state/accounts/actions';
+import { addMyOtherGroupsNum, currentUser } from '../../state/accounts/actions';
 import { getToDoListAllNumber } from '../../state/chronicPain/actions';
-import { getSummary } from '../../state/connection/actions';
+import { getRecentContacts, getSummary } from '../../state/connection/actions';
 import {
   countJoinAssociationApplications,
   getGroup,
@@ -96,7 +96,7 @@ const effects = new Map<string, Effect>([
     MESSAGE_TYPE.NEW_CHAT,
     // A room in sight hears of messages by itself.
     (message, { messages: { roomIds } }) =>
-      roomIds.length ? [] : [count.addMessageNumber(), updateActiveSession(message)],
+      roomIds.length ? [] : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,
@@ -209,7 +209,11 @@ function parse(body: unknown): PushMessage | undefined {
 /** Brings counters and lists up to date with what the server tells; a body that cannot be read changes nothing. */
 export function processMessage({ dispatch, getState }: AppStore, body: unknown) {
   const message = parse(body);
-  if (!message || message.GroupId !== session.auth.currentGroupId) return;
+  if (!message) return;
+  if (message.GroupId !== session.auth.currentGroupId) {
+    dispatch(addMyOtherGroupsNum());
+    return;
+  }
   effects
     .get(message.Type)?.(message, getState())
     .forEach((action) => dispatch(action));

@@ -14,6 +14,7 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
+import { getNewOpportunityNumber } from '../../state/notifications/actions';
 import { getOpportunities } from '../../state/opportunity/actions';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
@@ -37,7 +38,11 @@ function OpportunityList() {
   const [tp, setType] = useState(ALL);
 
   const load = (skip?: number) => void dispatch(getOpportunities({ skip, st: '', tp }));
-  useBeforePaint(() => load(0), tp);
+  const loadFirst = () => {
+    load(0);
+    dispatch(getNewOpportunityNumber());
+  };
+  useBeforePaint(loadFirst, tp);
   useReconnected(() => {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
@@ -60,7 +65,7 @@ function OpportunityList() {
         refreshing={status === LIST_PAGE_STATUS.LOADING && asked.skip === 0 && opportunities.length > 0}
         keyExtractor={({ kqvId }) => kqvId}
         onEndReachedThreshold={0.3}
-        onRefresh={() => load(0)}
+        onRefresh={loadFirst}
         onEndReached={() => load()}
         ListHeaderComponent={
           <TriggerMenu

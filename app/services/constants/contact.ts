@@ -1,6 +1,9 @@
 /** The name under which the server knows the application. */
 export const APP_NAME = 'Halvora';
 
+/** The iOS group through which the phone's share extension gets the token and the server's address. */
+export const appGroupIdentifier = process.env.EXPO_PUBLIC_APP_GROUP || 'group.com.halvora.app';
+
 const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '0000000000';
 
 export const APP_STORE_URL = `https://apps.apple.com/app/id${APP_STORE_ID}`;

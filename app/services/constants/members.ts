@@ -1,7 +1,10 @@
+import type { ValueOf } from '../../utils/valueOf';
+
 /** The kind of the member's current group. */
 export const APP_GROUP_CLASSIFICATION = { Customer: 'Customer', Public: 'Public' } as const;
 
 export const GENDER = { MALE: 'Male', FEMALE: 'Female' } as const;
+export type Gender = ValueOf<typeof GENDER>;
 
 export const GENDER_TEXT = {
   Male: { zh: '男', en: 'Male' },

@@ -5,6 +5,7 @@ import { feeds } from './en/feeds';
 import { login } from './en/login';
 import { register } from './en/register';
 import { userInfo } from './en/userInfo';
+import { onboard } from './en/onboard';
 import { chat } from './en/chat';
 import { survey } from './en/survey';
 import { notice } from './en/notice';
@@ -40,6 +41,7 @@ export const en = {
   login,
   register,
   userInfo,
+  onboard,
   chat,
   survey,
   notice,

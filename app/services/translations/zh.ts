@@ -5,6 +5,7 @@ import { feeds } from './zh/feeds';
 import { login } from './zh/login';
 import { register } from './zh/register';
 import { userInfo } from './zh/userInfo';
+import { onboard } from './zh/onboard';
 import { chat } from './zh/chat';
 import { survey } from './zh/survey';
 import { notice } from './zh/notice';
@@ -40,6 +41,7 @@ export const zh = {
   login,
   register,
   userInfo,
+  onboard,
   chat,
   survey,
   notice,

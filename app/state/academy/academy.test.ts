@@ -6,6 +6,20 @@ import * as lessons from './actions';
 
 const course = (kqvId: string, more = {}) => ({ kqvId, ViewCount: 1, SubscribeNumber: 1, ...more });
 
+test('the list of all courses keeps its first page while others are read', async () => {
+  const { dispatch, getState } = signedInStore();
+  const read = async (query: lessons.CourseQuery, ...ids: string[]) => {
+    jest.spyOn(api, 'getCourses').mockResolvedValueOnce({ Courses: ids.map((id) => course(id)), Total: 3 });
+    dispatch(lessons.getCourses(query));
+    await settle();
+    const { courses, courseList, canLoadMoreCourse } = getState().academy;
+    return [courses, courseList].map((list) => list.map(({ kqvId }) => kqvId).join('')).join(' ') + canLoadMoreCourse;
+  };
+  expect(await read({ skip: 0 }, 'a', 'b')).toBe('ab abtrue');
+  expect(await read({ skip: 2 }, 'c')).toBe('abc abfalse');
+  expect(await read({ skip: 0, tId: 'knee' }, 'd')).toBe('d abtrue');
+});
+
 test('topics go on where the last page ended, until a page is not full', async () => {
   const { dispatch, getState } = signedInStore();
   const asked = jest.spyOn(api, 'getEventsBySpotCode');
@@ -24,9 +38,9 @@ test('topics go on where the last page ended, until a page is not full', async (
 
 test('what was saved by an earlier version lacks newer lists, and each count changes alone', () => {
   const { dispatch, getState } = signedInStore();
-  dispatch(action(RESTORE_STATE, { saved: { academy: { broadCastCourses: [course('a'), course('b')] } } as never }));
+  dispatch(action(RESTORE_STATE, { saved: { academy: { courseList: [course('a'), course('b')] } } as never }));
   dispatch(lessons.syncCourseSubscribe({ kqvId: 'a', SubscribeNumber: 5 }));
-  const { broadCastCourses, courseTags } = getState().academy;
-  expect(broadCastCourses).toEqual([course('a', { SubscribeNumber: 5, IsSubscribed: true }), course('b')]);
-  expect(courseTags).toEqual([]);
+  const { courseList, broadCastCourses } = getState().academy;
+  expect(courseList).toEqual([course('a', { SubscribeNumber: 5, IsSubscribed: true }), course('b')]);
+  expect(broadCastCourses).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import type { ValueOf } from '../../utils/valueOf';
 
 export const BROAD_CAST_TYPE = { Record: 'Record', Live: 'Live' } as const;
+export type BroadCastType = ValueOf<typeof BROAD_CAST_TYPE>;
 
 /** What a course is shown as: a recording, or a live course before, during and after its time. */
 export const LIVE_SUB_BROAD_CAST_TYPE = {

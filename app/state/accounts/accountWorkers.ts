@@ -140,6 +140,17 @@ const bindEmailWorker = latest(account.THIRD_PARTY_BIND_EMAIL, function* ({ emai
   );
 });
 
+const createUserEmailWorker = latest(account.CREATE_USER_EMAIL, function* ({ email }) {
+  const goOn = stepsFromHere();
+  const { ActionTokenId, ActionTokenType } = yield* call(api.createNewUserByEmail, { Email: email });
+  yield* put(action(account.CREATE_USER_EMAIL.SUCCESS, { ActionTokenId, ActionTokenType, ...deviceIds() }));
+  goOn('setPassword');
+});
+
+const selfRegByPhoneWorker = latest(account.REQ_SELF_REG_BY_PHONE, function* ({ phone }) {
+  return { result: yield* call(api.reqSelfRegByPhone, { PhoneNumber: phone }) };
+});
+
 export const accountWorkers = [
   authCodeWorker,
   phoneBindCodeWorker,
@@ -151,4 +162,6 @@ export const accountWorkers = [
   emailResetPasswordWorker,
   bindPhoneWorker,
   bindEmailWorker,
+  createUserEmailWorker,
+  selfRegByPhoneWorker,
 ];

@@ -10,6 +10,7 @@ export interface SignedIn {
   CurrentGroupClassification?: string;
   CurrentGroupId?: string;
   CurrentUserId?: string;
+  zirEzoEnabled?: boolean;
   IsVisitor?: boolean;
   ShowResidency?: boolean;
 }
@@ -116,6 +117,13 @@ export const REQUEST_RESET_PASSWORD_AUTH_CODE = createRequestTypes<object, Verif
 export const REQUEST_AUTHCODE_BY_EMAIL = createRequestTypes<{ email: string }, EmailVerification>(
   'REQUEST_AUTHCODE_BY_EMAIL',
 );
+export const REQ_SELF_REG_BY_PHONE = createRequestTypes<{ phone: string }, { result: Verification }>(
+  'REQ_SELF_REG_BY_PHONE',
+);
+export const CREATE_USER_EMAIL = createRequestTypes<
+  { email: string },
+  EmailVerification & { DeviceId: string; DeviceType: string }
+>('CREATE_USER_EMAIL');
 export const VERIFY_AUTH_CODE = createRequestTypes<{ code: string }, { result?: unknown }>('VERIFY_AUTH_CODE');
 
 export const SET_PASSWORD = createRequestTypes<{ password: NewPassword }>('SET_PASSWORD');
@@ -125,6 +133,7 @@ export const THIRD_PARTY_BIND_PHONE = createRequestTypes<{ code: string }, Bound
 export const THIRD_PARTY_BIND_EMAIL = createRequestTypes<{ email: string; password: string }, Bound>(
   'THIRD_PARTY_BIND_EMAIL',
 );
+export const BIND_AND_LOGIN = createRequestTypes('BIND_AND_LOGIN');
 
 export const LOGIN_LOADING = createRequestTypes('LOGIN_LOADING');
 export const START_LOADING = createRequestTypes('START_LOADING');
@@ -137,11 +146,22 @@ export const CHECK_APP_STATUS = createRequestTypes<object, { data: { AppReview: 
 export const SET_BLOCK_PUSHER = createRequestTypes<{ blockPusher?: boolean }, { blockPusher: boolean }>(
   'SET_BLOCK_PUSHER',
 );
+export const RESEND_REGISTER_CONFIRM_EMAIL = createRequestTypes<{ userName: string }>('RESEND_REGISTER_CONFIRM_EMAIL');
 export const FIND_USER = createRequestTypes<object, { user: unknown }>('FIND_USER');
 export const UPDATE_WELCOME_POP = createRequestTypes('UPDATE_WELCOME_POP');
 export const UPDATE_CHECK_IN_RED_DOT = createRequestTypes<{ isInit?: boolean }, { isShowCheckInRedDot: boolean }>(
   'UPDATE_CHECK_IN_RED_DOT',
 );
+
+export interface OtherGroup {
+  GroupId: string;
+}
+export const MY_OTHER_GROUPS = createRequestTypes<object, { data: OtherGroup[] }>('MY_OTHER_GROUPS');
+export const ADD_MY_OTHER_GROUPS_NUMBERS = createRequestTypes('ADD_MY_OTHER_GROUPS_NUMBERS');
+export const GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS = createRequestTypes<
+  object,
+  { data?: Record<string, number> | null; otherGroupId?: string }
+>('GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS');
 
 export const SAVE_LOCAL_SEARCH = createRequestTypes<{ st: string }>('SAVE_LOCAL_SEARCH');
 export const CLEAR_LOCAL_SEARCH = createRequestTypes('CLEAR_LOCAL_SEARCH');
@@ -158,6 +178,8 @@ export const DEL_SEARCH_HISTORY = createRequestTypes<{ params?: SearchTermFields
 export const GET_SEARCH_HISTORY = createRequestTypes<object, { list?: string[] }>('GET_SEARCH_HISTORY');
 
 export const ENABLE_IMPORT_CONTACT = actionType('ENABLE_IMPORT_CONTACT');
+export const DISABLED_INIT_GUIDE_VIEW = actionType('DISABLED_INIT_GUIDE_VIEW');
+export const SAVE_VERSION = actionType('SAVE_VERSION');
 
 export const login = (username: string, password: string) => action(LOGIN_USER.REQUEST, { username, password });
 export const visitorLogin = (callback?: () => void) => action(LOGIN_USER.REQUEST, { isVisitor: true, callback });
@@ -180,6 +202,8 @@ export const requestAuthCode = (request: AuthCodeRequest) => action(AUTH_CODE.RE
 export const requestAuthCodePhoneBind = (phone: string) => action(REQUEST_AUTH_CODE_PHONE_BIND.REQUEST, { phone });
 export const requestResetPasswordAuthCode = () => action(REQUEST_RESET_PASSWORD_AUTH_CODE.REQUEST);
 export const requestAuthCodeByEmail = (email: string) => action(REQUEST_AUTHCODE_BY_EMAIL.REQUEST, { email });
+export const reqSelfRegByPhone = (phone: string) => action(REQ_SELF_REG_BY_PHONE.REQUEST, { phone });
+export const createUserEmail = (email: string) => action(CREATE_USER_EMAIL.REQUEST, { email });
 export const verifyAuthCode = (code: string) => action(VERIFY_AUTH_CODE.REQUEST, { code });
 
 export const setPassword = (password: NewPassword) => action(SET_PASSWORD.REQUEST, { password });
@@ -188,6 +212,7 @@ export const emailResetPassword = (password: NewPassword) => action(EMAIL_RESET_
 export const thirdPartyBindPhone = (code: string) => action(THIRD_PARTY_BIND_PHONE.REQUEST, { code });
 export const thirdPartyBindEmail = (email: string, password: string) =>
   action(THIRD_PARTY_BIND_EMAIL.REQUEST, { email, password });
+export const bindAndLogin = () => action(BIND_AND_LOGIN.SUCCESS);
 
 export const startLoading = () => action(START_LOADING.REQUEST);
 export const stopLoading = () => action(STOP_LOADING.REQUEST);
@@ -197,9 +222,15 @@ export const requestZirEzoCert = (reset?: boolean) => action(ZIREZO_CERT.REQUEST
 export const updateAppState = (state: boolean) => action(APP_STATE.REQUEST, { state });
 export const checkAppStatus = () => action(CHECK_APP_STATUS.REQUEST);
 export const setBlockPusher = (blockPusher?: boolean) => action(SET_BLOCK_PUSHER.REQUEST, { blockPusher });
+export const resendRegisterConfirmEmail = (userName: string) =>
+  action(RESEND_REGISTER_CONFIRM_EMAIL.REQUEST, { userName });
 export const endRegistration = () => action(END_REGISTRATION);
 export const updateWelcomePop = () => action(UPDATE_WELCOME_POP.REQUEST);
 export const profileTabRedDotStatus = (isInit?: boolean) => action(UPDATE_CHECK_IN_RED_DOT.REQUEST, { isInit });
+
+export const getMyOtherGroups = () => action(MY_OTHER_GROUPS.REQUEST);
+export const addMyOtherGroupsNum = () => action(ADD_MY_OTHER_GROUPS_NUMBERS.REQUEST);
+export const getMyOtherGroupsOutstandingNumbers = () => action(GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS.REQUEST);
 
 export const saveLocalSearch = (st: string) => action(SAVE_LOCAL_SEARCH.REQUEST, { st });
 export const clearLocalSearch = () => action(CLEAR_LOCAL_SEARCH.REQUEST);
@@ -209,3 +240,5 @@ export const delSearchHistory = (params?: SearchTermFields) => action(DEL_SEARCH
 export const getSearchHistory = () => action(GET_SEARCH_HISTORY.REQUEST);
 
 export const enableImportContact = () => action(ENABLE_IMPORT_CONTACT);
+export const disabledShowInitGuideView = () => action(DISABLED_INIT_GUIDE_VIEW);
+export const saveVersion = () => action(SAVE_VERSION);

@@ -12,7 +12,7 @@ import { strings } from '../../services/translations';
 import { IsAndroid } from '../../platform/screen';
 import { showRootToast } from '../../utils/rootToast';
 import { action, every, inTurn, latest } from '../requests';
-import { getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from './selectors';
+import { getOtherGroups, getToken, getZirEzoCookie, getZirEzoCookieCreateTime } from './selectors';
 import { getUpToDataCookies } from '../uptodate/actions';
 import * as account from './actions';
 import { type LoginResult, soundAccount } from './loginResult';
@@ -91,6 +91,16 @@ const blockPusherWorker = inTurn(account.SET_BLOCK_PUSHER, function* ({ blockPus
   return { blockPusher };
 });
 
+const resendConfirmEmailWorker = latest(account.RESEND_REGISTER_CONFIRM_EMAIL, function* ({ userName }) {
+  try {
+    yield* call(api.resendRegisterConfirmEmail, { UserName: userName });
+    showRootToast(strings('register.resend_success'));
+    return {};
+  } catch {
+    yield* put(action(account.RESEND_REGISTER_CONFIRM_EMAIL.FAILURE));
+  }
+});
+
 const findUserWorker = latest(account.FIND_USER, function* () {
   try {
     return { user: yield* call(api.findUser) };
@@ -113,6 +123,16 @@ const searchHistoryWorkers = [
   }),
 ];
 
+const otherGroupsWorkers = [
+  latest(account.MY_OTHER_GROUPS, function* () {
+    return { data: yield* call(api.getMyOtherGroups) };
+  }),
+  latest(account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS, function* () {
+    const [first] = yield* select(getOtherGroups);
+    return { data: yield* call(api.getMyOtherGroupsOutstandingNumbers), otherGroupId: first?.GroupId };
+  }),
+];
+
 export const appUserWorkers = [
   currentUserWorker,
   latest(account.ZIREZO_CERT, function* ({ reset }) {
@@ -121,6 +141,8 @@ export const appUserWorkers = [
   appStateWorker,
   checkStatusWorker,
   blockPusherWorker,
+  resendConfirmEmailWorker,
   findUserWorker,
   ...searchHistoryWorkers,
+  ...otherGroupsWorkers,
 ];

@@ -12,6 +12,7 @@ export const isRegistering = ({ auth, users }: RootState) =>
   Boolean(auth.token) && !auth.isVisitor && Boolean(auth.currentUserId) && users.newcomerId === auth.currentUserId;
 export const getIncompleteInfo = (state: RootState) => state.users.IncompleteInfo;
 export const getCurrentUserId = (state: RootState) => state.users.userId;
+export const getOtherGroups = (state: RootState) => state.users.myOtherGroups;
 export const getThirdPartyType = (state: RootState) => state.users.thirdPartyType;
 export const getUtdCookie = (state: RootState) => state.users.updCookies;
 export const getUtdCookieCreateTime = (state: RootState) => state.users.updCookieCreateTime;

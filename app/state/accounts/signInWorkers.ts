@@ -9,7 +9,7 @@ import { setAppBadge } from '../../platform/appBadge';
 import { getPayloadByLinkedIn } from '../../utils/linkedInPayload';
 import { ShownError } from '../../utils/shownError';
 import '../../utils/storedTexts';
-import { getFriendAndChatNumber, getNewBellAlertsNumber } from '../notifications/actions';
+import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import { getActionTokenId } from './selectors';
@@ -24,6 +24,7 @@ import { askForAccount, handleLoginSuccess } from './signedIn';
 function* askForCounts() {
   yield* put(getNewBellAlertsNumber());
   yield* put(getFriendAndChatNumber());
+  yield* put(getNewOpportunityNumber());
 }
 
 const loginWorker = latest(account.LOGIN_USER, function* ({ username, password, isVisitor, callback }) {

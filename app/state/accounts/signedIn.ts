@@ -52,6 +52,7 @@ export const signedInFields = (result: LoginResult): SignedIn => ({
   CurrentGroupClassification: result.UserContext?.CurrentGroupClassification,
   CurrentGroupId: result.UserContext?.CurrentGroupId,
   CurrentUserId: result.kqvId,
+  zirEzoEnabled: result.UserContext?.PermissionsHash?.ZirEzo ?? false,
   IsVisitor: result.IsVisitor,
   ShowResidency: result.UserContext?.ShowResidency,
 });

@@ -26,6 +26,17 @@ export const USER_TYPE = {
   Other: userType('Other', '其他（例如：护士、检验师、研究员）', 'Other(e.g. nurse, researcher)'),
 } as const;
 
+const typeRow = <Key extends string>(type: UserType, key: Key) => ({ ...USER_TYPE[type].DisplayText, key, type });
+
+export const UserTypeData = [
+  typeRow('Physician', 'userInfo.doctor'),
+  typeRow('Student', 'userInfo.medical_student'),
+  typeRow('Pharmacist', 'userInfo.pharmacist'),
+  typeRow('Recruiter', 'userInfo.recruiter'),
+  typeRow('HospitalManagement', 'userInfo.hospital_management'),
+  { ...typeRow('Other', 'userInfo.other'), zh: '其他', en: 'Other' },
+] as const;
+
 export const ModalType = { Hospital: 'hospital', Group: 'group', School: 'school' } as const;
 
 export const VerifyStatusEnums = {
@@ -35,6 +46,13 @@ export const VerifyStatusEnums = {
   PendingVerify: 'PendingVerify',
   Verified: 'Verified',
   Failed: 'Failed',
+} as const;
+
+export const VerifyStatus = {
+  Registered: 'unverified',
+  PendingVerify: 'pendingVerify',
+  Verified: 'verified',
+  Failed: 'verifyFailed',
 } as const;
 
 export const DeclineReasonEnums = { Other: { zh: '其他', en: 'Other' } } as const;
@@ -47,6 +65,11 @@ export const VerifyServiceAuthStatus = {
 } as const;
 
 export const UploadAction = { Album: 'openPicker', Take_Photo: 'openCamera' } as const;
+
+export const APIServerAction = {
+  ThirdPartyBindPhone: 'ThirdPartyBindPhone',
+  ThirdPartyBindEmail: 'ThirdPartyBindEmail',
+} as const;
 
 /** What a verification is for that the server opened when it sent a code. */
 export const TokenType = {
@@ -73,6 +96,8 @@ export const EduTypeDisplayText = {
   Fellowship: { en: 'Fellowship', zh: '专科医师培训' },
   School: { en: 'School', zh: '学校教育' },
 } as const;
+
+export const BindUserType = { Phone: 'Phone', Email: 'Email' } as const;
 
 export const THIRD_PARTY_TYPE = { WeChat: 'WeChat', LinkedIn: 'LinkedIn', AppleSignIn: 'AppleSignIn' } as const;
 export type ThirdPartyType = ValueOf<typeof THIRD_PARTY_TYPE>;

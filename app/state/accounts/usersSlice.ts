@@ -33,10 +33,14 @@ const errorKeptOf = [
   ...loadingEndsWithFailureOf,
   account.AUTH_CODE,
   account.VERIFY_AUTH_CODE,
+  account.CREATE_USER_EMAIL,
   account.REQUEST_RESET_PASSWORD_AUTH_CODE,
   account.REQUEST_AUTH_CODE_PHONE_BIND,
+  account.REQ_SELF_REG_BY_PHONE,
   account.REQUEST_AUTHCODE_BY_EMAIL,
   account.LOGOUT_USER,
+  account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS,
+  account.MY_OTHER_GROUPS,
   account.SET_SEARCH_HISTORY,
   account.DEL_SEARCH_HISTORY,
   account.GET_SEARCH_HISTORY,
@@ -75,7 +79,7 @@ export const users = createReducer<UsersState>(initialState, [
   on(account.AUTH_CODE.REQUEST, (state, { phone }) => {
     state.codeSentTo = phone;
   }),
-  on(account.REQUEST_AUTHCODE_BY_EMAIL.REQUEST, (state, { email }) => {
+  on([account.REQUEST_AUTHCODE_BY_EMAIL.REQUEST, account.CREATE_USER_EMAIL.REQUEST], (state, { email }) => {
     state.codeSentTo = email;
   }),
   on(account.AUTH_CODE.SUCCESS, (state, { phoneNumber, lastTime, firstTime, ActionTokenId, TokenType }) => {
@@ -89,8 +93,14 @@ export const users = createReducer<UsersState>(initialState, [
       Object.assign(state, { actionTokenId: ActionTokenId, tokenType: TokenType });
     },
   ),
-  on(account.REQUEST_AUTHCODE_BY_EMAIL.SUCCESS, (state, { ActionTokenId, ActionTokenType }) => {
-    Object.assign(state, { actionTokenId: ActionTokenId, tokenType: ActionTokenType });
+  on(
+    [account.REQUEST_AUTHCODE_BY_EMAIL.SUCCESS, account.CREATE_USER_EMAIL.SUCCESS],
+    (state, { ActionTokenId, ActionTokenType }) => {
+      Object.assign(state, { actionTokenId: ActionTokenId, tokenType: ActionTokenType });
+    },
+  ),
+  on(account.REQ_SELF_REG_BY_PHONE.SUCCESS, (state, { result }) => {
+    state.actionTokenId = result.ActionTokenId;
   }),
   on(account.VERIFY_AUTH_CODE.SUCCESS, (state) => {
     Object.assign(state, noPendingCode, { error: null });
@@ -121,6 +131,15 @@ export const users = createReducer<UsersState>(initialState, [
   on([account.WECHAT_USER.SUCCESS, account.LINKEDIN_USER.SUCCESS, account.APPLE_USER.SUCCESS], (state) => {
     Object.assign(state, noPendingCode, { tokenType: null, thirdPartyType: '', loginLoading: false });
   }),
+  on(account.WECHAT_USER.SUCCESS, (state, { WeChat }) => {
+    Object.assign(state, { unionId: WeChat?.UnionId ?? null, openId: WeChat?.OpenId ?? null });
+  }),
+  on(account.LINKEDIN_USER.SUCCESS, (state, { LinkedIn }) => {
+    state.linkedIn = LinkedIn;
+  }),
+  on(account.APPLE_USER.SUCCESS, (state, { AppleSignIn }) => {
+    state.appleUser = AppleSignIn;
+  }),
   on(account.VISITOR_USER.SUCCESS, (state, { user }) => {
     state.visitorUser = user;
   }),
@@ -143,6 +162,15 @@ export const users = createReducer<UsersState>(initialState, [
   }),
   on(UPDATE_NAME.SUCCESS, (state) => {
     state.IncompleteInfo = false;
+  }),
+  on(account.MY_OTHER_GROUPS.SUCCESS, (state, { data }) => {
+    state.myOtherGroups = data;
+  }),
+  on(account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS.SUCCESS, (state, { data, otherGroupId }) => {
+    state.myOtherGroupOutstandingNum = data ? (data[otherGroupId ?? ''] ?? null) : 0;
+  }),
+  on(account.ADD_MY_OTHER_GROUPS_NUMBERS.REQUEST, (state) => {
+    state.myOtherGroupOutstandingNum = (state.myOtherGroupOutstandingNum ?? 0) + 1;
   }),
 
   // Credentials of outside services
@@ -186,9 +214,16 @@ export const users = createReducer<UsersState>(initialState, [
   on(account.CLEAR_LOCAL_SEARCH.REQUEST, (state) => {
     state.localSearchList = [];
   }),
+  on(account.SET_SEARCH_HISTORY.REQUEST, (state) => {
+    state.savingUptodateSearch = true;
+  }),
+  on(account.SET_SEARCH_HISTORY.FAILURE, (state) => {
+    state.savingUptodateSearch = false;
+  }),
   on(account.SET_SEARCH_HISTORY.SUCCESS, (state, { term }) => {
     if (!term) return;
     state.updHistory = [term, ...state.updHistory.filter((earlier) => earlier !== term)].slice(0, MOST_SEARCH_TERMS);
+    state.savingUptodateSearch = false;
   }),
   on(account.DEL_SEARCH_HISTORY.SUCCESS, (state, { term }) => {
     state.updHistory = term ? state.updHistory.filter((earlier) => earlier !== term) : [];

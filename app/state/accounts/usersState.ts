@@ -1,4 +1,5 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { OtherGroup } from './actions';
 import type { LoginResult } from './loginResult';
 
 export interface UsersState {
@@ -20,7 +21,11 @@ export interface UsersState {
   fullName: string | null;
   displayName?: NameByLanguage | null;
   status: string | null;
+  CurrentGroupName: string | null;
   CurrentGroupId: string | null;
+  CurrentGroupLogoFilename: string | null;
+  CurrentGroupLogoVersion: string | null;
+  CurrentGroupClassification: string | null;
   learningEnabled: boolean | null;
   permissions: Record<string, boolean> | null;
   memberId: string | null;
@@ -31,8 +36,14 @@ export interface UsersState {
   /** Who has registered and not gone on into the application yet. */
   newcomerId?: string | null;
   AvatarVersion: string | null;
+  Identities: string[] | null;
   DisableAffiliationEdit?: boolean | null;
   patientCareEnabled?: boolean;
+
+  unionId: string | null;
+  openId: string | null;
+  linkedIn: object | null;
+  appleUser?: object;
 
   updUserName: string;
   updPassword: string;
@@ -45,7 +56,10 @@ export interface UsersState {
 
   localSearchList: string[];
   updHistory: string[];
+  savingUptodateSearch: boolean;
 
+  myOtherGroups: OtherGroup[];
+  myOtherGroupOutstandingNum: number | null;
   appState: boolean;
   appInReview: boolean;
 }
@@ -66,7 +80,11 @@ export const initialState: UsersState = {
   blockPusher: false,
   fullName: null,
   status: null,
+  CurrentGroupName: null,
   CurrentGroupId: null,
+  CurrentGroupLogoFilename: null,
+  CurrentGroupLogoVersion: null,
+  CurrentGroupClassification: null,
   learningEnabled: null,
   permissions: {},
   memberId: null,
@@ -74,6 +92,11 @@ export const initialState: UsersState = {
   contactImported: null,
   IncompleteInfo: false,
   AvatarVersion: null,
+  Identities: [],
+
+  unionId: null,
+  openId: null,
+  linkedIn: null,
 
   updUserName: '',
   updPassword: '',
@@ -86,7 +109,10 @@ export const initialState: UsersState = {
 
   localSearchList: [],
   updHistory: [],
+  savingUptodateSearch: false,
 
+  myOtherGroups: [],
+  myOtherGroupOutstandingNum: 0,
   appState: true,
   appInReview: true,
 };
@@ -101,7 +127,11 @@ export const memberOf = (user: LoginResult) => {
     fullName: personal?.FullName ?? null,
     displayName: personal?.DisplayName ?? null,
     status: user.Status ?? null,
+    CurrentGroupName: context?.CurrentGroupName ?? null,
     CurrentGroupId: context?.CurrentGroupId ?? null,
+    CurrentGroupLogoFilename: context?.CurrentGroupLogoFilename ?? null,
+    CurrentGroupLogoVersion: context?.CurrentGroupLogoVersion ?? null,
+    CurrentGroupClassification: context?.CurrentGroupClassification ?? null,
     learningEnabled: context?.LearningEnabled ?? null,
     permissions: context?.PermissionsHash ?? null,
     memberId: context?.MemberIdInGroup ?? null,
@@ -110,6 +140,7 @@ export const memberOf = (user: LoginResult) => {
     contactImported: personal?.ContactImported ?? null,
     IncompleteInfo: Boolean(user.IncompleteInfo),
     AvatarVersion: user.AvatarVersion ?? null,
+    Identities: user.Identities ?? null,
     DisableAffiliationEdit: context?.DisableAffiliationEdit ?? null,
     patientCareEnabled: Boolean(user.PatientCareEnabled),
   };

@@ -1,3 +1,6 @@
+import { ThemeColors } from '../../theme/palette';
+import type { ValueOf } from '../../utils/valueOf';
+
 /** The relation to the member behind an entry of the phone book. The server sends the names, not the values. */
 export const ConnectionStatus = {
   None: 'none',
@@ -8,3 +11,10 @@ export const ConnectionStatus = {
   Waiting: 'waiting',
   Ignored: 'ignored',
 } as const;
+
+/** Which follow list is shown; each value is also the name of the operation that reads it. */
+export const FollowType = { GetFollowees: 'getFollowees', GetFollowers: 'getFollowers' } as const;
+export type FollowType = ValueOf<typeof FollowType>;
+
+/** The two ends of a plain white button's gradient. */
+export const WHITE_BTN = [ThemeColors.white, ThemeColors.white] as const;

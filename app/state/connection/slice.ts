@@ -42,6 +42,17 @@ interface ConnectionState {
   followedByMe: boolean;
   /** The `MemberId` of that member. */
   followedByMeOf?: string;
+  followerList: ListedMember[] | null;
+  followeeList: ListedMember[] | null;
+
+  /** People with whom the member has chatted. */
+  recentContacts: ListedMember[];
+  recentContactsStatus: ListPageStatus;
+  searchList: ListedMember[];
+  searchStatus: ListPageStatus;
+
+  /** The import of contacts was opened from the profile. */
+  fromProfile: boolean;
 }
 
 const initialState: ConnectionState = {
@@ -61,6 +72,13 @@ const initialState: ConnectionState = {
   summary: {},
   loadedSummary: false,
   followedByMe: false,
+  followerList: null,
+  followeeList: null,
+  recentContacts: [],
+  recentContactsStatus: LIST_PAGE_STATUS.LOADING,
+  searchList: [],
+  searchStatus: LIST_PAGE_STATUS.LOADING,
+  fromProfile: false,
 };
 
 const idOf = ({ Id }: ListedMember) => Id;
@@ -99,7 +117,14 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(CREATE_PERSONAL_FEED.SUCCESS, ({ activityList }, { item }) => putItem(activityList, item)),
   ...mirrorItems<ConnectionState>(({ activityList }) => [activityList]),
 
+  ...pagedList<ConnectionState>(connections.GET_RECENT_CONTACTS, 'recentContacts', 'recentContactsStatus', idOf),
+
+  ...pagedList<ConnectionState>(connections.SEARCH_CONNNECTION, 'searchList', 'searchStatus', idOf),
+
   ...pagedList<ConnectionState>(connections.GET_AND_SEARCH_FRIENDS, 'friendsList', 'friendsStatus', idOf),
+  on(connections.CLEAR_FRIEND_LIST.REQUEST, (state) => {
+    state.friendsList = [];
+  }),
   on(connections.DEL_FRIENDS.SUCCESS, (state, { id }) => {
     state.friendsList = state.friendsList.filter(({ Id }) => Id !== id);
     state.friendNum = Math.max(0, state.friendNum - 1);
@@ -138,6 +163,10 @@ export const connection = createReducer<ConnectionState>(initialState, [
     if (accepted.request) state.requestList.splice(accepted.place, 0, accepted.request);
     countAccepted(state, -1);
   }),
+  on(connections.ACCEPT_REQUEST_NOTE.REQUEST, (state, { requestId }) => {
+    state.requestList = state.requestList.filter(({ RequestId }) => RequestId !== requestId);
+    countAccepted(state, 1);
+  }),
   on(connections.IGNORE_CONNECTION.SUCCESS, (state, { requestId }) => {
     state.requestList = state.requestList.filter(({ RequestId }) => RequestId !== requestId);
     state.totalRequest = Math.max(0, state.totalRequest - 1);
@@ -150,6 +179,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
     state.suggestId = state.suggestId.filter((asked) => asked !== id);
   }),
 
+  on(connections.GET_FOLLOW_SUGGESTS.SUCCESS, (state, { list }) => {
+    state.suggests = list;
+  }),
   on(connections.GET_FRIEND_SUGGESTS.SUCCESS, (state, { list, cover, canLoadSuggest }) => {
     addPage(state.suggests, list, cover);
     state.existingUserIds = state.suggests.map(({ UserId }) => UserId);
@@ -159,6 +191,12 @@ export const connection = createReducer<ConnectionState>(initialState, [
     state.suggests = state.suggests.filter(({ MemberId }) => MemberId !== id);
   }),
 
+  on(connections.GET_FOLLOWERS.SUCCESS, (state, { list }) => {
+    state.followerList = list;
+  }),
+  on(connections.GET_FOLLOWEES.SUCCESS, (state, { list }) => {
+    state.followeeList = list;
+  }),
   on(connections.FOLLOWED_BY_ME.SUCCESS, (state, { data, mId }) => {
     state.followedByMe = data;
     state.followedByMeOf = mId;
@@ -170,5 +208,9 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.UNFOLLOW_USER.SUCCESS, (state, { id }) => {
     state.followedByMe = false;
     state.followedByMeOf = id;
+  }),
+
+  on(connections.FROM_PROFILE_TO_CONTACT.REQUEST, (state, { fromProfile }) => {
+    state.fromProfile = fromProfile;
   }),
 ]);

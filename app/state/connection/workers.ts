@@ -38,6 +38,17 @@ export const connectionWorkers = [
     held: ({ connection }) => connection.activityList.length,
     read: (window, { data }) => api.getActivities({ ...data, ...window }),
   }),
+  readPages(connections.GET_RECENT_CONTACTS, {
+    take: LONG_TAKE,
+    held: ({ connection }) => connection.recentContacts.length,
+    read: async (window) => (await api.getRecentContacts(window))?.Contacts,
+  }),
+
+  readPages(connections.SEARCH_CONNNECTION, {
+    held: ({ connection }) => connection.searchList.length,
+    read: async (window, { data }) => (data?.st ? api.searchConnection({ ...data, ...window }) : []),
+  }),
+
   readPages(connections.GET_AND_SEARCH_FRIENDS, {
     take: LONG_TAKE,
     held: ({ connection }) => connection.friendsList.length,
@@ -107,7 +118,16 @@ export const connectionWorkers = [
     yield* put(action(DELETE_FEEDS_BY_MEMBERID.SUCCESS, { memberId: id }));
     yield* countAnew();
   }),
+  latest(connections.GET_FOLLOWERS, function* ({ searchTerm }) {
+    return { list: (yield* call(api.getFollowers, { st: searchTerm })) ?? [] };
+  }),
+  latest(connections.GET_FOLLOWEES, function* ({ searchTerm }) {
+    return { list: (yield* call(api.getFollowees, { st: searchTerm })) ?? [] };
+  }),
 
+  latest(connections.GET_FOLLOW_SUGGESTS, function* () {
+    return { list: (yield* call(api.getFollowSuggests, {})) ?? [] };
+  }),
   latest(connections.GET_FRIEND_SUGGESTS, function* ({ data = {} }) {
     const { Take = SUGGESTS_TAKE, ExistingUserIds = [], cover = false } = data;
     const list = yield* call(api.getFriendSuggests, { Take, ExistingUserIds });

@@ -7,6 +7,7 @@ import type { Page } from '../pagedList';
 import type { Paging } from '../paging';
 import { action, actionType, createRequestTypes } from '../requests';
 import type { SocialShare } from '../shares';
+import { DISABLED_FEEDS_GUIDE } from '../shell/storageSlice';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
 import type { CommentPage, FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
@@ -222,3 +223,6 @@ export const deleteComment = (kqvId: string, fId: string) => action(DELETE_COMME
 export const commentTranslate = (params: CommentTranslation) => action(COMMENT_TRANSLATE.REQUEST, { params });
 /** Switches between a comment's text and its translation. */
 export const checkOriginal = (params: CommentView) => action(CHECK_ORIGINAL.REQUEST, { params });
+
+/** The first-use guide of the feed was seen. */
+export const enabledGuide = () => action(DISABLED_FEEDS_GUIDE);

@@ -65,12 +65,16 @@ export const commentHandlers: Handler<FeedsState>[] = [
     else comments.data.push(own);
     comments.total += Number(!isListed) - Number(hasPreview);
   }),
-  on(feed.DELETE_COMMENT.REQUEST, (state, { kqvId, fId }) => changeComment(state, fId, kqvId, { deleting: true })),
+  on(feed.DELETE_COMMENT.REQUEST, (state, { kqvId, fId }) => {
+    changeComment(state, fId, kqvId, { deleting: true });
+    state.commentDeleted = false;
+  }),
   on(feed.DELETE_COMMENT.SUCCESS, (state, { kqvId, fId }) => {
     const comments = commentsOf(state, fId);
     const kept = comments.data.filter((comment) => comment.kqvId !== kqvId);
     comments.total -= comments.data.length - kept.length;
     comments.data = kept;
+    state.commentDeleted = true;
   }),
   on(feed.DELETE_COMMENT.FAILURE, (state, { kqvId = '', fId = '' }) =>
     changeComment(state, fId, kqvId, { deleting: false }),

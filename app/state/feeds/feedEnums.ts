@@ -5,6 +5,7 @@ export { BellAlertStatus, EntityType } from '../notifications/bellAlert';
 
 /** A full page of the main feed and of the follow feed: a shorter one ends the list. */
 export const defaultFeedLen = 25;
+export const ImageWidth = 500;
 
 /** What a row of a feed is about; the card is chosen by it. */
 export const FeedEntityType = {
@@ -29,6 +30,19 @@ export type FeedEntityType = ValueOf<typeof FeedEntityType>;
 
 /** What somebody did that brought the row into the feed. */
 export const ActivitiesType = { Create: 'Create', Comment: 'Comment', Like: 'Like', Share: 'Share' } as const;
+
+export const NotificationType = {
+  OutboudApplicationComment: 'OutboudApplicationComment',
+  InboudApplicationComment: 'InboudApplicationComment',
+  ApplicationSubmitted: 'ApplicationSubmitted',
+  MakeOffer: 'MakeOffer',
+  RepDecline: 'RepDecline',
+  DeclineOffer: 'DeclineOffer',
+  AcceptOffer: 'AcceptOffer',
+  TriggerBellAlert: 'TriggerBellAlert',
+  SummaryLearnUpToDate: 'SummaryLearnUpToDate',
+  Subscription: 'Subscription',
+} as const;
 
 /** The actions at the foot of a card. */
 export const FeedActionType = { Like: 'like', Comment: 'comment', Share: 'share' } as const;
@@ -90,3 +104,6 @@ export const COMMENTOR_TYPE = { Institution: 'Institution' } as const;
 
 /** Where an article comes from. */
 export const COPYRIGHT_TYPE = { Original: 'Original', Reprinted: 'Reprinted', Default: 'Default' } as const;
+
+/** The lists in the replies that answer with guides or courses. */
+export const LIST_KEY_IN_RESPONSE = { Guides: 'Guides', Courses: 'Courses' } as const;

@@ -1,11 +1,13 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import type { MemberSummary } from '../connection/memberSummary';
 import type { SuggestedInstitution } from '../group/institution';
 import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PagedList } from '../pagedList';
-import type { HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
+import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
+import type { SentPost } from './actions';
 import type { FeedComment } from './feedComment';
-import type { FeedItem, FeedTranslation } from './feedItem';
+import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
 import type { SpotEvent } from './spotEvent';
 
 type ByTag<Value> = Record<string, Value>;
@@ -36,6 +38,7 @@ export interface FeedsState {
 
   groupSuggests: SuggestedInstitution[];
   suggestList: OpportunitySummary[];
+  friendSuggestList: MemberSummary[];
   feedMedWordList: MedWord[];
 
   /** The feed's list is to scroll to its first item, once. */
@@ -53,6 +56,8 @@ export interface FeedsState {
     total: number;
     status: ListPageStatus;
   }>;
+  /** The last deletion of a comment has succeeded. */
+  commentDeleted: boolean;
   /** Of the item translated last alone. */
   contentTranslated: ByItem<FeedTranslation>;
 
@@ -66,10 +71,19 @@ export interface FeedsState {
   tagTypeArr: string[];
   hotTagList: HotTag[];
   hotTagStatus: ListPageStatus;
+  followHotTagList: FollowedTag[];
   medicalCaseTags: MedicalCaseTag[];
 
+  likeList: LikeRecord[];
   /** The likes that the server has not answered yet, true, and those taken back, false. */
   ownLikes: ByItem<boolean>;
+  /** The item liked or unliked last, for lists that screens keep themselves. */
+  syncLikeFeedId: string;
+  syncLikeFlag: boolean;
+  /** The item last seen in detail, for the same lists. */
+  syncFeedData: { FeedItemId?: string; data?: FeedItem };
+
+  error?: unknown;
 }
 
 const { LOADING } = LIST_PAGE_STATUS;
@@ -91,6 +105,7 @@ export const initialState: FeedsState = {
   loadingHomePageAcademy: true,
   groupSuggests: [],
   suggestList: [],
+  friendSuggestList: [],
   feedMedWordList: [],
   scrollToTop: false,
   userCreatedFeeds: [],
@@ -98,6 +113,7 @@ export const initialState: FeedsState = {
   userLikeActivity: [],
   likeActivityStatus: LOADING,
   comments: {},
+  commentDeleted: false,
   contentTranslated: {},
   startPost: false,
   uploadTotalSize: 0,
@@ -105,6 +121,11 @@ export const initialState: FeedsState = {
   tagTypeArr: [],
   hotTagList: [],
   hotTagStatus: LOADING,
+  followHotTagList: [],
   medicalCaseTags: [],
+  likeList: [],
   ownLikes: {},
+  syncLikeFeedId: '',
+  syncLikeFlag: false,
+  syncFeedData: {},
 };

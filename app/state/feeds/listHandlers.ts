@@ -1,5 +1,8 @@
+import { GET_FOLLOW_SUGGESTS, GET_FRIEND_SUGGESTS, SKIP_FRIENDS } from '../connection/actions';
+import { GROUP_SUGGEST } from '../group/actions';
 import { GET_OPPORTUNITY_SUGGEST } from '../opportunity/actions';
 import { emptyList, pagedList, type PagedList } from '../pagedList';
+import { addPage } from '../paging';
 import { type Handler, on } from '../requests';
 import { loadingFlag, recordsById } from '../sliceHandlers';
 import * as feed from './actions';
@@ -68,8 +71,18 @@ const moduleHandlers: Handlers = [
   on(feed.GET_MAIN_FEED_SUGGESTS.SUCCESS, (state, { data }) => {
     state.groupSuggests = data?.Group ?? [];
   }),
+  on(GROUP_SUGGEST.SUCCESS, (state, { list }) => {
+    state.groupSuggests = list;
+  }),
   on(GET_OPPORTUNITY_SUGGEST.SUCCESS, (state, { list }) => {
     state.suggestList = list.slice(0, 2);
+  }),
+  on(GET_FOLLOW_SUGGESTS.SUCCESS, (state, { list }) => {
+    state.friendSuggestList = list;
+  }),
+  on(GET_FRIEND_SUGGESTS.SUCCESS, (state, { list, cover }) => addPage(state.friendSuggestList, list, cover)),
+  on(SKIP_FRIENDS.SUCCESS, (state, { id }) => {
+    state.friendSuggestList = state.friendSuggestList.filter(({ MemberId }) => MemberId !== id);
   }),
 ];
 

@@ -44,8 +44,21 @@ const reactionHandlers: Handler<FeedsState>[] = [
       state.scrollToTop = false;
     },
   ),
+  on(feed.LIKE_POST.SUCCESS, (state, { item }) => {
+    state.likeList.unshift(item);
+  }),
+  on(feed.UN_LIKE_POST.SUCCESS, (state, { item }) => {
+    state.likeList = state.likeList.filter(({ CreatedBy }) => CreatedBy !== item.CreatedBy);
+  }),
   on(feed.TRANSLATE_POST.SUCCESS, (state, { item, FeedItemId }) => {
     state.contentTranslated = { [FeedItemId]: item };
+  }),
+  on(feed.SYNC_FEED_LIKE.REQUEST, (state, { FeedItemId, like }) => {
+    state.syncLikeFeedId = FeedItemId;
+    state.syncLikeFlag = like;
+  }),
+  on(feed.SYNC_FEED.REQUEST, (state, { data }) => {
+    state.syncFeedData = { FeedItemId: data.FeedItemId, data };
   }),
 ];
 

@@ -7,8 +7,11 @@ import type { Paging } from '../paging';
 import { action, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { GroupChanges, GroupDetail, GroupMember, JoinApplication, UserInstitutions } from './groupDetail';
+import type { SuggestedInstitution } from './institution';
 
 type GroupPaging = Paging & { gId: string };
+type MembersQuery = Paging & { aId: string; st?: string };
+type CandidatesQuery = Paging & { rgId: string; st?: string };
 
 // The institution's page
 
@@ -20,10 +23,13 @@ export const GET_GROUP = createRequestTypes<
 export const GET_GROUP_NEWSFEED: PageFamily<{ data: GroupPaging }, FeedItem> = createRequestTypes('GET_GROUP_NEWSFEED');
 export const GET_GROUP_OPPORTUNITY: PageFamily<{ data: GroupPaging }, OpportunitySummary> =
   createRequestTypes('GET_GROUP_OPPORTUNITY');
+export const GET_ASSOCIATION_MEMBERS: PageFamily<{ data: MembersQuery }, GroupMember> =
+  createRequestTypes('GET_ASSOCIATION_MEMBERS');
 export const FOLLOW_GROUP = createRequestTypes<{ gId: string }>('FOLLOW_GROUP');
 export const UNFOLLOW_GROUP = createRequestTypes<{ gId: string }>('UNFOLLOW_GROUP');
 export const CLAIM_GROUP = createRequestTypes<{ gId: string }, { gId: string }>('CLAIM_GROUP');
 export const JOIN_ASSOCIATION = createRequestTypes<{ rgId: string; isFollowingGroup?: boolean }>('JOIN_ASSOCIATION');
+export const GROUP_SUGGEST = createRequestTypes<{ take?: number }, { list: SuggestedInstitution[] }>('GROUP_SUGGEST');
 /** A comment in the name of an institution; the feeds count it with all others. */
 export const GROUP_COMMENT_POST = createRequestTypes<
   { comment: NewComment & { RepGroupId: string }; preview?: FeedComment },
@@ -32,18 +38,24 @@ export const GROUP_COMMENT_POST = createRequestTypes<
 /** An item was liked on the institution's own page. */
 export const SYNC_GROUP_FEED_LIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_LIKE');
 export const SYNC_GROUP_FEED_UNLIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_UNLIKE');
+export const SUPPRESS_CLAIM_ALERT = createRequestTypes('SUPPRESS_CLAIM_ALERT');
+export const SUPPRESS_VERIFY_ALERT = createRequestTypes('SUPPRESS_VERIFY_ALERT');
 
 export const getGroup = (gId: string, isNews?: boolean) => action(GET_GROUP.REQUEST, { gId, isNews });
 export const getGroupNewsFeed = (data: GroupPaging) => action(GET_GROUP_NEWSFEED.REQUEST, { data });
 export const getGroupOpportunity = (data: GroupPaging) => action(GET_GROUP_OPPORTUNITY.REQUEST, { data });
+export const getAssociationMembers = (data: MembersQuery) => action(GET_ASSOCIATION_MEMBERS.REQUEST, { data });
 export const followGroup = (gId: string) => action(FOLLOW_GROUP.REQUEST, { gId });
 export const unFollowGroup = (gId: string) => action(UNFOLLOW_GROUP.REQUEST, { gId });
 export const claimGroup = (gId: string) => action(CLAIM_GROUP.REQUEST, { gId });
 /** Whoever joins follows the association, too. */
 export const joinAssociation = (rgId: string, isFollowingGroup?: boolean) =>
   action(JOIN_ASSOCIATION.REQUEST, { rgId, isFollowingGroup });
+export const getGroupSuggests = (take?: number) => action(GROUP_SUGGEST.REQUEST, { take });
 export const groupCommentPost = (comment: NewComment & { RepGroupId: string }, preview?: FeedComment) =>
   action(GROUP_COMMENT_POST.REQUEST, { comment, preview });
+export const suppressClaimAlert = () => action(SUPPRESS_CLAIM_ALERT.REQUEST);
+export const suppressVerifyAlert = () => action(SUPPRESS_VERIFY_ALERT.REQUEST);
 
 // The member's own institutions
 
@@ -78,6 +90,13 @@ export const setModeratorAuth = (rgId?: string) => action(SET_MODERATOR_AUTH.REQ
 // Looking after an institution
 
 export const UPDATE_INFO = createRequestTypes<{ params: GroupChanges }, { params: GroupChanges }>('UPDATE_INFO');
+/** These name no institution: the server takes the one that the member works for. */
+interface OfOwnGroup {
+  groupId: string;
+}
+export const UPDATE_LOGO = createRequestTypes<{ source: FormData }, OfOwnGroup & { result: { LogoVersion: number } }>(
+  'UPDATE_LOGO',
+);
 export interface StoredLogo {
   logoVersion: string | number;
   filename: string;
@@ -106,14 +125,35 @@ export const QUIT_MODERATORS = createRequestTypes<
   { params: { RepGroupId: string } },
   { params: { RepGroupId: string }; userId: string }
 >('QUIT_MODERATORS');
+export const GET_MODERATORS_CANDIDATES: PageFamily<{ params: CandidatesQuery }, GroupMember> =
+  createRequestTypes('GET_MODERATORS_CANDIDATES');
+type Appointed = { userItem: GroupMember; UserId: string };
+export const APPOINT_MODERATOR = createRequestTypes<
+  { params: { MemberId: string; userItem: GroupMember } },
+  OfOwnGroup & Appointed
+>('APPOINT_MODERATOR');
+export const DISMISS_MODERATOR = createRequestTypes<
+  { params: Appointed & { MemberId: string } },
+  OfOwnGroup & Appointed
+>('DISMISS_MODERATOR');
 
 export const updateInfo = (params: GroupChanges) => action(UPDATE_INFO.REQUEST, { params });
+export const updateLogo = (source: FormData) => action(UPDATE_LOGO.REQUEST, { source });
 export const updateLogoData = (source: FormData, kqvId: string) => action(UPDATE_LOGO_DATA.REQUEST, { source, kqvId });
 export const getModerators = (params: { rgId: string }) => action(GET_MODERATORS.REQUEST, { params });
 export const addModerator = (params: NewModerator) => action(ADD_MODERATOR.REQUEST, { params });
 export const removeModerator = (params: FormerModerator) => action(REMOVE_MODERATORS.REQUEST, { params });
 export const quitModerator = (params: { RepGroupId: string }) => action(QUIT_MODERATORS.REQUEST, { params });
+export const getModeratorCandidates = (params: CandidatesQuery) =>
+  action(GET_MODERATORS_CANDIDATES.REQUEST, { params });
+export const appointModerator = (params: { MemberId: string; userItem: GroupMember }) =>
+  action(APPOINT_MODERATOR.REQUEST, { params });
+export const dismissModerator = (params: Appointed & { MemberId: string }) =>
+  action(DISMISS_MODERATOR.REQUEST, { params });
 
+// Applications to join an association
+
+export const ADD_JOIN_ASSOCIATION_NUM = createRequestTypes<{ aId?: string }>('ADD_JOIN_ASSOCIATION_NUM');
 export const COUNT_JOIN_ASSOCIATION_APPLICATIONS = createRequestTypes<{ aId: string }, { aId: string; count: number }>(
   'COUNT_JOIN_ASSOCIATION_APPLICATIONS',
 );
@@ -136,6 +176,7 @@ export const ARCHIVE_ASSOCIATION_MEMBER_APPLICATION = createRequestTypes<{ item:
   'ARCHIVE_ASSOCIATION_MEMBER_APPLICATION',
 );
 
+export const addJoinAssociationNum = (aId?: string) => action(ADD_JOIN_ASSOCIATION_NUM.REQUEST, { aId });
 export const countJoinAssociationApplications = (aId: string) =>
   action(COUNT_JOIN_ASSOCIATION_APPLICATIONS.REQUEST, { aId });
 export const getAssociationMemberApplications = (gId: string) =>

@@ -6,6 +6,9 @@ export const SHOW_ITEM_COUNT = 3;
 /** The most moderators that an institution can have. */
 export const ModeratorLength = 5;
 
+/** The scenes of an institution, and of the member's own. */
+export const GroupType = { GroupDetail: 'groupDetail', GroupListPage: 'groupListPage' } as const;
+
 /** What an institution is. */
 export const GROUP_DETAIL_TYPE = {
   Association: 'Association',

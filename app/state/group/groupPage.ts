@@ -19,9 +19,14 @@ export interface GroupPage {
   groupActivitiesStatus: ListPageStatus;
   groupOpportunity: OpportunitySummary[];
   groupOpportunityStatus: ListPageStatus;
+  groupMembers: GroupMember[];
+  groupMembersStatus: ListPageStatus;
   /** The signed-in member first. */
   moderatorList: GroupMember[];
   loadingModeratorList: boolean;
+  /** Members who may be appointed. */
+  moderatorCandidates: GroupMember[];
+  moderatorCandidatesStatus: ListPageStatus;
   /** Applications to join that wait for an answer, and the list of all. */
   joinAssociationNum: number;
   applyMemberList: JoinApplication[];
@@ -35,8 +40,12 @@ export const emptyGroupPage: GroupPage = {
   groupActivitiesStatus: LIST_PAGE_STATUS.LOADING,
   groupOpportunity: [],
   groupOpportunityStatus: LIST_PAGE_STATUS.LOADING,
+  groupMembers: [],
+  groupMembersStatus: LIST_PAGE_STATUS.LOADING,
   moderatorList: [],
   loadingModeratorList: true,
+  moderatorCandidates: [],
+  moderatorCandidatesStatus: LIST_PAGE_STATUS.LOADING,
   joinAssociationNum: 0,
   applyMemberList: [],
   loadingApplyMember: true,
@@ -61,6 +70,8 @@ const decide = (page: Draft<GroupPage>, id: string | undefined, Status: Applicat
   }
   page.joinAssociationNum += Status === ApplicationMemberStatus.Pending ? 1 : -1;
 };
+
+const userOf = ({ UserId }: GroupMember) => UserId;
 
 const byDate = (one: JoinApplication, other: JoinApplication) =>
   Date.parse(other.CreatedDate ?? '') - Date.parse(one.CreatedDate ?? '');
@@ -125,6 +136,9 @@ export const pageHandlers: Handler<GroupPage>[] = [
     groupDetail.IsPendingMember = false;
   }),
 
+  on(groups.ADD_JOIN_ASSOCIATION_NUM.REQUEST, (page) => {
+    page.joinAssociationNum += 1;
+  }),
   on(groups.COUNT_JOIN_ASSOCIATION_APPLICATIONS.SUCCESS, (page, { count }) => {
     page.joinAssociationNum = count;
   }),
@@ -141,7 +155,9 @@ export const pageHandlers: Handler<GroupPage>[] = [
     'groupOpportunityStatus',
     ({ kqvId }: OpportunitySummary) => kqvId,
   ),
+  ...pagedList<GroupPage>(groups.GET_ASSOCIATION_MEMBERS, 'groupMembers', 'groupMembersStatus', userOf),
 
+  ...pagedList<GroupPage>(groups.GET_MODERATORS_CANDIDATES, 'moderatorCandidates', 'moderatorCandidatesStatus', userOf),
   ...loadingFlag<GroupPage>(groups.GET_MODERATORS, 'loadingModeratorList'),
   on(groups.GET_MODERATORS.SUCCESS, (page, { list, currentUserId }) => {
     const isOwn = ({ UserId }: GroupMember) => UserId === currentUserId;
@@ -157,5 +173,12 @@ export const pageHandlers: Handler<GroupPage>[] = [
       EmployeeSize: selectEmployeeSize,
       Intro: { ...page.groupDetail.Intro, ...Intro },
     });
+  }),
+  on(groups.APPOINT_MODERATOR.SUCCESS, (page, { userItem, UserId }) => {
+    page.moderatorList.push(userItem);
+    page.moderatorCandidates = page.moderatorCandidates.filter((candidate) => candidate.UserId !== UserId);
+  }),
+  on(groups.DISMISS_MODERATOR.SUCCESS, (page, { UserId }) => {
+    page.moderatorList = page.moderatorList.filter((moderator) => moderator.UserId !== UserId);
   }),
 ];

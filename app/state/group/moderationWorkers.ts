@@ -1,12 +1,16 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
+import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { currentUser } from '../accounts/actions';
 import { getCurrentUserId } from '../accounts/selectors';
+import { readPages } from '../pagedList';
 import { every, latestPer } from '../requests';
 import * as groups from './actions';
+import { LONG_TAKE } from '../../services/constants/lists';
 
+const ownGroup = () => session.auth.currentGroupId ?? '';
 const addedModerator = () => showRootToast(strings('group.add_moderator_success'));
 
 /** What those who look after an institution do. */
@@ -19,6 +23,11 @@ export const moderationWorkers = [
     result: await api.uploadLogoData(source),
     groupId: kqvId,
   })),
+  every(groups.UPDATE_LOGO, async ({ source }) => {
+    await api.uploadLogo(source);
+    showRootToast(strings('group.upload_success'));
+    return { groupId: ownGroup(), result: { LogoVersion: Date.now() } };
+  }),
 
   latestPer(
     groups.GET_MODERATORS,
@@ -43,6 +52,21 @@ export const moderationWorkers = [
     // Whose pages a member looks after stands in the member's own record.
     yield* put(currentUser());
     return { params, userId };
+  }),
+  readPages(groups.GET_MODERATORS_CANDIDATES, {
+    listOf: ({ params }) => params.rgId,
+    held: ({ group: { pages } }, { params }) => pages[params.rgId]?.moderatorCandidates.length ?? 0,
+    read: (window, { params }) => api.getModeratorCandidates({ ...params, ...window }),
+    take: LONG_TAKE,
+  }),
+  every(groups.APPOINT_MODERATOR, async ({ params: { MemberId, userItem } }) => {
+    await api.appointModerator({ MemberIdToAppoint: MemberId });
+    addedModerator();
+    return { groupId: ownGroup(), userItem, UserId: userItem.UserId };
+  }),
+  every(groups.DISMISS_MODERATOR, async ({ params: { MemberId, userItem, UserId } }) => {
+    await api.dismissModerator({ MemberIdToDismiss: MemberId });
+    return { groupId: ownGroup(), userItem, UserId };
   }),
 
   latestPer(

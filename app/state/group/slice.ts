@@ -19,6 +19,8 @@ export interface GroupState {
   groupFollowList: string[];
 
   userInstitutions: UserInstitutions;
+  /** They have not been read yet. */
+  canLoadInstitutions: boolean;
   institutionsSummary: groups.InstitutionsSummary;
   /** New alerts by institution. */
   allNums: Record<string, number>;
@@ -28,6 +30,7 @@ const initialState: GroupState = {
   pages: {},
   groupFollowList: [],
   userInstitutions: { Institution: {}, Associations: [] },
+  canLoadInstitutions: true,
   institutionsSummary: {},
   allNums: {},
 };
@@ -79,6 +82,10 @@ export const group = createReducer<GroupState>(initialState, [
 
   on(groups.GET_USER_INSTITUTIONS.SUCCESS, (state, { userInstitutions }) => {
     state.userInstitutions = userInstitutions;
+    state.canLoadInstitutions = false;
+  }),
+  on(groups.GET_USER_INSTITUTIONS.FAILURE, (state) => {
+    state.canLoadInstitutions = false;
   }),
   on(groups.GET_USER_INSTITUTIONS_SUMMARY.SUCCESS, (state, { institutionsSummary }) => {
     state.institutionsSummary = institutionsSummary;
@@ -95,6 +102,11 @@ export const group = createReducer<GroupState>(initialState, [
     state.allNums[rgId] = 0;
   }),
   on(groups.QUIT_MODERATORS.SUCCESS, (state, { params }) => setMaintain(state, params.RepGroupId, false)),
+  on(groups.UPDATE_LOGO.SUCCESS, (state, { result, groupId }) => {
+    const logo = { LogoVersion: String(result.LogoVersion) };
+    changeOwn(state, groupId, logo);
+    Object.assign(state.pages[groupId]?.groupDetail ?? {}, logo);
+  }),
   on(groups.UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) => {
     const logo = { LogoVersion: String(result.logoVersion), LogoFilename: result.filename };
     changeOwn(state, groupId, logo);

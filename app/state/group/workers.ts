@@ -35,6 +35,15 @@ const pageWorkers = [
     read: async (window, { data }) => (await api.getGroupOpportunity({ ...data, ...window })).Opportunities,
     take: LONG_TAKE,
   }),
+  readPages(groups.GET_ASSOCIATION_MEMBERS, {
+    listOf: ({ data }) => data.aId,
+    held: ({ group: { pages } }, { data }) => pages[data.aId]?.groupMembers.length ?? 0,
+    async read(window, { data }) {
+      const page = await api.getAssociationMembers({ st: '', ...data, ...window });
+      return { rows: page?.Members, total: page?.Total };
+    },
+    take: LONG_TAKE,
+  }),
   latestPer(
     groups.GET_USER_GROUP_ALERT_NUM,
     ({ rgId }) => rgId,
@@ -56,6 +65,17 @@ const pageWorkers = [
       showRootToast(strings('group.success_submited'));
     },
   ),
+  latest(groups.GROUP_SUGGEST, function* ({ take }) {
+    return { list: (yield* call(api.getGroupSuggests, { take })) ?? [] };
+  }),
+  every(groups.SUPPRESS_CLAIM_ALERT, async () => {
+    await api.suppressClaimAlert();
+    return {};
+  }),
+  every(groups.SUPPRESS_VERIFY_ALERT, async () => {
+    await api.suppressVerifyAlert();
+    return {};
+  }),
 ];
 
 export const groupWorkers = [

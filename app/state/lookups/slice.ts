@@ -6,11 +6,18 @@ import * as lookup from './actions';
 
 export interface CommonDataState {
   specialties: lookup.LookupEntry[] | null;
+  subSpecialties: lookup.LookupEntry[] | null;
   departments: lookup.LookupEntry[] | null;
+  subDepartments: lookup.LookupEntry[] | null;
   positions: NameByLanguage[] | null;
+  schools: lookup.LookupEntry[];
+  schoolStatus: ListPageStatus;
+  hospitals: lookup.LookupEntry[];
+  hospitalStatus: ListPageStatus;
   degrees: NameByLanguage[] | null;
   titleOptions: NameByLanguage[];
   educationType: lookup.NamedOption[];
+  employeeSize: lookup.NamedOption[];
   achieveLabels: Record<string, NameByLanguage>;
   opportunityTypes: lookup.NamedOption[];
   mapOpportunityTypes: Record<string, NameByLanguage>;
@@ -25,11 +32,18 @@ const { FINISH } = LIST_PAGE_STATUS;
 
 const initialState: CommonDataState = {
   specialties: null,
+  subSpecialties: null,
   departments: null,
+  subDepartments: null,
   positions: null,
+  schools: [],
+  schoolStatus: FINISH,
+  hospitals: [],
+  hospitalStatus: FINISH,
   degrees: null,
   titleOptions: [],
   educationType: [],
+  employeeSize: [],
   achieveLabels: {},
   opportunityTypes: [],
   mapOpportunityTypes: {},
@@ -44,10 +58,13 @@ type Field = keyof CommonDataState;
 /** The lists that a reply simply replaces. */
 const replaced: [RequestTypes, Field][] = [
   [lookup.GET_SPECIALTY, 'specialties'],
+  [lookup.GET_SUB_SPECIALTY, 'subSpecialties'],
   [lookup.GET_DEPARTMENT, 'departments'],
+  [lookup.GET_SUB_DEPARTMENT, 'subDepartments'],
   [lookup.GET_POSITION, 'positions'],
   [lookup.GET_DEGREE, 'degrees'],
   [lookup.GET_EDU_TYPE, 'educationType'],
+  [lookup.GET_EMPLOYEE_SIZE, 'employeeSize'],
   [lookup.GET_ACHIEVEMENT_LABEL, 'achieveLabels'],
   [lookup.GET_OPPORTUNITY_TYPES, 'opportunityTypes'],
 ];
@@ -57,6 +74,8 @@ export const commonData = createReducer<CommonDataState>(initialState, [
       Object.assign(state, { [field]: list });
     }),
   ),
+  ...pagedList<CommonDataState>(lookup.GET_HOSPITAL, 'hospitals', 'hospitalStatus'),
+  ...pagedList<CommonDataState>(lookup.GET_SCHOOL, 'schools', 'schoolStatus'),
   ...pagedList<CommonDataState>(lookup.GET_GROUPS, 'myGroups', 'groupStatus'),
   ...pagedList<CommonDataState>(lookup.GET_COUNTRIES, 'countries', 'countryStatus'),
   on(lookup.GET_OPPORTUNITY_TYPES.SUCCESS, (state, { mapOpportunityTypes }) => {

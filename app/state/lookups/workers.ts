@@ -19,8 +19,8 @@ const listWorker = <Request, Entry>(
 
 /** Without a text there is nothing to find. */
 const searchWorker = (
-  family: typeof lookup.GET_GROUPS,
-  ask: typeof api.getGroups,
+  family: typeof lookup.GET_HOSPITAL,
+  ask: typeof api.getHospitals,
   held: (state: RootState) => readonly unknown[],
 ) =>
   readPages(family, {
@@ -32,8 +32,13 @@ const searchWorker = (
 export const lookupWorkers = [
   listWorker(lookup.GET_SPECIALTY, () => api.getSpecialties()),
   listWorker(lookup.GET_EDU_TYPE, () => api.getEduType()),
+  listWorker(lookup.GET_SUB_SPECIALTY, ({ id }) => api.getSubSpecialties({ sId: id })),
   listWorker(lookup.GET_DEPARTMENT, () => api.getDepartments()),
+  listWorker(lookup.GET_SUB_DEPARTMENT, ({ id }) => api.getSubDepartments({ dId: id })),
   listWorker(lookup.GET_POSITION, () => api.getPositions()),
+  listWorker(lookup.GET_EMPLOYEE_SIZE, () => api.getEmployeeSize()),
+  searchWorker(lookup.GET_HOSPITAL, api.getHospitals, ({ commonData }) => commonData.hospitals),
+  searchWorker(lookup.GET_SCHOOL, api.getSchools, ({ commonData }) => commonData.schools),
   searchWorker(lookup.GET_GROUPS, api.getGroups, ({ commonData }) => commonData.myGroups),
 
   latest(lookup.GET_DEGREE, function* () {

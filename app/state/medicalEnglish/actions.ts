@@ -18,6 +18,10 @@ export interface CheckedInInfo {
   todayStatus: boolean;
 }
 
+export const GET_DAILY_MED_WORDS = createRequestTypes<
+  { payload?: MedWordsQuery },
+  { medWords: MedWord[]; skip: number; canLoadMore: boolean }
+>('GET_DAILY_MED_WORDS');
 export const GET_CLINICAL_DIALOGUES = createRequestTypes<
   object,
   { clinicalDialogues: CourseSummary[]; clinicalDialoguesTagId: string }
@@ -33,6 +37,7 @@ export const SYNC_MED_WORD = createRequestTypes<{ data: MedWord }>('SYNC_MED_WOR
 /** The one sound that may be heard now; an empty address stops it. */
 export const SET_AUDIO_PLAYING_LINK = createRequestTypes<{ url?: string }>('SET_AUDIO_PLAYING_LINK');
 
+export const getDailyMedWords = (payload?: MedWordsQuery) => action(GET_DAILY_MED_WORDS.REQUEST, { payload });
 export const getClinicalDialogues = () => action(GET_CLINICAL_DIALOGUES.REQUEST);
 export const getFeaturedColumnsEventsList = () => action(GET_FEATURED_COLUMNS_EVENTS_LIST.REQUEST);
 export const getMedWordEventList = () => action(GET_MED_WORD_EVENT_LIST.REQUEST);
@@ -68,6 +73,7 @@ export const CLEAR_MED_WORD_EXAM = createRequestTypes('CLEAR_MED_WORD_EXAM');
 
 export const createWordQuiz = (payload: NewQuiz) => action(CREATE_WORD_QUIZ.REQUEST, { payload });
 export const saveUserAnswer = (payload: QuizAnswers) => action(SAVE_USER_ANSWER.REQUEST, { payload });
+export const getQuizResult = (payload: { qId: string }) => action(GET_QUIZ_RESULT.REQUEST, { payload });
 export const clearMedWordExam = () => action(CLEAR_MED_WORD_EXAM.REQUEST);
 
 // Shares

@@ -1,13 +1,16 @@
 import type { CourseSummary } from '../academy/courseSummary';
-import { mirrorCourses } from '../recordMirrors';
+import { mirrorCourses, mirrorMedWords } from '../recordMirrors';
+import { addPage } from '../paging';
 import { type Action, createReducer, on } from '../requests';
 import { loadingFlag } from '../sliceHandlers';
 import * as english from './actions';
-import type { CheckIn } from './medWord';
+import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
 import type { QuizQuestion, WordQuiz, WordQuizResult } from './wordQuiz';
 
 interface MedicalEnglishState extends english.CheckedInInfo {
+  medWords: MedWord[];
+  canLoadMoreMedWords: boolean;
   /** Courses of one tag. */
   clinicalDialogues: CourseSummary[];
   clinicalDialoguesTagId: string;
@@ -18,9 +21,10 @@ interface MedicalEnglishState extends english.CheckedInInfo {
   /** The sound that is heard now: wherever another starts, this one ends. */
   audioPlayingLink: string;
 
-  /** The check-ins of the month asked for last, and whether there are any before it. */
+  /** The check-ins of the month asked for last, and whether there are any before and after it. */
   summaries: CheckIn[];
   beforeMonth: boolean;
+  afterMonth: boolean;
 
   /** The quiz that is taken now. */
   examActivity?: WordQuiz;
@@ -36,6 +40,8 @@ interface MedicalEnglishState extends english.CheckedInInfo {
 }
 
 const initialState: MedicalEnglishState = {
+  medWords: [],
+  canLoadMoreMedWords: true,
   clinicalDialogues: [],
   clinicalDialoguesTagId: '',
   loadingClinicalDialogues: false,
@@ -48,6 +54,7 @@ const initialState: MedicalEnglishState = {
   todayStatus: false,
   summaries: [],
   beforeMonth: false,
+  afterMonth: false,
   examMedWords: [],
   examMedWordsLoading: false,
   loading: false,
@@ -70,6 +77,10 @@ const forgetQuiz = (state: Pick<MedicalEnglishState, 'examActivity' | 'examMedWo
 };
 
 export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
+  on(english.GET_DAILY_MED_WORDS.SUCCESS, (state, { medWords, skip, canLoadMore }) => {
+    addPage(state.medWords, medWords, !skip);
+    state.canLoadMoreMedWords = canLoadMore;
+  }),
   ...loadingFlag<MedicalEnglishState>(english.GET_CLINICAL_DIALOGUES, 'loadingClinicalDialogues'),
   ...loadingFlag<MedicalEnglishState>(english.GET_FEATURED_COLUMNS_EVENTS_LIST, 'loadingFeaturedColumnsEventsList'),
   on(answers, (state, fields) => {
@@ -107,5 +118,6 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
   on(english.SET_AUDIO_PLAYING_LINK.REQUEST, (state, { url }) => {
     state.audioPlayingLink = url ?? '';
   }),
+  ...mirrorMedWords<MedicalEnglishState>(({ medWords }) => [medWords]),
   ...mirrorCourses<MedicalEnglishState>(({ clinicalDialogues }) => [clinicalDialogues]),
 ]);

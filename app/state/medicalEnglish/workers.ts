@@ -12,6 +12,10 @@ import { DEFAULT_TAKE } from '../../services/constants/lists';
 const rows = <Row>(list: Row[] | null | undefined): Row[] => (Array.isArray(list) ? list : []);
 
 export const medicalEnglishWorkers = [
+  latest(english.GET_DAILY_MED_WORDS, async ({ payload: { skip = 0, take = DEFAULT_TAKE, ...query } = {} }) => {
+    const medWords = rows((await api.getDailyMedWords({ ...query, skip, take }))?.MedWords);
+    return { medWords, skip, canLoadMore: medWords.length >= take };
+  }),
   latest(english.GET_CLINICAL_DIALOGUES, async () => {
     const tag = await api.getTagDetailByName({ tagName: TAG_NAME_MAP.ClinicalDialogue });
     const tId = tag?.kqvId ?? '';

@@ -29,6 +29,7 @@ export const CLEAN_HISTORY: ChatFamilies['CLEAN_HISTORY'] = createRequestTypes('
 export const MUTE_SESSION: ChatFamilies['MUTE_SESSION'] = createRequestTypes('MUTE_SESSION');
 export const UN_MUTE_SESSION: ChatFamilies['UN_MUTE_SESSION'] = createRequestTypes('UN_MUTE_SESSION');
 export const CLEAN_MESSAGES: ChatFamilies['CLEAN_MESSAGES'] = createRequestTypes('CLEAN_MESSAGES');
+export const GET_MEMBERS_TO_ADD = createRequestTypes<{ sId: string }, { data: object[] }>('GET_MEMBERS_TO_ADD');
 export const RESEND_MESSAGE: ChatFamilies['RESEND_MESSAGE'] = createRequestTypes('RESEND_MESSAGE');
 export const GIVE_UP_MESSAGE: ChatFamilies['GIVE_UP_MESSAGE'] = createRequestTypes('GIVE_UP_MESSAGE');
 export const RECEIVE_MESSAGE = createRequestTypes<{ message: NewMessageEvent }>('RECEIVE_MESSAGE');
@@ -65,4 +66,5 @@ export const chatActions = {
   receiveMessgae: (message: NewMessageEvent) => action(RECEIVE_MESSAGE.REQUEST, { message }),
   clearNewMessageNumberInSession: (id: string) => action(CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.REQUEST, { id }),
   revokeSessions: (sessionId: string) => action(REVOKE_SESSIONS.SUCCESS, { sessionId }),
+  getMembersToAdd: (sId: string) => action(GET_MEMBERS_TO_ADD.REQUEST, { sId }),
 };

@@ -4,10 +4,15 @@ import { receive } from '../chat/unsent';
 import { createReducer, on } from '../requests';
 import * as chat from './actions';
 
+interface MessagesState extends ChatState {
+  /** Who could be added to a session. */
+  members: object[];
+}
+
 /** The chats between members. */
-export const messages = createReducer<ChatState>(initialChat, [
-  ...chatHandlers<ChatState, ChatSession>(chat.chatFamilies, {
-    // An event tells how many messages are new, not how many are unread in all.
+export const messages = createReducer<MessagesState>({ ...initialChat, members: [] }, [
+  ...chatHandlers<MessagesState, ChatSession>(chat.chatFamilies, {
+    // An event brings the increase.
     unread: (told, held) => told + held,
   }),
 
@@ -21,5 +26,8 @@ export const messages = createReducer<ChatState>(initialChat, [
   }),
   on(chat.REVOKE_SESSIONS.SUCCESS, (state, { sessionId }) => {
     state.messages = state.messages.filter(({ SessionId }) => SessionId !== sessionId);
+  }),
+  on(chat.GET_MEMBERS_TO_ADD.SUCCESS, (state, { data }) => {
+    state.members = data;
   }),
 ]);

@@ -9,7 +9,7 @@ import {
   GET_FRIEND_AND_CHAT_NUMBER,
   getFriendAndChatNumber,
 } from '../notifications/actions';
-import { action, every, type Watcher } from '../requests';
+import { action, every, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as chat from './actions';
@@ -85,5 +85,8 @@ export const messagesWorkers: Watcher[] = [
   every(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, function* ({ id }) {
     yield* call(api.clearNewMessageNumberInSession, { sId: id });
     return {};
+  }),
+  latest(chat.GET_MEMBERS_TO_ADD, function* ({ sId }) {
+    return { data: (yield* call(api.getMembersToAdd, { sId })) ?? [] };
   }),
 ];

@@ -28,6 +28,13 @@ interface ArchivedAlert {
 export const GET_ALL_INIT_NUMBERS = createRequestTypes<object, { data: InitNumbers }>('GET_ALL_INIT_NUMBERS');
 export const GET_FRIEND_AND_CHAT_NUMBER = createRequestTypes<object, FriendAndChatNumber>('GET_FRIEND_AND_CHAT_NUMBER');
 export const GET_NEW_BELLALERTS_NUM = createRequestTypes<object, { newAlertNum: number }>('GET_BELL_ALERTS_NUM');
+export const GET_NEW_OPPORTUNITY_NUM = createRequestTypes<object, { newNum: number }>('GET_NEW_OPPORTUNITY_NUM');
+export const GET_NEW_FEED_ITEM_NUMBER = createRequestTypes<object, { NewFeedItemNumber: number }>(
+  'GET_NEW_FEED_ITEM_NUMBER',
+);
+export const GET_NEW_FOLLOW_FEED_ITEM_NUMBER = createRequestTypes<object, { NewFollowFeedItemNumber: number }>(
+  'GET_NEW_FOLLOW_FEED_ITEM_NUMBER',
+);
 export const GET_GROUP_BELLALERTS_NUM = createRequestTypes<{ rgId?: string }, { data: number }>(
   'GET_GROUP_BELLALERTS_NUM',
 );
@@ -58,6 +65,7 @@ export const ADD_NEW_MAIN_FEEDITEM_NUM = createRequestTypes('ADD_NEW_MAIN_FEEDIT
 export const DEL_BELLALERTS_NUM = createRequestTypes<{ alertId: string }>('DEL_BELLALERTS_NUM');
 export const DEL_GROUP_BELLALERTS_NUM = createRequestTypes<{ alertId: string }>('DEL_GROUP_BELLALERTS_NUM');
 export const CLEAR_NEW_FRIEND_REQUEST_NUM = createRequestTypes('CLEAR_NEW_FRIEND_REQUEST_NUM');
+export const SET_APP_UPDATE_MODAL = createRequestTypes<{ appUploadModal: boolean }>('SET_APP_UPDATE_MODAL');
 export const RET_FOLLOW_FEED_NUMBER = createRequestTypes('RET_FOLLOW_FEED_NUMBER');
 export const RESET_FEEDS_NUM = createRequestTypes('RESET_FEEDS_NUM');
 export const DEL_MESSAGE_NUM = createRequestTypes<object, { NewMessageCounts: number }>('DEL_MESSAGE_NUM');
@@ -66,6 +74,9 @@ export const DEL_FRIEND_NUM = createRequestTypes('DEL_FRIEND_NUM');
 export const GetAllInitNumbers = () => action(GET_ALL_INIT_NUMBERS.REQUEST);
 export const getFriendAndChatNumber = () => action(GET_FRIEND_AND_CHAT_NUMBER.REQUEST);
 export const getNewBellAlertsNumber = () => action(GET_NEW_BELLALERTS_NUM.REQUEST);
+export const getNewOpportunityNumber = () => action(GET_NEW_OPPORTUNITY_NUM.REQUEST);
+export const getNewFeedItemNumber = () => action(GET_NEW_FEED_ITEM_NUMBER.REQUEST);
+export const getNewFollowFeedItemNumber = () => action(GET_NEW_FOLLOW_FEED_ITEM_NUMBER.REQUEST);
 export const getInstitutionNewBellAlertsNumber = (rgId?: string) => action(GET_GROUP_BELLALERTS_NUM.REQUEST, { rgId });
 export const getBellAlerts = (data?: AlertPaging) => action(GET_BELL_ALERTS.REQUEST, { data });
 export const getInstitutionBellAlerts = (data: AlertPaging) => action(GET_GROUP_BELL_ALERTS.REQUEST, { data });
@@ -85,3 +96,4 @@ export const addNewMainFeedItemNumber = () => action(ADD_NEW_MAIN_FEEDITEM_NUM.R
 export const delBellAlertsNumber = (alertId: string) => action(DEL_BELLALERTS_NUM.REQUEST, { alertId });
 export const delGroupBellAlertsNumber = (alertId: string) => action(DEL_GROUP_BELLALERTS_NUM.REQUEST, { alertId });
 export const clearNewFriendRequestNum = () => action(CLEAR_NEW_FRIEND_REQUEST_NUM.REQUEST);
+export const setAppUpdateModal = (appUploadModal: boolean) => action(SET_APP_UPDATE_MODAL.REQUEST, { appUploadModal });

@@ -7,6 +7,8 @@ import { type BellAlert, BellAlertStatus } from './bellAlert';
 interface NotificationState {
   newFollowFeedCount: number;
   newMainFeedCount: number;
+  newOpportunityCount: number;
+  hasNewOpportunity: boolean;
   messageCount: number;
   friendRequestCount: number;
   notViewedFriendRequestNumber: number;
@@ -22,11 +24,15 @@ interface NotificationState {
   groupAlertStatus: ListPageStatus;
   /** The institution whose alerts are held. */
   groupAlertsOf?: string;
+  appUploadModal: boolean;
+  hasEventPop: boolean;
 }
 
 const initialState: NotificationState = {
   newFollowFeedCount: 0,
   newMainFeedCount: 0,
+  newOpportunityCount: 0,
+  hasNewOpportunity: false,
   messageCount: 0,
   friendRequestCount: 0,
   notViewedFriendRequestNumber: 0,
@@ -39,6 +45,8 @@ const initialState: NotificationState = {
   notificationStatus: LIST_PAGE_STATUS.LOADING,
   groupAlertList: [],
   groupAlertStatus: LIST_PAGE_STATUS.LOADING,
+  appUploadModal: false,
+  hasEventPop: true,
 };
 
 const lowered = (value: number, by = 1) => Math.max(0, value - by);
@@ -55,6 +63,8 @@ export const notification = createReducer<NotificationState>(initialState, [
     state.newFollowFeedCount = data.FollowedNewFeedItemNumber;
     state.bellAlertsNumber = data.NewBellAlert;
     state.hasNewBellAlerts = data.NewBellAlert !== 0;
+    state.newOpportunityCount = data.NewOpportunityNumber;
+    state.hasNewOpportunity = data.NewOpportunityNumber !== 0;
     state.friendRequestCount = data.FriendAndChatNumber.FriendRequestNumber;
     state.notViewedFriendRequestNumber = data.FriendAndChatNumber.NotViewedFriendRequestNumber ?? 0;
     state.messageCount = data.FriendAndChatNumber.NewChatNumber;
@@ -66,6 +76,16 @@ export const notification = createReducer<NotificationState>(initialState, [
   on(count.GET_NEW_BELLALERTS_NUM.SUCCESS, (state, { newAlertNum }) => {
     state.bellAlertsNumber = newAlertNum;
     state.hasNewBellAlerts = newAlertNum !== 0;
+  }),
+  on(count.GET_NEW_OPPORTUNITY_NUM.SUCCESS, (state, { newNum }) => {
+    state.newOpportunityCount = newNum;
+    state.hasNewOpportunity = newNum !== 0;
+  }),
+  on(count.GET_NEW_FEED_ITEM_NUMBER.SUCCESS, (state, { NewFeedItemNumber }) => {
+    state.newMainFeedCount = NewFeedItemNumber;
+  }),
+  on(count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER.SUCCESS, (state, { NewFollowFeedItemNumber }) => {
+    state.newFollowFeedCount = NewFollowFeedItemNumber;
   }),
   on(count.GET_GROUP_BELLALERTS_NUM.SUCCESS, (state, { data }) => {
     state.newGroupAlertNum = data;
@@ -111,6 +131,9 @@ export const notification = createReducer<NotificationState>(initialState, [
   }),
   on(count.CLEAR_NEW_FRIEND_REQUEST_NUM.REQUEST, (state) => {
     state.notViewedFriendRequestNumber = 0;
+  }),
+  on(count.SET_APP_UPDATE_MODAL.REQUEST, (state, { appUploadModal }) => {
+    state.appUploadModal = appUploadModal;
   }),
 
   ...pagedList<NotificationState>(count.GET_BELL_ALERTS, 'notificationList', 'notificationStatus', idOf),

@@ -3,7 +3,7 @@ import type { PageFamily } from '../pagedList';
 import { action, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
-import type { OpportunityForm, OpportunitySummary, PostedOpportunity } from './opportunitySummary';
+import type { OpportunityDetail, OpportunityForm, OpportunitySummary, PostedOpportunity } from './opportunitySummary';
 import type { OpportunityStatus } from './opportunityTypes';
 
 /** The translated texts of an opportunity, by language. */
@@ -24,6 +24,9 @@ export const GET_OPPORTUNITIES: PageFamily<{ data: OpportunityQuery }, Opportuni
 type PostedQuery = Paging & { status: OpportunityStatus };
 export const GET_MY_OPPORTUNITIES: PageFamily<{ data: PostedQuery }, PostedOpportunity> =
   createRequestTypes('GET_MY_OPPORTUNITIES');
+export const GET_OPPORTUNITY_DETAIL = createRequestTypes<OfOpportunity, { data: OpportunityDetail }>(
+  'GET_OPPORTUNITY_DETAIL',
+);
 export const GET_OPPORTUNITY_SUGGEST = createRequestTypes<object, { list: OpportunitySummary[] }>(
   'GET_OPPORTUNITY_SUGGEST',
 );
@@ -46,6 +49,7 @@ export const OPPORTUNITY_TRANSLATE = createRequestTypes<
 
 export const getOpportunities = (data: OpportunityQuery) => action(GET_OPPORTUNITIES.REQUEST, { data });
 export const getMyOpportunities = (data: PostedQuery) => action(GET_MY_OPPORTUNITIES.REQUEST, { data });
+export const getOpportunityDetails = (oId: string) => action(GET_OPPORTUNITY_DETAIL.REQUEST, { oId });
 export const getOpportunitySuggests = () => action(GET_OPPORTUNITY_SUGGEST.REQUEST);
 export const createGlobalOpportunity = (opportunity: OpportunityForm) =>
   action(CREATE_GLOBAL_OPPORTUNITY.REQUEST, { opportunity });

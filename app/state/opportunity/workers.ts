@@ -22,6 +22,10 @@ export const opportunityWorkers = [
     held: ({ opportunity }) => opportunity.myList.length,
     read: async (window, { data }) => (await api.getMyOpportunities({ ...data, ...window })).Opportunities,
   }),
+  latestPer(ask.GET_OPPORTUNITY_DETAIL, byOpportunity, function* ({ oId }) {
+    const data = yield* call(api.getOpportunityDetails, { oId });
+    if (data) return { data };
+  }),
   /** Whoever dispatches it closes the editor. */
   every(ask.CREATE_GLOBAL_OPPORTUNITY, async ({ opportunity }) => ({
     data: await api.createGlobalOpportunity(opportunity),

@@ -1,5 +1,6 @@
 import type { MemberSummary } from '../connection/memberSummary';
 import { action, createRequestTypes } from '../requests';
+import { DISABLED_PROFILE_GUIDE } from '../shell/storageSlice';
 import type * as sent from './serverRequests';
 import type { AwardSummary, PointsBalance, ProfileCompleteness, PublicationSummary, UserProfile } from './userProfile';
 
@@ -26,6 +27,7 @@ export const SAVE_MY_EXPERTISE = createRequestTypes<{ data: string }, { result: 
 export const DELETE_MY_EXPERTISE = createRequestTypes<{ params: Pick<Changes, 'Expertise'> }>('DELETE_MY_EXPERTISE');
 export const SAVE_MY_RESEARCH_AREA = createRequestTypes<{ data: string }, { result: Changes }>('SAVE_MY_RESEARCH_AREA');
 export const DELETE_MY_RESEARCH_AREA = createRequestTypes<{ params: Pick<Changes, 'Area'> }>('DELETE_MY_RESEARCH_AREA');
+export const VALID_EDIT = createRequestTypes<{ valid: boolean }>('VALID_EDIT');
 
 // Publications and awards, own ones and those of others
 export const GET_AWARD_SUMMARY = createRequestTypes<Owner, Owner & { data: AwardSummary }>('GET_AWARD_SUMMARY');
@@ -86,6 +88,7 @@ export const RESET_USER_PASSWORD = createRequestTypes<
   { resetPasswordLoading: boolean }
 >('RESET_USER_PASSWORD');
 
+export const validEdit = (valid: boolean) => action(VALID_EDIT.REQUEST, { valid });
 export const getProfile = (id?: string) => action(GET_PROFILE.REQUEST, { id });
 export const getUserInfoCompleteness = () => action(GET_USERINFO_COMPLETENESS.REQUEST);
 export const updateProfile = (data: Changes) => action(UPDATE_PROFILE.REQUEST, { data });
@@ -101,6 +104,8 @@ export const shareProfileToChatSession = (params: SharedProfile & { SessionIds: 
   action(SHARE_PROFILE_TO_CHAT_SESSION.REQUEST, { params });
 export const shareProfileWithFriends = (params: SharedProfile & { MemberIds: string[] }) =>
   action(SHARE_PROFILE_WITH_FRIENDS.REQUEST, { params });
+/** The invitation to complete the profile is not shown again. */
+export const enabledGuide = () => action(DISABLED_PROFILE_GUIDE);
 export const saveMyExpertise = (data: string) => action(SAVE_MY_EXPERTISE.REQUEST, { data });
 export const deleteMyExpertise = (params: Pick<Changes, 'Expertise'>) =>
   action(DELETE_MY_EXPERTISE.REQUEST, { params });

@@ -8,6 +8,7 @@ import { GET_MAIN_FEED_SUGGESTS } from '../feeds/actions';
 import { NO_MODERATOR_AUTH, SET_MODERATOR_AUTH } from '../group/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
+import { loadingFlag } from '../sliceHandlers';
 import * as own from './actions';
 import type { SamplePaper } from './serverRequests';
 import type { PointsBalance, ProfileCompleteness, UserProfile } from './userProfile';
@@ -34,8 +35,12 @@ export interface ProfileState extends Accomplishments {
   /** What the server last told of the points. */
   pointsData: Partial<PointsBalance>;
 
+  /** Papers for a review are on their way. */
+  loadingUpdateCertificate: boolean;
   authExampleImages: SamplePaper[];
   signatureImg: string;
+  resetPasswordLoading: boolean;
+  valid: boolean;
 
   /** Members whom the member may want to follow. */
   suggests: MemberSummary[];
@@ -54,8 +59,11 @@ const initialState: ProfileState = {
   accomplishmentsOf: {},
   myPoints: null,
   pointsData: {},
+  loadingUpdateCertificate: false,
   authExampleImages: [],
   signatureImg: '',
+  resetPasswordLoading: false,
+  valid: false,
   suggests: [],
   filterSuggestMemberIds: [],
 };
@@ -99,6 +107,8 @@ export const profile = createReducer<ProfileState>(initialState, [
     lay(state, params ?? {}),
   ),
 
+  ...loadingFlag<ProfileState>(own.UPDATE_CERTIFICATE_DATA, 'loadingUpdateCertificate'),
+  ...loadingFlag<ProfileState>(own.UPLOAD_SERVICE_AUTH_DATA, 'loadingUpdateCertificate'),
   on(own.UPDATE_CERTIFICATE_DATA.SUCCESS, (state, { result }) =>
     lay(state, { CertFilenames: result.FileName, Status: VerifyStatusEnums.PendingVerify, LastRejectReason: {} }),
   ),
@@ -115,6 +125,11 @@ export const profile = createReducer<ProfileState>(initialState, [
   on(own.GET_MY_SIGNATURE.SUCCESS, (state, { data }) => {
     state.signatureImg = data?.SignatureFile ?? '';
   }),
+
+  on(own.VALID_EDIT.REQUEST, (state, { valid }) => {
+    state.valid = valid;
+  }),
+  ...loadingFlag<ProfileState>(own.RESET_USER_PASSWORD, 'resetPasswordLoading'),
 
   on(SET_MODERATOR_AUTH.REQUEST, ({ currentProfile }, { rgId }) => {
     if (rgId) currentProfile.RepGroupIds = [...(currentProfile.RepGroupIds ?? []), rgId];

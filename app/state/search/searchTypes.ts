@@ -22,6 +22,13 @@ export const GlobalSearchDataArr = {
   Guide: 'Guides',
 } as const;
 
+export const GlobalSearchDataObj = {
+  FeedItem: 'FeedItem',
+  Opportunity: 'Opportunity',
+  Organization: 'Organization',
+  User: 'User',
+} as const;
+
 /** The searches that offer predictions, and the kind that they ask for. */
 export const SearchPreditionType = { Organization: 'Organization', User: 'Member', Common: 'Common' } as const;
 

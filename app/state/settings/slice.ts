@@ -1,13 +1,14 @@
 import { translations } from '../../services/translations';
 import { createReducer, on } from '../requests';
-import { CHANGE_LANGUAGE, UPDATE_NETWORK } from './actions';
+import { CHANGE_LANGUAGE, UPDATE_NETWORK, UPTODATE_DISMISS_KEYBOARD } from './actions';
 
 interface SettingsState {
   language?: string;
   isConnected: boolean;
+  needDismissKeyboard: boolean;
 }
 
-const initialState: SettingsState = { language: translations.language, isConnected: true };
+const initialState: SettingsState = { language: translations.language, isConnected: true, needDismissKeyboard: false };
 
 export const settings = createReducer<SettingsState>(initialState, [
   on(CHANGE_LANGUAGE.SUCCESS, (state, { language }) => {
@@ -15,5 +16,8 @@ export const settings = createReducer<SettingsState>(initialState, [
   }),
   on(UPDATE_NETWORK.SUCCESS, (state, { isConnected }) => {
     state.isConnected = isConnected;
+  }),
+  on(UPTODATE_DISMISS_KEYBOARD, (state) => {
+    state.needDismissKeyboard = !state.needDismissKeyboard;
   }),
 ]);

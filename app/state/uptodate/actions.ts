@@ -1,5 +1,6 @@
 import { action, actionType, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
+import type { PendingSummary } from './learningRecords';
 
 export interface UptodateCredential {
   UpdUserName: string;
@@ -12,6 +13,7 @@ export interface UptodateCredential {
 export interface ReadingPeriod {
   ContentType: string;
 }
+type Pending = { list: PendingSummary[]; lastSummaryDate: string };
 type WithFriends = { SummaryId: string; MemberIds: string[] };
 type Social = SocialShare & { SummaryId: string };
 
@@ -23,7 +25,11 @@ export const CLOSE_UPD_LOGIN_HELP_MODAL = actionType('CLOSE_UPD_LOGIN_HELP_MODAL
 /** Time spent reading counts between the two. */
 export const START_UPTODATE = createRequestTypes<{ params: ReadingPeriod }>('START_UPTODATE');
 export const STOP_UPTODATE = createRequestTypes<{ params: ReadingPeriod }>('STOP_UPTODATE');
-export const GET_PENDING_SUMMARIES = createRequestTypes('GET_PENDING_SUMMARIES');
+export const GET_PENDING_REMINDERS = createRequestTypes<object, Pending>('GET_PENDING_REMINDERS');
+export const GET_PENDING_SUMMARIES = createRequestTypes<{ setUptodatePopClosed?: () => void }, Pending>(
+  'GET_PENDING_SUMMARIES',
+);
+export const SET_UPTODATE_POP_CLOSED = createRequestTypes('SET_UPTODATE_POP_CLOSED');
 export const SHARE_SUMMARY_TO_CHAT = createRequestTypes<{ params: ToChatSessions }>('SHARE_SUMMARY_TO_CHAT');
 export const SHARE_SUMMARY_WITH_FRIEND = createRequestTypes<{ params: WithFriends }>('SHARE_SUMMARY_WITH_FRIEND');
 export const SHARE_SOCIAL_UPTODATE = createRequestTypes<{ data: Social }>('SHARE_SOCIAL_UPTODATE');
@@ -37,7 +43,10 @@ export const getUpToDataCookies = (reset?: boolean) => action(UPTODATE_LOGIN.REQ
 export const closeUpdLoginHelpModal = () => action(CLOSE_UPD_LOGIN_HELP_MODAL);
 export const startUpToDate = (params: ReadingPeriod) => action(START_UPTODATE.REQUEST, { params });
 export const stopUpToDate = (params: ReadingPeriod) => action(STOP_UPTODATE.REQUEST, { params });
-export const getPendingSummaries = () => action(GET_PENDING_SUMMARIES.REQUEST);
+export const getPendingReminders = () => action(GET_PENDING_REMINDERS.REQUEST);
+export const getPendingSummaries = (given?: { setUptodatePopClosed?: () => void }) =>
+  action(GET_PENDING_SUMMARIES.REQUEST, { ...given });
+export const setUptodatePopClosed = () => action(SET_UPTODATE_POP_CLOSED.REQUEST);
 export const shareSummaryToChatSession = (params: ToChatSessions) => action(SHARE_SUMMARY_TO_CHAT.REQUEST, { params });
 /** The picker of chats knows it by this spelling. */
 export const shareSummaryWithFrinds = (params: WithFriends) => action(SHARE_SUMMARY_WITH_FRIEND.REQUEST, { params });

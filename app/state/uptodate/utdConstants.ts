@@ -4,6 +4,8 @@ import { config } from '../../services/config';
 export const UTDType = { MissedUpToDate: 'MissedUpToDate', UpToDate: 'UpToDate' } as const;
 export const UTD = 'UpToDate';
 export const UTDParams = { LearnUTD: { ContentType: UTD } } as const;
+export const UTDRouter = { Summary: 'utdSummary' } as const;
+export const TODAY = '今天';
 
 /** Where the clinical reference's site is: every address of it begins with this. */
 export const search_domain = config.referenceSite;
@@ -11,9 +13,12 @@ export const search_auto_complete_url = 'services/app/contents/search/autocomple
 export const search_list = 'services/app/contents/search/2/json';
 /** What the site calls the application's languages. */
 export const languageCode = { en: 'en-US', zh: 'zh-Hans' } as const;
+export const languageType = [languageCode.en, languageCode.zh] as const;
 /** The site cannot take these in a search term. */
 export const utdRegExp = /[&/]/g;
 
+/** Whom the results of a search are for. */
+export const PRIORITY_TYPE = { ALL: 'all', ADULT: 'adult', PEDIATRIC: 'pediatric', PATIENT: 'patient' } as const;
 export const PRIORITY_SP_TYPE = { ALL: 0, ADULT: 1, PEDIATRIC: 2, PATIENT: 3 } as const;
 
 /** A credential that is younger than six hours is still good. */

@@ -5,20 +5,20 @@ import { BannerItem } from '../../../app/components/Banner/BannerItem';
 import { CommonBanner } from '../../../app/components/Banner/CommonBanner';
 import { BannerPlaceholder } from '../../../app/components/CustomPlaceholder/BannerPlaceholder';
 import { Placeholder, PlaceholderLine, PlaceholderRound } from '../../../app/components/CustomPlaceholder/Placeholder';
-import { PictureGrid } from '../../../app/components/Form/PictureGrid';
 import { AutoImage } from '../../../app/components/ImageViewer/AutoImage';
 import { ImagePreview } from '../../../app/components/ImageViewer/ImagePreview';
 import { PreViewImage } from '../../../app/components/ImageViewer/PreViewImage';
 import { SingleImageViewer } from '../../../app/components/ImageViewer/SingleImageViewer';
 import { SvgImage } from '../../../app/components/SvgImage';
+import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../../../app/components/UpdatePreviewPics';
 import { UserAvatar, type UserAvatarHandle } from '../../../app/components/UserAvatar';
+import type { PickedPicture } from '../../../app/platform/imagePicker';
 import { createStyles } from '../../../app/theme/styleSheet';
 import { Shown } from '../Shown';
 
 const poster = Asset.fromModule(require('../../../app/theme/pictures/guide/welcome.svg')).uri;
 const inlineSvg =
   "data:image/svg+xml;utf8,<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 20 10'><script>alert(1)</script><rect width='20' height='10' fill='#07BFE3'/></svg>";
-const nothing = () => undefined;
 const banner = { RouteType: 'friendDetail', RouteData: { id: '1' }, Title: { en: 'Spring school' } };
 
 function Openers() {
@@ -40,13 +40,16 @@ function Openers() {
 }
 
 function Grid() {
-  const [pictures, setPictures] = useState([{ path: poster }]);
+  const grid = useRef<UpdatePreviewPicsHandle>(null);
+  const [pictures, setPictures] = useState<(PickedPicture | string)[]>([poster, poster]);
   return (
-    <PictureGrid
+    <UpdatePreviewPics
+      ref={grid}
       maxFiles={4}
-      pictures={pictures}
-      onAdd={() => setPictures([...pictures, { path: `${poster}#${pictures.length}` }])}
-      onDelete={(gone) => setPictures(pictures.filter((picture) => picture !== gone))}
+      imagesSource={pictures}
+      onPress={() => grid.current?.choosePic()}
+      updateCertificate={(_, picked) => setPictures([...pictures, ...picked])}
+      deleteCertificate={(gone) => setPictures(pictures.filter((picture) => picture !== gone))}
     />
   );
 }
@@ -69,15 +72,10 @@ export default function PictureViews() {
       <Shown as="full window">
         <Openers />
       </Shown>
-      <Shown as="grid to add to; to look at">
+      <Shown as="grid to add to; to look at; empty">
         <Grid />
-        <PictureGrid
-          editable={false}
-          pictures={[{ path: poster }]}
-          imageWidth={70}
-          onAdd={nothing}
-          onDelete={nothing}
-        />
+        <UpdatePreviewPics imagesSource={[poster]} editable={false} showNote={false} imageWidth={70} />
+        <UpdatePreviewPics imagesSource={[]} showNote={false} />
       </Shown>
       <Shown as="avatar to change">
         <OwnAvatar />

@@ -5,6 +5,7 @@ import { agreesToPay } from '../../../components/Point/agreesToPay';
 import { useScene } from '../../../navigations/useScene';
 import { api } from '../../../services/api';
 import { isAuthUser } from '../../../services/session';
+import { getGuideLinks } from '../../../state/academy/actions';
 import type { GuideDetail } from '../../../state/academy/guideSummary';
 import { updateNewStatus } from '../../../state/customAcademy/actions';
 import { getMyPoints } from '../../../state/profile/actions';
@@ -28,8 +29,9 @@ export function useGuide(GuideId: string) {
     QUIETLY,
   );
   useEffect(() => {
+    dispatch(getGuideLinks({ GuideId, pushData: true }));
     api.logDownloadGuide({}).catch(() => undefined);
-  }, []);
+  }, [dispatch, GuideId]);
 
   const openPdf = ({ FileName, OriginalFileName, FileSize }: GuideDetail) => {
     if (FileName) scene.open('showPDF', { title: OriginalFileName, pdf: FileName, size: FileSize });

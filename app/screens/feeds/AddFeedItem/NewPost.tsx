@@ -8,7 +8,7 @@ import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
 import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { TextInputHandle } from '../../../components/TextInput/TextInput';
-import { PictureGrid } from '../../../components/Form/PictureGrid';
+import { UpdatePreviewPics } from '../../../components/UpdatePreviewPics';
 import { UrlPreview } from '../../../components/UrlPreview/UrlPreview';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -201,13 +201,16 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
         </View>
       ) : (
         pictures.length > 0 && (
-          <PictureGrid
-            pictures={pictures}
+          <UpdatePreviewPics
+            imagesSource={pictures}
             maxFiles={MOST_PICTURES}
+            showNote={false}
             imageWidth={TILE}
             style={styles.attached}
-            onAdd={addPictures}
-            onDelete={({ path }) => edit.setPictures((held) => held.filter((picture) => picture.path !== path))}
+            onPress={addPictures}
+            deleteCertificate={(picture) =>
+              edit.setPictures((held) => held.filter(({ path }) => path !== picture.path))
+            }
           />
         )
       )}

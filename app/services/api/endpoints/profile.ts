@@ -1,4 +1,4 @@
-import type { Verification } from '../../../state/accounts/actions';
+import type { OtherGroup, Verification } from '../../../state/accounts/actions';
 import type { BindReply } from '../../../state/accounts/bindReply';
 import type { LoginResult } from '../../../state/accounts/loginResult';
 import type { EmailBinding, PhoneBinding } from '../../../state/accounts/serverRequests';
@@ -43,7 +43,7 @@ export const profile = {
   getStagedUserProfile: get<{ Id: string }, StagedUserProfile>('/Profile/GetStagedUserProfile'),
   getServiceAuthSampleImgs: getIfAny<object, { Files?: ask.SamplePaper[] } | null>('/Profile/GetServiceAuthSampleImgs'),
   getMySendApplicationNum: get<object, { MySendApplicationNum?: number }>('/Profile/GetMySendApplicationNum'),
-  getMyOtherGroups: get<object, { GroupId: string }[]>('/Profile/GetMyOtherGroups'),
+  getMyOtherGroups: get<object, OtherGroup[]>('/Profile/GetMyOtherGroups'),
   getMyOtherGroupsOutstandingNumbers: get<object, Record<string, number>>(
     '/Profile/GetMyOtherGroupsOutstandingNumbers',
   ),

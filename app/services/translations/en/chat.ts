@@ -1,5 +1,6 @@
 export const chat = {
   chat: 'Chat',
+  nodata: 'No Chats',
   selectChat: 'Select chats',
   phrase: 'Phrases',
   newChat: 'New chat',
@@ -26,6 +27,7 @@ export const chat = {
   fail_record_btn: 'OK',
   transfer_text_fail: 'Text conversion failed',
   play_audio_fail: 'Playback failed',
+  questionnaire: 'Questionnaire',
   prescription: 'Prescription',
   service: 'Package',
   album: 'Album',

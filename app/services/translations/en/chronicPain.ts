@@ -1,6 +1,7 @@
 export const chronicPain = {
   chronic_pain_studio: ' Morvent- Chronic Pain Studio',
   unread_message: ' Messages',
+  no_message: 'No New Messages',
   check_list: 'Checklist',
   pending: 'Pending',
   consulting: 'Consulting',
@@ -10,10 +11,16 @@ export const chronicPain = {
   view_my_info: '',
   please_enter_with_maxLength: 'You can enter a maximum of {{maxLength}} characters, please enter the content...',
   confirm_modify_once_month: 'You can modify once a month. Please confirm.',
+  confirm_modify_once_week: 'You can modify once a week. Please confirm.',
   modified_this_month: 'You can modify once a month. You have done so this month.',
+  modified_this_week: 'You can modify once a week. You have done so this week.',
+  modify_price: 'Edit Price',
   enter_the_price: 'Prices can only be modified once a week The range is 0-600 RMB',
   price_exceeded_upper_limit: 'The price exceeded the upper limit.',
+  service_verification: 'Service Verification',
+  services_description: 'Service Description',
   welcome_open_studio: 'Welcome to open your Pain Studio',
+  same_price_tips: 'The new price is the same as the current one.',
   only_integers: 'Only supports entering positive integers',
   add_wechat_upload_article:
     'To upload your own articles,\nplease add the doctor assistant on WeChat: HalvoraAssistant',
@@ -44,4 +51,5 @@ export const chronicPain = {
   coupon_num: 'Coupon : {{num}}',
   follow_up_plan: 'Follow-Up',
   follow_up_plan_zh: 'Follow-up Plan',
+  follow_up_plan_detail: 'Follow-up Plan Details',
 };

@@ -1,4 +1,5 @@
 export const colleagues = {
+  colleagues: 'Colleagues',
   offboard: 'Offboard',
   offboardReason: 'Please enter the reason, up to {{num}} characters',
   search_placeholder: 'Search for colleagues',
@@ -9,6 +10,7 @@ export const colleagues = {
   hospital_activity: 'Hospital Personal Activity',
   departmentList: 'Departments',
   myDepartment: 'My Department',
+  recent: 'Recent',
   department_member: 'Members',
   department_head: 'Dept. Head',
   no_recent: 'No Recent Contacts',

@@ -1,4 +1,5 @@
 export const meetup = {
+  conferences: 'Conferences',
   my_conferences: 'My Conferences',
   featured_recap: 'Featured Recap',
   details: 'Details',
@@ -23,4 +24,5 @@ export const meetup = {
   all: 'All',
   share_date: '{{month}} {{day}}, {{address}}, looking forward to you!',
   interested_users: ' users are interested',
+  interested_message: 'You can see this conference in My Conferences',
 };

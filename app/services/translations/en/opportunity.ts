@@ -1,4 +1,5 @@
 export const opportunity = {
+  details: 'Opportunity Details',
   featured_institutions: 'Featured Institutions',
   realName: 'Name',
   name_placeholder: 'Please enter your name.',
@@ -16,8 +17,10 @@ export const opportunity = {
     'Please make sure all information is correct. We  will review the information in 3 business days and contact you by telephone or email to follow up.',
   note_placeholder:
     'Please enter information as completely as possible, so that our specialists can work with you more efficiently by providing opportunities that fit your needs.',
+  duration: 'Duration',
   spots: 'Spots',
   days: 'Days',
+  publisher: 'Publisher',
   search_opportunity: 'Search for opportunities',
   further_information: 'News',
   institution_rank: 'Institution Rankings',

@@ -10,6 +10,8 @@ export const report = {
   comparedYesterday: 'vs Yesterday',
   comparedLastWeek: 'vs Last Week',
   comparedLastMonth: 'vs Last Month',
+  male: 'Male',
+  female: 'Female',
   sexRatio: 'Gender Ratio',
   ageRatio: 'Age Distribution',
   diseaseRatio: 'Disease Distribution',

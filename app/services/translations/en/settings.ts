@@ -20,6 +20,7 @@ export const settings = {
   patientAgreement: 'Online Healthcare Consulting Agreement',
   disclaimer: 'Disclaimer',
   pushNotifications: 'Personalized Push Notification',
+  switching: 'Switching...',
   account_setting: 'Account',
   account: 'Account',
   delete_account: 'Delete Account',
@@ -33,4 +34,5 @@ export const settings = {
   reset_account_steps:
     'When the cookie expires, the app will prompt you to log in to {{name}}. \nClick the Refresh {{name}} button, after which {{name}} will automatically log in.',
   themeSetting: 'Dark Mode',
+  automatic: 'Automatic',
 };

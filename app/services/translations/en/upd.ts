@@ -10,6 +10,7 @@ export const upd = {
   pediatric: 'Pediatric',
   patient: 'Patient',
   quick_entry: 'Query Entry',
+  drug_interactions: 'Drug Interactions',
   calculators: 'Calculators',
   contents: 'Contents',
   summary_title: "You have reached today's goal and overtaken {{percent}} of your peers. ",
@@ -21,6 +22,7 @@ export const upd = {
     'When the cookie expires, the app will prompt you to log in to UpToDate. You need to refresh UpToDate, after which UpToDate will automatically log in.',
     'Please submit any questions in Me - Feedback. Our customer service will reply within 2 working days.',
   ],
+  more_method: 'More Options',
   utd_expired_title: 'UpToDate Account expires',
   utd_expired_message: "The UpToDate's account has expired，please contact your training teachers",
 };

@@ -1,5 +1,6 @@
 export const chat = {
   chat: '私信',
+  nodata: '暂无聊天',
   selectChat: '选择聊天',
   phrase: '常用语',
   newChat: '新的聊天',
@@ -24,6 +25,7 @@ export const chat = {
   fail_record_btn: '好',
   transfer_text_fail: '转文字失败',
   play_audio_fail: '播放失败',
+  questionnaire: '问卷',
   prescription: '处方',
   service: '服务包',
   album: '照片',

@@ -1,4 +1,5 @@
 export const colleagues = {
+  colleagues: '同事',
   offboard: '移除',
   offboardReason: '请输入原因，最多{{num}}字',
   search_placeholder: '搜索同事',
@@ -9,6 +10,7 @@ export const colleagues = {
   hospital_activity: '院内个人动态',
   departmentList: '科室列表',
   myDepartment: '我的科室',
+  recent: '最近联系',
   department_member: '成员',
   department_head: '科室主任',
   no_recent: '暂无最近联系人',

@@ -1,4 +1,5 @@
 export const meetup = {
+  conferences: '会议',
   my_conferences: '我的会议',
   featured_recap: '专题回顾',
   details: '会议详情',
@@ -23,4 +24,5 @@ export const meetup = {
   all: '全部科室',
   share_date: '{{month}}月{{day}}日，{{address}}，期待您的参与！',
   interested_users: '个人感兴趣',
+  interested_message: '可在“我的会议”中查看该会议',
 };

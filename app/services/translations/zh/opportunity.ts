@@ -1,4 +1,5 @@
 export const opportunity = {
+  details: '机会详情',
   featured_institutions: '合作机构',
   realName: '真实姓名',
   name_placeholder: '请输入您的姓名',
@@ -14,8 +15,10 @@ export const opportunity = {
   related_opportunities: '相关机会',
   apply_desc: '请确保所填信息真实有效，平台客服将在3个工作日内审核信息，并通过电话或邮件联系您，沟通后续机会推荐事宜。',
   note_placeholder: '建议您填写更多个人背景信息，以及想要咨询的主要问题，方便工作人员与您高效沟通，精准推荐机会～',
+  duration: '时长',
   spots: '名额',
   days: '天',
+  publisher: '发布机构',
   search_opportunity: '搜索感兴趣的机会、机构',
   further_information: '进修资讯',
   institution_rank: '机构排名',

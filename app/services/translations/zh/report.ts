@@ -10,6 +10,8 @@ export const report = {
   comparedYesterday: '较昨日',
   comparedLastWeek: '较上周',
   comparedLastMonth: '较上月',
+  male: '男',
+  female: '女',
   sexRatio: '男女比例',
   ageRatio: '年龄分布',
   diseaseRatio: '疾病分布',

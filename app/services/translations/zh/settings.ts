@@ -19,6 +19,7 @@ export const settings = {
   patientAgreement: '互联网医疗咨询合作协议',
   disclaimer: '免责声明',
   pushNotifications: '开启个性化通知推送',
+  switching: '切换中...',
   account_setting: '账号设置',
   account: '账号',
   delete_account: '注销账号',
@@ -31,4 +32,5 @@ export const settings = {
   reset_account_steps:
     '当您的Cookie失效后，app会提示登录{{name}}。\n点击下面【重置 {{name}} 】按钮，可重置{{name}}。\n重置后将自动登录 {{name}}',
   themeSetting: '深色模式',
+  automatic: '跟随系统',
 };

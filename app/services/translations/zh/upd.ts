@@ -10,6 +10,7 @@ export const upd = {
   pediatric: '儿童',
   patient: '患者',
   quick_entry: '快捷入口',
+  drug_interactions: '药物相互作用',
   calculators: '医学计算器',
   contents: '专题分类',
   summary_title: '学习任务已达成\n超越{{percent}}同行',
@@ -21,6 +22,7 @@ export const upd = {
     '1. 当您的Cookie失效后，app会提示登录UpToDate。此时需要重置UpToDate，重置后UpToDate会自动登录。',
     '2. 其它问题，请在【我】-【意见反馈】提交。我们的客服会在2个工作日内回复。',
   ],
+  more_method: '更多方式',
   utd_expired_title: 'UpToDate帐号已过期',
   utd_expired_message: '由于您的医院开通的UpToDate账号已经到期；如需要继续使用，可联系您医院负责规培的老师进行续费',
 };

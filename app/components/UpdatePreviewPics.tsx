@@ -1,0 +1,176 @@
+import { type ReactNode, type Ref, useLayoutEffect, useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useTheme } from '../context/ThemeManager';
+import { useLanguage } from '../context/useLanguage';
+import type { PickedPicture, PickerOptions } from '../platform/imagePicker';
+import { IMAGE_PICKER_OPTION } from '../services/constants/uploads';
+import { strings } from '../services/translations';
+import { UploadAction } from '../state/accounts/userEnums';
+import { Images } from '../theme/images';
+import { ThemeColors } from '../theme/palette';
+import { createStyles, styleVariable } from '../theme/styleSheet';
+import { getFormImgsData } from '../utils/forms';
+import { ImagePreview } from './ImageViewer/ImagePreview';
+import { Picture, type PictureProps, type PictureSource } from './Picture/Picture';
+import { askAndPickPictures } from './PicturePicker/pickPictures';
+import { PressableOpacity } from './Pressable/PressableOpacity';
+import { useHandle } from '../utils/useHandle';
+
+/** A picture that was picked, or the address of one. `index` is its place in the grid. */
+type GridPicture = (Partial<PickedPicture> & { path: string; index?: number }) | string;
+
+export interface UpdatePreviewPicsHandle {
+  choosePic(): void;
+  takePhoto(): void;
+}
+
+interface Props<Entry extends GridPicture> {
+  imagesSource: readonly Entry[];
+  maxFiles?: number;
+  editable?: boolean;
+  showNote?: boolean;
+  updateCertificate?: (form: FormData, pictures: PickedPicture[]) => void;
+  deleteCertificate?: (picture: Entry) => void;
+  /** Lies over a picture's tile. */
+  renderOver?: (picture: Entry) => ReactNode;
+  /** The add tile. */
+  onPress?: () => void;
+  /** Lies over the options of the picker. */
+  compressOption?: PickerOptions;
+  /** Nothing of the pictures stays in the phone's cache. */
+  isPrivate?: boolean;
+  /** Leaves pictures from the album as they are. */
+  isDisabledCompress?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** The side of the tiles. */
+  imageWidth?: number;
+  itemStyle?: StyleProp<ViewStyle>;
+  deleteStyle?: StyleProp<ViewStyle>;
+  deleteIconStyle?: PictureProps['style'];
+  iconStyle?: PictureProps['style'];
+  deleteIcon?: PictureSource;
+  uploadIcon?: PictureSource;
+  /** Accepted from older callers; the add tile has no text. */
+  uploadBtnText?: string;
+  ref?: Ref<UpdatePreviewPicsHandle>;
+}
+
+const sourceOf = (picture: GridPicture) => (typeof picture === 'string' ? picture : picture.path);
+
+/** Owners find a picture by the place that is written into its record. Records of the store cannot be written. */
+function numbered<Entry extends GridPicture>(picture: Entry, index: number): Entry {
+  if (typeof picture === 'string') return picture;
+  return Object.isExtensible(picture) ? Object.assign(picture, { index }) : Object.assign({}, picture, { index });
+}
+
+/** A grid of pictures that belong to its owner, with a tile to add one. */
+export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>) {
+  const {
+    imagesSource,
+    maxFiles = 2,
+    editable = true,
+    showNote = true,
+    onPress,
+    compressOption,
+    isDisabledCompress,
+  } = props;
+  const { updateCertificate, deleteCertificate, imageWidth, ref } = props;
+  const { deleteIcon = Images.common.delete, uploadIcon = Images.feed.add_post } = props;
+  const [previewed, setPreviewed] = useState('');
+  const [visible, setVisible] = useState(false);
+  const cachePolicy = props.isPrivate ? 'none' : undefined;
+  useTheme();
+  useLanguage();
+
+  useLayoutEffect(() => void imagesSource.forEach(numbered));
+
+  const handOver = async (pictures: PickedPicture[]) => updateCertificate?.(await getFormImgsData(pictures), pictures);
+  useHandle(ref, () => ({
+    choosePic() {
+      const options: PickerOptions = {
+        multiple: true,
+        maxFiles: maxFiles - imagesSource.length,
+        ...IMAGE_PICKER_OPTION,
+        ...compressOption,
+      };
+      if (isDisabledCompress) delete options.compressImageQuality;
+      void askAndPickPictures(UploadAction.Album, options, handOver);
+    },
+    takePhoto: () =>
+      void askAndPickPictures(UploadAction.Take_Photo, { ...IMAGE_PICKER_OPTION, ...compressOption }, handOver),
+  }));
+
+  const tileStyle = [styles.tile, imageWidth ? { width: imageWidth, height: imageWidth } : undefined, props.itemStyle];
+  const hasRoom = imagesSource.length < maxFiles;
+  return (
+    <View style={props.style}>
+      {showNote && <Text style={styles.note}>{strings('userInfo.upload_certificate_note')}</Text>}
+      <View style={styles.grid}>
+        {imagesSource.map((picture, index) => (
+          <View key={`${sourceOf(picture)}-${index}`} style={tileStyle}>
+            <PressableOpacity
+              accessibilityLabel={`${strings('common.picture')} ${index + 1}`}
+              style={styles.filling}
+              onPress={() => {
+                setPreviewed(sourceOf(picture));
+                setVisible(true);
+              }}
+            >
+              <Picture source={sourceOf(picture)} cachePolicy={cachePolicy} contentFit="cover" style={styles.filling} />
+              {!editable && <Text style={styles.view}>{strings('common.view')}</Text>}
+            </PressableOpacity>
+            {props.renderOver?.(picture)}
+            {editable && (
+              <PressableOpacity
+                accessibilityLabel={strings('common.del')}
+                hitSlop={10}
+                style={[styles.delete, props.deleteStyle]}
+                onPress={() => deleteCertificate?.(numbered(picture, index))}
+              >
+                <Picture source={deleteIcon} style={[styles.deleteIcon, props.deleteIconStyle]} />
+              </PressableOpacity>
+            )}
+          </View>
+        ))}
+        {(!imagesSource.length || (editable && hasRoom)) && (
+          <PressableOpacity
+            testID="add_picture"
+            accessibilityLabel={strings('common.add')}
+            disabled={!editable}
+            style={[tileStyle, styles.add]}
+            onPress={onPress}
+          >
+            <Picture
+              source={uploadIcon}
+              tintColor={styleVariable('$themeDarkFont3')}
+              style={[styles.addIcon, props.iconStyle]}
+            />
+          </PressableOpacity>
+        )}
+      </View>
+      <ImagePreview source={previewed} cachePolicy={cachePolicy} visible={visible} close={() => setVisible(false)} />
+    </View>
+  );
+}
+
+const styles = createStyles({
+  note: { marginBottom: 30, color: '$c2DarkFont3' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { width: 105, height: 105, marginRight: 5, marginBottom: 5, borderRadius: 4 },
+  filling: { width: '100%', height: '100%', borderRadius: 4, overflow: 'hidden' },
+  view: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    fontSize: 12,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: ThemeColors.white,
+    backgroundColor: 'rgba(51, 51, 51, 0.6)',
+  },
+  delete: { position: 'absolute', top: -10, right: -8, width: 24, height: 24 },
+  deleteIcon: { width: 24, height: 24 },
+  add: { alignItems: 'center', justifyContent: 'center', backgroundColor: '$uploadBtnBack' },
+  addIcon: { width: 32, height: 32 },
+});
