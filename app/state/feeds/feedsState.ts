@@ -5,7 +5,6 @@ import type { MedWord } from '../medicalEnglish/medWord';
 import type { OpportunitySummary } from '../opportunity/opportunitySummary';
 import type { PagedList } from '../pagedList';
 import type { FollowedTag, HomeTab, HotTag, MedicalCaseTag, TagLabel } from '../tag/tagRecords';
-import type { SentPost } from './actions';
 import type { FeedComment } from './feedComment';
 import type { FeedItem, FeedTranslation, LikeRecord } from './feedItem';
 import type { SpotEvent } from './spotEvent';

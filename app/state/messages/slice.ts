@@ -12,7 +12,7 @@ interface MessagesState extends ChatState {
 /** The chats between members. */
 export const messages = createReducer<MessagesState>({ ...initialChat, members: [] }, [
   ...chatHandlers<MessagesState, ChatSession>(chat.chatFamilies, {
-    // An event brings the increase.
+    // An event tells how many messages are new, not how many are unread in all.
     unread: (told, held) => told + held,
   }),
 

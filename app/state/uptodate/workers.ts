@@ -21,6 +21,8 @@ const summariesWorker = latest(GET_PENDING_SUMMARIES, function* ({ setUptodatePo
   if (!Array.isArray(list) || !list.length) return;
   yield* put(action(GET_PENDING_SUMMARIES.SUCCESS, { list, lastSummaryDate }));
   if (!(list[0].TotalTime >= 1)) return;
+  // A notification asks for it, whatever is open.
+  // oxlint-disable-next-line no-restricted-imports
   const { showSummaryPop } = yield* call(() => import('../../components/UpToDate/showSummaryPop'));
   showSummaryPop(list[0], { setUptodatePopClosed });
 });
