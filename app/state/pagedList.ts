@@ -1,6 +1,6 @@
 import { call, type SagaGenerator, select } from 'typed-redux-saga';
 import { DEFAULT_TAKE, LIST_PAGE_STATUS, type ListPageStatus } from '../services/constants/lists';
-import { addPage, type Paging } from './paging';
+import { addPage, hasFurtherRows, type Paging } from './paging';
 import { latestPer, on, type RequestTypes } from './requests';
 import type { RootState } from './rootReducer';
 
@@ -70,8 +70,7 @@ export const readPages = <Request extends PageRequest, Row>(
         const window = { skip, take: isNews ? takeAnew(rowsHeld, asked) : asked };
         const answer = (yield* call(read, window, request)) ?? [];
         const { rows = [], total } = 'length' in answer ? { rows: answer } : answer;
-        const isEnd = rows.length < asked || skip + rows.length >= (total ?? Infinity);
-        return { rows, skip, isLast: isEnd || isSinglePage(request), total };
+        return { rows, skip, isLast: isSinglePage(request) || !hasFurtherRows(rows, skip, asked, total), total };
       }, request);
       return { ...request, ...page };
     },

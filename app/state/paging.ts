@@ -15,3 +15,10 @@ export function addPage<Item>(held: Item[], page: readonly Item[], isFirst: bool
   if (isFirst) held.length = 0;
   held.push(...page);
 }
+
+/**
+ * Whether rows follow a page that has just arrived. A total tells, where the server sends one: pages can be short before
+ * the last. One that is too high must not keep the list asking, so an empty page ends it, too.
+ */
+export const hasFurtherRows = (page: readonly unknown[], skip: number, take: number, total?: number) =>
+  total === undefined ? page.length >= take : page.length > 0 && skip + page.length < total;

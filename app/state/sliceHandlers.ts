@@ -10,6 +10,15 @@ export const loadingFlag = <State>(family: RequestTypes, flag: keyof State) => [
   ),
 ];
 
+/** Keeps what the last request of these families failed with. */
+export const keepError = <State extends { error?: unknown }>(families: RequestTypes[]) =>
+  on<State, RequestTypes['FAILURE']>(
+    families.map(({ FAILURE }) => FAILURE),
+    (state, { error }) => {
+      (state as Draft<{ error?: unknown }>).error = error;
+    },
+  );
+
 /**
  * Applies handlers of one record to a field that holds such records by their ids. Pages that lie one over the other
  * then each show their own record.

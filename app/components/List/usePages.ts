@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
+import { hasFurtherRows } from '../../state/paging';
 import { showError } from '../../utils/rootToast';
 import { ShownError } from '../../utils/shownError';
 import { useReconnected } from '../../utils/useReconnected';
@@ -67,8 +68,7 @@ function createPages<Row>({ pageSize = 1, keepsRows }: Options, draw: (shown: Sh
       last = { page, fetchPage };
       const { rows: newRows, total } = 'rows' in answer ? answer : { rows: answer, total: undefined };
       const rows = page === 1 ? newRows : [...(shown.rows ?? []), ...newRows];
-      // A total that is too high must not keep the list asking.
-      const hasMore = total === undefined ? newRows.length >= pageSize : newRows.length > 0 && rows.length < total;
+      const hasMore = hasFurtherRows(newRows, rows.length - newRows.length, pageSize, total);
       areOthers = false;
       show({
         rows,

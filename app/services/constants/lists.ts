@@ -8,7 +8,7 @@ export const LONG_TAKE = 20;
 export const ROWS_THAT_NEED_NO_END = 5;
 
 /**
- * A paged list is IDLE after a full page, so that its end asks for the next one, and FINISH after a shorter page.
+ * A paged list is IDLE while further rows may follow, so that its end asks for them, and FINISH after the last page.
  * FAILED shows its failure footer.
  */
 export const LIST_PAGE_STATUS = { IDLE: 'IDLE', LOADING: 'LOADING', FINISH: 'FINISH', FAILED: 'FAILED' } as const;

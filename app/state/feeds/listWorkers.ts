@@ -82,7 +82,10 @@ export const feedListWorkers = [
 
   readPages(feed.GET_HOT_TAG, {
     held: (state) => state.feeds.hotTagList.length,
-    read: async (window) => (await api.getHotTag(window)).Tags,
+    async read(window) {
+      const page = await api.getHotTag(window);
+      return { rows: page.Tags, total: page.Total };
+    },
   }),
   latest(feed.GET_FOLLOW_HOT_TAGS, function* () {
     return { Tags: yield* call(api.getFollowHotTags, { ro: true, take: 100 }) };

@@ -31,17 +31,26 @@ export const kolWorkers = [
   readPages(GET_FEATURED_ARTICLES, {
     listOf: memberOf,
     held: held('articles'),
-    read: async (window, { data }) => (await api.getItemsBySubjectuserMId({ ...data, ...window })).FeedItems,
+    async read(window, { data }) {
+      const page = await api.getItemsBySubjectuserMId({ ...data, ...window });
+      return { rows: page.FeedItems, total: page.Total };
+    },
   }),
   readPages(GET_FEATURED_COURSES, {
     listOf: memberOf,
     held: held('courses'),
-    read: async (window, { data }) => (await api.getCoursesBySubjectuserMId({ ...data, ...window })).Courses,
+    async read(window, { data }) {
+      const page = await api.getCoursesBySubjectuserMId({ ...data, ...window });
+      return { rows: page.Courses, total: page.Total };
+    },
   }),
   readPages(GET_FEATURED_GUIDES, {
     listOf: memberOf,
     held: held('guides'),
-    read: async (window, { data }) => (await api.getGuidesBySubjectuserMId({ ...data, ...window })).Guides,
+    async read(window, { data }) {
+      const page = await api.getGuidesBySubjectuserMId({ ...data, ...window });
+      return { rows: page.Guides, total: page.Total };
+    },
   }),
   likeWorker(LIKE_ARTICLE_POST, api.likePost),
   likeWorker(UN_LIKE_ARTICLE_POST, api.unLikePost),
