@@ -2,7 +2,7 @@ import { academy } from './academy/slice';
 import { academyWorkers } from './academy/workers';
 import { endedSessionsWatcher } from './accounts/endedSessions';
 import { achievement } from './achievement/slice';
-import { achievementWorkers } from './achievement/workers';
+import { awardWorkers } from './achievement/workers';
 import { chronicPain } from './chronicPain/slice';
 import { chronicPainWorkers } from './chronicPain/workers';
 import { circle } from './circle/slice';
@@ -33,7 +33,7 @@ import { medicineWorkers } from './medicine/workers';
 import { meetup } from './meetup/slice';
 import { meetupWorkers } from './meetup/workers';
 import { messages } from './messages/slice';
-import { messagesWorkers } from './messages/workers';
+import { chatWorkers } from './messages/workers';
 import { notification } from './notifications/slice';
 import { otherWindowsWatcher } from './notifications/otherWindowsWatcher';
 import { notificationCountWorkers } from './notifications/workers';
@@ -42,7 +42,7 @@ import { opportunityWorkers } from './opportunity/workers';
 import { patientCare } from './patientCare/slice';
 import { patientCareWorkers } from './patientCare/workers';
 import { patientMessages } from './patientMessages/slice';
-import { patientMessagesWorkers } from './patientMessages/workers';
+import { patientChatWorkers } from './patientMessages/workers';
 import { point } from './point/slice';
 import { pointWorkers } from './point/workers';
 import { profile } from './profile/slice';
@@ -105,9 +105,9 @@ export const areaWorkers = [
   eventsWorkers,
   tagWorkers,
   circleWorkers,
-  messagesWorkers,
+  chatWorkers,
   experienceWorkers,
-  achievementWorkers,
+  awardWorkers,
   colleaguesWorkers,
   uptodateWorkers,
   meetupWorkers,
@@ -118,7 +118,7 @@ export const areaWorkers = [
   subscribeWorkers,
   residencyBasesWorkers,
   patientCareWorkers,
-  patientMessagesWorkers,
+  patientChatWorkers,
   medicineWorkers,
   chronicPainWorkers,
   [endedSessionsWatcher, otherWindowsWatcher],

@@ -5,7 +5,7 @@ import { getAwardSummary } from '../profile/actions';
 import { inTurn } from '../requests';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 
-export const achievementWorkers = [
+export const awardWorkers = [
   readPages(GET_USER_AWARDS, {
     held: ({ achievement }) => achievement.next.awardsList ?? 0,
     read: (window, { data }) => api.getUserAwards({ ...data, ...window }),

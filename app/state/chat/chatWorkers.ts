@@ -48,7 +48,7 @@ interface After<Session extends ChatSession> {
 }
 
 /** The request workers that both chats share. */
-export function chatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
+export function sharedChatWorkers<Session extends ChatSession, Entered extends EnteredSession>(
   families: ChatFamilies<Session, Entered>,
   read: (state: never) => ChatState<Session>,
   enter: SessionEntry<Session, Entered>,

@@ -1,6 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { api } from '../../services/api';
-import { chatWorkers } from '../chat/chatWorkers';
+import { sharedChatWorkers } from '../chat/chatWorkers';
 import { isEntered, sessionEntry } from '../chat/entering';
 import { keptUnsent } from '../chat/keptUnsent';
 import {
@@ -49,9 +49,9 @@ const readWatcher: Watcher = Object.assign(
   { requestType: '' },
 );
 
-export const messagesWorkers: Watcher[] = [
+export const chatWorkers: Watcher[] = [
   readWatcher,
-  ...chatWorkers(chat.chatFamilies, readChat, enter, {
+  ...sharedChatWorkers(chat.chatFamilies, readChat, enter, {
     calls: {
       sendText: (message) => api.createMessage(message),
       sendPicture: ({ sessionId, messageId, extension, original }) =>

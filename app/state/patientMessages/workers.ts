@@ -2,7 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { DEFAULT_TAKE } from '../../services/constants/lists';
-import { chatWorkers } from '../chat/chatWorkers';
+import { sharedChatWorkers } from '../chat/chatWorkers';
 import { DefaultTakeMsg } from '../chat/chatConstants';
 import { isEntered, sessionEntry } from '../chat/entering';
 import { readConsultations, withUnseen } from '../chat/unseen';
@@ -74,8 +74,8 @@ function* refreshChat(...ids: (string | undefined)[]) {
 const BEFORE_RETRY = 1000;
 const { InProgress } = CONSULTATION_STATUS;
 
-export const patientMessagesWorkers: Watcher[] = [
-  ...chatWorkers(chat.careChatFamilies, readCareChat, enter, {
+export const patientChatWorkers: Watcher[] = [
+  ...sharedChatWorkers(chat.careChatFamilies, readCareChat, enter, {
     calls: {
       sendText: (message) => api.writeCareChatMessage({ ...message, Type: MessageType.Default }),
       sendPicture: ({ sessionId, messageId, extension, original }) =>
