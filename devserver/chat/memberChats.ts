@@ -1,4 +1,4 @@
-import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from '../../app/state/chat/chatRecords';
+import type { ChatMessageRecord, ChatParticipant, ChatSession, EnteredSession } from '../../app/state/chat/chatRecords';
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { type Account, accounts } from '../accounts/accounts';
 import { nameOfMember, summaryOf } from '../people/members';
@@ -25,7 +25,7 @@ export function participantOf(id: string): ChatParticipant {
   };
 }
 
-export const chatMessage = (message: chat.StoredMessage): ChatMessage =>
+export const chatMessage = (message: chat.StoredMessage): ChatMessageRecord =>
   chat.messageRecord(message, participantOf(message.authorId));
 
 const userOf = (id: string) => {

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import type { ChatMessage } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { authorName } from './sessionNames';
 import { ChatAvatar } from './ChatAvatar';
 import { ChatDay } from './ChatDay';
 import type { CardProps } from './rowProps';
 
-const goesOn = (current: ChatMessage, previous?: ChatMessage) =>
+const goesOn = (current: ChatMessageRecord, previous?: ChatMessageRecord) =>
   Boolean(previous?.user) &&
   previous?.user?._id === current.user?._id &&
   dayjs(previous?.createdAt).isSame(dayjs(current.createdAt), 'day');

@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { Text } from 'react-native';
-import type { ChatMessage } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { timeAgo } from '../../utils/dates';
 
 interface Props {
-  currentMessage: ChatMessage;
-  previousMessage?: ChatMessage;
+  currentMessage: ChatMessageRecord;
+  previousMessage?: ChatMessageRecord;
   language: string;
 }
 

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { REVOKED } from '../../state/chat/chatConstants';
-import type { ChatMessage as Message } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import type { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { revokedText } from '../../utils/messagePreview';
@@ -11,10 +11,10 @@ import { messageRows } from './messageRows';
 import type { MessageRowProps } from './rowProps';
 
 /** A server that is newer may send kinds that this version does not know. */
-const rowOf = ({ MessageType: kind }: Message) => messageRows[kind as MessageType];
+const rowOf = ({ MessageType: kind }: ChatMessageRecord) => messageRows[kind as MessageType];
 
 /** Rows without an avatar interrupt the run of an author's messages. */
-const interrupts = (previous?: Message) =>
+const interrupts = (previous?: ChatMessageRecord) =>
   Boolean(previous && (previous.Status === REVOKED || rowOf(previous)?.interrupts));
 
 /** One message of a room, drawn by its kind. */

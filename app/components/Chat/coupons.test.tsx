@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
-import type { ChatMessage } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { renderScreen } from '../../state/renderScreen';
 import { settle } from '../../state/testStore';
@@ -63,7 +63,7 @@ const TOMORROW = Date.now() + 86_400_000;
 const YESTERDAY = Date.now() - 86_400_000;
 const text = '图文咨询卡';
 
-test.each<[string, Partial<ChatMessage>, string, string | null]>([
+test.each<[string, Partial<ChatMessageRecord>, string, string | null]>([
   ['free', { Value: 0, Count: 1, EndDate: TOMORROW }, text, null],
   ['threefold', { Value: 9, Count: 3, EndDate: TOMORROW }, `9${text}3`, null],
   ['used', { Value: 9, Count: 0, EndDate: YESTERDAY }, `9${text}`, '已使用'],

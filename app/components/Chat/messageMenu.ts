@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { serverTime } from '../../services/api/http';
-import type { ChatMessage } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import type { MessageRowProps } from './rowProps';
 
 const REVOKE_TIME = 120_000;
@@ -19,7 +19,7 @@ export function canRevoke({ currentMessage, user, isCareChat }: Row) {
  * Whether the member can give up an own message: it has failed, or its file is still being stored. That can take
  * minutes, and holds up the messages written after it.
  */
-export const canGiveUp = ({ failure, preView, stored, imagePath, voice }: ChatMessage) =>
+export const canGiveUp = ({ failure, preView, stored, imagePath, voice }: ChatMessageRecord) =>
   Boolean(failure || (preView && !stored && (imagePath || voice)));
 
 type KeyPress = Pick<KeyboardEvent, 'key' | 'shiftKey' | 'target' | 'currentTarget' | 'preventDefault'>;

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Language } from '../../services/constants/locale';
-import type { ChatAuthor, ChatMessage, ChatParticipant } from '../../state/chat/chatRecords';
+import type { ChatAuthor, ChatMessageRecord, ChatParticipant } from '../../state/chat/chatRecords';
 
 /** The member's own messages stand on the right. */
 export type BubblePosition = 'left' | 'right';
@@ -21,16 +21,16 @@ export interface RoomOfRows {
   completed?: boolean;
   prescriptionEnabled?: boolean;
   pharmacyEnabled?: boolean;
-  onBubbleLongPress: (message: ChatMessage) => void;
-  reSendMessage: (message: ChatMessage) => void;
+  onBubbleLongPress: (message: ChatMessageRecord) => void;
+  reSendMessage: (message: ChatMessageRecord) => void;
   /** Shows a picture in full. */
   setPreviewPic: (address: string) => void;
 }
 
 export interface MessageRowProps extends RoomOfRows {
-  currentMessage: ChatMessage;
+  currentMessage: ChatMessageRecord;
   /** The message before this one. */
-  previousMessage?: ChatMessage;
+  previousMessage?: ChatMessageRecord;
   position: BubblePosition;
 }
 

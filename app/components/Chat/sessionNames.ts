@@ -1,6 +1,6 @@
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
-import type { ChatMessage, ChatParticipant, ChatSession, SessionUser } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord, ChatParticipant, ChatSession, SessionUser } from '../../state/chat/chatRecords';
 
 /** Everybody in a chat but the member. */
 export const othersIn = ({ users }: Pick<ChatSession, 'users'>, userId?: string | null): SessionUser[] =>
@@ -41,7 +41,7 @@ export function enteredRoomTitle(title: string | undefined, participants: readon
 
 /** Who has written a message. */
 export const authorName = (
-  { user: author }: ChatMessage,
+  { user: author }: ChatMessageRecord,
   { participants, language }: { participants?: readonly ChatParticipant[]; language: Language },
 ) =>
   inEitherLanguage(author?.displayName ?? participants?.find(({ uid }) => uid === author?._id)?.displayName, language);

@@ -4,7 +4,7 @@ import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
-import type { ChatMessage } from '../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { getAddress } from '../Address';
@@ -28,7 +28,7 @@ interface SharedCard {
   picture?: ReactElement;
 }
 interface Shared {
-  message: ChatMessage;
+  message: ChatMessageRecord;
   language: Language;
   /** The reader's institution. */
   groupId?: string;

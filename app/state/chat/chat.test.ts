@@ -6,7 +6,7 @@ import type { CareChatSession } from '../patientMessages/careChat';
 import { showError } from '../../utils/rootToast';
 import { clearMemberData } from '../signOut';
 import { settle } from '../testStore';
-import type { ChatMessage, ChatSession } from './chatRecords';
+import type { ChatMessageRecord, ChatSession } from './chatRecords';
 import { ids, later, message, messages, openStore, write } from './chatTestStore';
 
 jest.mock('../../services/api');
@@ -28,7 +28,7 @@ beforeEach(async () => {
 test('what belongs to another chat changes nothing in the open one', async () => {
   const { give } = openStore();
   const sent = later<never>();
-  const page = later<ChatMessage[]>();
+  const page = later<ChatMessageRecord[]>();
   const entered = later<{ SessionId: string }>();
   server.createMessage.mockReturnValueOnce(sent.promise);
   server.getMessages.mockReturnValueOnce(page.promise);
@@ -51,7 +51,7 @@ test('what belongs to another chat changes nothing in the open one', async () =>
 test('each sending settles its own preview, and one that failed can be sent again without doubling it', async () => {
   const { give } = openStore();
   const first = later<never>();
-  const second = later<{ Message: ChatMessage }>();
+  const second = later<{ Message: ChatMessageRecord }>();
   server.createMessage.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
   await give(chatActions.enterSession(['a']));
   await give(...write('a', 'one'), ...write('a', 'two'));
@@ -92,14 +92,14 @@ test('what could not be sent waits in its own chat, also past the end of the app
 });
 
 const mine = (id: string, text: string) => message(id, 'a', { text, user: { _id: 'me' } });
-const latest = (...newest: ChatMessage[]) => ({
+const latest = (...newest: ChatMessageRecord[]) => ({
   SessionId: 'a',
   LatestMessages: [...newest, ...messages(40, 22, 'a')],
 });
 
 test('a chat that opens shows once what is on its way, also when the answer to that gets lost', async () => {
   const { give } = openStore();
-  const [first, second] = [later<{ Message: ChatMessage }>(), later<never>()];
+  const [first, second] = [later<{ Message: ChatMessageRecord }>(), later<never>()];
   server.createMessage.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
   await give(chatActions.enterSession(['a']));
   await give(...write('a', 'one'), ...write('a', 'two'));
@@ -115,7 +115,7 @@ test('a chat that opens shows once what is on its way, also when the answer to t
 
 test('a message keeps a row of its own when its answer tells that another one has passed for it', async () => {
   const { give } = openStore();
-  const answer = later<{ Message: ChatMessage }>();
+  const answer = later<{ Message: ChatMessageRecord }>();
   server.createMessage.mockRejectedValueOnce(new Error('offline')).mockReturnValueOnce(answer.promise);
   await give(chatActions.enterSession(['a']));
   await give(...write('a', 'OK', { id: 'p1' }), ...write('a', 'OK', { id: 'p2' }));
@@ -175,7 +175,7 @@ test('of texts that are the same, each is sent until it has arrived, and none tw
   const { give } = openStore();
   const OK = (id: string) => mine(id, 'OK');
   const shown = async () => ids((await give()).messages.messages.slice(0, 4));
-  const resend = async (id: string, ...newest: ChatMessage[]) => {
+  const resend = async (id: string, ...newest: ChatMessageRecord[]) => {
     server.getMessages.mockResolvedValueOnce([...newest, ...messages(40, 22, 'a')]);
     const row = (await give()).messages.messages.find(({ _id }) => _id === id)!;
     const again = { ...row, SessionId: 'a', failure: undefined, createdAt: undefined };
@@ -192,7 +192,7 @@ test('of texts that are the same, each is sent until it has arrived, and none tw
   expect(server.createMessage).toHaveBeenCalledTimes(2);
 
   // The answer to the third is slow, the fourth never leaves: the chat knows of one.
-  const answer = later<{ Message: ChatMessage }>();
+  const answer = later<{ Message: ChatMessageRecord }>();
   server.createMessage.mockReturnValueOnce(answer.promise).mockRejectedValueOnce(new Error('offline'));
   await give(...write('a', 'OK', { id: 'p3' }), ...write('a', 'OK', { id: 'p4' }));
   server.enterSessionById.mockResolvedValueOnce(latest(OK('m43'), OK('m42'), OK('m41')));
@@ -347,7 +347,7 @@ describe('with patients', () => {
   test('a verdict and a survey result bring the cards on the same thing up to date', async () => {
     const { give } = openStore();
     const survey = { MessageType: 'SurveyRequest', entityId: 'pain', SurveyStatus: 'Pending' } as const;
-    const tell = (...LatestMessages: ChatMessage[]) => {
+    const tell = (...LatestMessages: ChatMessageRecord[]) => {
       server.enterCareChatSessionById.mockResolvedValueOnce(chatWith('p1', { LatestMessages }));
       return give(care.receivePatientMessgae({ SessionId: 's-p1' }));
     };
@@ -461,7 +461,7 @@ describe('with patients', () => {
       falureMsg: preview,
       preViewId: 'p1',
     } as const;
-    const [answer, coupon] = [later<{ Message: ChatMessage }>(), later<{ Message: ChatMessage }>()];
+    const [answer, coupon] = [later<{ Message: ChatMessageRecord }>(), later<{ Message: ChatMessageRecord }>()];
     server.createCareChatMessage.mockReturnValueOnce(answer.promise);
     server.sendCouponByChat.mockReturnValueOnce(coupon.promise);
     await give(care.addSurvey(survey), care.addCouponMessage({ SessionId: 's-p1', Value: '5' }));

@@ -2,7 +2,14 @@ import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import type { Paging } from '../paging';
 import { action, type RequestTypes } from '../requests';
-import type { ChatMessage, ChatSession, EnteredSession, NewMessage, SessionMessage, StoredFile } from './chatRecords';
+import type {
+  ChatMessageRecord,
+  ChatSession,
+  EnteredSession,
+  NewMessage,
+  SessionMessage,
+  StoredFile,
+} from './chatRecords';
 
 /**
  * Every message that is sent carries these fields, so that the result finds its preview. The server set the spelling.
@@ -78,8 +85,11 @@ export interface ChatFamilies<
   /** A room has come into sight, or is no longer: other scenes cover it, or the application is in the background. */
   SHOW_ROOM: RequestTypes<{ ids: string[]; isInSight: boolean }>;
   /** `before`: what the room held when the session was asked for. */
-  ENTER_SESSION: RequestTypes<{ ids: string[]; isSession?: boolean }, { session: Entered; before?: ChatMessage[] }>;
-  GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessage[] }>;
+  ENTER_SESSION: RequestTypes<
+    { ids: string[]; isSession?: boolean },
+    { session: Entered; before?: ChatMessageRecord[] }
+  >;
+  GET_MESSAGES: RequestTypes<MessageQuery, OfSession & { list: ChatMessageRecord[] }>;
   GET_SESSIONS: RequestTypes<{ data?: SessionQuery }, { list: Session[]; total: number; skip: number }>;
   UPDATE_ACTIVE_SESSION: RequestTypes<{ message: { Session?: Session } }>;
   CLEAN_HISTORY: RequestTypes<OfSession & { newMsgNum?: number }, { SessionId: string }>;
@@ -89,7 +99,7 @@ export interface ChatFamilies<
 }
 
 /** Gives a new message the time by which it is sorted. */
-export const written = <Message extends ChatMessage>(message: Message) => ({
+export const written = <Message extends ChatMessageRecord>(message: Message) => ({
   ...message,
   createdAt: message.createdAt ?? serverTime(),
 });

@@ -4,7 +4,7 @@ import { rowsBelow } from '../pagedList';
 import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
-import type { ChatMessage, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
+import type { ChatMessageRecord, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
 import { addPreview, dropPreview, isUnsent, notePreview, rowsOf, settle, show } from './unsent';
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
@@ -25,9 +25,9 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
    */
   news?: 'unseen' | 'seen';
   /** Of the open session, the newest first. */
-  messages: ChatMessage[];
+  messages: ChatMessageRecord[];
   /** The messages of all sessions that the server has not confirmed yet. */
-  unsent: ChatMessage[];
+  unsent: ChatMessageRecord[];
   participants: ChatParticipant[];
   muted: boolean;
   newMessageNumberInSession: number | null;
@@ -98,7 +98,7 @@ const isFull = (page: readonly unknown[]) => page.length === DefaultTakeMsg;
  * the request. `older` are the held messages below, so that a member who reads further up keeps the place. It is empty
  * if `latest` does not reach the held messages.
  */
-function enteredAgain(held: ChatMessage[], latest: ChatMessage[], before: readonly ChatMessage[]) {
+function enteredAgain(held: ChatMessageRecord[], latest: ChatMessageRecord[], before: readonly ChatMessageRecord[]) {
   const [known, asked] = [new Set(latest.map(({ _id }) => _id)), new Set(before)];
   const heldById = new Map(held.map((message) => [message._id, message]));
   const reached = held.map(({ _id }) => known.has(_id)).lastIndexOf(true);
@@ -123,7 +123,12 @@ export function askToEnter(state: Chat, ids: string[]) {
  * Shows an entered session, unless its room is out of sight. `before`: the messages held when the session was asked
  * for.
  */
-export function enter(state: Chat, session: EnteredSession, before: readonly ChatMessage[] = [], consultationId = '') {
+export function enter(
+  state: Chat,
+  session: EnteredSession,
+  before: readonly ChatMessageRecord[] = [],
+  consultationId = '',
+) {
   const { SessionId, NewMessageNumberInSession = null, Muted } = session;
   // A chat in which nothing has been said can come without its lists.
   const latestMessages = session.LatestMessages ?? [];

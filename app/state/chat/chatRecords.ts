@@ -56,7 +56,7 @@ export interface StoredFile {
 }
 
 /** A message of either chat. Lists hold the newest first. */
-export interface ChatMessage extends MessageContent {
+export interface ChatMessageRecord extends MessageContent {
   /** The server's id, or one made on the phone for a message that is still being sent. */
   _id: string;
   SessionId?: string;
@@ -89,7 +89,7 @@ export interface ChatMessage extends MessageContent {
 }
 
 /** A message that is shown before it is sent always names its session: another one may be open by then. */
-export type SessionMessage = ChatMessage & { SessionId: string };
+export type SessionMessage = ChatMessageRecord & { SessionId: string };
 
 /** Somebody in an entry of the session list. */
 export interface SessionUser {
@@ -110,7 +110,7 @@ export interface ChatSession {
   /** A chat between two people, not a group's. */
   direct?: boolean;
   users?: SessionUser[];
-  last?: Partial<ChatMessage>;
+  last?: Partial<ChatMessageRecord>;
   /** The member's unread messages. */
   NewMessageCounts?: number;
   /** By user id. */
@@ -120,7 +120,7 @@ export interface ChatSession {
 /** A session as it is entered. */
 export interface EnteredSession {
   SessionId: string;
-  LatestMessages?: ChatMessage[];
+  LatestMessages?: ChatMessageRecord[];
   NewMessageNumberInSession?: number;
   Muted?: boolean;
   Participants?: ChatParticipant[];
@@ -131,6 +131,6 @@ export interface EnteredSession {
  * arrives.
  */
 export interface NewMessage<Session extends ChatSession = ChatSession> {
-  Message: ChatMessage;
+  Message: ChatMessageRecord;
   Session?: Session;
 }

@@ -3,10 +3,10 @@ import type { LoginResult } from '../accounts/loginResult';
 import { chatActions } from '../messages/actions';
 import { type Action, action } from '../requests';
 import { settle, signedInStore } from '../testStore';
-import type { ChatMessage, SessionMessage } from './chatRecords';
+import type { ChatMessageRecord, SessionMessage } from './chatRecords';
 
 /** "m7" was written at 7. */
-export const message = (id: string, SessionId: string, more: Partial<ChatMessage> = {}): SessionMessage => ({
+export const message = (id: string, SessionId: string, more: Partial<ChatMessageRecord> = {}): SessionMessage => ({
   _id: id,
   SessionId,
   text: id,
@@ -16,7 +16,7 @@ export const message = (id: string, SessionId: string, more: Partial<ChatMessage
 export const messages = (from: number, to: number, SessionId: string) =>
   Array.from({ length: from - to + 1 }, (_, at) => message(`m${from - at}`, SessionId));
 
-export const ids = (list: ChatMessage[]) => list.map(({ _id }) => _id).join(' ');
+export const ids = (list: ChatMessageRecord[]) => list.map(({ _id }) => _id).join(' ');
 
 /** Types a text into a chat, as its room does; the answer is what the test gives. */
 export const write = (SessionId: string, text: string, { resend = false, at = 40, id = `p-${text}` } = {}) => {

@@ -17,7 +17,7 @@ import type {
 } from './chatActions';
 import { DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
-import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
+import type { ChatMessageRecord, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
 import { present, type SessionEntry } from './entering';
 import { keptUnsent } from './keptUnsent';
 import { noteSeen, withUnseen } from './unseen';
@@ -35,7 +35,7 @@ interface Calls<Session extends ChatSession, Entered extends EnteredSession> {
   enter(params: { SessionId: string[]; Take: number }): Reply<Entered>;
   getSessions(params: SessionQuery): Reply<{ Sessions?: Session[]; Total?: number }>;
   /** The newest first. */
-  getMessages(query: MessageQuery & { skip: number; take: number }): Reply<ChatMessage[]>;
+  getMessages(query: MessageQuery & { skip: number; take: number }): Reply<ChatMessageRecord[]>;
   clearHistory(session: OfSession): Promise<void>;
   mute(session: OfSession): Promise<void>;
   unmute(session: OfSession): Promise<void>;
@@ -73,7 +73,7 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
   }
 
   /** Finds the message that a request without a response has left in the chat. */
-  function* findAmong(messages: ChatMessage[], { falureMsg: { SessionId }, preViewId }: Preview) {
+  function* findAmong(messages: ChatMessageRecord[], { falureMsg: { SessionId }, preViewId }: Preview) {
     const unsent = (yield* select(readChat)).unsent.filter((held) => held.SessionId === SessionId);
     return arrivalsOf(unsent, messages).get(preViewId);
   }

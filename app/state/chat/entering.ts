@@ -2,7 +2,7 @@ import { call, put, select, take } from 'typed-redux-saga';
 import type { Action } from '../requests';
 import type { ChatFamilies } from './chatActions';
 import type { ChatState } from './chatHandlers';
-import type { ChatMessage, ChatSession, EnteredSession } from './chatRecords';
+import type { ChatMessageRecord, ChatSession, EnteredSession } from './chatRecords';
 import { keptUnsent } from './keptUnsent';
 import { noteSeen, noteUnseen } from './unseen';
 
@@ -48,7 +48,7 @@ export function sessionEntry<Session extends ChatSession, Entered extends Entere
   let answered = 0;
   return function* (
     ask: () => Promise<Entered | null>,
-    show: (session: Entered, before: ChatMessage[]) => Action,
+    show: (session: Entered, before: ChatMessageRecord[]) => Action,
     follow = after.entered,
   ) {
     const number = ++asked;

@@ -3,10 +3,10 @@ import { keptTexts } from '../../utils/keptTexts';
 import { getCurrentUserId } from '../accounts/selectors';
 import { action } from '../requests';
 import type { ChatFamilies } from './chatActions';
-import type { ChatMessage, ChatSession, EnteredSession, SessionMessage } from './chatRecords';
+import type { ChatMessageRecord, ChatSession, EnteredSession, SessionMessage } from './chatRecords';
 
 interface Chat {
-  unsent: ChatMessage[];
+  unsent: ChatMessageRecord[];
 }
 
 /**

@@ -1,27 +1,27 @@
 import { type Draft, isDraft, original } from 'immer';
-import type { ChatMessage } from './chatRecords';
+import type { ChatMessageRecord } from './chatRecords';
 
 /** Messages that have not reached the server are kept when their room closes. */
 interface Chat {
   currentSessionId: string;
   /** The messages of the open chat, the newest first, with the unsent ones that do not seem to have arrived. */
-  messages: ChatMessage[];
+  messages: ChatMessageRecord[];
   /** The messages of all chats that the server has not confirmed, the newest first. */
-  unsent: ChatMessage[];
+  unsent: ChatMessageRecord[];
 }
 
-export const isUnsent = ({ preView }: ChatMessage) => Boolean(preView);
+export const isUnsent = ({ preView }: ChatMessageRecord) => Boolean(preView);
 /**
  * Whether the server knows the message by its id. Cards that the phone itself has put into a chat have an id of their
  * own.
  */
-export const isStored = ({ preView, _id, preViewId }: ChatMessage) => !preView && _id !== preViewId;
+export const isStored = ({ preView, _id, preViewId }: ChatMessageRecord) => !preView && _id !== preViewId;
 
 /** Gives the plain list inside a reducer. Immer would make a draft of each row, and a chat can hold thousands. */
 export const rowsOf = <Row>(list: Row[]): Row[] => (isDraft(list) ? (original<object>(list) as Row[]) : list);
 
 /** Inserts a message by its time. A message that is still being sent comes first: the server will have it last. */
-function insert(messages: ChatMessage[], message: ChatMessage) {
+function insert(messages: ChatMessageRecord[], message: ChatMessageRecord) {
   const { createdAt = Infinity, failure } = message;
   if (isUnsent(message) && !failure) return [message, ...messages];
   const older = messages.findIndex((held) => (held.createdAt ?? 0) <= createdAt);
@@ -32,7 +32,7 @@ function insert(messages: ChatMessage[], message: ChatMessage) {
 /**
  * Whether a message from the server can be the one that a preview stands for. Files are stored under the preview's id.
  */
-function isArrival({ _id, SessionId, text, user, others }: ChatMessage, message: ChatMessage) {
+function isArrival({ _id, SessionId, text, user, others }: ChatMessageRecord, message: ChatMessageRecord) {
   if (message.SessionId !== SessionId || message.user?._id !== user?._id || others?.includes(message._id)) return false;
   const isItsFile = [message.image, message.voice].some((name) => name?.startsWith(`${_id}.`));
   return isItsFile || (Boolean(text) && message.text === text);
@@ -42,9 +42,9 @@ function isArrival({ _id, SessionId, text, user, others }: ChatMessage, message:
  * Finds the messages that have arrived without a response, by the ids of their previews. Among previews with the same
  * content, the earliest gets the earliest message.
  */
-export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessage[]) {
-  const arrivals = new Map<string, ChatMessage>();
-  const taken = new Set<ChatMessage>();
+export function arrivalsOf(previews: ChatMessageRecord[], messages: readonly ChatMessageRecord[]) {
+  const arrivals = new Map<string, ChatMessageRecord>();
+  const taken = new Set<ChatMessageRecord>();
   for (const preview of [...previews].reverse()) {
     if (preview.after === undefined && preview.text) continue;
     const known = messages.findIndex(({ _id }) => _id === preview.after);
@@ -63,19 +63,19 @@ export function arrivalsOf(previews: ChatMessage[], messages: readonly ChatMessa
  * Removes the preview that a message has replaced. Other previews with the same content note that this message is not
  * theirs.
  */
-const became = (unsent: ChatMessage[], message: ChatMessage, previewId?: string) =>
+const became = (unsent: ChatMessageRecord[], message: ChatMessageRecord, previewId?: string) =>
   unsent
     .filter(({ _id }) => _id !== previewId)
     .map((held) => (isArrival(held, message) ? { ...held, others: [...(held.others ?? []), message._id] } : held));
 
 /** Shows these messages in the open chat, together with the unsent ones that do not seem to have arrived. */
-export function show(state: Draft<Chat>, messages: ChatMessage[]) {
+export function show(state: Draft<Chat>, messages: ChatMessageRecord[]) {
   const unsent = rowsOf(state.unsent);
-  const isOpen = ({ SessionId }: ChatMessage) => SessionId === state.currentSessionId;
+  const isOpen = ({ SessionId }: ChatMessageRecord) => SessionId === state.currentSessionId;
   const previews = unsent.filter(isOpen);
   const arrivals = arrivalsOf(previews, messages);
   // While a message with the same text is being sent, its response can still show that the arrived one is its own.
-  const isAwaited = ({ text }: ChatMessage) => previews.some((held) => !held.failure && held.text === text);
+  const isAwaited = ({ text }: ChatMessageRecord) => previews.some((held) => !held.failure && held.text === text);
   const arrived = previews.filter((held) => held.failure && arrivals.has(held._id) && !isAwaited(held));
   const left = arrived.reduce((others, { _id }) => became(others, arrivals.get(_id)!, _id), unsent);
 
@@ -92,7 +92,7 @@ export function show(state: Draft<Chat>, messages: ChatMessage[]) {
 const shownOf = ({ messages }: Draft<Chat>) => rowsOf(messages).filter((held) => !isUnsent(held));
 
 /** Shows a message from the server. It replaces the held one with the same id, or is inserted by its time. */
-export function receive(state: Draft<Chat>, message: ChatMessage) {
+export function receive(state: Draft<Chat>, message: ChatMessageRecord) {
   if (message.SessionId !== state.currentSessionId) return;
   const messages = shownOf(state);
   const held = messages.find(({ _id }) => _id === message._id);
@@ -101,7 +101,7 @@ export function receive(state: Draft<Chat>, message: ChatMessage) {
 }
 
 /** The server has confirmed a preview: `message` takes its place. */
-export function settle(state: Draft<Chat>, message: ChatMessage, preViewId: string) {
+export function settle(state: Draft<Chat>, message: ChatMessageRecord, preViewId: string) {
   state.unsent = became(rowsOf(state.unsent), message, preViewId);
   // Another message may have been taken for this one.
   const passed = rowsOf(state.messages).find((held) => held.preViewId === preViewId && isStored(held));
@@ -114,9 +114,9 @@ export function settle(state: Draft<Chat>, message: ChatMessage, preViewId: stri
  * Adds a message that is about to be sent. `after` notes the newest message before it, which helps to find it if the
  * response gets lost. A message that is sent again comes to the front.
  */
-export function addPreview(state: Draft<Chat>, preview: ChatMessage, isSentAgain = false) {
+export function addPreview(state: Draft<Chat>, preview: ChatMessageRecord, isSentAgain = false) {
   const unsent = rowsOf(state.unsent);
-  const isIt = ({ _id }: ChatMessage) => _id === preview._id;
+  const isIt = ({ _id }: ChatMessageRecord) => _id === preview._id;
   if (!isSentAgain && unsent.some(isIt)) return;
   const isOpen = preview.SessionId === state.currentSessionId;
   const newest = isOpen ? shownOf(state).find(isStored) : undefined;
@@ -127,7 +127,7 @@ export function addPreview(state: Draft<Chat>, preview: ChatMessage, isSentAgain
   show(state, shownOf(state));
 }
 
-export function notePreview(state: Draft<Chat>, id: string | undefined, news: Partial<ChatMessage>) {
+export function notePreview(state: Draft<Chat>, id: string | undefined, news: Partial<ChatMessageRecord>) {
   state.unsent = rowsOf(state.unsent).map((held) => (held._id === id ? { ...held, ...news } : held));
   show(state, shownOf(state));
 }

@@ -2,14 +2,14 @@ import type { Draft } from 'immer';
 import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
-import type { ChatMessage } from '../chat/chatRecords';
+import type { ChatMessageRecord } from '../chat/chatRecords';
 import { MessageType } from '../messages/messageTypes';
 import type { ConsultationRecord } from '../patientCare/consultationRecord';
 import type { CareChatSession } from './careChat';
 
 interface OpenChat {
   currentSessionId: string;
-  messages: ChatMessage[];
+  messages: ChatMessageRecord[];
   consultationSessionData: Partial<CareChatSession>;
 }
 
@@ -19,7 +19,7 @@ export function concludeChat(state: Draft<OpenChat>, id: string, saved: Consulta
   if (!Consultation || Consultation.ConsultationId !== id) return;
   const doctor = Participants?.find(({ role }) => role === PARTICIPANTS_ROLE.Doctor);
   const { Status, Diagnosis, DoctorAdvice, MedicationRecommendation, MedicineArray } = saved;
-  const message = (name: string, content: Partial<ChatMessage>): ChatMessage => ({
+  const message = (name: string, content: Partial<ChatMessageRecord>): ChatMessageRecord => ({
     _id: `${userId}${name}`,
     preViewId: `${userId}${name}`,
     SessionId: state.currentSessionId,

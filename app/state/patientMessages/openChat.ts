@@ -1,7 +1,7 @@
 import { put, retry, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
-import type { ChatMessage } from '../chat/chatRecords';
+import type { ChatMessageRecord } from '../chat/chatRecords';
 import type { RootState } from '../rootReducer';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { updateFollowUpPlan, updatePatientActiveSession } from './actions';
@@ -26,7 +26,7 @@ export function* refreshPatientPlan() {
 }
 
 /** Moves the chat in which something was written to the top of the follow-ups, if it is one. */
-export function* moveToTop(last: ChatMessage) {
+export function* moveToTop(last: ChatMessageRecord) {
   const { sessions } = yield* select(readCareChat);
   const entry = sessions.find(({ SessionId }) => SessionId === last.SessionId);
   if (entry) yield* put(updatePatientActiveSession({ Session: { ...entry, last } }));

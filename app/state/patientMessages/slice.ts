@@ -1,7 +1,7 @@
 import type { Draft } from 'immer';
 import { askToEnter, chatHandlers, type ChatState, enter, initialChat, isSessionInSight } from '../chat/chatHandlers';
 import { REVOKED } from '../chat/chatConstants';
-import type { ChatMessage } from '../chat/chatRecords';
+import type { ChatMessageRecord } from '../chat/chatRecords';
 import { receive, rowsOf } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
 import { createReducer, on } from '../requests';
@@ -38,7 +38,7 @@ const initialState: PatientMessagesState = {
 
 type Chat = Draft<PatientMessagesState>;
 
-function show(state: Chat, session: CareChatSession, before: readonly ChatMessage[] = []) {
+function show(state: Chat, session: CareChatSession, before: readonly ChatMessageRecord[] = []) {
   const { SessionId, LatestMessages: latest = [] } = session;
   const known = new Set(before.map(({ _id }) => _id));
   const hasNewPlan = latest.some(({ _id, MessageType: kind }) => kind === MessageType.FollowUpPlan && !known.has(_id));

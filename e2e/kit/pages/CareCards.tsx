@@ -3,7 +3,7 @@ import { ConsultationChatToast } from '../../../app/components/CareChat/Consulta
 import { ChatMessage } from '../../../app/components/Chat/ChatMessage';
 import type { RoomOfRows } from '../../../app/components/Chat/rowProps';
 import { getLanguage } from '../../../app/services/translations';
-import type { ChatMessage as Message, ChatParticipant } from '../../../app/state/chat/chatRecords';
+import type { ChatMessageRecord, ChatParticipant } from '../../../app/state/chat/chatRecords';
 import { MessageType } from '../../../app/state/messages/messageTypes';
 import type { MessageContent } from '../../../app/state/chat/messageContent';
 import { PRESCRIPTION_STATUS } from '../../../app/state/patientCare/careEnums';
@@ -106,7 +106,7 @@ const further: Line[] = [
   ...Object.values(MessageType).map((kind) => ({ by: 'patient' as const, kind, content: {} })),
 ];
 
-const toMessage = ({ by, kind, content, isRevoked }: Line, index: number): Message => ({
+const toMessage = ({ by, kind, content, isRevoked }: Line, index: number): ChatMessageRecord => ({
   ...content,
   _id: String(index),
   SessionId: 's1',

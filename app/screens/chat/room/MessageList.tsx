@@ -7,7 +7,7 @@ import { useGuardedRows } from '../../../components/List/RowBoundary';
 import { footerStyle, keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
 import { Announcement } from '../../../platform/Announcement';
-import type { ChatMessage as Message } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { strings } from '../../../services/translations';
 import { MessageType } from '../../../state/messages/messageTypes';
 import { ThemeColors } from '../../../theme/palette';
@@ -26,7 +26,7 @@ const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 };
 
 interface Props {
   /** The newest first. */
-  messages: Message[];
+  messages: ChatMessageRecord[];
   room: RoomOfRows;
   isLoading: boolean;
   hasEarlier: boolean;
@@ -34,7 +34,7 @@ interface Props {
 }
 
 /** What a screen reader says of a message: of what the system tells, the card's own text. */
-function spoken(message: Message, room: RoomOfRows) {
+function spoken(message: ChatMessageRecord, room: RoomOfRows) {
   const { MessageType: kind } = message;
   if (kind === MessageType.PrescriptionPassVerify) return strings('prescription.approved');
   if (kind === MessageType.PrescriptionFailVerify) return strings('prescription.reject1');
@@ -43,12 +43,12 @@ function spoken(message: Message, room: RoomOfRows) {
 }
 
 /** A message that was being sent keeps its row once the server has it. */
-const keyOf = ({ preViewId, _id }: Message) => preViewId ?? _id;
+const keyOf = ({ preViewId, _id }: ChatMessageRecord) => preViewId ?? _id;
 
 /** The messages of a room, from the bottom up. */
 export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier }: Props) {
-  const list = useRef<FlatList<Message>>(null);
-  const showNewest = useCallback((view: FlatList<Message> | null) => {
+  const list = useRef<FlatList<ChatMessageRecord>>(null);
+  const showNewest = useCallback((view: FlatList<ChatMessageRecord> | null) => {
     list.current = view;
     if (view && Platform.OS === 'web') keepRowPlaces(view);
   }, []);
@@ -76,7 +76,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
     NEAR,
   );
 
-  const renderRow = useGuardedRows(({ item, index }: { item: Message; index: number }) => (
+  const renderRow = useGuardedRows(({ item, index }: { item: ChatMessageRecord; index: number }) => (
     <ChatMessage
       {...room}
       currentMessage={item}

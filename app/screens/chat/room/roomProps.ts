@@ -1,4 +1,4 @@
-import type { ChatMessage, ChatParticipant } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord, ChatParticipant } from '../../../state/chat/chatRecords';
 import type { PracticeInfo } from '../../../state/chronicPain/practiceInfo';
 import type { chatActions } from '../../../state/messages/actions';
 import type { CareChatSession, QuickPhrase } from '../../../state/patientMessages/careChat';
@@ -34,7 +34,7 @@ export interface RoomProps {
   enterAgain?: () => void;
   userId: string;
   currentSessionId: string;
-  messages: ChatMessage[];
+  messages: ChatMessageRecord[];
   participants: ChatParticipant[];
   /** Only in chats between members: the member gets no notifications from this chat. */
   muted?: boolean;

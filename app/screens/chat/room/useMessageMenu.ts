@@ -5,7 +5,7 @@ import { canGiveUp, canRevoke } from '../../../components/Chat/messageMenu';
 import { deleteVoice } from '../../../platform/voiceFile';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
-import type { ChatMessage } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { showError } from '../../../utils/rootToast';
 import { useNewest } from '../../../utils/useNewest';
@@ -25,7 +25,7 @@ export function useMessageMenu(room: Room) {
   const dispatch = useDispatch();
   const newest = useNewest(room);
   return useCallback(
-    (message: ChatMessage) => {
+    (message: ChatMessageRecord) => {
       const { userId, actions, isCareChat, edit } = newest.current;
       const { _id, SessionId, text, voice } = message;
       const giveUp = () => {

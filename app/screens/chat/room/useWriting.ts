@@ -8,7 +8,7 @@ import { deleteVoice } from '../../../platform/voiceFile';
 import { IMAGE_PICKER_OPTION, OSS_TYPE } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
 import { uploadFile } from '../../../services/uploads/uploadFiles';
-import type { ChatAuthor, ChatMessage, SessionMessage, StoredFile } from '../../../state/chat/chatRecords';
+import type { ChatAuthor, ChatMessageRecord, SessionMessage, StoredFile } from '../../../state/chat/chatRecords';
 import { MessageType } from '../../../state/messages/messageTypes';
 import { patientChatActions } from '../../../state/patientMessages/actions';
 import { ask } from '../../../state/requests';
@@ -39,7 +39,7 @@ type Chat = Pick<RoomProps, 'actions' | 'currentSessionId' | 'care'> & { author:
 export function useWriting({ actions, currentSessionId: SessionId, care, author }: Chat) {
   const { dispatch, getState } = useStore<RootState>();
 
-  const preview = (content: Partial<ChatMessage>): SessionMessage => {
+  const preview = (content: Partial<ChatMessageRecord>): SessionMessage => {
     const id = timeUUID();
     return { ...content, _id: id, SessionId, user: author, preView: true, preViewId: id };
   };
@@ -47,7 +47,7 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
   const deliverText = (falureMsg: SessionMessage, Content: string, resend = false) =>
     ask(dispatch, actions.addMessage({ SessionId, Content, falureMsg, resend, preViewId: falureMsg._id }));
 
-  async function store({ _id, voice }: ChatMessage, file: PickedFile): Promise<StoredFile> {
+  async function store({ _id, voice }: ChatMessageRecord, file: PickedFile): Promise<StoredFile> {
     const smaller = voice ? undefined : await untilSignOut(compressed(file));
     const kind = voice ? OSS_TYPE.Voice : care ? OSS_TYPE.CareChat : OSS_TYPE.Chat;
     const { name, ext } = await uploadFile(smaller ?? file, kind, SessionId, smaller && file, _id);
@@ -76,7 +76,7 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
     }
   }
 
-  function sendFile(file: PickedFile, content: Partial<ChatMessage>) {
+  function sendFile(file: PickedFile, content: Partial<ChatMessageRecord>) {
     const message = preview(content);
     dispatch(actions.preAddImage(message));
     otherWindows.noteSending(message._id, deliverFile(message, file));
@@ -102,7 +102,7 @@ export function useWriting({ actions, currentSessionId: SessionId, care, author 
       sendFile(voice, { MessageType: MessageType.Audio, voice: voice.path, duration: voice.duration }),
     onRequestImageUpload: () => pick(UploadAction.Album),
     takePhoto: () => pick(UploadAction.Take_Photo),
-    async reSendMessage(failed: ChatMessage) {
+    async reSendMessage(failed: ChatMessageRecord) {
       const { _id, text, voice, imagePath } = failed;
       // Another browser window may still be sending this message, which looks like an old failed one here.
       if (await otherWindows.isSending(_id)) return showRootToast(strings('common.stillSending'));

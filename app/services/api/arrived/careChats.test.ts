@@ -1,5 +1,5 @@
 import { api } from '..';
-import type { ChatMessage } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { session } from '../../session';
 import * as looks from './careChats';
 
@@ -36,7 +36,7 @@ const FollowUpPlan = 'FollowUpPlan' as const;
 const prescribed = { PatientId: 'wang', SessionId, ...written };
 const stronger = { ...prescribed, Medicines: [{ ...drug, Dosage: 2 }] };
 
-describe.each<[string, (isOther?: boolean) => Promise<unknown>, Partial<ChatMessage>]>([
+describe.each<[string, (isOther?: boolean) => Promise<unknown>, Partial<ChatMessageRecord>]>([
   [
     'survey',
     (isOther) => looks.message({ SessionId, Type: SurveyRequest, EntityId: isOther ? 'mood' : 'sleep' }, since),
@@ -73,7 +73,7 @@ describe.each<[string, (isOther?: boolean) => Promise<unknown>, Partial<ChatMess
     { MessageType: 'Pharmacy', entityId: 'rx' },
   ],
 ])('a %s', (_kind, look, card) => {
-  const holding = (changes: Partial<ChatMessage>) =>
+  const holding = (changes: Partial<ChatMessageRecord>) =>
     server.getCareChatMessages.mockImplementation(async ({ sId }) => ({
       Messages: sId === SessionId ? [{ _id: 'm', createdAt: 150, user: { _id: 'lin' }, ...card, ...changes }] : [],
     }));
@@ -84,7 +84,7 @@ describe.each<[string, (isOther?: boolean) => Promise<unknown>, Partial<ChatMess
     expect(server.getCareChatMessages).toHaveBeenLastCalledWith(expect.objectContaining({ sId: SessionId }));
   });
 
-  it.each<[string, Partial<ChatMessage>, boolean]>([
+  it.each<[string, Partial<ChatMessageRecord>, boolean]>([
     ['with other content', {}, true],
     ['of another kind', { MessageType: 'Chat', entityId: undefined }, false],
     ['by somebody else', { user: { _id: 'system' } }, false],

@@ -1,6 +1,6 @@
 import { api } from '..';
 import { DefaultTakeMsg } from '../../../state/chat/chatConstants';
-import type { ChatMessage, OfSession, SessionMessage } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord, OfSession, SessionMessage } from '../../../state/chat/chatRecords';
 import type {
   NewPharmacyPrescription,
   NewPrescription,
@@ -16,14 +16,14 @@ import { holds } from './holds';
 
 /** Finds in the chats with patients what they have been sent. */
 
-export type Card = Partial<ChatMessage>;
+export type Card = Partial<ChatMessageRecord>;
 
 export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== 'Revoked';
 
 /** The doctor's messages in a chat since then, the newest first. */
 async function ownMessages(sId: string, since: number) {
-  const read: ChatMessage[] = [];
-  const isSent = ({ createdAt }: ChatMessage) => isSince(createdAt, since);
+  const read: ChatMessageRecord[] = [];
+  const isSent = ({ createdAt }: ChatMessageRecord) => isSince(createdAt, since);
   let page;
   do {
     page = (await api.getCareChatMessages({ sId, skip: read.length, take: DefaultTakeMsg }))?.Messages ?? [];

@@ -1,5 +1,5 @@
 import { api } from '..';
-import type { ChatMessage } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { MessageType } from '../../../state/messages/messageTypes';
 import type { ToMembers, ToSessions } from '../../../state/shares';
 import { session } from '../../session';
@@ -22,7 +22,7 @@ const KINDS: Record<string, unknown[] | undefined> = {
 const NEWEST = 20;
 
 /** Whether a message shows the shared item. A picture has no id, but a file of its own. */
-function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessage) {
+function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessageRecord) {
   if ('PictureFileName' in shared) return kind === MessageType.Medicine && image === shared.PictureFileName;
   return Object.entries(shared).some(([name, id]) => id === entityId && KINDS[name]?.includes(kind));
 }
@@ -30,7 +30,7 @@ function isOf(shared: object, { MessageType: kind, entityId, image }: ChatMessag
 /** It has arrived when each of the chats shows it. */
 export async function inChats({ SessionIds, ...shared }: ToSessions, since: number): Promise<boolean> {
   const chats = await Promise.all(SessionIds.map((sId) => api.getMessages({ sId, skip: 0, take: NEWEST })));
-  const isMeant = (message: ChatMessage) =>
+  const isMeant = (message: ChatMessageRecord) =>
     message.user?._id === session.auth.currentUserId && isSince(message.createdAt, since) && isOf(shared, message);
   return chats.every((messages) => messages?.some(isMeant));
 }

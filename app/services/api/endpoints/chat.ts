@@ -1,5 +1,11 @@
 import type { SessionQuery, TextToSend } from '../../../state/chat/chatActions';
-import type { ChatMessage, ChatSession, EnteredSession, NewMessage, OfSession } from '../../../state/chat/chatRecords';
+import type {
+  ChatMessageRecord,
+  ChatSession,
+  EnteredSession,
+  NewMessage,
+  OfSession,
+} from '../../../state/chat/chatRecords';
 import type { Paging } from '../../../state/paging';
 import { enter, get, getIfAny, set, tell, upload } from '../operations';
 
@@ -20,7 +26,7 @@ interface NewSession {
 export const chat = {
   // Chat
   /** A chat in which nothing has been said can come without a list. */
-  getMessages: getIfAny<Paging & { sId: string }, ChatMessage[] | null>('/Chat/GetMessages'),
+  getMessages: getIfAny<Paging & { sId: string }, ChatMessageRecord[] | null>('/Chat/GetMessages'),
   getSessions: get<SessionQuery, { Sessions?: ChatSession[]; Total?: number }>('/Chat/GetSessions'),
   clearNewMessageNumberInSession: enter<{ sId: string | string[] }, void>(
     '/Chat/ClearNewMessageNumberInSession',

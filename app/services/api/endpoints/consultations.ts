@@ -1,6 +1,6 @@
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { SessionQuery } from '../../../state/chat/chatActions';
-import type { ChatMessage, NewMessage, OfSession } from '../../../state/chat/chatRecords';
+import type { ChatMessageRecord, NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type {
   DiagnosisBooking,
   DiagnosisOrder,
@@ -47,7 +47,7 @@ export const consultations = {
   // CareChat
   getCareChatMessages: getIfAny<
     Paging & { sId: string; dId?: string; pId?: string },
-    { Messages?: ChatMessage[] } | null
+    { Messages?: ChatMessageRecord[] } | null
   >('/CareChat/GetMessages2'),
   getPatientSessions: get<SessionQuery & { sId?: string }, { Sessions?: CareChatSessionEntry[]; Total?: number }>(
     '/CareChat/GetSessions2',
@@ -97,7 +97,7 @@ export const consultations = {
   ),
 
   // Coupon
-  sendCouponByChat: once<OfSession & { Value: string }, { Message: ChatMessage } | null>(
+  sendCouponByChat: once<OfSession & { Value: string }, { Message: ChatMessageRecord } | null>(
     '/Coupon/SendCouponByChat',
     seen(careChatLooks, 'coupon'),
   ),
