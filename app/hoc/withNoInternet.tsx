@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyWithOffLine } from '../components/Empty/EmptyWithOffLine';
 import { useTheme } from '../context/ThemeManager';
-import type { RootState } from '../state/rootReducer';
+import { getConnectState } from '../state/settings/selectors';
 import { NAV_BAR_HEIGHT } from '../theme/adaptStyles';
 import { createStyles } from '../theme/styleSheet';
 
@@ -28,7 +28,7 @@ function OfflineView() {
  */
 export function withNoInternet<Props extends object>(Screen: ComponentType<Props>) {
   return memo(function WithNoInternet(props: Omit<Props, keyof ConnectionProps>) {
-    const isConnected = useSelector((state: RootState) => state.settings.isConnected);
+    const isConnected = useSelector(getConnectState);
     const [hasStarted, setStarted] = useState(isConnected);
     if (isConnected && !hasStarted) setStarted(true);
 

@@ -5,6 +5,7 @@ import { strings } from '../../services/translations';
 import type { AuthCodeRequest } from '../../state/accounts/actions';
 import { isWithinMinute } from '../../state/accounts/resendRule';
 import type { RootState } from '../../state/rootReducer';
+import { getConnectState } from '../../state/settings/selectors';
 import { withPlainDigits } from '../../utils/typedNumber';
 import type { TextInputHandle } from '../TextInput/TextInput';
 import { useCountdown } from '../VerifyCode/useCountdown';
@@ -25,7 +26,7 @@ interface Props {
 
 /** The field for a text-message code, and the button that asks for one. */
 export function AuthCode({ phone, code, onChangeCode, canGetCode, requestCode, isValid, clearInput }: Props) {
-  const isConnected = useSelector((state: RootState) => state.settings.isConnected);
+  const isConnected = useSelector(getConnectState);
   const { phoneNumber: prePhoneNumber, lastTime, firstTime } = useSelector((state: RootState) => state.users);
   const isSameNumber = phone === prePhoneNumber;
   const input = useRef<TextInputHandle>(null);

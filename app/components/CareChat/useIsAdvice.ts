@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { MessageType } from '../../state/messages/messageTypes';
+import { getPatientMessages } from '../../state/patientMessages/selectors';
 import type { RootState } from '../../state/rootReducer';
 
 /**
@@ -7,6 +8,6 @@ import type { RootState } from '../../state/rootReducer';
  * the advice's card.
  */
 export const useIsAdvice = (entityId?: string) =>
-  useSelector(({ patientMessages }: RootState) =>
-    patientMessages.messages.some((held) => held.entityId === entityId && held.MessageType === MessageType.Pharmacy),
+  useSelector((state: RootState) =>
+    getPatientMessages(state).some((held) => held.entityId === entityId && held.MessageType === MessageType.Pharmacy),
   );

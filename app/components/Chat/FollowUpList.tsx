@@ -5,6 +5,7 @@ import { PATIENTTYPE } from '../../services/constants/content';
 import { EMPTY_TYPE } from '../../services/constants/lists';
 import { sessionsStatus } from '../../state/chat/chatHandlers';
 import { patientChatActions } from '../../state/patientMessages/actions';
+import { getPatientSessionsList } from '../../state/patientMessages/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { CommonImageEmpty } from '../Empty/CommonImageEmpty';
 import { SessionList } from './SessionList';
@@ -14,7 +15,7 @@ const REFRESH_DELAY = 300;
 /** The doctor's follow-up chats with patients. */
 export const FollowUpList = withNoInternet(function FollowUpList({ willClose }: { willClose?: boolean }) {
   const dispatch = useDispatch();
-  const sessions = useSelector(({ patientMessages }: RootState) => patientMessages.sessions);
+  const sessions = useSelector(getPatientSessionsList);
   const status = useSelector(({ patientMessages }: RootState) => sessionsStatus(patientMessages));
   const sessionSkip = useSelector(({ patientMessages }: RootState) => patientMessages.sessionSkip);
   const currentUserId = useSelector(({ auth }: RootState) => auth.currentUserId);

@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGroups } from '../../state/lookups/actions';
+import { getGroupLookUpList } from '../../state/lookups/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { useLater } from '../../utils/useLater';
 import { isWorthSearching } from '../Search/useSearchKit';
@@ -10,7 +11,7 @@ const SEARCH_DELAY = 500;
 /** Looks institutions up while their name is being typed. */
 export function useGroupSearch() {
   const dispatch = useDispatch();
-  const groups = useSelector(({ commonData }: RootState) => commonData.myGroups);
+  const groups = useSelector(getGroupLookUpList);
   const status = useSelector(({ commonData }: RootState) => commonData.groupStatus);
   const later = useLater(SEARCH_DELAY);
   /** The text that the current rows were found by. The field may already hold a newer one. */

@@ -21,6 +21,7 @@ import {
   getNewBellAlertsNumber,
 } from '../../state/notifications/actions';
 import { type BellAlert, BellAlertStatus, EntityType } from '../../state/notifications/bellAlert';
+import { getNotificationList } from '../../state/notifications/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useReconnected } from '../../utils/useReconnected';
@@ -40,7 +41,7 @@ function Notification({ routeName }: Props) {
   const dispatch = useDispatch();
   const [language] = useState(getLanguage);
   const foldedData = useSelector(({ notification }: RootState) => notification.foldedData);
-  const notificationList = useSelector(({ notification }: RootState) => notification.notificationList);
+  const notificationList = useSelector(getNotificationList);
   const status = useSelector(({ notification }: RootState) => notification.notificationStatus);
   const bellAlertsNumber = useSelector(({ notification }: RootState) => notification.bellAlertsNumber);
   const alerts = useMemo(() => [...foldedData, ...notificationList], [foldedData, notificationList]);

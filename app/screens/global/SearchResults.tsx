@@ -17,6 +17,7 @@ import { saveLocalSearch } from '../../state/accounts/actions';
 import type { RootState } from '../../state/rootReducer';
 import { clearSearchData } from '../../state/search/actions';
 import { SearchPreditionType } from '../../state/search/searchTypes';
+import { getConnectState } from '../../state/settings/selectors';
 import { displayError } from '../../state/shell/toastSlice';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { unreachable } from '../../theme/covered';
@@ -40,7 +41,7 @@ export default function SearchResults({ st }: { st: string }) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const isConnected = useSelector((state: RootState) => state.settings.isConnected);
+  const isConnected = useSelector(getConnectState);
   const isClearData = useSelector((state: RootState) => state.search.isClearData);
   const [searchValue, setSearchValue] = useState(st);
   const [text, setText] = useState(st);

@@ -9,6 +9,7 @@ import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getUserAwards } from '../../state/achievement/actions';
 import type { Award } from '../../state/achievement/award';
+import { getAwardsList } from '../../state/achievement/selectors';
 import type { RootState } from '../../state/rootReducer';
 
 interface Props {
@@ -19,7 +20,7 @@ interface Props {
 
 export default function AwardsList({ userId }: Props) {
   const language = useLanguage();
-  const data = useSelector(({ achievement }: RootState) => achievement.awardsList);
+  const data = useSelector(getAwardsList);
   const status = useSelector(({ achievement }: RootState) => achievement.awardsStatus);
   return (
     <ResumeList<Award>

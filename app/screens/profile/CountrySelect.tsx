@@ -8,6 +8,7 @@ import { useScene } from '../../navigations/useScene';
 import { strings } from '../../services/translations';
 import { type CountryEntry, getCountries } from '../../state/lookups/actions';
 import type { CountrySelectParams } from '../../state/lookups/sceneParams';
+import { getCountryList } from '../../state/lookups/selectors';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -19,7 +20,7 @@ export default function CountrySelect({ getFinalSelectedData }: CountrySelectPar
   const language = useLanguage();
   const scene = useScene();
   const dispatch = useDispatch();
-  const countries = useSelector(({ commonData }: RootState) => commonData.countries);
+  const countries = useSelector(getCountryList);
   const status = useSelector(({ commonData }: RootState) => commonData.countryStatus);
   const more = () => void dispatch(getCountries());
   const reload = () => void dispatch(getCountries(0));

@@ -10,11 +10,12 @@ import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { getUserPublications } from '../../state/experience/actions';
 import type { Publication } from '../../state/experience/records';
+import { getPublicationList } from '../../state/experience/selectors';
 import type { RootState } from '../../state/rootReducer';
 
 export default function PublicationList({ userId, readOnly }: { userId?: string; readOnly?: boolean }) {
   const language = useLanguage();
-  const data = useSelector(({ experience }: RootState) => experience.publications);
+  const data = useSelector(getPublicationList);
   const status = useSelector(({ experience }: RootState) => experience.publicationsStatus);
   return (
     <ResumeList<Publication>

@@ -10,6 +10,7 @@ export const getTokenType = (state: RootState) => state.users.tokenType;
 /** The member has registered and not yet gone on into the application. It holds through a restart. */
 export const isRegistering = ({ auth, users }: RootState) =>
   Boolean(auth.token) && !auth.isVisitor && Boolean(auth.currentUserId) && users.newcomerId === auth.currentUserId;
+export const getVisitorUser = (state: RootState) => state.users.visitorUser;
 export const getIncompleteInfo = (state: RootState) => state.users.IncompleteInfo;
 export const getCurrentUserId = (state: RootState) => state.users.userId;
 export const getOtherGroups = (state: RootState) => state.users.myOtherGroups;

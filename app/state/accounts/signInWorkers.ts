@@ -12,7 +12,7 @@ import '../../utils/storedTexts';
 import { getFriendAndChatNumber, getNewBellAlertsNumber, getNewOpportunityNumber } from '../notifications/actions';
 import { action, latest } from '../requests';
 import type { RootState } from '../rootReducer';
-import { getActionTokenId } from './selectors';
+import { getActionTokenId, getVisitorUser } from './selectors';
 import { clearMemberData, endMembersWork } from '../signOut';
 import * as account from './actions';
 import { askedCode } from './askedCode';
@@ -144,11 +144,12 @@ const appleLoginWorker = latest(account.APPLE_LOGIN, function* ({ payload }) {
 
 /** The binding of an unfinished account was left: a visitor from before comes back, or nobody is there. */
 const resetUserWorker = latest(account.RESET_USER, function* () {
-  const { auth, users } = yield* select((state: RootState) => state);
+  const { auth } = yield* select((state: RootState) => state);
   // It was completed.
   if (auth.token && !auth.isVisitor) return;
-  if (users.visitorUser) {
-    yield* handleLoginSuccess(users.visitorUser, true);
+  const visitor = yield* select(getVisitorUser);
+  if (visitor) {
+    yield* handleLoginSuccess(visitor, true);
   } else if (!auth.token) {
     session.signOut();
   }

@@ -4,17 +4,19 @@ import type { CircleFeedsQuery } from '../../services/api/endpoints/feeds';
 import { readPages } from '../pagedList';
 import { latestPer } from '../requests';
 import * as circles from './actions';
+import { CIRCLE_LIST_TYPE } from './circleTypes';
+import { getHotFeedList, getNewFeedList, getPreCircleDetailList } from './selectors';
 import { circleListKey } from './slice';
 
 const readItems = async (query: CircleFeedsQuery) => (await api.getFeedItemsByCircleId(query)).FeedItems;
 
 export const circleWorkers = [
   readPages(circles.GET_HOT_CIRCLE_FEEDS, {
-    held: ({ circle }) => circle.hotFeedList.length,
+    held: (state) => getHotFeedList(state).length,
     read: (window, { params }) => readItems({ ...params, ...window }),
   }),
   readPages(circles.GET_NEW_CIRCLE_FEEDS, {
-    held: ({ circle }) => circle.newFeedList.filter(({ sending }) => !sending).length,
+    held: (state) => getNewFeedList(state).filter(({ sending }) => !sending).length,
     read: (window, { params }) => readItems({ ...params, ...window }),
   }),
 
@@ -28,7 +30,10 @@ export const circleWorkers = [
 
   readPages(circles.GET_CIRCLE_DETAIL_LIST, {
     listOf: ({ params }) => circleListKey(params),
-    held: ({ circle }, { params }) => circle.circleDetailLists[circleListKey(params)]?.rows.length ?? 0,
+    held(state, { params: { cId, type } }) {
+      const { circleDetailHotList, circleDetailNewList } = getPreCircleDetailList(state, cId);
+      return (type === CIRCLE_LIST_TYPE.CIRCLE_DETAIL_HOT ? circleDetailHotList : circleDetailNewList).length;
+    },
     read: (window, { params: { type: _type, ...params } }) => readItems({ ...params, ...window }),
   }),
 ];

@@ -4,6 +4,7 @@ import { action, every, latestPer } from '../requests';
 import type { RootState } from '../rootReducer';
 import type { CustomAcademy } from './academyRecord';
 import { GET_ACADEMY, SET_ACADEMY_NEW_INDEX, UPDATE_NEW_STATUS } from './actions';
+import { getAcademyPageFocusValue } from './selectors';
 import { academyKey } from './slice';
 
 interface ModuleItem {
@@ -27,8 +28,6 @@ function newIndexWith(academy: CustomAcademy, held: Record<string, true>) {
   return Object.fromEntries(labelled.filter(Boolean).map((id) => [id, true as const]));
 }
 
-const isAcademyOpen = ({ customAcademy }: RootState) => customAcademy.focusedAcademyCount > 0;
-
 export const customAcademyWorkers = [
   latestPer(
     GET_ACADEMY,
@@ -42,6 +41,6 @@ export const customAcademyWorkers = [
     },
   ),
   every(UPDATE_NEW_STATUS, function* ({ FeedItemId }) {
-    if (yield* select(isAcademyOpen)) return { FeedItemId };
+    if (yield* select(getAcademyPageFocusValue)) return { FeedItemId };
   }),
 ];

@@ -6,6 +6,7 @@ import { latest, type RequestTypes } from '../requests';
 import type { RootState } from '../rootReducer';
 import { getCurrentProfile } from '../profile/selectors';
 import * as lookup from './actions';
+import { getCountryList, getGroupLookUpList } from './selectors';
 
 const PAGE = 20;
 
@@ -39,7 +40,7 @@ export const lookupWorkers = [
   listWorker(lookup.GET_EMPLOYEE_SIZE, () => api.getEmployeeSize()),
   searchWorker(lookup.GET_HOSPITAL, api.getHospitals, ({ commonData }) => commonData.hospitals),
   searchWorker(lookup.GET_SCHOOL, api.getSchools, ({ commonData }) => commonData.schools),
-  searchWorker(lookup.GET_GROUPS, api.getGroups, ({ commonData }) => commonData.myGroups),
+  searchWorker(lookup.GET_GROUPS, api.getGroups, getGroupLookUpList),
 
   latest(lookup.GET_DEGREE, function* () {
     const isChinese = (yield* select(getCurrentProfile))?.AppCountry === Country.CHINA;
@@ -57,7 +58,7 @@ export const lookupWorkers = [
 
   readPages(lookup.GET_COUNTRIES, {
     take: PAGE,
-    held: ({ commonData }) => commonData.countries.length,
+    held: (state) => getCountryList(state).length,
     async read(window) {
       const reply = await api.getAllCountries(window);
       return { rows: reply.Countries, total: reply.Total };

@@ -10,6 +10,7 @@ import { getSessionsList } from '../messages/selectors';
 import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as count from './actions';
+import { getNotificationList } from './selectors';
 
 /** Reads the first chat sessions again when their unread messages do not add up to the server's count. */
 function* checkChatCount(newChatNumber: number) {
@@ -59,7 +60,7 @@ export const notificationCountWorkers = [
   }),
 
   readPages(count.GET_BELL_ALERTS, {
-    held: ({ notification }) => notification.notificationList.length,
+    held: (state) => getNotificationList(state).length,
     read: (window) => api.getTiledBellAlerts(window),
     *around(readPage, { data }) {
       if (data?.skip !== 0) return yield* readPage();

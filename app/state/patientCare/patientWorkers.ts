@@ -6,6 +6,7 @@ import { inTurn, latest, latestPer } from '../requests';
 import * as care from './actions';
 import { REGISTRATION_STATUS } from './careEnums';
 import { planKey, templateListKey } from './patientHandlers';
+import { getFollowUpPlanTemplates } from './selectors';
 
 export const patientWorkers = [
   readPages(care.GET_MY_PATIENTS, {
@@ -43,7 +44,7 @@ export const patientWorkers = [
   readPages(care.GET_TEMPLATES, {
     listOf: ({ params }) => templateListKey(params),
     isSinglePage: ({ params }) => Boolean(params.isFromCareChat),
-    held: ({ patientCare }, { params }) => patientCare.followUpPlanTemplates[templateListKey(params)]?.rows.length ?? 0,
+    held: (state, { params }) => getFollowUpPlanTemplates(state)[templateListKey(params)]?.rows.length ?? 0,
     read: async (window, { params: { isFromCareChat, ...params } }) => {
       const request = isFromCareChat ? api.getTemplatesForPatient : api.getTemplates;
       return (await request({ ...params, ...window }))?.Templates;

@@ -7,10 +7,12 @@ export const getPendingPatientNumber = (state: RootState) => state.patientCare.p
 export const getInProgressConsulMsgCount = (state: RootState) => state.patientCare.inProgressConsulMsgCount;
 export const getCompleteConsulMsgCount = (state: RootState) => state.patientCare.completeConsulMsgCount;
 export const getConsultations = (state: RootState) => state.patientCare.consultations;
+export const getMyPhoneConsultations = (state: RootState) => state.patientCare.phoneConsultations;
+export const getFollowUpPlanTemplates = (state: RootState) => state.patientCare.followUpPlanTemplates;
 
 /** What the lists show of a consultation. */
-export function getListedConsultation({ patientCare }: RootState, id: string) {
-  const lists = [patientCare.consultations, patientCare.phoneConsultations].flatMap((byStatus) =>
+export function getListedConsultation(state: RootState, id: string) {
+  const lists = [getConsultations(state), getMyPhoneConsultations(state)].flatMap((byStatus) =>
     Object.values(byStatus),
   );
   return lists.flatMap(({ rows }) => rows).find(({ kqvId }) => kqvId === id);

@@ -5,6 +5,7 @@ import type { ChatMessageRecord } from '../chat/chatRecords';
 import type { RootState } from '../rootReducer';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { updateFollowUpPlan, updatePatientActiveSession } from './actions';
+import { getParticipants, getPatientSessionId, getPatientSessionsList } from './selectors';
 
 const BEFORE_RETRY = 1000;
 
@@ -12,8 +13,8 @@ export const readCareChat = ({ patientMessages }: RootState) => patientMessages;
 
 /** Reads the follow-up plan of the patient whose chat is open. */
 export function* refreshPatientPlan() {
-  const { currentSessionId, participants } = yield* select(readCareChat);
-  const pId = participants.find(({ role }) => role === PARTICIPANTS_ROLE.Patient)?.pid;
+  const currentSessionId = yield* select(getPatientSessionId);
+  const pId = (yield* select(getParticipants)).find(({ role }) => role === PARTICIPANTS_ROLE.Patient)?.pid;
   if (!pId) return;
   let plan: PatientFollowUpPlan | null | undefined;
   try {
@@ -22,12 +23,11 @@ export function* refreshPatientPlan() {
     // What it stands beside has been read, or sent, all the same.
   }
   // Another patient's chat can be open by now.
-  if ((yield* select(readCareChat)).currentSessionId === currentSessionId) yield* put(updateFollowUpPlan(plan));
+  if ((yield* select(getPatientSessionId)) === currentSessionId) yield* put(updateFollowUpPlan(plan));
 }
 
 /** Moves the chat in which something was written to the top of the follow-ups, if it is one. */
 export function* moveToTop(last: ChatMessageRecord) {
-  const { sessions } = yield* select(readCareChat);
-  const entry = sessions.find(({ SessionId }) => SessionId === last.SessionId);
+  const entry = (yield* select(getPatientSessionsList)).find(({ SessionId }) => SessionId === last.SessionId);
   if (entry) yield* put(updatePatientActiveSession({ Session: { ...entry, last } }));
 }

@@ -21,6 +21,7 @@ import * as chat from './actions';
 import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
+import { getPatientSession, getPatientSessionId } from './selectors';
 import { sendingWorkers } from './sendingWorkers';
 
 /** Reads the entry of a session in the list of follow-ups, unless it belongs to a consultation. */
@@ -60,7 +61,7 @@ const enter = sessionEntry(chat.careChatFamilies, readCareChat as (state: unknow
 /** Reads the new messages of a session in sight. If its room is out of sight, the room reads them later. */
 function* refreshChat(...ids: (string | undefined)[]) {
   if (!(yield* isEntered(readCareChat, ids))) return;
-  const { currentSessionId } = yield* select(readCareChat);
+  const currentSessionId = yield* select(getPatientSessionId);
   yield* enter(
     () => api.enterCareChatSessionById({ SessionId: [currentSessionId], Take: DefaultTakeMsg }),
     (session, before) => action(chat.ENTER_PATIENT_SESSION.SUCCESS, { session, before }),
@@ -140,7 +141,7 @@ export const patientChatWorkers: Watcher[] = [
     yield* put(chat.refreshPatientChat(message.SessionId));
   }),
   every({ ...SAVE_DOCTOR_ADVICE, REQUEST: SAVE_DOCTOR_ADVICE.SUCCESS }, function* ({ id }) {
-    const { currentSession } = yield* select(readCareChat);
+    const currentSession = yield* select(getPatientSession);
     if (currentSession?.Consultation?.ConsultationId === id)
       yield* put(chat.refreshPatientChat(currentSession.SessionId));
   }),

@@ -10,6 +10,7 @@ import { getMyPoints } from '../profile/actions';
 import { action, every, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as own from './actions';
+import { getCycleDays } from './selectors';
 
 /** The storage key for the day on which this member last touched the own tab. */
 const getTouchedKey = ({ users }: RootState) => `lastClickProfileTabTime.${users.userId}`;
@@ -52,7 +53,7 @@ export const pointWorkers = [
 
   /** Whatever is asked for meanwhile, a check-in that was sent is never dropped. */
   every(own.UPDATE_CHECK_IN, function* () {
-    const { cycleDay: cycleDayBefore } = yield* select(getPoint);
+    const cycleDayBefore = yield* select(getCycleDays);
     try {
       yield* call(api.profileCheckIn);
     } catch (error) {

@@ -2,12 +2,10 @@ import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
 import { type Action, every, type Watcher } from '../requests';
-import type { RootState } from '../rootReducer';
 import { UPDATE_NETWORK } from '../settings/actions';
 import { type ReadingPeriod, START_UPTODATE, STOP_UPTODATE, stopUpToDate } from './actions';
+import { getStatus } from './selectors';
 import { UTDParams } from './utdConstants';
-
-const isReading = ({ uptodate }: RootState) => uptodate.status;
 
 let lastTurn: Promise<void> = Promise.resolve();
 
@@ -26,7 +24,7 @@ const readingWorker = (
     lastTurn = new Promise((resolve) => (endTurn = resolve));
     try {
       yield* call(() => before);
-      if ((yield* select(isReading)) === toBe) return;
+      if ((yield* select(getStatus)) === toBe) return;
       yield* call(tellServer, params);
       return {};
     } finally {

@@ -20,6 +20,7 @@ import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
 import type { CourseDetailParams } from '../../../state/academy/sceneParams';
 import type { RootState } from '../../../state/rootReducer';
+import { getConnectState } from '../../../state/settings/selectors';
 import { Pictures } from '../../../theme/morePictures';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
@@ -61,7 +62,7 @@ export default function CourseDetail(params: CourseDetailParams) {
   const scene = useScene();
   const { cId, isFromPatientEdu, disableSendToPatient, hideBottom } = params;
   const { request, course, related, status, seats } = useCoursePage(params);
-  const isConnected = useSelector(({ settings }: RootState) => settings.isConnected);
+  const isConnected = useSelector(getConnectState);
   const isVisitor = useSelector(({ auth }: RootState) => auth.isVisitor);
   const [knowsPassword, setKnowsPassword] = useState(false);
   const playback = usePlayback(course);

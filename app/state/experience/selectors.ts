@@ -1,0 +1,3 @@
+import type { RootState } from '../rootReducer';
+
+export const getPublicationList = (state: RootState) => state.experience.publications;
