@@ -80,15 +80,15 @@ test('what started the application with an ended session opens for the same memb
   }
 });
 
-test('messages of another group change nothing, its notifications open nothing', () => {
+test('messages of another group only count there, its notifications open nothing', () => {
   tell({ Type: 'NewChatMessage', GroupId: 'g2' });
   tap({ Type: 'NewChatMessage', GroupId: 'g2' });
-  expect(put()).toEqual([]);
+  expect(put()).toEqual(['ADD_MY_OTHER_GROUPS_NUMBERS']);
   expect(openScene).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION']],
+  ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
   ['chatRoom', { Type: 'NewChatMessage' }, []],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   [
