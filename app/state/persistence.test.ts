@@ -1,6 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { secureStorage } from '../platform/secureStorage';
-import { logout, saveLocalSearch, startLoading, updateAppState } from './accounts/actions';
+import {
+  APPLE_USER,
+  LINKEDIN_USER,
+  LOGIN_USER,
+  logout,
+  saveLocalSearch,
+  startLoading,
+  updateAppState,
+  WECHAT_USER,
+} from './accounts/actions';
 import { createWriter, readSavedState } from './persistence';
 import { action } from './requests';
 import { RESTORE_STATE } from './restore';
@@ -43,6 +52,24 @@ test('a token is found again, and never stands in the plain record', async () =>
   const texts = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   expect(texts.map(([key]) => key)).toContain('root.auth');
   expect(JSON.stringify(texts)).not.toContain('"token\\"');
+});
+
+test('accounts of outside services are found again, and stand in no plain record, as little as the last failure', async () => {
+  const accounts = {
+    unionId: 'union',
+    openId: 'open',
+    linkedIn: { token: 'of LinkedIn' },
+    appleUser: { identityToken: 'of Apple' },
+  };
+  const { store, write } = writtenStore();
+  store.dispatch(action(WECHAT_USER.SUCCESS, { WeChat: { UnionId: 'union', OpenId: 'open' } }));
+  store.dispatch(action(LINKEDIN_USER.SUCCESS, { LinkedIn: accounts.linkedIn }));
+  store.dispatch(action(APPLE_USER.SUCCESS, { AppleSignIn: accounts.appleUser }));
+  store.dispatch(action(LOGIN_USER.FAILURE, { error: 'refused' }));
+  await write();
+  expect((await readSavedState()).users).toMatchObject(accounts);
+  const texts = JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()));
+  for (const secret of ['union', 'open', 'of LinkedIn', 'of Apple', 'refused']) expect(texts).not.toContain(secret);
 });
 
 test('a token that is still being stored does not outlive the sign-out', async () => {

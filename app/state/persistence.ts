@@ -30,20 +30,41 @@ const saved: { [Slice in SavedSlice]-?: 'all' | FieldsOfSlices[Slice] } = {
   auth: 'all',
   storage: 'all',
   users: 'all',
-  feeds: ['dataList', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
-  academy: ['academyTopics', 'guideGrids', 'broadCastCourses'],
+  feeds: ['dataList', 'feedBanner', 'homeGrid', 'homePageTags', 'suggestList', 'groupSuggests', 'friendSuggestList'],
+  academy: [
+    'events',
+    'recommends',
+    'academyTopics',
+    'topicIcons',
+    'coursewares',
+    'guideGrids',
+    'courseList',
+    'broadCastCourses',
+  ],
   profile: ['profileCompleteness', 'myPoints'],
 };
 
 /** Fields that grant access go to the protected storage, never into the plain record. */
 const secrets: Partial<FieldsOfSlices> = {
   auth: ['token'],
-  users: ['token', 'updUserName', 'updPassword', 'updCookies', 'zirEzoToken', 'visitorUser'],
+  users: [
+    'token',
+    'updUserName',
+    'updPassword',
+    'updCookies',
+    'zirEzoToken',
+    'visitorUser',
+    'unionId',
+    'openId',
+    'linkedIn',
+    'appleUser',
+  ],
 };
 
 /** Fields that are never saved, since they are true of one run only. */
 const passing: Partial<FieldsOfSlices> = {
-  users: ['appState', 'loginLoading', 'updResetLoading', 'savingUptodateSearch'],
+  auth: ['error'],
+  users: ['error', 'appState', 'loginLoading', 'updResetLoading', 'savingUptodateSearch'],
 };
 
 const sliceNames = Object.keys(saved) as SavedSlice[];

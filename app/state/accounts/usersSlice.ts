@@ -1,6 +1,7 @@
 import { UPDATE_NAME } from '../profile/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
+import { keepError } from '../sliceHandlers';
 import { SET_UTD_EXPIRED, UPTODATE_LOGIN, UPTODATE_LOGIN_KEPT } from '../uptodate/actions';
 import * as account from './actions';
 import { THIRD_PARTY_TYPE } from './userEnums';
@@ -66,12 +67,7 @@ export const users = createReducer<UsersState>(initialState, [
       state.loginLoading = false;
     },
   ),
-  on(
-    errorKeptOf.map(({ FAILURE }) => FAILURE),
-    (state, { error }) => {
-      state.error = error;
-    },
-  ),
+  keepError(errorKeptOf),
   on([account.CURRENT_USER.SUCCESS, account.CLEAR_LOGIN_ERROR.REQUEST], (state) => {
     state.error = null;
   }),

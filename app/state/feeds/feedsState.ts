@@ -28,6 +28,8 @@ export interface FeedsState {
   followFeedList: FeedItem[];
   followFeedStatus: ListPageStatus;
 
+  /** Saved with the feed. Nothing fills it yet. */
+  feedBanner: SpotEvent[];
   homeFeedBanner: SpotEvent[];
   loadingBanner: boolean;
   homeGrid: SpotEvent[];
@@ -96,6 +98,7 @@ export const initialState: FeedsState = {
   newsDataListObj: {},
   followFeedList: [],
   followFeedStatus: LOADING,
+  feedBanner: [],
   homeFeedBanner: [],
   loadingBanner: false,
   homeGrid: [],

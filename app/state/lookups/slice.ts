@@ -2,6 +2,7 @@ import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { pagedList } from '../pagedList';
 import { createReducer, on, type RequestTypes } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as lookup from './actions';
 
 export interface CommonDataState {
@@ -26,6 +27,8 @@ export interface CommonDataState {
   groupStatus: ListPageStatus;
   countries: lookup.CountryEntry[];
   countryStatus: ListPageStatus;
+  totalCountry: number;
+  error?: unknown;
 }
 
 const { FINISH } = LIST_PAGE_STATUS;
@@ -52,6 +55,7 @@ const initialState: CommonDataState = {
   groupStatus: FINISH,
   countries: [],
   countryStatus: FINISH,
+  totalCountry: 0,
 };
 
 type Field = keyof CommonDataState;
@@ -78,6 +82,9 @@ export const commonData = createReducer<CommonDataState>(initialState, [
   ...pagedList<CommonDataState>(lookup.GET_SCHOOL, 'schools', 'schoolStatus'),
   ...pagedList<CommonDataState>(lookup.GET_GROUPS, 'myGroups', 'groupStatus'),
   ...pagedList<CommonDataState>(lookup.GET_COUNTRIES, 'countries', 'countryStatus'),
+  on(lookup.GET_COUNTRIES.SUCCESS, (state, { total = 0 }) => {
+    state.totalCountry = total;
+  }),
   on(lookup.GET_OPPORTUNITY_TYPES.SUCCESS, (state, { mapOpportunityTypes }) => {
     state.mapOpportunityTypes = mapOpportunityTypes;
   }),
@@ -90,4 +97,13 @@ export const commonData = createReducer<CommonDataState>(initialState, [
   on(lookup.CLEAR_GROUP_LOOKUP.REQUEST, (state) => {
     state.myGroups = [];
   }),
+  keepError([
+    ...replaced.map(([family]) => family),
+    lookup.GET_HOSPITAL,
+    lookup.GET_SCHOOL,
+    lookup.GET_GROUPS,
+    lookup.GET_COUNTRIES,
+    lookup.GET_TITLE_OPTIONS,
+    lookup.GET_REP_GROUPS,
+  ]),
 ]);

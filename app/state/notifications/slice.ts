@@ -1,6 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { pagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as count from './actions';
 import { type BellAlert, BellAlertStatus } from './bellAlert';
 
@@ -26,6 +27,7 @@ interface NotificationState {
   groupAlertsOf?: string;
   appUploadModal: boolean;
   hasEventPop: boolean;
+  error?: unknown;
 }
 
 const initialState: NotificationState = {
@@ -135,6 +137,19 @@ export const notification = createReducer<NotificationState>(initialState, [
   on(count.SET_APP_UPDATE_MODAL.REQUEST, (state, { appUploadModal }) => {
     state.appUploadModal = appUploadModal;
   }),
+
+  keepError([
+    count.GET_FRIEND_AND_CHAT_NUMBER,
+    count.GET_NEW_BELLALERTS_NUM,
+    count.GET_NEW_OPPORTUNITY_NUM,
+    count.GET_NEW_FEED_ITEM_NUMBER,
+    count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER,
+    count.GET_GROUP_BELLALERTS_NUM,
+    count.GET_BELL_ALERTS,
+    count.GET_GROUP_BELL_ALERTS,
+    count.ARCHIVE_ALERT,
+    count.ARCHIVE_BELL_ALERT_BY_TYPE,
+  ]),
 
   ...pagedList<NotificationState>(count.GET_BELL_ALERTS, 'notificationList', 'notificationStatus', idOf),
   on(count.GET_BELL_ALERTS.SUCCESS, (state, { foldedData }) => {

@@ -1,11 +1,13 @@
 import { translations } from '../../services/translations';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import { CHANGE_LANGUAGE, UPDATE_NETWORK, UPTODATE_DISMISS_KEYBOARD } from './actions';
 
 interface SettingsState {
   language?: string;
   isConnected: boolean;
   needDismissKeyboard: boolean;
+  error?: unknown;
 }
 
 const initialState: SettingsState = { language: translations.language, isConnected: true, needDismissKeyboard: false };
@@ -17,6 +19,7 @@ export const settings = createReducer<SettingsState>(initialState, [
   on(UPDATE_NETWORK.SUCCESS, (state, { isConnected }) => {
     state.isConnected = isConnected;
   }),
+  keepError([CHANGE_LANGUAGE, UPDATE_NETWORK]),
   on(UPTODATE_DISMISS_KEYBOARD, (state) => {
     state.needDismissKeyboard = !state.needDismissKeyboard;
   }),
