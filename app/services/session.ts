@@ -15,6 +15,8 @@ export const countryOf = (regionCode: string | null | undefined, chineseRegions 
 const signedOutAuth = () => ({
   redirectName: '' as string | boolean | undefined,
   appCountry: '' as string | undefined,
+  /** Where a registration stands: a `UserStatus`, or empty. */
+  status: '',
   uptodateEnabled: '' as boolean | '' | undefined,
   token: null as string | null | undefined,
   isVisitor: false,

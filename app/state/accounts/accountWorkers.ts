@@ -1,6 +1,7 @@
 import { call, put, select, spawn } from 'typed-redux-saga';
 import { shownScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
+import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { action, latest } from '../requests';
@@ -11,7 +12,7 @@ import type { BindReply } from './bindReply';
 import { deviceIds, deviceRecord, signInDevice } from './requestBodies';
 import { isWithinMinute } from './resendRule';
 import { askForAccount, closeSignInScenes, handleLoginSuccess } from './signedIn';
-import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType } from './userEnums';
+import { THIRD_PARTY_BOUND_LOGIN_ERROR, type ThirdPartyType, TokenType, UserStatus } from './userEnums';
 import { ShownError } from '../../utils/shownError';
 
 const RETURN_DELAY = 350;
@@ -96,6 +97,7 @@ const setPasswordWorker = latest(account.SET_PASSWORD, function* ({ password }) 
 
 const setEmailPasswordWorker = latest(account.SET_EMAIL_PASSWORD, function* ({ password }) {
   const result = yield* askForAccount(api.setPassword, yield* passwordByCode(password));
+  session.auth.status = UserStatus.NEWUSER;
   yield* put(action(account.SET_EMAIL_PASSWORD.SUCCESS));
   yield* handleLoginSuccess(result);
 });

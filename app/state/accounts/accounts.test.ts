@@ -12,7 +12,7 @@ import * as account from './actions';
 import { deleteAccount } from './deleteAccount';
 import type { LoginResult } from './loginResult';
 import { USER_NAME_KEY } from './signedIn';
-import { TokenType } from './userEnums';
+import { TokenType, UserStatus } from './userEnums';
 
 jest.mock('../../services/api');
 const mockProtected = new Map<string, string>();
@@ -348,6 +348,9 @@ test('a verified code registers a number without an account', async () => {
     auth: { token: 'new' },
     users: { newcomerId: 'new', actionTokenId: null, tokenType: null },
   });
+  expect(session.auth.status).toBe(UserStatus.NEW_CHINA_USER);
+  store.dispatch(account.logout());
+  expect(session.auth.status).toBe('');
 });
 
 test('a used-up verification does not decide on the next password change', async () => {

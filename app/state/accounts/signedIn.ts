@@ -26,6 +26,7 @@ import {
   WECHAT_USER,
 } from './actions';
 import { type LoginResult, soundAccount } from './loginResult';
+import { UserStatus } from './userEnums';
 
 const SIGN_IN_SCENES = new Set([
   'initLogin',
@@ -64,6 +65,11 @@ const isComplete = ({ UserName = '', IsVisitor }: LoginResult) =>
 /** Members abroad register with an address, and are invited to the base information later. */
 const isNewcomer = ({ IncompleteInfo, UserName = '', IsVisitor }: LoginResult) =>
   !IsVisitor && Boolean(IncompleteInfo) && PHONE_REG.test(UserName);
+
+function* beginRegistration({ kqvId }: LoginResult) {
+  session.auth.status = UserStatus.NEW_CHINA_USER;
+  yield* put(action(BEGIN_REGISTRATION, { userId: kqvId }));
+}
 
 /** Closes the sign-in scenes, so that a visitor who has signed in is back where the sign-in was asked for. */
 export function* closeSignInScenes(time = CLOSING_DELAY) {
@@ -108,7 +114,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   if (UserContext?.PermissionsHash?.ZirEzo) yield* put(requestZirEzoCert());
 
   // Before the account is in place, so that the scenes change once.
-  if (!replay && isNewcomer(result)) yield* put(action(BEGIN_REGISTRATION, { userId: result.kqvId }));
+  if (!replay && isNewcomer(result)) yield* beginRegistration(result);
   yield* put(action(LOGIN_USER.SUCCESS, signedInFields(result)));
   continuation?.();
   yield* put(action(CURRENT_USER.SUCCESS, { user: result }));

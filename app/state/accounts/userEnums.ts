@@ -1,5 +1,13 @@
 import type { ValueOf } from '../../utils/valueOf';
 
+/** Where a registration stands, kept in the session while it runs. */
+export const UserStatus = {
+  INIT: 'INIT',
+  NEWUSER: 'NEWUSER',
+  NEW_CHINA_USER: 'NEWCHINAUSER',
+  PENDING: 'PENDING',
+} as const;
+
 export const LoginType = { AuthCode: 'AuthCode', Password: 'Password' } as const;
 
 /** Stands where a member's type would, for the avatar of a visitor. */

@@ -46,6 +46,7 @@ export default function EditBaseInfo({ required = false }: Props) {
     // The pop-up that welcomes newcomers would only lead back here.
     session.storage.showWelcomePop = session.auth.currentUserId;
     dispatch(updateWelcomePop());
+    session.auth.status = '';
     dispatch(endRegistration());
   };
 
