@@ -5,6 +5,8 @@ import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
 import { RequestError } from '../../services/api/http';
 import { getFeeds, getHomeTabNews } from '../feeds/actions';
+import { showRootToast } from '../../utils/rootToast';
+import { GET_FRIEND_AND_CHAT_NUMBER, GET_NEW_BELLALERTS_NUM, GET_NEW_OPPORTUNITY_NUM } from '../notifications/actions';
 import { action } from '../requests';
 import { onSignOut, untilSignOut } from '../signOut';
 import { settle, signedInStore } from '../testStore';
@@ -367,4 +369,73 @@ test('a used-up verification does not decide on the next password change', async
     auth: { token: 'changed' },
     users: { actionTokenId: null, tokenType: null },
   });
+});
+
+test('an address or a number that registers opens a verification, which the password then uses', async () => {
+  const store = signedInStore();
+  jest
+    .mocked(api.createNewUserByEmail)
+    .mockResolvedValueOnce({ ActionTokenId: 'mail', ActionTokenType: TokenType.EmailRegisterConfirm });
+  store.dispatch(account.createUserEmail('lin@example.org'));
+  await settle();
+  expect(store.getState().users).toMatchObject({
+    actionTokenId: 'mail',
+    tokenType: TokenType.EmailRegisterConfirm,
+    codeSentTo: 'lin@example.org',
+  });
+  jest.mocked(api.reqSelfRegByPhone).mockResolvedValueOnce({ ActionTokenId: 'phone' } as never);
+  store.dispatch(account.reqSelfRegByPhone(PHONE));
+  await settle();
+  expect(store.getState().users.actionTokenId).toBe('phone');
+});
+
+test('a bound account is signed in with the token of the outside service’s sign-in', () => {
+  const store = signedInStore();
+  session.globalStore('bound');
+  store.dispatch(account.bindAndLogin());
+  expect(store.getState().auth.token).toBe('bound');
+});
+
+test('what waits in the first other group is counted, and a push counts one more', async () => {
+  jest.mocked(api.getMyOtherGroups).mockResolvedValue([{ GroupId: 'first' }, { GroupId: 'second' }]);
+  const counts = jest.mocked(api.getMyOtherGroupsOutstandingNumbers).mockResolvedValue({ first: 4, second: 9 });
+  const store = signedInStore();
+  store.dispatch(account.getMyOtherGroups());
+  await settle();
+  const count = async () => {
+    store.dispatch(account.getMyOtherGroupsOutstandingNumbers());
+    await settle();
+    return store.getState().users.myOtherGroupOutstandingNum;
+  };
+  expect(await count()).toBe(4);
+  store.dispatch(account.addMyOtherGroupsNum());
+  expect(store.getState().users.myOtherGroupOutstandingNum).toBe(5);
+  counts.mockResolvedValue(null as never);
+  expect(await count()).toBe(0);
+});
+
+test('a confirmation that could not be sent again is told by nobody else', async () => {
+  const store = signedInStore();
+  const resend = jest.mocked(api.resendRegisterConfirmEmail).mockRejectedValueOnce(new Error('Try again later'));
+  store.dispatch(account.resendRegisterConfirmEmail('lin@example.org'));
+  await settle();
+  expect(resend).toHaveBeenCalledWith({ UserName: 'lin@example.org' });
+  expect(store.given.at(-1)).toEqual({ type: account.RESEND_REGISTER_CONFIRM_EMAIL.FAILURE });
+  expect(showRootToast).not.toHaveBeenCalled();
+});
+
+test('what waits for a member is counted once after the sign-in, and nothing for a visitor', async () => {
+  const counts = [GET_NEW_BELLALERTS_NUM, GET_FRIEND_AND_CHAT_NUMBER, GET_NEW_OPPORTUNITY_NUM].map(
+    ({ REQUEST }) => REQUEST,
+  );
+  const asked = (store: ReturnType<typeof signedInStore>) => store.types().filter((type) => counts.includes(type));
+  expect(asked(await signedIn())).toEqual(counts);
+
+  const visited = signedInStore();
+  jest.mocked(api.visitorSignin).mockResolvedValueOnce(memberOf('visitor', { IsVisitor: true }));
+  visited.dispatch(account.visitorLogin());
+  await settle();
+  await settle();
+  expect(visited.getState().auth.isVisitor).toBe(true);
+  expect(asked(visited)).toEqual([]);
 });

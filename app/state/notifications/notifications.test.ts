@@ -74,3 +74,19 @@ test('no count falls below zero, and an empty answer is no news', async () => {
   await ask(count.getFriendAndChatNumber());
   expect(await ask(count.getNewBellAlertsNumber())).toMatchObject({ bellAlertsNumber: 0, hasNewBellAlerts: false });
 });
+
+test('each count can be asked for alone, and new opportunities raise their flag', async () => {
+  const ask = await openList();
+  jest.mocked(api.getMainNewFeedItemNumber).mockResolvedValueOnce(2);
+  jest.mocked(api.getFollowedNewFeedItemNumber).mockResolvedValueOnce(3);
+  jest.mocked(api.getNewOpportunityNumber).mockResolvedValueOnce(4).mockResolvedValueOnce(0);
+  await ask(count.getNewFeedItemNumber());
+  await ask(count.getNewFollowFeedItemNumber());
+  expect(await ask(count.getNewOpportunityNumber())).toMatchObject({
+    newMainFeedCount: 2,
+    newFollowFeedCount: 3,
+    newOpportunityCount: 4,
+    hasNewOpportunity: true,
+  });
+  expect(await ask(count.getNewOpportunityNumber())).toMatchObject({ hasNewOpportunity: false });
+});
