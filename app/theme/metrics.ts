@@ -24,6 +24,9 @@ export const ScreenMetrics = {
   borderRadius: 2,
 };
 
+/** The separators of the academy's lists. */
+export const itemSeparatorWidth = window.width - 30;
+
 export const Metrics = {
   marginHorizontal: 10,
   marginVertical: 10,

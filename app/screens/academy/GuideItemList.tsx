@@ -4,7 +4,7 @@ import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import type { Language } from '../../services/constants/locale';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { defaultTake } from '../../state/academy/contentTypes';
 import { createStyles } from '../../theme/styleSheet';
 
 interface Params {
@@ -21,7 +21,7 @@ function GuideItemList({ kqvId, title }: Params) {
   return (
     <View style={styles.screen}>
       <CommonNavBar title={title} />
-      <GuideList TagId={kqvId} pageSize={LONG_TAKE} />
+      <GuideList TagId={kqvId} pageSize={defaultTake} />
     </View>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CommonList } from '../../components/List/CommonList';
 import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { DefaultTake } from '../../state/meetup/meetupConstants';
 import type { Meetup } from '../../state/meetup/meetupRecord';
 import { startOfMonth } from '../../utils/chinaTime';
 import { MeetupItem } from './MeetupItem';
@@ -53,7 +53,7 @@ export function MeetupList({
       testID="meetup_list"
       requestFunc={requestFunc}
       requestParams={{
-        pageSize: LONG_TAKE,
+        pageSize: DefaultTake,
         ...(year && monthSpan(year, month)),
         ...(departmentIds?.length && { departmentIds: JSON.stringify(departmentIds) }),
         ...(searchValue && { st: searchValue }),

@@ -1,3 +1,8 @@
+/** A full page of the academy's lists and of the bookmarks. */
+export const defaultTake = 20;
+/** The same for a strip of cards. */
+export const CARD_DEFAULT_TAKE = 10;
+
 /** The kinds of content that members bookmark. */
 export const academyType = {
   Course: 'Course',
@@ -14,6 +19,12 @@ export const academyType = {
 
 /** The operations that add and remove a bookmark. */
 export const BOOKMARK_SERVICE_TYPE = { AddBookMark: 'addBookmark', UnBookMark: 'unbookmark' } as const;
+
+/** The parts of a course. */
+export const COURSE_TAB = { Intro: 'Intro', Catalog: 'Catalog', Related: 'Related' } as const;
+
+/** The field of a query that holds what is searched for. */
+export const SeartchType = { FetchParam: 'st' } as const;
 
 /** The keys of tabs in tab bars; `Desc` to `Translation` are those of a course. */
 export const TAB_TYPE = {

@@ -4,9 +4,9 @@ import { addPage } from '../paging';
 import { mirrorCourses } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { loadingFlag } from '../sliceHandlers';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import * as lessons from './actions';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { defaultTake } from './contentTypes';
 import type { CourseSummary } from './courseSummary';
 import type { GuideDetail } from './guideSummary';
 
@@ -52,6 +52,8 @@ export interface AcademyState {
   topicIcons: object[];
   doctorWord?: FeedItem;
   forceJumpAcademyTab: boolean;
+  /** What the last request failed with. */
+  error?: unknown;
 }
 
 const initialState: AcademyState = {
@@ -113,7 +115,7 @@ export const academy = createReducer<AcademyState>(initialState, [
   on(lessons.GET_ACADEMY_TOPICS.SUCCESS, (state, { list, skip }) => {
     addPage(state.academyTopics, list, skip === 0);
     state.topicSkip = skip + list.length;
-    state.canLoadMoreTopic = list.length >= LONG_TAKE;
+    state.canLoadMoreTopic = list.length >= defaultTake;
   }),
   ...loadingFlag<AcademyState>(lessons.GET_BROAD_CAST_COURSES, 'loadingBroadCast'),
   on(lessons.GET_BROAD_CAST_COURSES.SUCCESS, (state, { Courses }) => {
@@ -139,7 +141,7 @@ export const academy = createReducer<AcademyState>(initialState, [
   on(lessons.GET_GUIDE_GRIDS.SUCCESS, (state, { list }) => {
     state.guideGrids = list;
     state.guideGridSkip = list.length;
-    state.canLoadMoreGuideGrid = list.length >= LONG_TAKE;
+    state.canLoadMoreGuideGrid = list.length >= defaultTake;
   }),
   on(lessons.GET_GUIDE_LINKS.SUCCESS, ({ guideLinkList }, { GuideId, pushData }) => {
     if (pushData) guideLinkList.push(GuideId);
@@ -163,4 +165,27 @@ export const academy = createReducer<AcademyState>(initialState, [
   on(lessons.SET_FORCE_JUMP_TAB.REQUEST, (state, { canJump }) => {
     state.forceJumpAcademyTab = canJump;
   }),
+  keepError([
+    lessons.GET_FEATURED_DEPARTMENTS,
+    lessons.GET_GUIDE,
+    lessons.GET_GUIDE_LINKS,
+    lessons.GET_GUIDE_GRIDS,
+    lessons.GET_COURSES,
+    lessons.GET_COURSE_TAGS,
+    lessons.GET_COURSE_WARE_CATEGORY_TAGS,
+    lessons.GET_BROAD_CAST_COURSES,
+    lessons.GET_ACADEMY_TOPICS,
+    lessons.GET_ACADEMY_BANNER,
+    lessons.GET_ACADEMIC_SPOT,
+    lessons.GET_DOCTOR_WORD,
+    lessons.SHARE_COURSE_TO_CHAT,
+    lessons.SHARE_COURSE_WITH_FRIEND,
+    lessons.SHARE_SOCIAL_COURSE,
+    lessons.SHARE_GUIDE_TO_CHAT,
+    lessons.SHARE_GUIDE_WITH_FRIEND,
+    lessons.SHARE_SOCIAL_GUIDE,
+    lessons.SHARE_ACADEMY_TO_CHAT_SESSIONS,
+    lessons.SHARE_ACADEMY_WITH_FRIENDS,
+    lessons.SHARE_ACADEMY_SOCIAL,
+  ]),
 ]);

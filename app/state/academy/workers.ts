@@ -6,21 +6,20 @@ import type { Paging } from '../paging';
 import { every, latest } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as lessons from './actions';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { defaultTake } from './contentTypes';
 
 const BANNER_TAKE = 3;
 const GRID_TAKE = 50;
-const WORD_TAKE = 20;
 
 const spotList = async (code: FeaturedSpot, paging?: Paging) => ({
   list: (await api.getEventsBySpotCode({ code, ...paging })) ?? [],
 });
 const spotFiles = async (spotCode: FeaturedSpot) =>
-  (await api.getSpotImage({ spotCode, version: appVersion }))?.Files ?? [];
+  (await api.getSpotImage({ spotCode, version: appVersion })).Files ?? [];
 
 export const academyWorkers = [
   latest(lessons.GET_COURSES, async ({ data }) => {
-    const { Courses = [], Total = 0 } = (await api.getCourses(data)) ?? {};
+    const { Courses = [], Total = 0 } = await api.getCourses(data);
     return { Courses, Total, skip: data.skip ?? 0, tId: data.tId };
   }),
   latest(lessons.GET_COURSE_TAGS, () => spotList(FEATURED.CourseShortcuts)),
@@ -32,13 +31,13 @@ export const academyWorkers = [
     const [recommends, topicIcons] = await Promise.all(spots);
     return { recommends, topicIcons };
   }),
-  latest(lessons.GET_FEATURED_DEPARTMENTS, async () => ({ list: (await api.getFeaturedDepartments_v3({})) ?? [] })),
-  latest(lessons.GET_GUIDE, async ({ data }) => ({ result: (await api.getGuide(data)) ?? undefined })),
+  latest(lessons.GET_FEATURED_DEPARTMENTS, async () => ({ list: await api.getFeaturedDepartments_v3({}) })),
+  latest(lessons.GET_GUIDE, async ({ data }) => ({ result: await api.getGuide(data) })),
   latest(lessons.GET_DOCTOR_WORD, async () => ({
-    data: (await api.getMedicalEnglishArticles({ skip: 0, take: WORD_TAKE }))?.FeedItems?.[0],
+    data: (await api.getMedicalEnglishArticles({ skip: 0, take: defaultTake })).FeedItems?.[0],
   })),
   latest(lessons.GET_ACADEMY_TOPICS, function* ({ payload }) {
-    const query = { skip: 0, take: LONG_TAKE, code: FEATURED.AcademyTopic, ...payload };
+    const query = { skip: 0, take: defaultTake, code: FEATURED.AcademyTopic, ...payload };
     return { list: (yield* call(api.getEventsBySpotCode, query)) ?? [], skip: query.skip };
   }),
   latest(lessons.GET_BROAD_CAST_COURSES, function* ({ params }) {

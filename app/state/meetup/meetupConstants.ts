@@ -1,3 +1,6 @@
+/** A page of meetups. */
+export const DefaultTake = 20;
+
 export const MEETING_MONTHS = [
   { zh: '一月', en: 'Jan' },
   { zh: '二月', en: 'Feb' },

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import type { SwipeRowHandle } from '../../../components/SwipeComponent/SwipeableRow';
 import { usePages } from '../../../components/List/usePages';
 import { api } from '../../../services/api';
-import { LONG_TAKE } from '../../../services/constants/lists';
+import { defaultTake } from '../../../state/academy/contentTypes';
 import type { Bookmark } from '../../../state/feeds/bookmark';
 import type { FeedItem } from '../../../state/feeds/feedItem';
 import { useFollowedRecords } from '../../../state/followedRecords';
@@ -44,7 +44,7 @@ const withFeedItemId = (row: Bookmark): Bookmark => {
  * when it is set again.
  */
 export function useBookmarks(kind: BookmarkKind, academyId?: string) {
-  const { rows = [], pages, ...shown } = usePages<Bookmark>({ pageSize: LONG_TAKE, keepsRows: true });
+  const { rows = [], pages, ...shown } = usePages<Bookmark>({ pageSize: defaultTake, keepsRows: true });
   // A row without an id is a removed bookmark, kept in case it is set again. The server does not count it.
   const bookmarks = useMemo(() => rows.filter(({ kqvId }) => kqvId), [rows]);
   const held = useNewest(bookmarks.length);
@@ -52,7 +52,7 @@ export function useBookmarks(kind: BookmarkKind, academyId?: string) {
   const load = () =>
     pages.start(async (page) => {
       const skip = page === 1 ? 0 : held.current;
-      const rows = await api.getBookmarks({ et: kind, skip, take: LONG_TAKE, aId: academyId });
+      const rows = await api.getBookmarks({ et: kind, skip, take: defaultTake, aId: academyId });
       return kind === 'Article' ? rows.map(withFeedItemId) : rows;
     });
   useBeforePaint(load);
