@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { QuizAnswer, QuizQuestion, WordQuizResult } from '../../app/state/medicalEnglish/wordQuiz';
+import type { QuizAnswer, QuizQuestion, QuizResultRecord } from '../../app/state/medicalEnglish/wordQuiz';
 import { shuffle } from '../../app/utils/lists';
 import { bookmarkIdsOf } from '../bookmarks/bookmarks';
 import { collection } from '../records';
@@ -42,7 +42,7 @@ export function createQuiz(memberId: string, count: number) {
 
 const percent = (part: number, whole: number) => (whole ? Math.round((1000 * part) / whole) / 10 : 0);
 
-export function resultOf({ wordIds, answers = [] }: StoredQuiz): WordQuizResult {
+export function resultOf({ wordIds, answers = [] }: StoredQuiz): QuizResultRecord {
   const answered = new Map(answers.map(({ MedWordId, Answer }) => [MedWordId, Answer]));
   const asked = wordIds.flatMap((id) => words.get(id) ?? []);
   const isRight = ({ kqvId, Translation }: StoredWord) => answered.get(kqvId) === Translation;

@@ -4,7 +4,7 @@ import { action, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
-import type { QuizAnswer, QuizQuestion, WordQuiz, WordQuizResult } from './wordQuiz';
+import type { QuizAnswer, QuizQuestion, WordQuiz, QuizResultRecord } from './wordQuiz';
 
 /** `tId` asks for the words of one category. */
 export type MedWordsQuery = Paging & { tId?: string };
@@ -66,7 +66,7 @@ export const CREATE_WORD_QUIZ = createRequestTypes<
   { examActivity: WordQuiz; examMedWords: QuizQuestion[] }
 >('CREATE_WORD_QUIZ');
 export const SAVE_USER_ANSWER = createRequestTypes<{ payload: QuizAnswers }>('SAVE_USER_ANSWER');
-export const GET_QUIZ_RESULT = createRequestTypes<{ payload: { qId: string } }, { data: WordQuizResult }>(
+export const GET_QUIZ_RESULT = createRequestTypes<{ payload: { qId: string } }, { data: QuizResultRecord }>(
   'GET_QUIZ_RESULT',
 );
 export const CLEAR_MED_WORD_EXAM = createRequestTypes('CLEAR_MED_WORD_EXAM');

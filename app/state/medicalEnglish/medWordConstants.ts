@@ -1,6 +1,11 @@
 import { config } from '../../services/config';
 import type { ValueOf } from '../../utils/valueOf';
 
+/** A page of words. */
+export const DEFAULT_TAKE = 10;
+/** The featured columns. */
+export const CARD_DEFAULT_TAKE = 10;
+
 /** The steps through which the picture of a pronunciation button goes while the word is heard. */
 export const AUDIO_PLAY_STATUS = { default: 'default', init: 'init', playing: 'playing', done: 'done' } as const;
 export type AudioPlayStatus = ValueOf<typeof AUDIO_PLAY_STATUS>;

@@ -1,6 +1,6 @@
 import { api } from '../../services/api';
 import { settle, signedInStore } from '../testStore';
-import { createWordQuiz, saveUserAnswer } from './actions';
+import { createWordQuiz, getDailyMedWords, getQuizResult, saveUserAnswer, syncMedWord } from './actions';
 
 jest.mock('../../services/api');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
@@ -39,6 +39,38 @@ test('a result stands only under the answers that it belongs to', async () => {
   answer({ QuizResult: 10 });
   await settle();
   expect(shown().examResult).toBeUndefined();
+});
+
+test('answers that have arrived are not sent again for a result that could not be read', async () => {
+  const store = signedInStore();
+  const shown = () => store.getState().medicalEnglish;
+  jest.mocked(api.saveUserAnswer).mockResolvedValue();
+  jest.mocked(api.getQuizResult).mockRejectedValueOnce(new Error('busy')).mockResolvedValueOnce({ QuizResult: 70 });
+  store.dispatch(answers('done'));
+  expect(shown().examAnswers).toMatchObject({ QuizId: 'done' });
+  await settle();
+  expect(shown()).toMatchObject({ loading: false, examAnswers: undefined, examResult: undefined });
+  store.dispatch(getQuizResult({ qId: 'done' }));
+  await settle();
+  expect(shown()).toMatchObject({ loading: false, examResult: { QuizResult: 70 } });
+});
+
+test('the words of the day come page by page, and show how often each was looked at since', async () => {
+  const store = signedInStore();
+  const read = async (skip: number, length: number) => {
+    const MedWords = Array.from({ length }, (_, index) => ({ kqvId: `${skip + index}`, NewsFeedViewCount: 1 }));
+    jest.mocked(api.getDailyMedWords).mockResolvedValueOnce({ MedWords });
+    store.dispatch(getDailyMedWords({ skip }));
+    await settle();
+    const { medWords, canLoadMoreMedWords } = store.getState().medicalEnglish;
+    return [medWords.length, canLoadMoreMedWords];
+  };
+  expect(await read(0, 10)).toEqual([10, true]);
+  expect(await read(10, 9)).toEqual([19, false]);
+  store.dispatch(syncMedWord({ kqvId: '12', NewsFeedViewCount: 8 }));
+  const changed = store.getState().medicalEnglish.medWords.filter((word) => word.NewsFeedViewCount === 8);
+  expect(changed).toEqual([{ kqvId: '12', NewsFeedViewCount: 8 }]);
+  expect(await read(0, 3)).toEqual([3, false]);
 });
 
 test('a quiz that cannot be made does not leave the one before it in its place, and can be asked for again', async () => {

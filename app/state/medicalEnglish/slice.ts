@@ -2,11 +2,11 @@ import type { CourseSummary } from '../academy/courseSummary';
 import { mirrorCourses, mirrorMedWords } from '../recordMirrors';
 import { addPage } from '../paging';
 import { type Action, createReducer, on } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import * as english from './actions';
 import type { CheckIn, MedWord } from './medWord';
 import type { FeaturedColumn, MedWordCategory } from './medWordEvents';
-import type { QuizQuestion, WordQuiz, WordQuizResult } from './wordQuiz';
+import type { QuizQuestion, WordQuiz, QuizResultRecord } from './wordQuiz';
 
 interface MedicalEnglishState extends english.CheckedInInfo {
   medWords: MedWord[];
@@ -32,11 +32,13 @@ interface MedicalEnglishState extends english.CheckedInInfo {
   examMedWordsLoading: boolean;
   /** What was asked for when it could not be made. */
   failedQuiz?: english.NewQuiz;
-  /** What was answered last; it can be sent again when it has not arrived. */
+  /** What was answered last, until it has arrived. */
   examAnswers?: english.QuizAnswers;
-  examResult?: WordQuizResult;
-  /** Answers are being saved. */
+  examResult?: QuizResultRecord;
+  /** Answers are being saved, or their result read. */
   loading: boolean;
+  /** What the last request failed with. */
+  error?: unknown;
 }
 
 const initialState: MedicalEnglishState = {
@@ -107,6 +109,10 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
     state.examResult = undefined;
     state.loading = true;
   }),
+  on(english.GET_QUIZ_RESULT.REQUEST, (state) => {
+    state.examAnswers = undefined;
+    state.loading = true;
+  }),
   on(english.GET_QUIZ_RESULT.SUCCESS, (state, { data }) => {
     state.examResult = data;
     state.loading = false;
@@ -118,6 +124,22 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
   on(english.SET_AUDIO_PLAYING_LINK.REQUEST, (state, { url }) => {
     state.audioPlayingLink = url ?? '';
   }),
+  keepError([
+    english.GET_DAILY_MED_WORDS,
+    english.GET_CLINICAL_DIALOGUES,
+    english.GET_FEATURED_COLUMNS_EVENTS_LIST,
+    english.GET_MED_WORD_EVENT_LIST,
+    english.GET_CHECKED_IN_INFO,
+    english.GET_LEARNED_WORDS_NUMBER,
+    english.GET_CHECK_INS_BY_MONTH,
+    english.CREATE_WORD_QUIZ,
+    english.SAVE_USER_ANSWER,
+    english.GET_QUIZ_RESULT,
+    english.SHARE_MED_WORD_TO_CHAT_SESSIONS,
+    english.SHARE_MED_WORD_WITH_FRIENDS,
+    english.SHARE_MED_WORD_SOCIAL,
+    english.SHARE_QUIZ_SOCIAL,
+  ]),
   ...mirrorMedWords<MedicalEnglishState>(({ medWords }) => [medWords]),
   ...mirrorCourses<MedicalEnglishState>(({ clinicalDialogues }) => [clinicalDialogues]),
 ]);

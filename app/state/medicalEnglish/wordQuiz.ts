@@ -19,15 +19,15 @@ export interface QuizAnswer {
   Answer: string;
 }
 
-export interface QuizResultWord extends Pick<MedWord, 'Word' | 'PhoneticAlphabet' | 'Translation'> {
+export interface ResultWordRow extends Pick<MedWord, 'Word' | 'PhoneticAlphabet' | 'Translation'> {
   EntityId: string;
 }
-export interface WordQuizResult {
+export interface QuizResultRecord {
   /** The share of right answers, in percent. */
   QuizResult?: number;
   TotalCount?: number;
   CorrectCount?: number;
-  CorrectList?: QuizResultWord[];
+  CorrectList?: ResultWordRow[];
   FalseCount?: number;
-  FalseList?: QuizResultWord[];
+  FalseList?: ResultWordRow[];
 }

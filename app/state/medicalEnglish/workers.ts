@@ -1,19 +1,18 @@
 import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { FEATURED } from '../../services/constants/featured';
-import { action, every, inTurn, latest } from '../requests';
+import { every, inTurn, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import { idAs, sendShare, shareWorker } from '../shares';
 import * as english from './actions';
-import { TAG_NAME_MAP } from './medWordConstants';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { CARD_DEFAULT_TAKE, DEFAULT_TAKE, TAG_NAME_MAP } from './medWordConstants';
 
 /** Rows that the server leaves out are none. */
 const rows = <Row>(list: Row[] | null | undefined): Row[] => (Array.isArray(list) ? list : []);
 
 export const medicalEnglishWorkers = [
   latest(english.GET_DAILY_MED_WORDS, async ({ payload: { skip = 0, take = DEFAULT_TAKE, ...query } = {} }) => {
-    const medWords = rows((await api.getDailyMedWords({ ...query, skip, take }))?.MedWords);
+    const medWords = rows((await api.getDailyMedWords({ ...query, skip, take })).MedWords);
     return { medWords, skip, canLoadMore: medWords.length >= take };
   }),
   latest(english.GET_CLINICAL_DIALOGUES, async () => {
@@ -24,7 +23,7 @@ export const medicalEnglishWorkers = [
   }),
   latest(english.GET_FEATURED_COLUMNS_EVENTS_LIST, async () => ({
     featuredColumnsEventsList: rows(
-      await api.getMedicalEnglishEventsListByCode({ code: FEATURED.FeaturedColumns, take: DEFAULT_TAKE }),
+      await api.getMedicalEnglishEventsListByCode({ code: FEATURED.FeaturedColumns, take: CARD_DEFAULT_TAKE }),
     ),
   })),
   latest(english.GET_MED_WORD_EVENT_LIST, async () => ({
@@ -37,7 +36,7 @@ export const medicalEnglishWorkers = [
       api.getLearnedWordsNumber(),
       api.getCheckedInToday(),
     ]);
-    return { totalDays: total?.Total ?? 0, totalWords: words ?? 0, todayStatus: Boolean(today) };
+    return { totalDays: total.Total ?? 0, totalWords: words, todayStatus: today };
   }),
   latest(english.GET_LEARNED_WORDS_NUMBER, async () => ({ totalWords: await api.getLearnedWordsNumber() })),
   latest(english.GET_CHECK_INS_BY_MONTH, async ({ payload }) => {
@@ -55,12 +54,14 @@ export const medicalEnglishWorkers = [
   }),
   inTurn(english.SAVE_USER_ANSWER, function* ({ payload }) {
     yield* call(api.saveUserAnswer, payload);
-    const data = yield* call(api.getQuizResult, { qId: payload.QuizId });
+    yield* put(english.getQuizResult({ qId: payload.QuizId }));
+  }),
+  latest(english.GET_QUIZ_RESULT, function* ({ payload }) {
+    const data = yield* call(api.getQuizResult, payload);
     const { examActivity } = (yield* select((state: RootState) => state)).medicalEnglish;
     // By now the member may take another quiz, whose result this is not.
-    if (examActivity?.QuizId === payload.QuizId) yield* put(action(english.GET_QUIZ_RESULT.SUCCESS, { data }));
+    if (!examActivity || examActivity.QuizId === payload.qId) return { data };
   }),
-  latest(english.GET_QUIZ_RESULT, async ({ payload }) => ({ data: await api.getQuizResult(payload) })),
 
   shareWorker(english.SHARE_MED_WORD_TO_CHAT_SESSIONS, api.shareMedWordToChatSessions, idAs('MedWordId')),
   every(english.SHARE_MED_WORD_WITH_FRIENDS, ({ data }) => sendShare(api.shareMedWordWithFriends, data)),

@@ -16,7 +16,7 @@ import { analytics } from '../../../services/analytics';
 import { BUTTON_THEME } from '../../../services/constants/controls';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
-import { saveUserAnswer } from '../../../state/medicalEnglish/actions';
+import { getQuizResult, saveUserAnswer } from '../../../state/medicalEnglish/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { FontStyles } from '../../../theme/fonts';
 import { useNativeDriver } from '../../../theme/motion';
@@ -75,10 +75,11 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
   const result = useSelector(({ medicalEnglish }: RootState) => medicalEnglish.examResult);
   const progress = useFilling(loading ? undefined : result?.QuizResult);
   const [scrolled] = useState(() => new Animated.Value(0));
-  const sendAgain = () => {
-    if (!loading && !result && answers?.QuizId === QuizId) dispatch(saveUserAnswer(answers));
+  const tryToGetResult = () => {
+    if (loading || result) return;
+    dispatch(answers?.QuizId === QuizId ? saveUserAnswer(answers) : getQuizResult({ qId: QuizId }));
   };
-  useReconnected(sendAgain, { isSending: true });
+  useReconnected(tryToGetResult, { isSending: true });
   if (loading) {
     return (
       <Ground>
@@ -129,7 +130,7 @@ export default function MedWordResult({ QuizId }: { QuizId: string }) {
             {strings('common.share')}
           </CommonButton>
         </View>
-        {!result && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={sendAgain} />}
+        {!result && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={tryToGetResult} />}
         <ResultWordList
           text={strings('medWord.wrong_word')}
           number={result?.FalseCount}

@@ -2,7 +2,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import type { QuizResultWord } from '../../../state/medicalEnglish/wordQuiz';
+import type { ResultWordRow } from '../../../state/medicalEnglish/wordQuiz';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -25,7 +25,7 @@ interface Props {
   text: string;
   number?: number;
   total?: number;
-  data?: readonly QuizResultWord[];
+  data?: readonly ResultWordRow[];
 }
 
 /** The words that were answered right, or wrong. */

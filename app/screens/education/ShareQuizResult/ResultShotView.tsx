@@ -6,7 +6,7 @@ import { MustFit } from '../../../platform/mustFit';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
-import type { WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
+import type { QuizResultRecord } from '../../../state/medicalEnglish/wordQuiz';
 import type { UserProfile } from '../../../state/profile/userProfile';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
@@ -14,7 +14,7 @@ import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
 
 interface Props {
-  data?: WordQuizResult;
+  data?: QuizResultRecord;
   profile: Partial<UserProfile>;
   language: Language;
   totalWords: number;

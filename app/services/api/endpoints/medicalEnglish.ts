@@ -1,7 +1,7 @@
 import type { MedWordsQuery, MonthQuery, NewQuiz, QuizAnswers } from '../../../state/medicalEnglish/actions';
 import type { CheckIn, MedWord, MedWordDetail } from '../../../state/medicalEnglish/medWord';
 import type { MedWordCategory } from '../../../state/medicalEnglish/medWordEvents';
-import type { QuizQuestion, WordQuiz, WordQuizResult } from '../../../state/medicalEnglish/wordQuiz';
+import type { QuizQuestion, WordQuiz, QuizResultRecord } from '../../../state/medicalEnglish/wordQuiz';
 import type { SocialShare } from '../../../state/shares';
 import { get, getIfAny, set, tell } from '../operations';
 import { intoChats, toFriends } from './sharing';
@@ -27,7 +27,7 @@ export const medicalEnglish = {
   getMedWordModule: get<{ rf?: boolean }, MedWordPage>('/MedWord/GetMedWordModule', 'POST'),
 
   // Quiz
-  getQuizResult: get<{ qId: string }, WordQuizResult>('/Quiz/GetQuizResult'),
+  getQuizResult: get<{ qId: string }, QuizResultRecord>('/Quiz/GetQuizResult'),
   countQuizCorrectRate: getIfAny<{ count: number }, { CorrectRate?: number } | null>('/Quiz/CountQuizCorrectRate'),
   createWordQuiz: tell<NewQuiz, (WordQuiz & { Questions?: QuizQuestion[] }) | null>('/Quiz/CreateWordQuiz'),
   saveUserAnswer: set<QuizAnswers, void>('/Quiz/SaveUserAnswer'),
