@@ -4,7 +4,7 @@ import { SYNC_FEED_VIEW } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { mirrorCourses } from '../recordMirrors';
 import { createReducer, on } from '../requests';
-import { loadingFlag, recordsById } from '../sliceHandlers';
+import { keepError, loadingFlag, recordsById } from '../sliceHandlers';
 import type { CustomAcademy } from './academyRecord';
 import * as academies from './actions';
 
@@ -21,6 +21,8 @@ interface CustomAcademyState {
   focusedAcademyCount: number;
   /** The items that carry the label NEW. */
   feedItemIdsObj: Record<string, true>;
+  /** What the last academy could not be read for. */
+  error?: unknown;
 }
 
 /** A page is opened for the id of an academy, or for its kind. */
@@ -58,6 +60,7 @@ export const customAcademy = createReducer<CustomAcademyState>(
     on(academies.UPDATE_ACADEMY_FOCUS, (state, { isFocus }) => {
       state.focusedAcademyCount = Math.max(0, state.focusedAcademyCount + (isFocus ? 1 : -1));
     }),
+    keepError([academies.GET_ACADEMY]),
     ...mirrorCourses<CustomAcademyState>((state) => itemsOf<CourseSummary>(state, 'Course')),
     on(SYNC_FEED_VIEW.REQUEST, (state, { FeedItemId, NewsFeedViewCount }) => {
       for (const item of itemsOf<FeedItem>(state, 'Article').flat()) {

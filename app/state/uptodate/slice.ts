@@ -1,5 +1,6 @@
 import { isDecided, type RequestError } from '../../services/api/http';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as reference from './actions';
 import type { PendingSummary } from './learningRecords';
 
@@ -71,18 +72,13 @@ export const uptodate = createReducer<UptodateState>(INITIAL_STATE, [
   on(reference.LOGIN_STATUS_DONE.SUCCESS, (state, { isLogin }) => {
     state.isLogin = isLogin;
   }),
-  on(
-    [
-      reference.START_UPTODATE.FAILURE,
-      reference.STOP_UPTODATE.FAILURE,
-      reference.GET_PENDING_REMINDERS.FAILURE,
-      reference.GET_PENDING_SUMMARIES.FAILURE,
-      reference.SHARE_SUMMARY_TO_CHAT.FAILURE,
-      reference.SHARE_SUMMARY_WITH_FRIEND.FAILURE,
-      reference.SHARE_SOCIAL_UPTODATE.FAILURE,
-    ],
-    (state, { error }) => {
-      state.error = error;
-    },
-  ),
+  keepError([
+    reference.START_UPTODATE,
+    reference.STOP_UPTODATE,
+    reference.GET_PENDING_REMINDERS,
+    reference.GET_PENDING_SUMMARIES,
+    reference.SHARE_SUMMARY_TO_CHAT,
+    reference.SHARE_SUMMARY_WITH_FRIEND,
+    reference.SHARE_SOCIAL_UPTODATE,
+  ]),
 ]);
