@@ -22,7 +22,7 @@ export interface WebViewProps {
   /** Runs in each page once its text is there. In a browser only a page given as text can run it. */
   script?: string;
   /** Receives what the page says by `window.ReactNativeWebView.postMessage(text)`, which exists only with this handler. */
-  onMessage?: (text: string) => void;
+  onMessage?(text: string): void;
   /** Called for each page that is shown in turn. A browser does not tell of pages of other sites. */
   onNavigate?: (page: { title: string; url: string }) => void;
   /** From 0 to 1. A browser reports none. */

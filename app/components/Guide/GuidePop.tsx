@@ -5,6 +5,7 @@ import { serverTime } from '../../services/api/http';
 import { APP_MODAL_TYPES, type AppModalType } from '../../services/constants/popups';
 import { getLanguage, strings } from '../../services/translations';
 import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
+import { UTDRouter } from '../../state/uptodate/utdConstants';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { Pictures } from '../../theme/morePictures';
@@ -62,7 +63,7 @@ const contentOf = {
 
 const openNextStep = (type: AppModalType, sId = '') => {
   if (type === APP_MODAL_TYPES.AUTH) openScene('authentication', { isModal: true });
-  else if (type === APP_MODAL_TYPES.SUMMARY) openScene('utdSummary', { sId, ts: serverTime(), isModal: true });
+  else if (type === APP_MODAL_TYPES.SUMMARY) openScene(UTDRouter.Summary, { sId, ts: serverTime(), isModal: true });
   else openScene('editBaseInfo', { isModal: true, required: true });
 };
 

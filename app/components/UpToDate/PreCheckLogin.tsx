@@ -5,6 +5,7 @@ import type { RootState } from '../../state/rootReducer';
 import { setUTDLoginStatus } from '../../state/uptodate/actions';
 import { search_domain } from '../../state/uptodate/utdConstants';
 import { HiddenPage } from './HiddenPage';
+import type { UtdWebMessage } from './pageScripts/channel';
 import { preInjectedCheckLogin } from './pageScripts/utdLoginScripts';
 
 const INTERVAL = 5000;
@@ -38,7 +39,7 @@ export function PreCheckLogin({ initCheck = false }: Props) {
     <HiddenPage
       source={{ uri: `${ARTICLE}&time=${refreshTime}` }}
       script={preInjectedCheckLogin}
-      onMessage={(message) => {
+      onMessage={(message: UtdWebMessage) => {
         const isLogin = message === 'Ready';
         dispatch(setUTDLoginStatus(isLogin));
         if (isLogin) consoleLogger.log('UPTODATE IS LOGIN');

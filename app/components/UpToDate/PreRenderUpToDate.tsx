@@ -6,6 +6,7 @@ import type { RootState } from '../../state/rootReducer';
 import { setLoadStatus } from '../../state/uptodate/actions';
 import { search_domain } from '../../state/uptodate/utdConstants';
 import { HiddenPage } from './HiddenPage';
+import type { UtdWebMessage } from './pageScripts/channel';
 import { preInjectedUtdPage } from './pageScripts/utdInjectedScripts';
 
 const TIDYING_INTERVAL = 3000;
@@ -22,7 +23,7 @@ export function PreRenderUpToDate() {
   const [isReady, setReady] = useState(Boolean(session.upToDate.isReady));
   const [isLoginFailed, setLoginFailed] = useState(false);
   const page = useRef<WebViewHandle>(null);
-  const tell = (message: string) => page.current?.postMessage(message);
+  const tell = (message: UtdWebMessage) => page.current?.postMessage(message);
 
   const endLoading = () => {
     if (!store.getState().uptodate.loadStatus) dispatch(setLoadStatus(true));
@@ -56,7 +57,7 @@ export function PreRenderUpToDate() {
       source={{ uri: `${search_domain}/contents/search?time=${createTime}` }}
       script={preInjectedUtdPage}
       onLoadEnd={endLoading}
-      onMessage={(message) => (message === 'LoginFailed' ? setLoginFailed(true) : becomeReady())}
+      onMessage={(message: UtdWebMessage) => (message === 'LoginFailed' ? setLoginFailed(true) : becomeReady())}
     />
   );
 }

@@ -4,6 +4,7 @@ import type { WebViewHandle } from '../../platform/webViewProps';
 import { strings } from '../../services/translations';
 import { search_domain } from '../../state/uptodate/utdConstants';
 import { LoadingView } from '../LoadingView';
+import type { UtdWebMessage } from './pageScripts/channel';
 import { preInjectedLogin } from './pageScripts/utdLoginScripts';
 import { ReferenceNotice } from './ReferenceNotice';
 
@@ -40,7 +41,7 @@ export function UTDLogin({ updUserName, updPassword, onCallBack }: Props) {
         body,
       }}
       script={preInjectedLogin}
-      onMessage={(message) => {
+      onMessage={(message: UtdWebMessage) => {
         if (message === 'successful') onCallBack(true);
         else if (message === 'failed') onCallBack(false);
       }}

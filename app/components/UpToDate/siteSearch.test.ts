@@ -9,7 +9,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['does not answer', neverAnswers],
-  ['answers in another form', answers({ results: [] })],
+  ['answers in another form', answers({ searchResults: 'none' })],
   ['answers nothing', answers(null)],
 ])('a site that %s is no site without articles', async (_, site) => {
   jest.useFakeTimers();
@@ -19,7 +19,7 @@ test.each([
   await found;
 });
 
-test('a site that knows nothing of a term says so', async () => {
-  global.fetch = answers({ searchResults: [] }) as unknown as typeof fetch;
+test.each([{ searchResults: [] }, {}])('a site that knows nothing of a term says so: %j', async (body) => {
+  global.fetch = answers(body) as unknown as typeof fetch;
   expect(await findArticles('pain', 'ALL', 'en', 0)).toEqual([]);
 });

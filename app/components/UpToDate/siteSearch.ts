@@ -70,7 +70,7 @@ export async function findArticles(term: string, audience: Audience, language: L
     searchOffset: held + 1,
     language: languageCode[language],
   });
-  const results = listOf(reply?.searchResults);
+  const results = reply && listOf(reply.searchResults ?? []);
   if (!results) throw notUnderstood();
   return results.flatMap((found): SiteResult[] => {
     const { title, url } = (found ?? {}) as Record<string, unknown>;

@@ -19,7 +19,8 @@ import { CONSULTATION_PAYLOAD_MAP } from '../../state/patientCare/consultationPa
 import { getPatientSessions } from '../../state/patientMessages/actions';
 import { getProfile } from '../../state/profile/actions';
 import type { AppStore } from '../../state/store';
-import { getPendingSummaries } from '../../state/uptodate/actions';
+import { getPendingSummaries, setUptodatePopClosed } from '../../state/uptodate/actions';
+import { UTDRouter } from '../../state/uptodate/utdConstants';
 import { countWaiting } from './messages';
 import { openOrRefresh, refreshShown } from './shownScene';
 import { triggerNoticeMap } from './triggerNotices';
@@ -162,8 +163,8 @@ const openers = new Map<unknown, Opener>([
     MESSAGE_TYPE.SUMMARY_LEARN_UPTODATE,
     ({ ReminderId }, { dispatch, getState }) => {
       if (!getState().auth.uptodateEnabled) return;
-      if (ReminderId) openScene('utdSummary', { sId: ReminderId, ts: serverTime() });
-      dispatch(getPendingSummaries());
+      if (ReminderId) openScene(UTDRouter.Summary, { sId: ReminderId, ts: serverTime() });
+      dispatch(getPendingSummaries({ setUptodatePopClosed: () => dispatch(setUptodatePopClosed()) }));
     },
   ],
   [MESSAGE_TYPE.BROAD_CAST_LIVE_BEGIN, course],

@@ -8,7 +8,8 @@ import { MESSAGE_TYPE } from '../../services/constants/push';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import type { BellAlert } from '../../state/notifications/bellAlert';
 import type { RootState } from '../../state/rootReducer';
-import { getPendingSummaries } from '../../state/uptodate/actions';
+import { getPendingSummaries, setUptodatePopClosed } from '../../state/uptodate/actions';
+import { UTDRouter } from '../../state/uptodate/utdConstants';
 
 interface Props extends Pick<AlertHandlers, 'onPressFolded' | 'onPressRight'> {
   item: BellAlert;
@@ -53,8 +54,8 @@ export const NotificationItemView = memo(function NotificationItemView({ changeN
       pressSystem={viewing(() => openScene('editBaseInfo'))}
       pressReminder={viewing(() => openScene('myStudy'))}
       pressSummary={viewing(({ EntityId, CreatedDate }) => {
-        openScene('utdSummary', { sId: EntityId ?? '', ts: CreatedDate });
-        dispatch(getPendingSummaries());
+        openScene(UTDRouter.Summary, { sId: EntityId ?? '', ts: CreatedDate });
+        dispatch(getPendingSummaries({ setUptodatePopClosed: () => dispatch(setUptodatePopClosed()) }));
       })}
       pressCourse={viewing(counting(({ EntityId }) => openScene('courseDetail', { cId: EntityId ?? '' })))}
       pressGuide={viewing(counting(({ EntityId }) => openScene('guideDetail', { GuideId: EntityId ?? '' })))}

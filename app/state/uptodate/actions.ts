@@ -2,7 +2,7 @@ import { action, actionType, createRequestTypes } from '../requests';
 import type { SocialShare, ToChatSessions } from '../shares';
 import type { PendingSummary } from './learningRecords';
 
-export interface UptodateCredential {
+export interface UptodateSessionCredential {
   UpdUserName: string;
   UpdPassword: string;
   /** What the site's `Set-Cookie` headers would say. */
@@ -17,7 +17,9 @@ type Pending = { list: PendingSummary[]; lastSummaryDate: string };
 type WithFriends = { SummaryId: string; MemberIds: string[] };
 type Social = SocialShare & { SummaryId: string };
 
-export const UPTODATE_LOGIN = createRequestTypes<{ reset?: boolean }, { data: UptodateCredential }>('UPTODATE_LOGIN');
+export const UPTODATE_LOGIN = createRequestTypes<{ reset?: boolean }, { data: UptodateSessionCredential }>(
+  'UPTODATE_LOGIN',
+);
 /** The credential held is still good, or the member signs in by hand: nothing was fetched. */
 export const UPTODATE_LOGIN_KEPT = actionType('UPTODATE_LOGIN_KEPT');
 export const SET_UTD_EXPIRED = actionType<{ isExpireAccount: boolean }>('SET_UTD_EXPIRED');

@@ -30,7 +30,7 @@ function takeCookies(cookies: string[]) {
  * Fetches the credential for the clinical reference when it is missing, old, or asked for anew. The application asks at
  * each return to the front. If a reset is running then, the request waits for it and finds the new credential.
  */
-export const credentialWorker = latestPer(
+export const utdCredentialLogin = latestPer(
   UPTODATE_LOGIN,
   () => 'credential',
   function* ({ reset }) {

@@ -1,3 +1,4 @@
+import { showSummaryPop } from '../../components/UpToDate/showSummaryPop';
 import { cookieStore } from '../../platform/cookieStore';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
@@ -7,13 +8,22 @@ import { setUTDManualSetting, UPDATE_NETWORK } from '../settings/actions';
 import { clearMemberData } from '../signOut';
 import { settle, signedInStore } from '../testStore';
 import { isUtdAccountExpired } from './accountExpiry';
-import { getUpToDataCookies, startUpToDate, stopUpToDate } from './actions';
+import {
+  getPendingReminders,
+  getPendingSummaries,
+  getUpToDataCookies,
+  setUptodatePopClosed,
+  startUpToDate,
+  stopUpToDate,
+} from './actions';
 import { UTDParams } from './utdConstants';
 
 jest.mock('../../services/api');
 jest.mock('../../platform/cookieStore', () => ({
   cookieStore: { setFromResponse: jest.fn(async () => true), clear: jest.fn(async () => true) },
 }));
+
+jest.mock('../../components/UpToDate/showSummaryPop', () => ({ showSummaryPop: jest.fn() }));
 
 const credential = (cookie: string) => ({ cookie: [cookie], UpdUserName: 'library', UpdPassword: 'secret' });
 const fetchCredential = jest.mocked(api.getUptodateSessionCredentialNew);
@@ -146,4 +156,29 @@ test('an end of reading that was lost is told again once there is a connection, 
   };
   expect(await read(startUpToDate, stopUpToDate)).toBe(2);
   expect(await read(startUpToDate)).toBe(2);
+});
+
+test('of the days that a member has learned the first is told, until its window is closed', async () => {
+  const { dispatch, getState } = signedInStore();
+  const days = [3, 5].map((TotalTime) => ({ kqvId: `${TotalTime}`, Percentile: 0.5, TotalTime }));
+  const read = async (list: typeof days) => {
+    jest.mocked(api.getPendingSummaries).mockResolvedValueOnce(list);
+    dispatch(getPendingSummaries({ setUptodatePopClosed: () => dispatch(setUptodatePopClosed()) }));
+    await settle();
+  };
+  await read([]);
+  expect(getState().uptodate).toMatchObject({ utdIsClosed: true, lastSummaryDate: '' });
+  await read(days);
+  const held = { summaries: days, utdSummary: -2, lastSummaryDate: new Date().toLocaleDateString() };
+  expect(getState().uptodate).toMatchObject({ ...held, utdIsClosed: false });
+  const [[shown, { setUptodatePopClosed: close } = {}]] = jest.mocked(showSummaryPop).mock.calls;
+  expect(shown).toBe(days[0]);
+  close?.();
+  expect(getState().uptodate).toMatchObject({ ...held, utdIsClosed: true });
+
+  jest.mocked(api.getPendingReminders).mockResolvedValueOnce(days);
+  dispatch(getPendingReminders());
+  await settle();
+  expect(api.getPendingReminders).toHaveBeenCalledWith({ rt: 'MissedUpToDate' });
+  expect(getState().uptodate).toMatchObject({ ...held, reminders: days, utdReminder: -2, utdIsClosed: true });
 });

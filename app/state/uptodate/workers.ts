@@ -9,7 +9,7 @@ import {
   SHARE_SUMMARY_TO_CHAT,
   SHARE_SUMMARY_WITH_FRIEND,
 } from './actions';
-import { credentialWorker } from './credentialWorker';
+import { utdCredentialLogin } from './credentialWorker';
 import { readingWorkers } from './readingWorkers';
 import { UTDType } from './utdConstants';
 
@@ -33,7 +33,7 @@ const remindersWorker = latest(GET_PENDING_REMINDERS, function* () {
 });
 
 export const uptodateWorkers = [
-  credentialWorker,
+  utdCredentialLogin,
   ...readingWorkers,
   summariesWorker,
   remindersWorker,

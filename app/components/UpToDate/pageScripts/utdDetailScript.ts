@@ -1,4 +1,4 @@
-import type {} from './channel';
+import type { UtdWebMessage } from './channel';
 
 // This, too, runs in the site's pages, as text.
 
@@ -6,6 +6,7 @@ import type {} from './channel';
 function injectedUtdDetail(isManual: boolean) {
   'show source';
   const byClass = (name: string) => document.getElementsByClassName(name)[0] as HTMLElement | undefined;
+  const tell = (message: UtdWebMessage) => ReactNativeWebView.postMessage(message);
   const byId = (id: string) => document.getElementById(id) as HTMLInputElement | null;
   const remove = (element: Element | null | undefined) => {
     if (element) element.remove();
@@ -57,7 +58,7 @@ function injectedUtdDetail(isManual: boolean) {
   };
 
   const receive = (event: Event) => {
-    const message = (event as MessageEvent).data;
+    const message: UtdWebMessage = (event as MessageEvent).data;
     if (message === 'INIT_PAGE') {
       agree();
     } else if (message === 'REMOVE_NAME') {
@@ -80,7 +81,7 @@ function injectedUtdDetail(isManual: boolean) {
     const link = tapped.closest('[href]');
     const href = (link && link.getAttribute('href')) || '';
     if (href === '/login') {
-      ReactNativeWebView.postMessage('ClickLogin');
+      tell('ClickLogin');
       setTimeout(() => {
         hideAccount();
         const button = byId('btnLoginSubmit');
@@ -90,9 +91,8 @@ function injectedUtdDetail(isManual: boolean) {
       // The words alone would not do: many an article says that a patient accepts a treatment.
       loadAgain();
     } else if (link && link.tagName === 'A') {
-      const address = new URL(href, location.origin).href;
-      if (address.indexOf('source=related_link') >= 0 && address.indexOf('#') < 0)
-        ReactNativeWebView.postMessage(address);
+      const address = new URL(href, location.origin).href as `http${string}`;
+      if (address.indexOf('source=related_link') >= 0 && address.indexOf('#') < 0) tell(address);
     }
   });
 }

@@ -1,4 +1,4 @@
-import type {} from './channel';
+import type { UtdWebMessage } from './channel';
 
 // The functions below run in the site's pages, as text: they see nothing of this module, and the phones' engine has
 // their text only when they begin with 'show source'.
@@ -38,7 +38,7 @@ export function injectedUtdPage() {
   };
 
   const receive = (event: Event) => {
-    const message = (event as MessageEvent).data;
+    const message: UtdWebMessage = (event as MessageEvent).data;
     if (message === 'INIT_PAGE') {
       restyleBar();
       hide('wk-more-menu');
@@ -51,7 +51,7 @@ export function injectedUtdPage() {
   document.addEventListener('message', receive);
   window.addEventListener('message', receive);
 
-  const tell = (message: string) => ReactNativeWebView.postMessage(message);
+  const tell = (message: UtdWebMessage) => ReactNativeWebView.postMessage(message);
   if (document.getElementById('loginHeader')) {
     setTimeout(() => tell('LoginFailed'), 1000);
     return;

@@ -1,19 +1,20 @@
-import type {} from './channel';
+import type { UtdWebMessage } from './channel';
 
 // These, too, run in the site's pages, as text.
 
 /** Tells whether the site shows its articles to the member. */
 export function injectedCheckLogin() {
   'show source';
-  setTimeout(() => {
-    ReactNativeWebView.postMessage(document.getElementById('error500') ? 'LoginFailed' : 'Ready');
-  }, 3000);
+  const tell = (message: UtdWebMessage) => ReactNativeWebView.postMessage(message);
+  setTimeout(() => tell(document.getElementById('error500') ? 'LoginFailed' : 'Ready'), 3000);
 }
 
 /** Follows a sign-in, says on the page how it goes, and tells how it ended. */
 export function injectedLogin() {
   'show source';
   const byClass = (name: string) => document.getElementsByClassName(name)[0] as HTMLElement | undefined;
+
+  const tell = (message: UtdWebMessage) => ReactNativeWebView.postMessage(message);
 
   let label: HTMLElement | undefined;
   const say = (text: string) => {
@@ -30,7 +31,7 @@ export function injectedLogin() {
   };
   const end = (isSignedIn: boolean) => {
     say(isSignedIn ? '登录成功! 请点击下方 关闭 按钮继续阅读' : '登录失败! 请稍后重试');
-    ReactNativeWebView.postMessage(isSignedIn ? 'successful' : 'failed');
+    tell(isSignedIn ? 'successful' : 'failed');
   };
 
   const isAccepted = () => {

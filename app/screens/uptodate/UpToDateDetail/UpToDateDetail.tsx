@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ConfirmDialog } from '../../../components/ConfirmDialog/ConfirmDialog';
 import { LoadingView } from '../../../components/LoadingView';
 import { ManualLoginModal } from '../../../components/UpToDate/ManualLoginModal';
+import type { UtdWebMessage } from '../../../components/UpToDate/pageScripts/channel';
 import { utdDetailScript } from '../../../components/UpToDate/pageScripts/utdDetailScript';
 import { ReferenceNotice } from '../../../components/UpToDate/ReferenceNotice';
 import { useReadingTime } from '../../../components/UpToDate/useReadingTime';
@@ -74,9 +75,10 @@ export default function UpToDateDetail({ url, title = strings('common.details'),
   useEffect(start, []);
   useBackPress(() => true);
 
+  const tell = (message: UtdWebMessage) => page.current?.postMessage(message);
   const tidy = () => {
-    page.current?.postMessage('INIT_PAGE');
-    page.current?.postMessage('REMOVE_NAME');
+    tell('INIT_PAGE');
+    tell('REMOVE_NAME');
   };
   useEffect(tidy, [loadStatus]);
 
@@ -93,7 +95,7 @@ export default function UpToDateDetail({ url, title = strings('common.details'),
   const goBack = () => {
     if (!history.stepBack()) return scene.close();
     page.current?.goBack();
-    page.current?.postMessage('REMOVE_NAME');
+    tell('REMOVE_NAME');
   };
   const refresh = () => {
     dispatch(getUpToDataCookies());
@@ -102,11 +104,12 @@ export default function UpToDateDetail({ url, title = strings('common.details'),
   /** The site's form gets the account; `site` keeps it from any other page that a link has led to. */
   const signIn = () => {
     showRootToast(strings('upd.loginTips'));
-    page.current?.postMessage(JSON.stringify({ type: 'MANUAL_LOGIN', username: updUserName, password: updPassword }));
+    const order = JSON.stringify({ type: 'MANUAL_LOGIN', username: updUserName, password: updPassword });
+    tell(order as UtdWebMessage);
   };
-  const receive = (message: string) => {
+  const receive = (message: UtdWebMessage) => {
     if (message.includes('source=related_link')) history.follow(message);
-    else if (message.includes('ClickLogin') && !isManual) dispatch(utdHardLogin(true));
+    else if (message === 'ClickLogin' && !isManual) dispatch(utdHardLogin(true));
   };
   const closeHelp = () => {
     if (showUpdLoginHelpModal) dispatch(closeUpdLoginHelpModal());

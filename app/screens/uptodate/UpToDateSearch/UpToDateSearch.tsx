@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
 import { Predictions } from '../../../components/GlobalSearch/Predictions';
 import { TabViewNavbar } from '../../../components/ScrollableTabView/TabViewNavbar';
@@ -12,7 +12,8 @@ import { useScene } from '../../../navigations/useScene';
 import type { Language } from '../../../services/constants/locale';
 import { getLanguage, strings } from '../../../services/translations';
 import { setSearchHistory } from '../../../state/accounts/actions';
-import { ask } from '../../../state/requests';
+import type { RootState } from '../../../state/rootReducer';
+import { PRIORITY_TYPE } from '../../../state/uptodate/utdConstants';
 import { adaptStyles } from '../../../theme/adaptStyles';
 import { createStyles } from '../../../theme/styleSheet';
 import { useReconnected } from '../../../utils/useReconnected';
@@ -35,7 +36,7 @@ function UTDScrollTab({ term, language, onFound }: ResultsProps) {
       ['PATIENT', strings('upd.patient')],
     ];
     return audiences.map(([audience, title]) => ({
-      key: audience,
+      key: PRIORITY_TYPE[audience],
       title,
       testID: `upd_results_${audience}`,
       component: PredictionList,
@@ -49,6 +50,7 @@ function UTDScrollTab({ term, language, onFound }: ResultsProps) {
 export default function UpToDateSearch({ searchTerm: given = '' }: { searchTerm?: string }) {
   useTheme();
   const dispatch = useDispatch();
+  const store = useStore<RootState>();
   const scene = useScene();
   const [language] = useState(() => getLanguage() as Language);
   const [text, setText] = useState(given);
@@ -63,11 +65,18 @@ export default function UpToDateSearch({ searchTerm: given = '' }: { searchTerm?
     if (searching && !terms) predict(text);
   });
 
-  const save = useCallback(async (found: string) => {
-    const outcome = await ask(dispatch, setSearchHistory(found));
-    if (outcome !== 'done' || !isInitial.current) return;
-    isInitial.current = false;
-    startReading();
+  const save = useCallback((found: string) => void dispatch(setSearchHistory(found)), []);
+  // An article may be open by the time the search is saved, and a covered scene is not drawn.
+  useEffect(() => {
+    let wasSaving = false;
+    return store.subscribe(() => {
+      const { savingUptodateSearch: isSaving } = store.getState().users;
+      if (wasSaving && !isSaving && isInitial.current) {
+        isInitial.current = false;
+        startReading();
+      }
+      wasSaving = isSaving;
+    });
   }, []);
 
   const search = (next: string) => {

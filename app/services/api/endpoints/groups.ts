@@ -13,7 +13,7 @@ import type {
 } from '../../../state/group/groupDetail';
 import type { SuggestedInstitution } from '../../../state/group/institution';
 import type { SocialShare } from '../../../state/shares';
-import type { UptodateCredential } from '../../../state/uptodate/actions';
+import type { UptodateSessionCredential } from '../../../state/uptodate/actions';
 import { get, getIfAny, set, tell, upload } from '../operations';
 import { once, seen } from '../once';
 import { intoChats, toFriends } from './sharing';
@@ -67,7 +67,9 @@ export const groups = {
   getOffBoardMemberReasons: get<object, OffboardReason[]>('/Member/GetOffBoardMemberReasons'),
   getUptodateCredential: get('/Member/GetUptodateCredential'),
   getUptodateSessionCredential: get('/Member/GetUptodateSessionCredential'),
-  getUptodateSessionCredentialNew: get<object, Partial<UptodateCredential>>('/Member/GetUptodateSessionCredentialNew'),
+  getUptodateSessionCredentialNew: get<object, Partial<UptodateSessionCredential>>(
+    '/Member/GetUptodateSessionCredentialNew',
+  ),
   getAssociationMembers: get<Paging & { aId: string; st?: string }, { Total?: number; Members?: GroupMember[] }>(
     '/Member/GetAssociationMembers',
   ),
