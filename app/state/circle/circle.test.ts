@@ -29,24 +29,27 @@ function openCircles(...ids: string[]) {
 }
 
 test('the lists of circles load side by side, and a failure marks its own', async () => {
-  const store = openCircles('a', 'b');
-  itemsOf.mockResolvedValueOnce(page(10)).mockResolvedValueOnce(page(9)).mockResolvedValueOnce(page(3, 'of b'));
+  const store = openCircles('a', 'ab');
+  itemsOf.mockResolvedValueOnce(page(10)).mockResolvedValueOnce(page(9)).mockResolvedValueOnce(page(3, 'of ab'));
   store.dispatch(list('CIRCLE_DETAIL_HOT', 'a', 0));
   store.dispatch(list('CIRCLE_DETAIL_NEW', 'a', 0));
-  store.dispatch(list('CIRCLE_DETAIL_HOT', 'b', 0));
+  store.dispatch(list('CIRCLE_DETAIL_HOT', 'ab', 0));
   await settle();
   expect(store.lists()).toEqual({
     'a CIRCLE_DETAIL_HOT': '10 IDLE',
     'a CIRCLE_DETAIL_NEW': '9 FINISH',
-    'b CIRCLE_DETAIL_HOT': '3 FINISH',
+    'ab CIRCLE_DETAIL_HOT': '3 FINISH',
   });
 
   store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'item0' }));
-  expect(store.getState().circle.circleDetail).toMatchObject({ a: { PostCount: 11 }, b: { PostCount: 12 } });
+  expect(store.getState().circle.circleDetail).toMatchObject({ a: { PostCount: 11 }, ab: { PostCount: 12 } });
+  store.dispatch(action(DELETE_FEED.SUCCESS, { feedItemId: 'itemof ab0' }));
+  expect(store.getState().circle.circleDetail).toMatchObject({ a: { PostCount: 11 }, ab: { PostCount: 11 } });
 
   itemsOf.mockRejectedValueOnce(new Error('down'));
   store.dispatch(list('CIRCLE_DETAIL_HOT', 'a'));
   await settle();
+  expect(store.getState().circle.error).toMatchObject({ message: 'down' });
   expect(itemsOf).toHaveBeenLastCalledWith(expect.objectContaining({ cId: 'a', skip: 9 }));
   expect(store.lists()).toMatchObject({ 'a CIRCLE_DETAIL_HOT': '9 FAILED', 'a CIRCLE_DETAIL_NEW': '8 FINISH' });
 });

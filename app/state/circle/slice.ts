@@ -6,7 +6,7 @@ import { holds, mirrorItems } from '../feeds/itemMirrors';
 import { ownPosts } from '../feeds/ownPosts';
 import { emptyList, pagedList, type PagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
-import { recordsById } from '../sliceHandlers';
+import { keepError, recordsById } from '../sliceHandlers';
 import * as circles from './actions';
 import type { Circle, CircleListType } from './circleTypes';
 
@@ -19,6 +19,7 @@ interface CircleState {
   circleDetail: Record<string, Circle>;
   /** Their lists, by `circleListKey`. */
   circleDetailLists: Record<string, PagedList<FeedItem>>;
+  error?: unknown;
 }
 
 const initialState: CircleState = {
@@ -56,10 +57,11 @@ export const circle = createReducer<CircleState>(initialState, [
   on([DELETE_FEED.SUCCESS, FEED_GONE], ({ circleDetail, circleDetailLists }, { feedItemId }) => {
     const lists = Object.entries(circleDetailLists).filter(([, { rows }]) => holds(rows, feedItemId));
     for (const circle of Object.values(circleDetail)) {
-      if (lists.some(([key]) => key.startsWith(circle.CircleId))) {
+      if (lists.some(([key]) => key.startsWith(`${circle.CircleId} `))) {
         circle.PostCount = Math.max(0, (circle.PostCount ?? 0) - 1);
       }
     }
   }),
   ...mirrorItems<CircleState>(itemLists),
+  keepError([circles.GET_HOT_CIRCLE_FEEDS, circles.GET_NEW_CIRCLE_FEEDS, circles.GET_CIRCLE_DETAIL_LIST]),
 ]);

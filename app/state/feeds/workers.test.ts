@@ -130,6 +130,7 @@ describe('posting', () => {
     await settle();
     expect(api.savePost).not.toHaveBeenCalled();
     expect(store.given.at(-1)).toMatchObject({ type: 'CREATE_POST_FAILURE' });
+    expect(store.getState().feeds.error).toBeInstanceOf(Error);
     expect(jest.mocked(catchSagaMessage).mock.calls).toEqual([
       ['uploadMutipleImages', refusal],
       ['savePost', expect.any(Error)],
