@@ -6,33 +6,20 @@ import type { TabIconName } from '../../navigations/tabs';
 import { analytics } from '../../services/analytics';
 import { APP_PAGE } from '../../services/constants/scenes';
 import { isAuthUser } from '../../services/session';
-import { strings, type TextKey } from '../../services/translations';
+import { strings } from '../../services/translations';
 import { profileTabRedDotStatus } from '../../state/accounts/actions';
 import { getSummary } from '../../state/connection/actions';
 import { getFeeds, setScrollTop } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
-import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
 import { whenFetched } from '../../utils/whenFetched';
 import { CustomTabBarBadge } from '../Badge/CustomTabBarBadge';
 import { withNews } from '../Badge/withNews';
-import { Picture, type PictureSource } from '../Picture/Picture';
+import { Picture } from '../Picture/Picture';
 import { DimmingPressable } from '../Pressable/PressableOpacity';
+import { iconMap, TAB_ICON_MAP, tabBadgeSource, TabIconMap, titleMap } from './tabTables';
 
 const QUIET_TIME = 500;
-
-const titleMap: Record<string, TextKey> = {
-  feeds_public: 'tab.main',
-  feeds_customer: 'tab.main',
-  circle_public: 'tab.circle',
-  uptodate_public: 'tab.uptodate',
-  uptodate_customer: 'tab.uptodate',
-  residency_public: 'tab.residency',
-  studio_public: 'tab.studio',
-  profile_public: 'me.own',
-  profile_customer: 'profile.profile',
-};
-const iconMap = Images.tab as Record<string, readonly PictureSource[]>;
 
 let lastTouchedTab: TabIconName = 'feeds';
 let lastTouch = -Infinity;
@@ -70,13 +57,15 @@ const studioCount = ({ users, patientCare, chronicPain }: RootState) =>
       chronicPain.phoneWaitingNumber
     : 0;
 
-const tabBadgeSource: Partial<Record<TabIconName, (state: RootState) => number>> = {
-  circle: (state) => state.notification.notViewedFriendRequestNumber,
-  profile: (state) => state.notification.siderbarNewAlerts,
-  studio: studioCount,
+const ownCounts: Partial<Record<string, (state: RootState) => number>> = {
+  [TAB_ICON_MAP.Circle]: (state) => state.notification.notViewedFriendRequestNumber,
+  [TAB_ICON_MAP.Profile]: (state) => state.notification.siderbarNewAlerts,
+  [TAB_ICON_MAP.Studio]: studioCount,
 };
-/** The tabs whose badge is a dot. */
-const TabIconMap: TabIconName[] = ['feeds', 'profile', 'circle'];
+const countOf = (tab: string, state: RootState) => {
+  const notified = tabBadgeSource[tab];
+  return notified ? state.notification[notified] : (ownCounts[tab]?.(state) ?? 0);
+};
 
 interface Props {
   iconName: TabIconName;
@@ -90,7 +79,7 @@ export function TabIcon({ iconName, focused, isBuilt, onPress }: Props) {
   const mode = useTheme();
   const classification = useSelector((state: RootState) => state.auth.groupClassification);
   useSelector((state: RootState) => state.settings.language);
-  const count = useSelector((state: RootState) => tabBadgeSource[iconName]?.(state) ?? 0);
+  const count = useSelector((state: RootState) => countOf(iconName, state));
   const isCheckInOpen = useSelector((state: RootState) => iconName === 'profile' && state.point.isShowCheckInRedDot);
   const touch = useTabTouch(iconName, isBuilt, isCheckInOpen);
 
