@@ -3,6 +3,7 @@ import { Animated, ScrollView, Text, View } from 'react-native';
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
+import { commonStyles } from '../../theme/commonStyles';
 import { aroundCovered, covered } from '../../theme/covered';
 import { Images } from '../../theme/images';
 import { TagButton } from '../button/TagButton';
@@ -84,14 +85,14 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
           testID={tabTestID}
           labels={pages.map(({ title }) => title)}
           active={index}
-          style={styles.tabs}
+          tabsContainerStyle={hasPanel && styles.tabsContainerStyle}
           onPress={(page) => {
             goTo(page);
             onPressTab?.(pages[page].title);
           }}
         />
         {hasPanel && (
-          <>
+          <View style={styles.topRight}>
             <Picture
               source={dark ? Images.learn.dark_gradient : Images.learn.gradient}
               contentFit="fill"
@@ -105,13 +106,17 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
             >
               <Picture source={Images.learn.drop_down} style={styles.btnStyle} />
             </PressableOpacity>
-          </>
+          </View>
         )}
       </View>
       {pages.map(
         ({ key, content }, page) =>
           visited.includes(key) && (
-            <View key={key} style={page === index ? styles.page : covered} aria-hidden={page !== index}>
+            <View
+              key={key}
+              style={page === index ? [commonStyles.flex1, styles.zIndex_1] : covered}
+              aria-hidden={page !== index}
+            >
               {content}
             </View>
           ),
@@ -119,7 +124,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
       {panel.isOpen && (
         <Animated.View style={[styles.model, panel.style]}>
           <View style={styles.topHeader}>
-            <Text style={styles.title}>{strings('academy.select_type')}</Text>
+            <Text style={[styles.selectTitle, styles.title]}>{strings('academy.select_type')}</Text>
             <PressableOpacity
               testID="tag_panel_close"
               accessibilityLabel={strings('common.close')}
@@ -129,7 +134,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
               <Picture source={Images.learn.pull_up} style={styles.btnStyle} />
             </PressableOpacity>
           </View>
-          <ScrollView contentContainerStyle={styles.selectView}>
+          <ScrollView style={styles.bgColor} contentContainerStyle={styles.selectView}>
             {pages.map(({ key, title }, page) => (
               <TagButton
                 key={key}

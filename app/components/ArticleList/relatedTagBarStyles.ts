@@ -4,33 +4,47 @@ import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 
 const BAR_HEIGHT = 46;
-const chip = { height: 28, minWidth: 80, justifyContent: 'center', alignItems: 'center', borderRadius: 14 } as const;
+const BUTTON_WIDTH = 36;
+const FADE = { width: 60, height: 45 };
 
 /** The looks of lists that a bar of tags splits into pages. */
 export const relatedTagBarStyles = createStyles({
   container: { flex: 1, overflow: 'hidden', backgroundColor: '$backgroundColor' },
   tabBarStyle: {
-    flexDirection: 'row',
-    alignItems: 'center',
     height: BAR_HEIGHT,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',
     backgroundColor: '$backgroundThirdColor',
   },
-  tabs: { flex: 1 },
-  page: { flex: 1 },
-  rightBtn: { alignItems: 'center', justifyContent: 'center', width: 44, height: BAR_HEIGHT },
-  btnStyle: { width: 24, height: 24 },
+  // Lets the last tab be scrolled out from under the button.
+  tabsContainerStyle: { paddingRight: BUTTON_WIDTH },
+  tabTextView: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 10 },
+  tabText: { fontSize: 15, lineHeight: 21, color: '$grayDarkFont2' },
+  activeTabText: { ...FontStyles.style.bold, color: '$fontColor' },
+  activeBorder: {
+    position: 'absolute',
+    bottom: 4,
+    width: 30,
+    height: 2,
+    borderRadius: 1,
+    backgroundColor: '$btnTheme',
+  },
+  // For a pager that draws a line of its own under the tabs.
+  height0: { height: 0 },
+  zIndex_1: { zIndex: 1 },
+  topRight: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', width: FADE.width },
   // The tabs fade out under this picture. It fades from top to bottom, so it is turned to fade from left to right.
   bgStyle: {
     position: 'absolute',
-    top: 10.5,
-    right: 33.5,
-    width: BAR_HEIGHT - 1,
-    height: 24,
+    top: (FADE.height - FADE.width) / 2,
+    left: (FADE.width - FADE.height) / 2,
+    width: FADE.height,
+    height: FADE.width,
     transform: [{ rotate: '-90deg' }],
     pointerEvents: 'none',
   },
+  rightBtn: { alignItems: 'center', justifyContent: 'center', width: BUTTON_WIDTH, height: BAR_HEIGHT },
+  btnStyle: { width: 24, height: 24 },
   model: {
     ...StyleSheet.absoluteFill,
     zIndex: 2,
@@ -39,15 +53,22 @@ export const relatedTagBarStyles = createStyles({
   topHeader: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     height: BAR_HEIGHT,
-    paddingLeft: 16,
     borderBottomWidth: 0.5,
     borderBottomColor: '$borderColor2',
   },
+  selectTitle: { flex: 1, paddingLeft: 16 },
   title: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
+  bgColor: { backgroundColor: '$backgroundThirdColor' },
   selectView: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16, paddingBottom: 40 },
-  card: { ...chip, backgroundColor: '$backgroundSecondColor' },
+  card: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: 80,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: '$backgroundSecondColor',
+  },
   selectedTag: { backgroundColor: '$btnTheme' },
   tagText: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: '$fontColor2' },
   selectedText: { ...FontStyles.style.bold, color: ThemeColors.white },

@@ -5,6 +5,7 @@ import { api } from '../../services/api';
 import { COURSE_PAYLOAD_TYPE } from '../../state/academy/contentTypes';
 import type { CourseSummary } from '../../state/academy/courseSummary';
 import { followRecords } from '../../state/followedRecords';
+import { LIST_KEY_IN_RESPONSE } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
 import type { ValueOf } from '../../utils/valueOf';
 import { FeedItemPlaceholder } from '../CustomPlaceholder/FeedItemPlaceholder';
@@ -59,7 +60,7 @@ export function CourseList(props: CourseListProps) {
       follow={followCourses}
       requestFunc={fetchApi}
       requestParams={queryOf({ ...props, payloadType })}
-      dataKey={props.dataKey ?? 'Courses'}
+      dataKey={props.dataKey ?? LIST_KEY_IN_RESPONSE.Courses}
       isPostMethed={props.isPostMethed}
       renderItem={renderRow}
       keyExtractor={keyOf}

@@ -4,6 +4,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { api } from '../../services/api';
 import { GUIDES_PAYLOAD_TYPE } from '../../state/academy/contentTypes';
 import type { GuideSummary } from '../../state/academy/guideSummary';
+import { LIST_KEY_IN_RESPONSE } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
 import type { ValueOf } from '../../utils/valueOf';
 import { CommonList } from '../List/CommonList';
@@ -53,7 +54,7 @@ export function GuideList({ payloadType = GUIDES_PAYLOAD_TYPE.Default, pageSize,
       testID="guide_list"
       requestFunc={props.fetchApi ?? api.getGuidesByTag}
       requestParams={{ ...queryOf({ ...props, payloadType }), ...(pageSize && { pageSize }) }}
-      dataKey={props.dataKey ?? 'Guides'}
+      dataKey={props.dataKey ?? LIST_KEY_IN_RESPONSE.Guides}
       isPostMethed={props.isPostMethed}
       renderItem={renderRow}
       keyExtractor={keyOf}

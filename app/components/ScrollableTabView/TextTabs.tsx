@@ -1,7 +1,7 @@
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
-import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
+import { relatedTagBarStyles } from '../ArticleList/relatedTagBarStyles';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { useTabInSight } from './useTabInSight';
 
@@ -13,10 +13,12 @@ interface Props {
   /** The place of each tab is added. */
   testID: string;
   style?: StyleProp<ViewStyle>;
+  /** Of the row in which the tabs stand. */
+  tabsContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A strip of text tabs that scrolls sideways and keeps the active one in sight. */
-export function TextTabs({ labels, active, onPress, testID, style }: Props) {
+export function TextTabs({ labels, active, onPress, testID, style, tabsContainerStyle }: Props) {
   useTheme();
   const { strip, measureStrip, measureTab } = useTabInSight(active);
   return (
@@ -27,7 +29,7 @@ export function TextTabs({ labels, active, onPress, testID, style }: Props) {
       showsHorizontalScrollIndicator={false}
       accessibilityRole="tablist"
       style={style}
-      contentContainerStyle={styles.tabs}
+      contentContainerStyle={[styles.tabs, tabsContainerStyle]}
       onLayout={measureStrip}
     >
       {labels.map((label, index) => {
@@ -38,14 +40,14 @@ export function TextTabs({ labels, active, onPress, testID, style }: Props) {
             testID={`${testID}${index}`}
             accessibilityRole="tab"
             aria-selected={isActive}
-            style={styles.tab}
+            style={relatedTagBarStyles.tabTextView}
             onLayout={measureTab(index)}
             onPress={() => {
               if (!isActive) onPress(index);
             }}
           >
-            <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
-            {isActive && <View style={styles.underline} />}
+            <Text style={[relatedTagBarStyles.tabText, isActive && relatedTagBarStyles.activeTabText]}>{label}</Text>
+            {isActive && <View style={relatedTagBarStyles.activeBorder} />}
           </PressableOpacity>
         );
       })}
@@ -53,10 +55,4 @@ export function TextTabs({ labels, active, onPress, testID, style }: Props) {
   );
 }
 
-const styles = createStyles({
-  tabs: { paddingHorizontal: 6 },
-  tab: { alignItems: 'center', justifyContent: 'center', height: 44, paddingHorizontal: 10 },
-  label: { fontSize: 15, lineHeight: 21, color: '$grayDarkFont2' },
-  activeLabel: { ...FontStyles.style.bold, color: '$fontColor' },
-  underline: { position: 'absolute', bottom: 4, width: 30, height: 2, borderRadius: 1, backgroundColor: '$themeColor' },
-});
+const styles = createStyles({ tabs: { paddingHorizontal: 6 } });
