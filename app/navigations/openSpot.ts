@@ -7,6 +7,10 @@ type Placed = Pick<SpotEvent, 'RouteType' | 'RouteData' | 'TagName' | 'Title'>;
 
 /** Opens what editors have placed somewhere, headed by the name of its tag or else by its own title. */
 export function openSpot({ RouteType, RouteData, TagName, Title }: Placed, language: Language) {
-  const title = inEitherLanguage(TagName, language) || inEitherLanguage(Title, language);
+  const title =
+    TagName?.[language] ||
+    Title?.[language] ||
+    inEitherLanguage(TagName, language) ||
+    inEitherLanguage(Title, language);
   openNamedScene(RouteType, { ...RouteData, ...(title && { title }) });
 }

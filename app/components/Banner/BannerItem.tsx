@@ -27,7 +27,7 @@ export function BannerItem({ item, language, width, height, style, index, preLab
   const title = inEitherLanguage(Title, language);
   const press = () => {
     if (!RouteType || !RouteData) return;
-    openSpot(item, language);
+    openSpot({ RouteType, RouteData, Title }, language);
     props.onPress?.();
     if (props.eventId) analytics.onWrapperAttrEvent(props.eventId, title || Object.values(RouteData)[0]);
   };

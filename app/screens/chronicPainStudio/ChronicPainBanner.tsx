@@ -32,9 +32,9 @@ export function ChronicPainBanner({ loadingBanner, data, language }: Props) {
   const [current, setCurrent] = useState(0);
   const slides = (data ?? []).filter(Boolean);
 
-  const open = (banner: SpotEvent) => {
-    analytics.onWrapperAttrEvent('tap_stud_banner', inEitherLanguage(banner.Title, language));
-    openSpot(banner, language);
+  const open = ({ RouteType, RouteData, Title }: SpotEvent) => {
+    analytics.onWrapperAttrEvent('tap_stud_banner', inEitherLanguage(Title, language));
+    openSpot({ RouteType, RouteData, Title }, language);
   };
 
   // Slides that are there already stay while they are read anew.
