@@ -93,11 +93,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
         />
         {hasPanel && (
           <View style={styles.topRight}>
-            <Picture
-              source={dark ? Images.learn.dark_gradient : Images.learn.gradient}
-              contentFit="fill"
-              style={styles.bgStyle}
-            />
+            <Picture source={dark ? Images.learn.dark_gradient : Images.learn.gradient} style={styles.bgStyle} />
             <PressableOpacity
               testID="tag_panel_open"
               accessibilityLabel={strings('academy.select_type')}

@@ -5,7 +5,6 @@ import { createStyles } from '../../theme/styleSheet';
 
 const BAR_HEIGHT = 46;
 const BUTTON_WIDTH = 36;
-const FADE = { width: 60, height: 45 };
 
 /** The looks of lists that a bar of tags splits into pages. */
 export const relatedTagBarStyles = createStyles({
@@ -32,17 +31,9 @@ export const relatedTagBarStyles = createStyles({
   // For a pager that draws a line of its own under the tabs.
   height0: { height: 0 },
   zIndex_1: { zIndex: 1 },
-  topRight: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', width: FADE.width },
-  // The tabs fade out under this picture. It fades from top to bottom, so it is turned to fade from left to right.
-  bgStyle: {
-    position: 'absolute',
-    top: (FADE.height - FADE.width) / 2,
-    left: (FADE.width - FADE.height) / 2,
-    width: FADE.height,
-    height: FADE.width,
-    transform: [{ rotate: '-90deg' }],
-    pointerEvents: 'none',
-  },
+  topRight: { position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', width: 60, pointerEvents: 'box-none' },
+  // The tabs fade out under this picture.
+  bgStyle: { position: 'absolute', width: 60, height: 45, pointerEvents: 'none' },
   rightBtn: { alignItems: 'center', justifyContent: 'center', width: BUTTON_WIDTH, height: BAR_HEIGHT },
   btnStyle: { width: 24, height: 24 },
   model: {
