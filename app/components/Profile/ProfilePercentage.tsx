@@ -15,7 +15,7 @@ import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 
 interface Props {
   language: Language;
-  /** Whether what is missing shows at first. */
+  /** Whether what is missing is hidden at first. */
   dropMenuIsShow: boolean;
   profileCompleteness: Partial<ProfileCompleteness>;
   /** How far the proof of the identity is. */
@@ -42,8 +42,8 @@ const sections: Missing[] = [
 /** How complete the own profile is, and what is missing. */
 export function ProfilePercentage({ language, dropMenuIsShow, profileCompleteness, status, percent = 0 }: Props) {
   useTheme();
-  const [{ isOpen, given }, setFold] = useState({ isOpen: dropMenuIsShow, given: dropMenuIsShow });
-  if (given !== dropMenuIsShow) setFold({ isOpen: dropMenuIsShow, given: dropMenuIsShow });
+  const [{ isOpen, given }, setFold] = useState({ isOpen: !dropMenuIsShow, given: dropMenuIsShow });
+  if (given !== dropMenuIsShow) setFold({ isOpen: !dropMenuIsShow, given: dropMenuIsShow });
   const isMember = isAuthUser();
   const shown = isMember ? percent : 0;
   if (shown >= 100) return null;

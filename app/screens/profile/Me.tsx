@@ -42,6 +42,16 @@ function useTabDot(...unread: number[]) {
   useEffect(() => update(), [received, applied, institutions]);
 }
 
+/** Lets the server confirm a number of applications that has changed. */
+function useConfirmedApplications(applications: number) {
+  const dispatch = useDispatch();
+  const before = useRef(applications);
+  useEffect(() => {
+    if (applications !== before.current && isAuthUser()) dispatch(getMySendApplicationNum());
+    before.current = applications;
+  }, [applications, dispatch]);
+}
+
 function Me() {
   const mode = useTheme();
   const language = useLanguage();
@@ -82,6 +92,7 @@ function Me() {
   const fetchFirst = useEffectEvent(fetchData);
   useEffect(() => fetchFirst(), []);
   useReconnected(fetchData);
+  useConfirmedApplications(applications);
   useTabDot(received.Total, applied.Total, institutionAlerts);
 
   useEffect(() => {
