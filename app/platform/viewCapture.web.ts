@@ -5,9 +5,11 @@ import { ShownError } from '../utils/shownError';
 /** Also on a plain screen a picture that is sent on has to be sharp. */
 const LEAST_DENSITY = 2;
 
+export const prepareCapture = () => import('html-to-image');
+
 /** Pictures of other hosts are in it only where those hosts allow it. */
 export async function captureView(view: View) {
-  const { toPng } = await import('html-to-image');
+  const { toPng } = await prepareCapture();
   // A browser reports a picture that it cannot read with an event in place of an error.
   const address = await toPng(view as unknown as HTMLElement, {
     skipFonts: true,

@@ -1,8 +1,10 @@
 import { type Ref, useRef, useState } from 'react';
 import { PanResponder, Platform, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { captureView } from '../../platform/viewCapture';
+import { captureView, prepareCapture } from '../../platform/viewCapture';
+import { strings } from '../../services/translations';
 import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { ShownError } from '../../utils/shownError';
 import { useHandle } from '../../utils/useHandle';
 import { useNewest } from '../../utils/useNewest';
 import { CapturableView } from '../Picture/CapturableView';
@@ -23,6 +25,12 @@ interface Props {
   onDraw: () => void;
 }
 
+const LONGEST_CAPTURE = 2000;
+const failLater = () =>
+  new Promise<never>((_resolve, reject) => {
+    setTimeout(() => reject(new ShownError(strings('profile.signature_unread'))), LONGEST_CAPTURE);
+  });
+
 type Touch = { x: number; y: number };
 
 /** Takes a signature that is written with a finger or the mouse. */
@@ -38,7 +46,10 @@ export function SignaturePad({ ref, initial = '', penColor, onDraw }: Props) {
       setGround('');
       setStrokes([]);
     },
-    read: async () => `data:image/png;base64,${await captureView(surface.current!)}`,
+    async read() {
+      await prepareCapture();
+      return `data:image/png;base64,${await Promise.race([captureView(surface.current!), failLater()])}`;
+    },
   }));
 
   // oxlint-disable-next-line react/refs -- the handlers run on touches, not now

@@ -141,4 +141,5 @@ export const profile = {
   has_signature: 'Signature Set',
   signature_tip:
     'Handwritten signature is only required for internet hospital practice registration and will not be used for other purposes.',
+  signature_unread: 'The signature could not be read',
 };

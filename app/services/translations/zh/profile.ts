@@ -134,4 +134,5 @@ export const profile = {
   reset: '重新设置',
   has_signature: '已设置签名',
   signature_tip: '手写签名仅用于互联网医院执业备案，不会用于其他用途。',
+  signature_unread: '获取失败',
 };
