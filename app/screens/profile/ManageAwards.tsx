@@ -83,6 +83,7 @@ export default function ManageAwards(award: Award) {
         <DateDialog
           label={strings('profile.awardDate')}
           day={day}
+          first="1970-01-01"
           onClose={() => setChoosingDay(false)}
           onConfirm={(chosen) => {
             setChoosingDay(false);
