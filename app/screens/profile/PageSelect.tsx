@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
+import { useStore } from 'react-redux';
 import { ChoicePage } from '../../components/Control/ChoicePage';
 import { useHandOver } from '../../components/Control/useHandOver';
 import type { ListHandle } from '../../components/List/listProps';
@@ -7,11 +8,13 @@ import { NavBarText } from '../../components/NavBar/NavBarText';
 import { choiceText } from '../../components/Profile/choiceText';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
-import { api } from '../../services/api';
 import { MUTIPLE_SELECT } from '../../services/constants/lists';
 import { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
+import { getSubDepartment, getSubSpecialty } from '../../state/lookups/actions';
 import type { Choice, PageSelectParams } from '../../state/lookups/sceneParams';
+import { ask } from '../../state/requests';
+import type { RootState } from '../../state/rootReducer';
 import { ThemeColors } from '../../theme/palette';
 import { lengthOf } from '../../utils/texts';
 import { useSending } from '../../utils/useSending';
@@ -39,6 +42,7 @@ export default function PageSelect({
   parentId,
 }: PageSelectParams) {
   const language = useLanguage();
+  const { dispatch, getState } = useStore<RootState>();
   const scene = useScene();
   const handOver = useHandOver();
   const list = useRef<ListHandle>(null);
@@ -79,13 +83,13 @@ export default function PageSelect({
   const [press, isAsking] = useSending(async (entry: RowEntry) => {
     const { item } = entry;
     if (!hasSubMenu) return handOver(() => getSelectData(entry));
-    const id = item.kqvId ?? '';
     const isSpecialty = subPageType === MUTIPLE_SELECT.getSubSpecialty;
-    const below = await (isSpecialty ? api.getSubSpecialties({ sId: id }) : api.getSubDepartments({ dId: id }));
-    const hasNone = Array.isArray(below) && !below.length;
-    if (hasNone) return handOver(() => getSelectData(isSpecialty ? entry : { subPage: false, item }));
-    const open = isSpecialty ? openSpecialty : openDepartment;
-    open(item, Array.isArray(below) ? below : []);
+    const askBelow = isSpecialty ? getSubSpecialty : getSubDepartment;
+    if ((await ask(dispatch, askBelow(item.kqvId ?? ''))) !== 'done') return undefined;
+    const { subSpecialties, subDepartments } = getState().commonData;
+    const below = (isSpecialty ? subSpecialties : subDepartments) as Choice[];
+    if (!below.length) return handOver(() => getSelectData(isSpecialty ? entry : { subPage: false, item }));
+    return (isSpecialty ? openSpecialty : openDepartment)(item, below);
   });
   const saveOther = () => handOver(() => getSelectData({ item: { zh: otherText, en: otherText } }));
 
