@@ -348,6 +348,10 @@ const areas: Record<string, [place: number, prepare: () => Promise<Operation[]>]
       ];
     },
   ],
+  'papers with their pictures': [
+    20,
+    async () => [['uploadMyCertificate', { fileNames: ['a', 'b'] }, [{ fileNames: ['a', 'c'] }]]],
+  ],
 };
 
 describe.each(Object.entries(areas))('%s', (_area, [place, prepare]) => {

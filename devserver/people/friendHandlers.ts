@@ -5,11 +5,11 @@ import { type Account, accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
 import { clearHistory } from '../chat/chatRules';
 import { sessionOfMembers } from '../chat/sessions';
-import { type Handlers, Refusal } from '../handlers';
+import type { Handlers } from '../handlers';
 import { pageOf } from '../paging';
 import { push } from '../realtime/connections';
 import { matcher } from '../search/matching';
-import { stagedPeople } from '../search/stagedPeople';
+import { theStagedPerson } from '../search/stagedPeople';
 import { followsOf } from './follows';
 import { isShown, memberSummary, summaryOf, theMember } from './members';
 import * as relations from './relations';
@@ -123,9 +123,7 @@ export const friendHandlers: Handlers = {
   },
 
   getStagedUserProfile({ Id }, { language }) {
-    const person = stagedPeople.find((staged) => staged.Id === Id);
-    if (!person) throw new Refusal('This person is not known any more.', '该用户信息已不存在。');
-    const { Affiliation, Department, classification, ...known } = person;
+    const { Affiliation, Department, classification, ...known } = theStagedPerson(Id);
     return {
       ...known,
       kqvId: Id,

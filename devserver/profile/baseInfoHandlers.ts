@@ -4,8 +4,10 @@ import { acting } from '../accounts/acting';
 import { institutions } from '../groups/institutions';
 import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { mainDegrees } from '../lookups/options';
-import type { About } from '../people/members';
+import { type About, theMember } from '../people/members';
+import { profileFor } from '../people/profiles';
 import { withText } from '../people/texts';
+import { theStagedPerson } from '../search/stagedPeople';
 
 const JOB_FIELDS = ['UserType', 'Department', 'SubDepartment', 'Position'] as const;
 const OTHER_FIELDS = ['Specialty', 'SubSpecialties', 'Country', 'State', 'City', 'District'] as const;
@@ -36,6 +38,13 @@ export function leave(memberId: string, institutionId: string | undefined) {
   if (!institution) return;
   const moderators = institution.moderators.filter((id) => id !== memberId);
   if (moderators.length < institution.moderators.length) institutions.change(institution.summary.Id, { moderators });
+}
+
+function keepPicture(_form: unknown, asker: MemberAsker) {
+  const member = acting(asker);
+  const AvatarVersion = String(Date.now());
+  accounts.change(member.id, { profile: { ...member.profile, AvatarVersion } });
+  return { AvatarVersion };
 }
 
 /** What members say of who they are and where they work. */
@@ -90,10 +99,13 @@ export const baseInfoHandlers: Handlers = {
     const degree = [...mainDegrees.china, ...mainDegrees.usa].find(({ Name }) => Name === MainDegree);
     tell(member, { MainDegree: degree ?? {}, OtherDegrees: isEmpty(OtherDegrees) ? {} : OtherDegrees });
   },
-  uploadMyAvatarData(_form, asker) {
-    const member = acting(asker);
-    const AvatarVersion = String(Date.now());
-    accounts.change(member.id, { profile: { ...member.profile, AvatarVersion } });
-    return { AvatarVersion };
+  updateUserType: ({ UserType }, asker) => tell(inChargeOfJob(asker), { UserType }),
+  importMeFromStagedUser({ StagedUserId }, asker) {
+    const member = inChargeOfJob(asker);
+    const { UserType, Position, Department, Affiliation, Country, State, City } = theStagedPerson(StagedUserId);
+    tell(member, { UserType, Position, Department, Affiliation, Country, State, City });
+    return profileFor(member, theMember(member.id));
   },
+  uploadMyAvatar: keepPicture,
+  uploadMyAvatarData: keepPicture,
 };

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import { VerifyServiceAuthStatus, VerifyStatusEnums } from '../../app/state/accounts/userEnums';
-import type { PracticePapers } from '../../app/state/profile/serverRequests';
+import type { IdentityPapers, PracticePapers } from '../../app/state/profile/serverRequests';
 import { accounts } from '../accounts/accounts';
 import { acting } from '../accounts/acting';
-import { type Handlers, Refusal } from '../handlers';
+import { type Handlers, type MemberAsker, Refusal } from '../handlers';
 import { collection } from '../records';
 import { askForReview } from './reviews';
 
@@ -26,19 +26,22 @@ function refuseWhileReviewed(status: string | undefined) {
     throw new Refusal('Your documents are in review already.', '您的资料正在审核中。');
 }
 
+function takeIdentityPapers({ fileNames }: IdentityPapers, asker: MemberAsker) {
+  const member = acting(asker);
+  refuseWhileReviewed(member.profile.Status);
+  if (!fileNames?.length) throw new Refusal('Please upload your identity card.', '请上传身份证照片。');
+  accounts.change(member.id, {
+    profile: { ...member.profile, Status: VerifyStatusEnums.PendingVerify },
+    about: { ...member.about, CertFilenames: fileNames, LastRejectReason: {} },
+  });
+  askForReview(member.id, 'identity');
+  return { FileName: fileNames };
+}
+
 /** The papers with which members prove who they are and that they may practise, and their signature. */
 export const paperHandlers: Handlers = {
-  uploadMyCertificateData({ fileNames }, asker) {
-    const member = acting(asker);
-    refuseWhileReviewed(member.profile.Status);
-    if (!fileNames?.length) throw new Refusal('Please upload your identity card.', '请上传身份证照片。');
-    accounts.change(member.id, {
-      profile: { ...member.profile, Status: VerifyStatusEnums.PendingVerify },
-      about: { ...member.about, CertFilenames: fileNames, LastRejectReason: {} },
-    });
-    askForReview(member.id, 'identity');
-    return { FileName: fileNames };
-  },
+  uploadMyCertificate: takeIdentityPapers,
+  uploadMyCertificateData: takeIdentityPapers,
   uploadServiceAuthData({ SignatureId: _signature, FrontViewFilenames = [], ...required }, asker) {
     const member = acting(asker);
     refuseWhileReviewed(member.about?.ServiceAuthStatus);

@@ -1,4 +1,5 @@
 import type { FoundMember } from '../../app/state/connection/memberSummary';
+import { Refusal } from '../handlers';
 import { departments, type Department, positions, type Position } from '../people/departments';
 
 interface StagedPerson extends FoundMember {
@@ -60,3 +61,9 @@ export const stagedPeople: StagedPerson[] = [
     america,
   ),
 ];
+
+export function theStagedPerson(id: string) {
+  const person = stagedPeople.find(({ Id }) => Id === id);
+  if (!person) throw new Refusal('This person is not known any more.', '该用户信息已不存在。');
+  return person;
+}

@@ -13,6 +13,7 @@ import { strings } from '../../services/translations';
 import { emailResetPassword, setEmailPassword, setPassword } from '../../state/accounts/actions';
 import { TokenType } from '../../state/accounts/userEnums';
 import { resetUserPassword } from '../../state/profile/actions';
+import { isPasswordChanging } from '../../state/profile/selectors';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -31,6 +32,7 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
   const tokenType = useSelector((state: RootState) => state.users.tokenType);
   const isLogin = useSelector((state: RootState) => Boolean(state.users.token));
   const isReset = useSelector((state: RootState) => state.auth.isVisitor);
+  const isChanging = useSelector(isPasswordChanging);
   const { isConfirmed, passwords, fields } = useNewPassword();
   // A browser has no other way back.
   const hasBar = isLogin || Platform.OS === 'web';
@@ -57,7 +59,12 @@ export default function SetPassword({ oldPassword }: { oldPassword?: string }) {
         title={strings('register.password_title')}
       >
         <NewPasswordFields autoFocus fields={fields} onSubmit={submit} />
-        <LoginButton testID="set_password_done" disabled={!isConfirmed} style={loginStyles.submit} onPress={submit}>
+        <LoginButton
+          testID="set_password_done"
+          disabled={!isConfirmed || isChanging}
+          style={loginStyles.submit}
+          onPress={submit}
+        >
           {strings('common.done')}
         </LoginButton>
       </FormPage>

@@ -13,6 +13,7 @@ import { useScene } from '../../navigations/useScene';
 import { AUTH_LENGTH } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { resetUserPassword } from '../../state/profile/actions';
+import { isPasswordChanging } from '../../state/profile/selectors';
 import { ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -26,7 +27,8 @@ export default function ResetPasswordV2() {
   const [oldPassword, setOldPassword] = useState('');
   const { isConfirmed, passwords, fields } = useNewPassword();
   const isComplete = oldPassword.length >= AUTH_LENGTH.MinPwd && isConfirmed;
-  const [submit, isSending] = useSending(async () => {
+  const isChanging = useSelector(isPasswordChanging);
+  const [submit] = useSending(async () => {
     Keyboard.dismiss();
     if (!isComplete) return;
     const outcome = await ask(dispatch, resetUserPassword({ OldPassword: oldPassword, ...passwords, isLogin }));
@@ -47,7 +49,7 @@ export default function ResetPasswordV2() {
       <NewPasswordFields fields={fields} onSubmit={submit} />
       <LoginButton
         testID="reset_submit"
-        disabled={!isComplete || isSending}
+        disabled={!isComplete || isChanging}
         style={loginStyles.submit}
         onPress={submit}
       >

@@ -1,6 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { type NextPages, putRow, removeRow, resumeList } from '../profile/resumeRows';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import { GET_USER_AWARDS, REMOVE_AWARD, SAVE_AWARD } from './actions';
 import type { Award } from './award';
 
@@ -11,6 +12,7 @@ interface AchievementState {
   next: NextPages<'awardsList'>;
   /** The places of the awards that are being removed, by their ids. A refused removal puts the award back there. */
   places: Record<string, number>;
+  error?: unknown;
 }
 
 const initialState: AchievementState = {
@@ -29,4 +31,5 @@ export const achievement = createReducer<AchievementState>(initialState, [
   on(REMOVE_AWARD.FAILURE, (state, { data, id }) => {
     if (data && id) state.awardsList.splice(Math.max(state.places[id.AwardId], 0), 0, data);
   }),
+  keepError([GET_USER_AWARDS, SAVE_AWARD, REMOVE_AWARD]),
 ]);

@@ -1,6 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { byPeriod, type NextPages, putRow, removeRow, resumeList } from '../profile/resumeRows';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as resume from './actions';
 import type { Education, Profession, Publication } from './records';
 
@@ -15,6 +16,7 @@ interface ExperienceState {
   publications: Publication[];
   publicationsStatus: ListPageStatus;
   next: NextPages<'professions' | 'educations' | 'publications'>;
+  error?: unknown;
 }
 
 const initialState: ExperienceState = {
@@ -67,4 +69,16 @@ export const experience = createReducer<ExperienceState>(initialState, [
   on(resume.REMOVE_PUBLICATION.FAILURE, (state, { data }) => {
     if (data) state.publications = [...state.publications, data].sort(byPublishDate);
   }),
+
+  keepError([
+    resume.GET_USER_PROFESSIONS,
+    resume.GET_USER_EDUCATIONS,
+    resume.GET_USER_PUBLICATION,
+    resume.SAVE_PROFESSION,
+    resume.SAVE_EDUCATION,
+    resume.SAVE_PUBLICATION,
+    resume.REMOVE_PROFESSION,
+    resume.REMOVE_EDUCATION,
+    resume.REMOVE_PUBLICATION,
+  ]),
 ]);

@@ -1,7 +1,7 @@
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { UPDATE_CHECK_IN_RED_DOT } from '../accounts/actions';
 import { createReducer, on } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import {
   GET_CHECK_IN_PENDING,
   GET_CHECK_IN_STREAK_DAYS,
@@ -27,6 +27,7 @@ interface PointState {
   isShowCheckInRedDot: boolean;
   storeItems: GiftItem[];
   loadStoreStatus: ListPageStatus;
+  error?: unknown;
 }
 
 const initialState: PointState = {
@@ -75,5 +76,15 @@ export const point = createReducer<PointState>(initialState, [
   }),
   on(GET_STORE_DATA.FAILURE, (state) => {
     state.loadStoreStatus = LIST_PAGE_STATUS.FAILED;
+  }),
+  keepError([
+    GET_REWARD_POINT_TASKS,
+    GET_CHECK_IN_PENDING,
+    GET_CHECK_IN_STREAK_DAYS,
+    UPDATE_CHECK_IN,
+    UPDATE_CHECK_IN_RED_DOT,
+  ]),
+  on(GET_REWARD_POINT_TASKS.REQUEST, (state) => {
+    state.error = null;
   }),
 ]);

@@ -1,3 +1,5 @@
+import type { NamedFile } from '../../services/uploads/folders';
+import type { UserType } from '../accounts/userEnums';
 import type { MemberSummary } from '../connection/memberSummary';
 import { action, createRequestTypes } from '../requests';
 import { DISABLED_PROFILE_GUIDE } from '../shell/storageSlice';
@@ -5,6 +7,7 @@ import type * as sent from './serverRequests';
 import type { AwardSummary, PointsBalance, ProfileCompleteness, PublicationSummary, UserProfile } from './userProfile';
 
 type Changes = Partial<UserProfile>;
+type Paper = Pick<NamedFile, 'path' | 'fileFullName'>;
 /** Whose summary is asked for. Without `isSelf` it is kept as that of another member. */
 type Owner = { uId?: string; isSelf?: boolean };
 
@@ -21,6 +24,7 @@ export const UPDATE_AFFLIATION = createRequestTypes<{ data: sent.AffiliationChan
 export const UPDATE_MY_DEGREES = createRequestTypes<{ data: sent.DegreeChange }, { data: Changes }>(
   'UPDATE_MY_DEGREES',
 );
+export const UPDATE_AVATAR = createRequestTypes<{ source: FormData }, { result: Changes }>('UPDATE_AVATAR');
 export const UPDATE_AVATAR_DATA = createRequestTypes<{ source: FormData }, { result: Changes }>('UPDATE_AVATAR_DATA');
 export const SAVE_MY_EXPERTISE = createRequestTypes<{ data: string }, { result: Changes }>('SAVE_MY_EXPERTISE');
 /** `params` holds the text in all languages, which comes back when the server refuses. */
@@ -36,9 +40,14 @@ export const GET_PUBLICATION_SUMMARY = createRequestTypes<Owner, Owner & { data:
 );
 
 // Papers for the review of identity and practice
+/** Also stores the pictures, which must have their names already. */
+export const UPDATE_CERTIFICATE = createRequestTypes<
+  { source: Paper[]; params: sent.IdentityPapers },
+  { result: sent.StoredPapers }
+>('UPDATE_CERTIFICATE');
 export const UPDATE_CERTIFICATE_DATA = createRequestTypes<
-  { source: object[]; params: { fileNames: string[] } },
-  { result: { FileName?: string[] } }
+  { source: object[]; params: sent.IdentityPapers },
+  { result: sent.StoredPapers }
 >('UPDATE_CERTIFICATE_DATA');
 export const GET_SERVICE_AUTH_SAMPLE_IMGS = createRequestTypes<object, { files?: sent.SamplePaper[] }>(
   'GET_SERVICE_AUTH_SAMPLE_IMGS',
@@ -55,7 +64,16 @@ export const GET_MY_POINTS = createRequestTypes<object, { pointsData: PointsBala
 export const CHANGE_MY_POINTS = createRequestTypes<{ pointCost: number }>('CHANGE_MY_POINTS');
 
 // Registration
-export const UPDATE_FIRST_LAST_NAME = createRequestTypes<{ data: object }, { data: object }>('UPDATE_FIRST_LAST_NAME');
+/** `isGoApp`: nothing else is asked for. */
+type RegisteredName = sent.NameChange & { isGoApp?: boolean };
+export const UPDATE_FIRST_LAST_NAME = createRequestTypes<{ data: RegisteredName }, { data: Changes }>(
+  'UPDATE_FIRST_LAST_NAME',
+);
+type RegisteredType = { type: UserType; note?: string };
+/** With `noRouter` the present scene stays. */
+export const UPDATE_USER_TYPE = createRequestTypes<{ userType: RegisteredType; noRouter?: boolean }>(
+  'UPDATE_USER_TYPE',
+);
 export const IMPORT_MY_PROFILE = createRequestTypes<{ stagedUserId: string }, { data: UserProfile }>(
   'IMPORT_MY_PROFILE',
 );
@@ -92,12 +110,20 @@ export const validEdit = (valid: boolean) => action(VALID_EDIT.REQUEST, { valid 
 export const getProfile = (id?: string) => action(GET_PROFILE.REQUEST, { id });
 export const getUserInfoCompleteness = () => action(GET_USERINFO_COMPLETENESS.REQUEST);
 export const updateProfile = (data: Changes) => action(UPDATE_PROFILE.REQUEST, { data });
+export const updateAvatar = (source: FormData) => action(UPDATE_AVATAR.REQUEST, { source });
 export const updateAvatarData = (source: FormData) => action(UPDATE_AVATAR_DATA.REQUEST, { source });
 export const updateName = (params: sent.NameChange) => action(UPDATE_NAME.REQUEST, { params });
+export const updateFirstLastName = (data: RegisteredName) => action(UPDATE_FIRST_LAST_NAME.REQUEST, { data });
 export const updateMyDegrees = (data: sent.DegreeChange) => action(UPDATE_MY_DEGREES.REQUEST, { data });
-export const updateCertificateData = (source: object[], params: { fileNames: string[] }) =>
+export const updateUserType = (userType: RegisteredType, noRouter?: boolean) =>
+  action(UPDATE_USER_TYPE.REQUEST, { userType, noRouter });
+export const updateCertificate = (source: Paper[], params: sent.IdentityPapers) =>
+  action(UPDATE_CERTIFICATE.REQUEST, { source, params });
+export const updateCertificateData = (source: object[], params: sent.IdentityPapers) =>
   action(UPDATE_CERTIFICATE_DATA.REQUEST, { source, params });
 export const updateMyAffiliation = (data: sent.AffiliationChange) => action(UPDATE_AFFLIATION.REQUEST, { data });
+/** Takes over what is known of somebody who has not registered yet. */
+export const importMyProfile = (stagedUserId: string) => action(IMPORT_MY_PROFILE.REQUEST, { stagedUserId });
 export const resetUserPassword = (password: PasswordChange) =>
   action(RESET_USER_PASSWORD.REQUEST, { password, resetPasswordLoading: true });
 export const shareProfileToChatSession = (params: SharedProfile & { SessionIds: string[] }) =>

@@ -19,6 +19,9 @@ export const profileChangeWorkers = [
     const { MainDegree, OtherDegrees } = data;
     yield* call(api.setMyDegrees, { MainDegree: MainDegree?.Name, OtherDegrees });
   }),
+  inTurn(own.UPDATE_AVATAR, function* ({ source }) {
+    return { result: (yield* call(api.uploadMyAvatar, source)) ?? {} };
+  }),
   inTurn(own.UPDATE_AVATAR_DATA, function* ({ source }) {
     return { result: (yield* call(api.uploadMyAvatarData, source)) ?? {} };
   }),
@@ -36,6 +39,11 @@ export const profileChangeWorkers = [
     yield* call(api.deleteMyResearchArea);
   }),
 
+  inTurn(own.UPDATE_CERTIFICATE, function* ({ source, params }) {
+    const { uploadMutipleImages } = yield* call(() => import('../../services/uploads/uploadFiles'));
+    yield* call(uploadMutipleImages, source);
+    return { result: (yield* call(api.uploadMyCertificate, params)) ?? {} };
+  }),
   inTurn(own.UPDATE_CERTIFICATE_DATA, function* ({ params }) {
     return { result: (yield* call(api.uploadMyCertificateData, params)) ?? {} };
   }),

@@ -1,5 +1,7 @@
+import { shownScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
+import { uploadMutipleImages } from '../../services/uploads/uploadFiles';
 import { LOGIN_USER } from '../accounts/actions';
 import { action, ask } from '../requests';
 import { RESTORE_STATE } from '../restore';
@@ -9,12 +11,19 @@ import {
   deleteMyExpertise,
   GET_AWARD_SUMMARY,
   GET_MY_POINTS,
+  importMyProfile,
   RESET_USER_PASSWORD,
   resetUserPassword,
+  updateAvatar,
+  updateCertificate,
+  updateFirstLastName,
   updateProfile,
+  updateUserType,
 } from './actions';
 
 jest.mock('../../services/api');
+jest.mock('../../services/uploads/uploadFiles');
+jest.mock('../../navigations/useScene');
 
 test('a saved balance shows at the next start, and points are only taken off the one that the server told', () => {
   const store = signedInStore();
@@ -70,4 +79,43 @@ test.each([
   await ask(store.dispatch, resetUserPassword(password));
   const failure = store.given.find(({ type }) => type === RESET_USER_PASSWORD.FAILURE);
   expect(failure).toMatchObject({ error: { message: expect.stringMatching(said) } });
+});
+
+const paper = { path: 'file:///card.jpg', fileFullName: 'static/img/certificates/2026-9-1/card.jpg' };
+
+test('an identity card is stored before its name is handed in, and not handed in when it could not be stored', async () => {
+  const store = signedInStore();
+  const stored = jest.mocked(uploadMutipleImages).mockRejectedValueOnce(new Error('lost'));
+  const handedIn = jest.mocked(api.uploadMyCertificate).mockResolvedValue({ FileName: ['2026-9-1/card.jpg'] });
+  const handIn = () => ask(store.dispatch, updateCertificate([paper], { fileNames: ['2026-9-1/card.jpg'] }));
+  expect(await handIn()).toBe('failed');
+  expect(handedIn).not.toHaveBeenCalled();
+
+  expect(await handIn()).toBe('done');
+  expect(stored).toHaveBeenLastCalledWith([paper]);
+  expect(store.getState().profile).toMatchObject({
+    loadingUpdateCertificate: false,
+    currentProfile: { CertFilenames: ['2026-9-1/card.jpg'], Status: 'PendingVerify', LastRejectReason: {} },
+  });
+});
+
+test('a new picture shows in the profile', async () => {
+  const store = signedInStore({ profile: { currentProfile: { UserId: 'me', AvatarVersion: '1' } } });
+  jest.mocked(api.uploadMyAvatar).mockResolvedValueOnce({ AvatarVersion: '2' });
+  await ask(store.dispatch, updateAvatar(new FormData()));
+  expect(store.getState().profile.currentProfile).toEqual({ UserId: 'me', AvatarVersion: '2' });
+});
+
+test.each([
+  ['a name', updateFirstLastName({ FirstName: { en: 'Lin' } }), 'currentUserType'],
+  ['what was known before', importMyProfile('staged'), 'currentUserType'],
+  ['the kind of member', updateUserType({ type: 'Student' }), 'editBaseInfo'],
+  ['the kind of member alone', updateUserType({ type: 'Student' }, true), undefined],
+])('a registration goes on after %s', async (_step, request, next) => {
+  jest.mocked(api.importMeFromStagedUser).mockResolvedValue({ UserId: 'me', MemberId: 'me' });
+  const open = jest.fn();
+  jest.mocked(shownScene).mockReturnValue({ open } as never);
+  const store = signedInStore();
+  expect(await ask(store.dispatch, request)).toBe('done');
+  expect(open.mock.calls).toEqual(next ? [[next]] : []);
 });

@@ -10,6 +10,14 @@ export type NameChange = Pick<UserProfile, 'FullName' | 'DisplayName' | 'FirstNa
 export type AffiliationChange = Pick<UserProfile, 'Affiliation' | 'Education'>;
 export type DegreeChange = Pick<UserProfile, 'MainDegree' | 'OtherDegrees'>;
 
+/** Papers of the identity: stored names, relative to the folder of the certificates. */
+export interface IdentityPapers {
+  fileNames: string[];
+}
+export interface StoredPapers {
+  FileName?: string[];
+}
+
 /** Papers of the practice, by kind: stored names, relative to the folder of the certificates. */
 export type PracticePapers = Pick<
   UserProfile,

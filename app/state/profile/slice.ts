@@ -8,7 +8,7 @@ import { GET_MAIN_FEED_SUGGESTS } from '../feeds/actions';
 import { NO_MODERATOR_AUTH, SET_MODERATOR_AUTH } from '../group/actions';
 import { createReducer, on } from '../requests';
 import { RESTORE_STATE } from '../restore';
-import { loadingFlag } from '../sliceHandlers';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import * as own from './actions';
 import type { SamplePaper } from './serverRequests';
 import type { PointsBalance, ProfileCompleteness, UserProfile } from './userProfile';
@@ -39,13 +39,17 @@ export interface ProfileState extends Accomplishments {
   loadingUpdateCertificate: boolean;
   authExampleImages: SamplePaper[];
   signatureImg: string;
+  signatureId: string;
   resetPasswordLoading: boolean;
   valid: boolean;
+  profileList: UserProfile[];
+  existFeaturedItems: boolean;
 
   /** Members whom the member may want to follow. */
   suggests: MemberSummary[];
   /** Those suggested, followed or dismissed before; the server leaves them out. */
   filterSuggestMemberIds: string[];
+  error?: unknown;
 }
 
 const initialState: ProfileState = {
@@ -62,8 +66,11 @@ const initialState: ProfileState = {
   loadingUpdateCertificate: false,
   authExampleImages: [],
   signatureImg: '',
+  signatureId: '',
   resetPasswordLoading: false,
   valid: false,
+  profileList: [],
+  existFeaturedItems: false,
   suggests: [],
   filterSuggestMemberIds: [],
 };
@@ -90,6 +97,9 @@ export const profile = createReducer<ProfileState>(initialState, [
     state.currentProfile = data;
     state.loadedProfile = true;
   }),
+  on(own.IMPORT_MY_PROFILE.SUCCESS, (state, { data }) => {
+    state.currentProfile = data;
+  }),
   on(own.GET_USERINFO_COMPLETENESS.SUCCESS, (state, { profileCompleteness }) => {
     state.profileCompleteness = profileCompleteness;
   }),
@@ -98,7 +108,12 @@ export const profile = createReducer<ProfileState>(initialState, [
     (state, { data }) => lay(state, data),
   ),
   on(
-    [own.UPDATE_AVATAR_DATA.SUCCESS, own.SAVE_MY_EXPERTISE.SUCCESS, own.SAVE_MY_RESEARCH_AREA.SUCCESS],
+    [
+      own.UPDATE_AVATAR.SUCCESS,
+      own.UPDATE_AVATAR_DATA.SUCCESS,
+      own.SAVE_MY_EXPERTISE.SUCCESS,
+      own.SAVE_MY_RESEARCH_AREA.SUCCESS,
+    ],
     (state, { result }) => lay(state, result),
   ),
   on(own.DELETE_MY_EXPERTISE.REQUEST, (state) => lay(state, { Expertise: {} })),
@@ -107,9 +122,10 @@ export const profile = createReducer<ProfileState>(initialState, [
     lay(state, params ?? {}),
   ),
 
+  ...loadingFlag<ProfileState>(own.UPDATE_CERTIFICATE, 'loadingUpdateCertificate'),
   ...loadingFlag<ProfileState>(own.UPDATE_CERTIFICATE_DATA, 'loadingUpdateCertificate'),
   ...loadingFlag<ProfileState>(own.UPLOAD_SERVICE_AUTH_DATA, 'loadingUpdateCertificate'),
-  on(own.UPDATE_CERTIFICATE_DATA.SUCCESS, (state, { result }) =>
+  on([own.UPDATE_CERTIFICATE.SUCCESS, own.UPDATE_CERTIFICATE_DATA.SUCCESS], (state, { result }) =>
     lay(state, { CertFilenames: result.FileName, Status: VerifyStatusEnums.PendingVerify, LastRejectReason: {} }),
   ),
   on(own.UPLOAD_SERVICE_AUTH_DATA.SUCCESS, (state, { result }) =>
@@ -197,4 +213,30 @@ export const profile = createReducer<ProfileState>(initialState, [
     state.suggests.push(next);
     state.filterSuggestMemberIds.push(next.UserId);
   }),
+
+  keepError([
+    own.GET_PROFILE,
+    own.GET_USERINFO_COMPLETENESS,
+    own.GET_AWARD_SUMMARY,
+    own.GET_PUBLICATION_SUMMARY,
+    own.UPDATE_PROFILE,
+    own.UPDATE_NAME,
+    own.UPDATE_AVATAR,
+    own.UPDATE_AVATAR_DATA,
+    own.UPDATE_AFFLIATION,
+    own.UPDATE_MY_DEGREES,
+    own.UPDATE_CERTIFICATE,
+    own.UPDATE_CERTIFICATE_DATA,
+    own.UPLOAD_SERVICE_AUTH_DATA,
+    own.GET_SERVICE_AUTH_SAMPLE_IMGS,
+    own.SAVE_MY_EXPERTISE,
+    own.DELETE_MY_EXPERTISE,
+    own.SAVE_MY_RESEARCH_AREA,
+    own.DELETE_MY_RESEARCH_AREA,
+    own.RESET_USER_PASSWORD,
+    own.GET_MY_POINTS,
+    own.GET_FILTER_SUGGESTS,
+    own.SHARE_PROFILE_TO_CHAT_SESSION,
+    own.SHARE_PROFILE_WITH_FRIENDS,
+  ]),
 ]);

@@ -15,6 +15,7 @@ import { getFilterSuggestMemberIds } from './selectors';
 import { shareWorker } from '../shares';
 import * as own from './actions';
 import { profileChangeWorkers } from './changeWorkers';
+import { registrationWorkers } from './registrationWorkers';
 
 const SUGGESTS_TAKE = 5;
 
@@ -68,6 +69,7 @@ const owner = ({ uId, isSelf }: { uId?: string; isSelf?: boolean }) => (isSelf ?
 
 export const profileWorkers = [
   ...profileChangeWorkers,
+  ...registrationWorkers,
   latest(own.GET_PROFILE, function* ({ id }) {
     const data = yield* call(api.getProfileAndCompleteness, id ? { mId: id } : {});
     if (!data) return;

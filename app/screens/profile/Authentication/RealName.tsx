@@ -39,6 +39,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
   const dispatch = useDispatch();
   const { Status, LastRejectReason, CertFilenames } = useSelector(getCurrentProfile);
   const isLocked = useSelector(({ users }: RootState) => Boolean(users.DisableAffiliationEdit));
+  const isSubmitting = useSelector((state: RootState) => state.profile.loadingUpdateCertificate);
   const card = usePapers(CertFilenames);
   useEffect(() => tellChanged(card.hasChanged), [tellChanged, card.hasChanged]);
 
@@ -97,7 +98,7 @@ export function RealName({ data: tellChanged }: TabPageProps<(hasChanged: boolea
           </View>
         )}
       </ScrollView>
-      <SubmitButton testID="submit_identity" status={status} disabled={!canSubmit} onPress={confirm} />
+      <SubmitButton testID="submit_identity" status={status} disabled={!canSubmit || isSubmitting} onPress={confirm} />
       <LoadingModal modalVisible={isSending} />
     </View>
   );

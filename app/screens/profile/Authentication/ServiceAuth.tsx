@@ -42,7 +42,9 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
   const dispatch = useDispatch();
   const profile = useSelector(getCurrentProfile);
   const { ServiceAuthStatus, ServiceRejectReason, SignatureId } = profile;
-  const { authExampleImages, signatureImg } = useSelector((state: RootState) => state.profile);
+  const { authExampleImages, signatureImg, loadingUpdateCertificate } = useSelector(
+    (state: RootState) => state.profile,
+  );
   const [isResubmitting, setResubmitting] = useState(false);
 
   const qualification = usePapers(profile.QualificationFilenames);
@@ -151,7 +153,7 @@ export function ServiceAuth({ data: tellChanged }: TabPageProps<(hasChanged: boo
         testID="submit_practice"
         status={status}
         btnText={isDeclined ? strings('profile.submit_again') : undefined}
-        disabled={!isDeclined && !canSubmit}
+        disabled={!isDeclined && (!canSubmit || loadingUpdateCertificate)}
         onPress={isDeclined ? () => setResubmitting(true) : confirm}
       />
       <LoadingModal modalVisible={isSending} />

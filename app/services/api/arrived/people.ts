@@ -2,7 +2,7 @@ import { api } from '..';
 import { VerifyStatusEnums } from '../../../state/accounts/userEnums';
 import type { Denial } from '../../../state/group/actions';
 import { ApplicationMemberStatus, type ApplicationMemberStatusName } from '../../../state/group/groupConstants';
-import type { PracticePapers } from '../../../state/profile/serverRequests';
+import type { IdentityPapers, PracticePapers, StoredPapers } from '../../../state/profile/serverRequests';
 
 const { Failed } = VerifyStatusEnums;
 const MANY = 1000;
@@ -67,7 +67,7 @@ const isSame = (names: string[] = [], others: string[] = []) => names.join() ===
  * Finds papers by their names, since they get new ones each time they are chosen. Declined papers can be handed in
  * again under the same names, so those do not count.
  */
-export async function identityPapers(sent: { fileNames: string[] }): Promise<{ FileName?: string[] } | undefined> {
+export async function identityPapers(sent: IdentityPapers): Promise<StoredPapers | undefined> {
   const own = await api.getProfileAndCompleteness({});
   return own && own.Status !== Failed && isSame(own.CertFilenames, sent.fileNames)
     ? { FileName: sent.fileNames }

@@ -2,6 +2,7 @@ import type { OtherGroup, Verification } from '../../../state/accounts/actions';
 import type { BindReply } from '../../../state/accounts/bindReply';
 import type { LoginResult } from '../../../state/accounts/loginResult';
 import type { EmailBinding, PhoneBinding } from '../../../state/accounts/serverRequests';
+import type { UserType } from '../../../state/accounts/userEnums';
 import type { Award } from '../../../state/achievement/award';
 import type { Invitee, InviteeNumbers, InviteLink, StagedUserProfile } from '../../../state/connection/serverRequests';
 import type { DoctorQrCode, PracticeInfo, PracticeInfoUpdate } from '../../../state/chronicPain/practiceInfo';
@@ -56,7 +57,7 @@ export const profile = {
   getMySignature: getIfAny<{ sId: string }, ask.Signature | null>('/Profile/GetMySignature'),
   getDoctorQrCode: get<object, DoctorQrCode>('/Profile/GetDoctorQrCode'),
   findUserToImport: get('/Profile/FindUserToImport', 'POST'),
-  importMeFromStagedUser: set('/Profile/ImportMeFromStagedUser'),
+  importMeFromStagedUser: set<{ StagedUserId: string }, UserProfile>('/Profile/ImportMeFromStagedUser'),
   suppressClaimAlert: set('/Profile/SuppressClaimAlert'),
   suppressVerifyAlert: set('/Profile/SuppressVerifyAlert'),
   requestAuthCodePhoneBind: tell<{ PhoneNumber: string }, Verification>('/Profile/RequestAuthCodePhoneBind'),
@@ -66,13 +67,16 @@ export const profile = {
   getLandingProfile: get<object, LoginResult>('/Profile/LandingProfile', 'POST'),
   updateMyProfile: set<Partial<UserProfile>, Partial<UserProfile> | null>('/Profile/UpdateMyInfo'),
   updateName: set<ask.NameChange, Partial<UserProfile> | null>('/Profile/UpdateMyName'),
-  updateUserType: set('/Profile/SetMyUserType'),
+  updateUserType: set<{ UserType: UserType; UserTypeNote?: string }, void>('/Profile/SetMyUserType'),
   UpdateMyAffiliation: set<ask.AffiliationChange, Partial<UserProfile> | null>('/Profile/UpdateMyAffiliation'),
   setMySchool: set('/Profile/SetMySchool'),
   setMyDegrees: set<{ MainDegree?: string; OtherDegrees?: NameByLanguage }, void>('/Profile/SetMyDegrees'),
   updateMyAppLanguage: tell<{ AppLanguage: string }, void>('/Profile/UpdateMyAppLanguage'),
-  uploadMyCertificate: set('/Profile/UploadMyCertificate'),
-  uploadMyCertificateData: once<{ fileNames: string[] }, { FileName?: string[] } | null>(
+  uploadMyCertificate: once<ask.IdentityPapers, ask.StoredPapers | null>(
+    '/Profile/UploadMyCertificate',
+    seen(peopleLooks, 'identityPapers'),
+  ),
+  uploadMyCertificateData: once<ask.IdentityPapers, ask.StoredPapers | null>(
     '/Profile/UploadMyCertificateData',
     seen(peopleLooks, 'identityPapers'),
   ),
@@ -96,7 +100,7 @@ export const profile = {
   updateMyPracticeInfo: set<PracticeInfoUpdate, PracticeInfo | null>('/Profile/UpdateMyPracticeInfo'),
   setSignature: set<{ SignatureFile: string }, ask.Signature | null>('/Profile/SetSignature'),
   setBlockPusher: set<{ BlockPusher: boolean }, void>('/Profile/SetBlockPusher'),
-  uploadMyAvatar: upload('/Profile/UploadMyAvatar'),
+  uploadMyAvatar: upload<Pick<UserProfile, 'AvatarVersion'> | null>('/Profile/UploadMyAvatar'),
   uploadMyAvatarData: upload<Pick<UserProfile, 'AvatarVersion'> | null>('/Profile/UploadMyAvatarData'),
 
   // Award
