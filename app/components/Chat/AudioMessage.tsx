@@ -8,6 +8,7 @@ import { patientChatActions } from '../../state/patientMessages/actions';
 import { untilSignOut } from '../../state/signOut';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
+import { BubblePosition } from '../../state/chat/chatConstants';
 import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -64,7 +65,7 @@ function Voice(props: CardProps) {
   );
   const text = useVoiceText(currentMessage, SessionId);
   const width = voiceWidth(duration);
-  const isOwn = position === 'right';
+  const isOwn = position === BubblePosition.right;
   const menu = menuOpener(props);
   const { chat } = Images;
   const isOnDark = isDark || isOwn;

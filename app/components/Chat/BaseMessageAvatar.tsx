@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import type { ChatMessageRecord } from '../../state/chat/chatRecords';
+import { BubblePosition } from '../../state/chat/chatConstants';
 import { createStyles } from '../../theme/styleSheet';
 import { authorName } from './sessionNames';
 import { ChatAvatar } from './ChatAvatar';
@@ -32,7 +33,7 @@ export function BaseMessageAvatar({
   return (
     <View>
       <ChatDay currentMessage={currentMessage} previousMessage={previousMessage} language={row.language} />
-      <View style={[styles.row, position === 'right' && styles.ownRow, containerStyle]}>
+      <View style={[styles.row, position === BubblePosition.right && styles.ownRow, containerStyle]}>
         {showUserAvatar && (
           <View style={styles.avatar}>
             {isFirst ? (
@@ -43,7 +44,13 @@ export function BaseMessageAvatar({
             )}
           </View>
         )}
-        <View style={[styles.content, position === 'right' && styles.ownContent, !showUserAvatar && styles.stretched]}>
+        <View
+          style={[
+            styles.content,
+            position === BubblePosition.right && styles.ownContent,
+            !showUserAvatar && styles.stretched,
+          ]}
+        >
           {children}
         </View>
       </View>

@@ -2,6 +2,7 @@ import { Pressable, Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { ThemeColors } from '../../theme/palette';
+import { BubblePosition } from '../../state/chat/chatConstants';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomHyperlink } from '../Translate/CustomHyperlink';
 import { ChatMessageImage } from './ChatMessageImage';
@@ -14,7 +15,7 @@ export function ChatBubble(props: MessageRowProps) {
   useTheme();
   const { currentMessage, position, language } = props;
   const text = inEitherLanguage(currentMessage.text, language);
-  const isOwn = position === 'right';
+  const isOwn = position === BubblePosition.right;
   const menu = menuOpener(props, true);
   const textStyle = [styles.text, isOwn && styles.ownText];
   return (

@@ -1,6 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { strings } from '../../services/translations';
 import { ThemeColors } from '../../theme/palette';
+import { BubblePosition } from '../../state/chat/chatConstants';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import type { MessageRowProps } from './rowProps';
@@ -10,7 +11,7 @@ type Props = Pick<MessageRowProps, 'position' | 'currentMessage' | 'reSendMessag
 
 /** Beside one's own bubble: whether its message is still being sent, or could not be. */
 export function ReSend({ position, currentMessage, reSendMessage }: Props) {
-  if (position === 'left') return null;
+  if (position === BubblePosition.left) return null;
   if (currentMessage.failure)
     return (
       <PressableOpacity

@@ -5,9 +5,10 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { analytics } from '../../services/analytics';
-import { DEFAULT_TAKE, EMPTY_TYPE, LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
+import { EMPTY_TYPE, LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import type { SessionQuery } from '../../state/chat/chatActions';
+import { DefaultTake } from '../../state/chat/chatConstants';
 import type { ChatSession } from '../../state/chat/chatRecords';
 import type { CareChatSessionEntry } from '../../state/patientMessages/careChat';
 import type { RootState } from '../../state/rootReducer';
@@ -90,7 +91,7 @@ export function SessionList({
   const language = useLanguage();
   const unsent = useSelector((state: RootState) => state[isPatient ? 'patientMessages' : 'messages'].unsent);
   const place = useRef(0);
-  const load = useNewest((skip: number) => getSessions({ take: DEFAULT_TAKE, skip }));
+  const load = useNewest((skip: number) => getSessions({ take: DefaultTake, skip }));
   const refresh = () => load.current(0);
   const more = () => load.current(sessionSkip);
 

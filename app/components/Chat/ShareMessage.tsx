@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { type EntityKind, openEntity } from '../../navigations/openEntity';
 import { getGuideLinks } from '../../state/academy/actions';
+import { BubblePosition } from '../../state/chat/chatConstants';
 import { createStyles } from '../../theme/styleSheet';
 import { ThemeColors } from '../../theme/palette';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
@@ -27,7 +28,7 @@ export function ShareMessage({ kind, ...props }: CardProps & { kind: EntityKind 
       <PressableOpacity
         testID="shared_card"
         opacity={1}
-        style={[styles.card, position === 'right' ? styles.ownCard : styles.othersCard]}
+        style={[styles.card, position === BubblePosition.right ? styles.ownCard : styles.othersCard]}
         onPress={open}
       >
         {Boolean(card?.title) && (

@@ -1,9 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Language } from '../../services/constants/locale';
+import type { BubblePosition } from '../../state/chat/chatConstants';
 import type { ChatAuthor, ChatMessageRecord, ChatParticipant } from '../../state/chat/chatRecords';
-
-/** The member's own messages stand on the right. */
-export type BubblePosition = 'left' | 'right';
 
 /**
  * What a room tells all of its messages. Each value stays the same while nothing changes, so that a row is drawn again

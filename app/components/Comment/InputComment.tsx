@@ -3,6 +3,7 @@ import { Keyboard, Platform, type StyleProp, type TextInputProps, View, type Vie
 import { checkIsDark, useTheme } from '../../context/ThemeManager';
 import { isComposing } from '../../platform/isComposing';
 import { strings } from '../../services/translations';
+import { EnterKey } from '../../state/chat/chatConstants';
 import { adaptStyles } from '../../theme/adaptStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -59,7 +60,7 @@ export function InputComment({
   const bar = useRef<View>(null);
 
   const change = (next: string) => {
-    const isEnter = lastKey.current === 'Enter' && lineBreaksIn(next) > lineBreaksIn(text);
+    const isEnter = lastKey.current === EnterKey && lineBreaksIn(next) > lineBreaksIn(text);
     lastKey.current = '';
     if (isEnter) return;
     setText(next);
@@ -87,7 +88,7 @@ export function InputComment({
     const key = event.nativeEvent as unknown as KeyboardEvent;
     if (Platform.OS !== 'web') lastKey.current = key.key;
     // The browser's field has no send key.
-    if (Platform.OS !== 'web' || key.key !== 'Enter' || isComposing(key)) return;
+    if (Platform.OS !== 'web' || key.key !== EnterKey || isComposing(key)) return;
     event.preventDefault();
     send(text);
   };

@@ -16,9 +16,10 @@ import { StaticSearchInput } from '../../components/Search/StaticSearchInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
-import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { DefaultTake } from '../../state/chat/chatConstants';
 import { sessionsStatus } from '../../state/chat/chatHandlers';
 import type { ChatSession } from '../../state/chat/chatRecords';
 import type { SelectChatParams } from '../../state/chat/sceneParams';
@@ -54,7 +55,7 @@ export default function SelectChat({ data, shareKey, fn, shareType }: SelectChat
   const [shown, setShown] = useState<'question' | 'friends' | null>(null);
   const [friends, setFriends] = useState<readonly SelectableFriend[]>([]);
 
-  const load = (skip: number) => void dispatch(getSessions({ take: DEFAULT_TAKE, skip }));
+  const load = (skip: number) => void dispatch(getSessions({ take: DefaultTake, skip }));
   useEffect(() => load(0), []);
 
   const select = useCallback(

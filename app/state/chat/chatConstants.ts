@@ -11,6 +11,18 @@ export const REVOKED = 'Revoked';
 export const PHRASE_SOURCE = { System: 'System', Custom: 'Custom' } as const;
 export type PhraseSource = ValueOf<typeof PHRASE_SOURCE>;
 
+/** Where a message stands: the member's own are on the right. */
+export const BubblePosition = { right: 'right', left: 'left' } as const;
+export type BubblePosition = ValueOf<typeof BubblePosition>;
+
+/** The country of each edition of the application, by its language. */
+export const AppCountry = { en: 'USA', zh: 'CHINA' } as const;
+
+/** What a field reports when its return key is pressed. */
+export const EnterKey = 'Enter';
+
+/** The page size of lists of sessions. */
+export const DefaultTake = 10;
 /** The page size of messages, and the number of those that come with entering a session. */
 export const DefaultTakeMsg = 20;
 export const PHRASE_TAKE = 80;

@@ -1,9 +1,9 @@
 import type { Draft } from 'immer';
-import { DEFAULT_TAKE, LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { rowsBelow } from '../pagedList';
 import { type Handler, on } from '../requests';
 import type { ChatFamilies, MutedSession } from './chatActions';
-import { DefaultTakeMsg } from './chatConstants';
+import { DefaultTake, DefaultTakeMsg } from './chatConstants';
 import type { ChatMessageRecord, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
 import { addPreview, dropPreview, isUnsent, notePreview, rowsOf, settle, show } from './unsent';
 
@@ -227,7 +227,7 @@ export function chatHandlers<
         ? // A chat can have moved to another page since the last one came.
           [...sessions, ...list.filter(({ SessionId }) => !held.has(SessionId))]
         : [...list.map((session) => keepSame(held.get(session.SessionId), session)), ...below];
-      Object.assign(state, { sessions: rows, sessionSkip: skip ? skip + DEFAULT_TAKE : rows.length });
+      Object.assign(state, { sessions: rows, sessionSkip: skip ? skip + DefaultTake : rows.length });
       state.canLoadSession = state.sessions.length < total && skip <= total;
       state.loadingSessions = false;
     }),

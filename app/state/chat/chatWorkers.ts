@@ -1,6 +1,5 @@
 import { buffers } from 'redux-saga';
 import { actionChannel, call, flush, put, select, take } from 'typed-redux-saga';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { getCurrentUserId } from '../accounts/selectors';
 import { takeAnew } from '../pagedList';
 import { type Action, action, every, latest, type RequestTypes, type Watcher } from '../requests';
@@ -15,7 +14,7 @@ import type {
   TextToSend,
   VoiceToSend,
 } from './chatActions';
-import { DefaultTakeMsg } from './chatConstants';
+import { DefaultTake, DefaultTakeMsg } from './chatConstants';
 import type { ChatState } from './chatHandlers';
 import type { ChatMessageRecord, ChatSession, EnteredSession, NewMessage, OfSession } from './chatRecords';
 import { present, type SessionEntry } from './entering';
@@ -133,7 +132,7 @@ export function sharedChatWorkers<Session extends ChatSession, Entered extends E
     latest(families.GET_SESSIONS, function* ({ data = {} }) {
       const told = yield* actionChannel(families.UPDATE_ACTIVE_SESSION.REQUEST, buffers.expanding<Told<Session>>());
       try {
-        const { skip = 0, take = DEFAULT_TAKE } = data;
+        const { skip = 0, take = DefaultTake } = data;
         const held = (yield* select(readChat)).sessions.length;
         const page = skip ? data : { ...data, take: takeAnew(held, take) };
         const { Sessions, Total: total = 0 } = (yield* call(calls.getSessions, page)) ?? {};

@@ -1,9 +1,8 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
 import { sharedChatWorkers } from '../chat/chatWorkers';
-import { DefaultTakeMsg } from '../chat/chatConstants';
+import { DefaultTake, DefaultTakeMsg } from '../chat/chatConstants';
 import { isEntered, sessionEntry } from '../chat/entering';
 import { readConsultations, withUnseen } from '../chat/unseen';
 import { MessageType, PRESCRIPTION_TYPES } from '../messages/messageTypes';
@@ -95,7 +94,7 @@ export const patientChatWorkers: Watcher[] = [
         }),
       enter: (params) => api.enterCareChatSessionById(params),
       getSessions: (params) =>
-        api.getPatientSessions({ take: DEFAULT_TAKE, skip: 0, sType: PATIENTTYPE.FOLLOWUP, ...params }),
+        api.getPatientSessions({ take: DefaultTake, skip: 0, sType: PATIENTTYPE.FOLLOWUP, ...params }),
       getMessages: async ({ sessionId, dId, pId, skip, take }) =>
         (await api.getCareChatMessages({ sId: sessionId, dId, pId, skip, take }))?.Messages ?? [],
       clearHistory: (session) => api.clearCareChatHistory(session),

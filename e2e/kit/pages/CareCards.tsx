@@ -3,6 +3,7 @@ import { ConsultationChatToast } from '../../../app/components/CareChat/Consulta
 import { ChatMessage } from '../../../app/components/Chat/ChatMessage';
 import type { RoomOfRows } from '../../../app/components/Chat/rowProps';
 import { getLanguage } from '../../../app/services/translations';
+import { BubblePosition } from '../../../app/state/chat/chatConstants';
 import type { ChatMessageRecord, ChatParticipant } from '../../../app/state/chat/chatRecords';
 import { MessageType } from '../../../app/state/messages/messageTypes';
 import type { MessageContent } from '../../../app/state/chat/messageContent';
@@ -154,7 +155,7 @@ export default function CareCards() {
             language={language}
             currentMessage={message}
             previousMessage={messages[index - 1]}
-            position={message.user?._id === doctor.uid ? 'right' : 'left'}
+            position={message.user?._id === doctor.uid ? BubblePosition.right : BubblePosition.left}
           />
         ))}
       </View>

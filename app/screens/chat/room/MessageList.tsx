@@ -7,6 +7,7 @@ import { useGuardedRows } from '../../../components/List/RowBoundary';
 import { footerStyle, keepRowPlaces } from '../../../components/List/rowPlaces';
 import { useNearEnd } from '../../../components/List/useNearEnd';
 import { Announcement } from '../../../platform/Announcement';
+import { BubblePosition } from '../../../state/chat/chatConstants';
 import type { ChatMessageRecord } from '../../../state/chat/chatRecords';
 import { strings } from '../../../services/translations';
 import { MessageType } from '../../../state/messages/messageTypes';
@@ -81,7 +82,7 @@ export function MessageList({ messages, room, isLoading, hasEarlier, loadEarlier
       {...room}
       currentMessage={item}
       previousMessage={messages[index + 1]}
-      position={item.user?._id === room.user._id ? 'right' : 'left'}
+      position={item.user?._id === room.user._id ? BubblePosition.right : BubblePosition.left}
     />
   ));
   return (

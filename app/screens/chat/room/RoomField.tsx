@@ -3,6 +3,7 @@ import { Platform, type TextInputProps } from 'react-native';
 import { TextInput, type TextInputHandle } from '../../../components/TextInput/TextInput';
 import { isComposing } from '../../../platform/isComposing';
 import { strings } from '../../../services/translations';
+import { EnterKey } from '../../../state/chat/chatConstants';
 import { createStyles } from '../../../theme/styleSheet';
 import { BaseColors } from '../../../theme/palette';
 
@@ -22,7 +23,7 @@ type KeyPress = Parameters<NonNullable<TextInputProps['onKeyPress']>>[0];
 export function RoomField({ text, setText, send, onFocus, isCovered, ref }: Props) {
   const sendByKey = (event: KeyPress) => {
     const key = event.nativeEvent as unknown as KeyboardEvent;
-    if (Platform.OS !== 'web' || key.key !== 'Enter' || key.shiftKey || isComposing(key)) return;
+    if (Platform.OS !== 'web' || key.key !== EnterKey || key.shiftKey || isComposing(key)) return;
     event.preventDefault();
     send();
   };
