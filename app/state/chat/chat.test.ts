@@ -91,6 +91,28 @@ test('what could not be sent waits in its own chat, also past the end of the app
   }
 });
 
+test('a picture can go out together with its message, and who could join the chat is known', async () => {
+  const { give } = openStore();
+  const sending = { falureMsg: picture, preViewId: picture._id, form: new FormData() };
+  const send = [chatActions.preAddImage(picture), chatActions.addImage(sending)];
+  server.postImageMessage.mockRejectedValueOnce(new Error('offline'));
+  await give(chatActions.enterSession(['a']));
+  expect((await give(...send)).messages.messages[0]).toMatchObject({ _id: 'p43', failure: true });
+
+  const Session = { SessionId: 'a', last: message('m43', 'a') };
+  server.postImageMessage.mockResolvedValueOnce({ Message: message('m43', 'a', { image: 'knee.jpg' }), Session });
+  server.getMembersToAdd.mockResolvedValueOnce([{ MemberId: 'chen' }]);
+  const { messages: open } = await give(...send, chatActions.getMembersToAdd('a'));
+  expect(open).toMatchObject({ unsent: [], sessions: [Session], members: [{ MemberId: 'chen' }] });
+  expect(ids(open.messages.slice(0, 2))).toBe('m43 m40');
+
+  // One that the server has already is only shown.
+  const Message = message('m44', 'a', { image: 'hip.jpg' });
+  await give(chatActions.addImage({ Message, preViewId: '' }, true));
+  expect(ids((await give()).messages.messages.slice(0, 2))).toBe('m44 m43');
+  expect(server.postImageMessage).toHaveBeenCalledTimes(2);
+});
+
 const mine = (id: string, text: string) => message(id, 'a', { text, user: { _id: 'me' } });
 const latest = (...newest: ChatMessageRecord[]) => ({
   SessionId: 'a',
@@ -402,6 +424,22 @@ describe('with patients', () => {
     expect(server.createCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect(server.writeCareChatMessage).toHaveBeenCalledWith(expect.objectContaining({ SessionId: 's-p1' }));
     expect((await give()).patientMessages.messages).toEqual([]);
+  });
+
+  test('a patient’s follow-ups have one row, also when they go on in another session', async () => {
+    const { give } = openStore();
+    const entry = (SessionId: string, pid: string, createdAt: number) =>
+      ({
+        SessionId,
+        sessionType: 'FollowUp',
+        patient: { uid: `u-${pid}`, pid },
+        doctor: { uid: 'me' },
+        last: { createdAt },
+        NewMessageCounts: createdAt,
+      }) as const;
+    const told = [entry('s1', 'emma', 1), entry('s2', 'john', 2), entry('s3', 'emma', 3), entry('s1', 'emma', 1)];
+    const { patientMessages } = await give(...told.map((Session) => care.updatePatientActiveSession({ Session })));
+    expect(patientMessages.sessions).toEqual([entry('s3', 'emma', 3), entry('s2', 'john', 2)]);
   });
 
   test('whatever is sent to a patient moves the chat to the top of the list', async () => {

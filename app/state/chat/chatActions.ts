@@ -29,6 +29,10 @@ export interface TextToSend extends Preview {
 export interface PictureToSend extends Preview, StoredFile {
   sessionId: string;
 }
+/** A picture that the server stores together with its message. */
+export interface PictureForm extends Preview {
+  form: FormData;
+}
 /** A voice message that is stored already. */
 export interface VoiceToSend extends Preview {
   sessionId: string;
@@ -47,6 +51,10 @@ export interface Sent<Session extends ChatSession = ChatSession> {
   preViewId: string;
   isReceived?: boolean;
 }
+/** `isReceived`: the server has it already, so it is only shown. */
+type AddedImage<Session extends ChatSession> =
+  | { message: PictureForm; isReceived?: false }
+  | { message: NewMessage<Session> & Pick<Preview, 'preViewId'>; isReceived: true };
 export interface SessionQuery extends Paging {
   st?: string;
   sType?: string;
@@ -72,7 +80,7 @@ export interface ChatFamilies<
 > {
   ADD_MESSAGE: RequestTypes<Sending<TextToSend>, Sent<Session>>;
   ADD_UPLOADED_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
-  ADD_IMAGE: RequestTypes<Sending<PictureToSend>, Sent<Session>>;
+  ADD_IMAGE: RequestTypes<AddedImage<Session>, Sent<Session>>;
   /**
    * Only for chats with patients: members send each other no voice messages. Its results are those of `ADD_MESSAGE`.
    */
@@ -114,8 +122,8 @@ export const chatCreators = <Session extends ChatSession, Entered extends Entere
   resendMessage: (message: SessionMessage) => action(families.RESEND_MESSAGE.SUCCESS, { message: written(message) }),
   /** The member gives up a message that could not be sent. */
   giveUpMessage: (id: string) => action(families.GIVE_UP_MESSAGE.REQUEST, { id }),
-  addImage: (message: PictureToSend, isReceived?: boolean) =>
-    action(families.ADD_IMAGE.REQUEST, { message, isReceived }),
+  addImage: (message: AddedImage<Session>['message'], isReceived?: boolean) =>
+    action(families.ADD_IMAGE.REQUEST, { message, isReceived } as AddedImage<Session>),
   addUploadedImage: (message: PictureToSend, isReceived?: boolean) =>
     action(families.ADD_UPLOADED_IMAGE.REQUEST, { message, isReceived }),
   preAddImage: (message: SessionMessage) => action(families.PRE_ADD_IMAGE.SUCCESS, { message: written(message) }),

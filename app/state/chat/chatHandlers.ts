@@ -2,9 +2,10 @@ import type { Draft } from 'immer';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { rowsBelow } from '../pagedList';
 import { type Handler, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import type { ChatFamilies, MutedSession } from './chatActions';
 import { DefaultTake, DefaultTakeMsg } from './chatConstants';
-import type { ChatMessageRecord, ChatParticipant, ChatSession, EnteredSession } from './chatRecords';
+import type { ChatMessageRecord, ChatParticipant, ChatSession, EnteredSession, NewMessage } from './chatRecords';
 import { addPreview, dropPreview, isUnsent, notePreview, rowsOf, settle, show } from './unsent';
 
 /** What the slices of both chats hold: the list of sessions, and the one that is open in a room. */
@@ -33,6 +34,8 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   newMessageNumberInSession: number | null;
   loadEarlierMsg: boolean;
   loadingMessages: boolean;
+  /** The last message that was sent or has come in, as the server told it. Empty before the first one. */
+  newMessage: Partial<NewMessage<Session>>;
 
   /** The latest active first. */
   sessions: Session[];
@@ -42,6 +45,8 @@ export interface ChatState<Session extends ChatSession = ChatSession> {
   loadingSessions: boolean;
   /** The last page of sessions could not be loaded. */
   hasSessionsFailed: boolean;
+  /** Of the last request for a session or for the list that failed. */
+  error: unknown;
 }
 
 export const initialChat: ChatState<never> = {
@@ -55,11 +60,13 @@ export const initialChat: ChatState<never> = {
   newMessageNumberInSession: null,
   loadEarlierMsg: false,
   loadingMessages: false,
+  newMessage: {},
   sessions: [],
   sessionSkip: 0,
   canLoadSession: null,
   loadingSessions: true,
   hasSessionsFailed: false,
+  error: '',
 };
 
 /** How the loading of the sessions stands, as list views read it. */
@@ -75,6 +82,8 @@ interface Differences<Session> {
   unread(told: number, held: number, isLate: boolean): number;
   /** Sessions of other kinds never enter the list. */
   isListed?(session: Session): boolean;
+  /** Whether two sessions share a row of the list. */
+  isSame?(one: Session, other: Session): boolean;
 }
 
 type Chat = Draft<ChatState>;
@@ -166,7 +175,10 @@ export function chatHandlers<
   State extends ChatState<Session>,
   Session extends ChatSession,
   Entered extends EnteredSession = EnteredSession,
->(families: ChatFamilies<Session, Entered>, { unread, isListed = () => true }: Differences<Session>): Handler<State>[] {
+>(
+  families: ChatFamilies<Session, Entered>,
+  { unread, isListed = () => true, isSame = (one, other) => one.SessionId === other.SessionId }: Differences<Session>,
+): Handler<State>[] {
   const { ADD_MESSAGE, ADD_UPLOADED_IMAGE, ADD_AUDIO_MESSAGE = ADD_UPLOADED_IMAGE } = families;
   const handlers: Handler<ChatState<Session>>[] = [
     on([families.PRE_ADD_MESSAGE.SUCCESS, families.PRE_ADD_IMAGE.SUCCESS], (state, { message }) =>
@@ -176,9 +188,10 @@ export function chatHandlers<
     on([ADD_UPLOADED_IMAGE.REQUEST, ADD_AUDIO_MESSAGE.REQUEST], (state, { message: { falureMsg } }) => {
       if (falureMsg.stored) notePreview(state as Chat, falureMsg._id, { stored: falureMsg.stored });
     }),
-    on([ADD_MESSAGE.SUCCESS, ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) =>
-      settle(state as Chat, newMsg.Message, preViewId),
-    ),
+    on([ADD_MESSAGE.SUCCESS, ADD_UPLOADED_IMAGE.SUCCESS], (state, { newMsg, preViewId }) => {
+      (state as ChatState<Session>).newMessage = newMsg;
+      settle(state as Chat, newMsg.Message, preViewId);
+    }),
     on([ADD_MESSAGE.FAILURE, ADD_UPLOADED_IMAGE.FAILURE], (state, { message }) =>
       notePreview(state as Chat, message?.falureMsg?._id, { failure: true }),
     ),
@@ -238,7 +251,7 @@ export function chatHandlers<
     on(families.UPDATE_ACTIVE_SESSION.REQUEST, (state, { message: { Session: told } }) => {
       if (!told || !isListed(told)) return;
       const sessions = state.sessions as Session[];
-      const place = sessions.findIndex(({ SessionId }) => SessionId === told.SessionId);
+      const place = sessions.findIndex((held) => isSame(held, told));
       const [held] = place < 0 ? [] : sessions.splice(place, 1);
       if (!held) state.sessionSkip += 1;
       const isLate = (held?.last?.createdAt ?? 0) > (told.last?.createdAt ?? 0);
@@ -257,6 +270,14 @@ export function chatHandlers<
     }),
     on(families.MUTE_SESSION.SUCCESS, (state, muted) => mute(state as Chat, muted, true)),
     on(families.UN_MUTE_SESSION.SUCCESS, (state, muted) => mute(state as Chat, muted, false)),
+    keepError([
+      families.ENTER_SESSION,
+      families.GET_MESSAGES,
+      families.GET_SESSIONS,
+      families.CLEAN_HISTORY,
+      families.MUTE_SESSION,
+      families.UN_MUTE_SESSION,
+    ]),
   ];
   return handlers as unknown as Handler<State>[];
 }

@@ -13,7 +13,7 @@ export const PRE_ADD_MESSAGE: ChatFamilies['PRE_ADD_MESSAGE'] = createRequestTyp
 export const ADD_IMAGE: ChatFamilies['ADD_IMAGE'] = createRequestTypes('ADD_IMAGE');
 /** Has a REQUEST of its own, and the results of `ADD_IMAGE`. */
 export const ADD_UPLOADED_IMAGE: ChatFamilies['ADD_UPLOADED_IMAGE'] = {
-  ...ADD_IMAGE,
+  ...createRequestTypes('ADD_IMAGE'),
   REQUEST: actionType('ADD_UPLOADED_IMAGE_REQUEST'),
 };
 export const PRE_ADD_IMAGE: ChatFamilies['PRE_ADD_IMAGE'] = createRequestTypes('PRE_ADD_IMAGE');

@@ -2,6 +2,7 @@ import { chatHandlers, type ChatState, initialChat, isSessionInSight } from '../
 import type { ChatSession } from '../chat/chatRecords';
 import { receive } from '../chat/unsent';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as chat from './actions';
 
 interface MessagesState extends ChatState {
@@ -19,6 +20,7 @@ export const messages = createReducer<MessagesState>({ ...initialChat, members: 
   on(chat.RECEIVE_MESSAGE.REQUEST, (state, { message: event }) => {
     if (!event.Message || event.SessionId !== state.currentSessionId) return;
     receive(state, event.Message);
+    state.newMessage = event;
     if (event.Session?.NewMessageCounts) state.news = isSessionInSight(state, event.SessionId) ? 'seen' : 'unseen';
   }),
   on(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION.REQUEST, (state, { id }) => {
@@ -30,4 +32,5 @@ export const messages = createReducer<MessagesState>({ ...initialChat, members: 
   on(chat.GET_MEMBERS_TO_ADD.SUCCESS, (state, { data }) => {
     state.members = data;
   }),
+  keepError([chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, chat.GET_MEMBERS_TO_ADD]),
 ]);

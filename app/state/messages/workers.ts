@@ -1,7 +1,7 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
-import { isEntered, sessionEntry } from '../chat/entering';
+import { isEntered, present, sessionEntry } from '../chat/entering';
 import { keptUnsent } from '../chat/keptUnsent';
 import {
   DEL_MESSAGE_NUM,
@@ -81,6 +81,12 @@ export const chatWorkers: Watcher[] = [
       return;
     }
     if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));
+  }),
+  every(chat.ADD_IMAGE, function* ({ message, isReceived }) {
+    const newMsg = isReceived ? message : present(yield* call(api.postImageMessage, message.form));
+    yield* put(action(chat.ADD_IMAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));
+    yield* unsentMessages.keep();
+    yield* put(chat.updateActiveSession(newMsg));
   }),
   every(chat.CLEAR_NEW_MESSAGE_NUMBER_IN_SESSION, function* ({ id }) {
     yield* call(api.clearNewMessageNumberInSession, { sId: id });

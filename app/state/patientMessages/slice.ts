@@ -48,12 +48,18 @@ function show(state: Chat, session: CareChatSession, before: readonly ChatMessag
   state.messages = withNews(rowsOf(state.messages), latest);
 }
 
+/** A patient has one row of follow-ups with a doctor, also when their chat goes on in another session. */
+const isSamePair = (one: CareChatSessionEntry, other: CareChatSessionEntry) =>
+  one.SessionId === other.SessionId ||
+  (Boolean(one.patient?.pid) && one.patient?.pid === other.patient?.pid && one.doctor?.uid === other.doctor?.uid);
+
 /** The chats between the doctor and the patients. */
 export const patientMessages = createReducer<PatientMessagesState>(initialState, [
   ...chatHandlers<PatientMessagesState, CareChatSessionEntry, CareChatSession>(chat.careChatFamilies, {
     // The server tells the whole count.
     unread: (told, held, isLate) => (isLate ? held : told),
     isListed: ({ sessionType }) => sessionType === PATIENTTYPE.FOLLOWUP,
+    isSame: isSamePair,
   }),
 
   on(chat.ENTER_PATIENT_SESSION.SUCCESS, (state, { session, before }) => {

@@ -45,5 +45,5 @@ export const chat = {
   muteSession: set<OfSession, void>('/Chat/MuteSession'),
   unmuteSession: set<OfSession, void>('/Chat/UnmuteSession'),
   leaveSession: set('/Chat/LeaveSession'),
-  postImageMessage: upload('/Chat/PostImageMessage'),
+  postImageMessage: upload<NewMessage | null>('/Chat/PostImageMessage'),
 };
