@@ -1,7 +1,7 @@
 import { MESSAGE_TYPE } from '../../app/services/constants/push';
 import { PARTICIPANTS_ROLE } from '../../app/state/chat/chatConstants';
 import type { ChatParticipant, SessionMessage } from '../../app/state/chat/chatRecords';
-import type { CareChatSession, CareChatSessionEntry } from '../../app/state/patientMessages/careChat';
+import type { CareChatMessage, CareChatSession, CareChatSessionEntry } from '../../app/state/patientMessages/careChat';
 import { DAY } from '../../app/utils/timeSpans';
 import { type Account, accounts } from '../accounts/accounts';
 import { consultations } from '../consultations/consultations';
@@ -50,7 +50,7 @@ export const careMessage = (message: chat.StoredMessage): SessionMessage =>
   chat.messageRecord(message, authorOf(message.authorId));
 
 /** A message on its own also tells whose chat it is from. */
-export const careMessageAlone = (message: chat.StoredMessage): SessionMessage => {
+export const careMessageAlone = (message: chat.StoredMessage): CareChatMessage & SessionMessage => {
   const session = chat.chatSessions.get(message.sessionId);
   return { ...careMessage(message), Participants: session && participantsOf(session) };
 };

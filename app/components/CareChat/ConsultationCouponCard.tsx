@@ -3,7 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
-import type { ChatMessageRecord } from '../../state/chat/chatRecords';
+import type { CareChatMessage } from '../../state/patientMessages/careChat';
 import { COUPON_STATUS_THEME } from '../../state/patientCare/patientCareConstants';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -13,12 +13,12 @@ import { Picture } from '../Picture/Picture';
 import { CareCard, CardGround } from './CareCard';
 
 /** A coupon that is still being sent has no last day yet. */
-const isUsable = ({ preView, Count, EndDate = 0 }: ChatMessageRecord, now = serverTime()) =>
+const isUsable = ({ preView, Count, EndDate = 0 }: CareChatMessage, now = serverTime()) =>
   preView || (Boolean(Count) && EndDate > now);
 
 /** The reduced price and the coupon's name, followed by the number of coupons when there are several. */
 function couponHeading(
-  { Value, text = Value ? '元图文咨询卡' : '免费图文咨询卡', Count = 0 }: ChatMessageRecord,
+  { Value, text = Value ? '元图文咨询卡' : '免费图文咨询卡', Count = 0 }: CareChatMessage,
   language: 'en' | 'zh',
 ) {
   const name = `${Value || ''}${inEitherLanguage(text, language)}`;

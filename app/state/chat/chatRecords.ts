@@ -67,8 +67,6 @@ export interface ChatMessageRecord extends MessageContent {
   user?: ChatAuthor;
   /** `REVOKED` once its author has taken it back. */
   Status?: string;
-  /** Comes with a single message of a care chat. */
-  Participants?: ChatParticipant[];
 
   /** Shown here, but not confirmed by the server. */
   preView?: boolean;

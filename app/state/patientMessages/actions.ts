@@ -1,11 +1,11 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
 import { chatCreators, type ChatFamilies, type SessionQuery, type VoiceToSend, written } from '../chat/chatActions';
-import type { ChatMessageRecord, SessionMessage } from '../chat/chatRecords';
+import type { SessionMessage } from '../chat/chatRecords';
 import { MessageType } from '../messages/messageTypes';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { action, actionType, createRequestTypes } from '../requests';
 import { REMOVE_CHAT_ROOM_SCENE, removeChatRoomScene } from '../shell/navSlice';
-import type { CareChatSession, CareChatSessionEntry, PhrasePage, QuickPhrase } from './careChat';
+import type { CareChatMessage, CareChatSession, CareChatSessionEntry, PhrasePage, QuickPhrase } from './careChat';
 
 export { REMOVE_CHAT_ROOM_SCENE };
 
@@ -57,7 +57,7 @@ export const careChatFamilies: Families = {
 
 export const ENTER_SESSION_BY_CONSULTATION_ID = createRequestTypes<
   { id: string },
-  { data: CareChatSession; before?: ChatMessageRecord[] }
+  { data: CareChatSession; before?: CareChatMessage[] }
 >('ENTER_SESSION_BY_CONSULTATION_ID');
 /** What tells of a message in a chat with a patient. */
 export interface CareMessageEvent {
@@ -100,10 +100,10 @@ export interface CouponToSend {
 }
 export const ADD_SURVEY = createRequestTypes<{ message: SurveyToSend; isReceived?: boolean }>('ADD_SURVEY');
 export const ADD_FOLLOW_UP_PLAN_MESSAGE = createRequestTypes<{ payload: PlanToSend }>('ADD_FOLLOW_UP_PLAN_MESSAGE');
-export const ADD_MANAGEMENT_PLAN = createRequestTypes<{ payload: PackageToSend }, { data: ChatMessageRecord }>(
+export const ADD_MANAGEMENT_PLAN = createRequestTypes<{ payload: PackageToSend }, { data: CareChatMessage }>(
   'ADD_MANAGEMENT_PLAN',
 );
-export const ADD_COUPON_MESSAGE = createRequestTypes<{ params: CouponToSend }, { data: ChatMessageRecord }>(
+export const ADD_COUPON_MESSAGE = createRequestTypes<{ params: CouponToSend }, { data: CareChatMessage }>(
   'ADD_COUPON_MESSAGE',
 );
 /** These two are stored already, and only shown in their chat. */

@@ -1,12 +1,12 @@
-import type { ChatMessageRecord } from '../chat/chatRecords';
 import { receive, rowsOf } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
 import { PRESCRIPTION_TYPE_TO_STATUS } from '../patientCare/careEnums';
+import type { CareChatMessage } from './careChat';
 
 const { SurveyResult, PrescriptionFailVerify, PrescriptionPassVerify } = MessageType;
 
 /** The new status that a message reports. Earlier messages about the same survey or prescription show it, too. */
-function newsIn({ MessageType: kind }: ChatMessageRecord): Partial<ChatMessageRecord> | undefined {
+function newsIn({ MessageType: kind }: CareChatMessage): Partial<CareChatMessage> | undefined {
   if (kind === SurveyResult) return { SurveyStatus: 'Submitted' };
   if (kind === PrescriptionFailVerify || kind === PrescriptionPassVerify)
     return { PrescriptionStatus: PRESCRIPTION_TYPE_TO_STATUS[kind] };
@@ -14,7 +14,7 @@ function newsIn({ MessageType: kind }: ChatMessageRecord): Partial<ChatMessageRe
 }
 
 /** The latest status that these messages report of an entity. The newest message comes first. */
-const newsOf = (messages: readonly ChatMessageRecord[], entityId: string | undefined) =>
+const newsOf = (messages: readonly CareChatMessage[], entityId: string | undefined) =>
   entityId
     ? messages
         .filter((held) => held.entityId === entityId)
@@ -23,7 +23,7 @@ const newsOf = (messages: readonly ChatMessageRecord[], entityId: string | undef
     : undefined;
 
 /** Brings earlier cards up to date with the latest messages. The server has done so with the cards among those. */
-export function withNews(messages: ChatMessageRecord[], latest: readonly ChatMessageRecord[]) {
+export function withNews(messages: CareChatMessage[], latest: readonly CareChatMessage[]) {
   const telling = latest.filter(newsIn);
   if (!telling.length) return messages;
   const known = new Set(latest.map(({ _id }) => _id));
@@ -37,7 +37,7 @@ export function withNews(messages: ChatMessageRecord[], latest: readonly ChatMes
  * Shows a card that its editor has sent. If the response is slow, the chat may already hold the card, or news of its
  * entity.
  */
-export function addCard(state: Parameters<typeof receive>[0], card: ChatMessageRecord) {
+export function addCard(state: Parameters<typeof receive>[0], card: CareChatMessage) {
   const known = rowsOf(state.messages).filter(({ entityId }) => entityId && entityId === card.entityId);
   if (known.every(({ MessageType: kind }) => kind !== card.MessageType))
     receive(state, { ...card, ...newsOf(known, card.entityId) });

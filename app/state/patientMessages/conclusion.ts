@@ -2,14 +2,13 @@ import type { Draft } from 'immer';
 import { serverTime } from '../../services/api/http';
 import { strings } from '../../services/translations';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
-import type { ChatMessageRecord } from '../chat/chatRecords';
 import { MessageType } from '../messages/messageTypes';
 import type { ConsultationRecord } from '../patientCare/consultationRecord';
-import type { CareChatSession } from './careChat';
+import type { CareChatMessage, CareChatSession } from './careChat';
 
 interface OpenChat {
   currentSessionId: string;
-  messages: ChatMessageRecord[];
+  messages: CareChatMessage[];
   consultationSessionData: Partial<CareChatSession>;
 }
 
@@ -19,7 +18,7 @@ export function concludeChat(state: Draft<OpenChat>, id: string, saved: Consulta
   if (!Consultation || Consultation.ConsultationId !== id) return;
   const doctor = Participants?.find(({ role }) => role === PARTICIPANTS_ROLE.Doctor);
   const { Status, Diagnosis, DoctorAdvice, MedicationRecommendation, MedicineArray } = saved;
-  const message = (name: string, content: Partial<ChatMessageRecord>): ChatMessageRecord => ({
+  const message = (name: string, content: Partial<CareChatMessage>): CareChatMessage => ({
     _id: `${userId}${name}`,
     preViewId: `${userId}${name}`,
     SessionId: state.currentSessionId,

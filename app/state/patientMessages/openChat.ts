@@ -1,11 +1,11 @@
 import { put, retry, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { PARTICIPANTS_ROLE } from '../chat/chatConstants';
-import type { ChatMessageRecord } from '../chat/chatRecords';
 import type { RootState } from '../rootReducer';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { updateFollowUpPlan, updatePatientActiveSession } from './actions';
 import { getParticipants, getPatientSessionId, getPatientSessionsList } from './selectors';
+import type { CareChatMessage } from './careChat';
 
 const BEFORE_RETRY = 1000;
 
@@ -27,7 +27,7 @@ export function* refreshPatientPlan() {
 }
 
 /** Moves the chat in which something was written to the top of the follow-ups, if it is one. */
-export function* moveToTop(last: ChatMessageRecord) {
+export function* moveToTop(last: CareChatMessage) {
   const entry = (yield* select(getPatientSessionsList)).find(({ SessionId }) => SessionId === last.SessionId);
   if (entry) yield* put(updatePatientActiveSession({ Session: { ...entry, last } }));
 }

@@ -1,7 +1,6 @@
 import type { Draft } from 'immer';
 import { askToEnter, chatHandlers, type ChatState, enter, initialChat, isSessionInSight } from '../chat/chatHandlers';
 import { REVOKED } from '../chat/chatConstants';
-import type { ChatMessageRecord } from '../chat/chatRecords';
 import { receive, rowsOf } from '../chat/unsent';
 import { MessageType } from '../messages/messageTypes';
 import { createReducer, on } from '../requests';
@@ -10,7 +9,7 @@ import { SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import * as chat from './actions';
 import { addCard, withNews } from './cards';
-import type { CareChatSession, CareChatSessionEntry } from './careChat';
+import type { CareChatMessage, CareChatSession, CareChatSessionEntry } from './careChat';
 import { concludeChat } from './conclusion';
 import { phraseHandlers, type PhraseState } from './phraseHandlers';
 
@@ -38,7 +37,7 @@ const initialState: PatientMessagesState = {
 
 type Chat = Draft<PatientMessagesState>;
 
-function show(state: Chat, session: CareChatSession, before: readonly ChatMessageRecord[] = []) {
+function show(state: Chat, session: CareChatSession, before: readonly CareChatMessage[] = []) {
   const { SessionId, LatestMessages: latest = [] } = session;
   const known = new Set(before.map(({ _id }) => _id));
   const hasNewPlan = latest.some(({ _id, MessageType: kind }) => kind === MessageType.FollowUpPlan && !known.has(_id));

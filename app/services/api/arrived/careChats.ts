@@ -1,6 +1,6 @@
 import { api } from '..';
 import { DefaultTakeMsg } from '../../../state/chat/chatConstants';
-import type { ChatMessageRecord, OfSession, SessionMessage } from '../../../state/chat/chatRecords';
+import type { OfSession, SessionMessage } from '../../../state/chat/chatRecords';
 import type {
   NewPharmacyPrescription,
   NewPrescription,
@@ -9,6 +9,7 @@ import type {
 import { readAdvice } from '../../../state/medicine/readAdvice';
 import { MessageType } from '../../../state/messages/messageTypes';
 import { FOLLOW_UP_STATUS } from '../../../state/patientCare/careEnums';
+import type { CareChatMessage } from '../../../state/patientMessages/careChat';
 import type { NewCareMessage } from '../../../state/patientMessages/serverRequests';
 import { session } from '../../session';
 import { isSince } from './compare';
@@ -16,14 +17,14 @@ import { holds } from './holds';
 
 /** Finds in the chats with patients what they have been sent. */
 
-export type Card = Partial<ChatMessageRecord>;
+export type Card = Partial<CareChatMessage>;
 
 export const isOwn = ({ user, Status }: Card) => user?._id === session.auth.currentUserId && Status !== 'Revoked';
 
 /** The doctor's messages in a chat since then, the newest first. */
 async function ownMessages(sId: string, since: number) {
-  const read: ChatMessageRecord[] = [];
-  const isSent = ({ createdAt }: ChatMessageRecord) => isSince(createdAt, since);
+  const read: CareChatMessage[] = [];
+  const isSent = ({ createdAt }: CareChatMessage) => isSince(createdAt, since);
   let page;
   do {
     page = (await api.getCareChatMessages({ sId, skip: read.length, take: DefaultTakeMsg }))?.Messages ?? [];

@@ -1,6 +1,6 @@
 import type { NameByLanguage } from '../../translations/byLanguage';
 import type { SessionQuery } from '../../../state/chat/chatActions';
-import type { ChatMessageRecord, NewMessage, OfSession } from '../../../state/chat/chatRecords';
+import type { NewMessage, OfSession } from '../../../state/chat/chatRecords';
 import type {
   DiagnosisBooking,
   DiagnosisOrder,
@@ -17,6 +17,7 @@ import type {
   RefundEntry,
 } from '../../../state/patientCare/consultationRecord';
 import type {
+  CareChatMessage,
   CareChatSession,
   CareChatSessionEntry,
   PhrasePage,
@@ -47,7 +48,7 @@ export const consultations = {
   // CareChat
   getCareChatMessages: getIfAny<
     Paging & { sId: string; dId?: string; pId?: string },
-    { Messages?: ChatMessageRecord[] } | null
+    { Messages?: CareChatMessage[] } | null
   >('/CareChat/GetMessages2'),
   getPatientSessions: get<SessionQuery & { sId?: string }, { Sessions?: CareChatSessionEntry[]; Total?: number }>(
     '/CareChat/GetSessions2',
@@ -97,7 +98,7 @@ export const consultations = {
   ),
 
   // Coupon
-  sendCouponByChat: once<OfSession & { Value: string }, { Message: ChatMessageRecord } | null>(
+  sendCouponByChat: once<OfSession & { Value: string }, { Message: CareChatMessage } | null>(
     '/Coupon/SendCouponByChat',
     seen(careChatLooks, 'coupon'),
   ),
