@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
@@ -7,6 +7,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { BaseMessageAvatar } from '../Chat/BaseMessageAvatar';
 import type { CardProps } from '../Chat/rowProps';
 import { ManagementPlanCard } from '../PatientCare/ManagementPlanCard';
+import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { cardLook } from './CareCard';
 
 /** A paid package that the doctor has recommended to the patient. */
@@ -21,9 +22,19 @@ export function PainManagementMsg(props: CardProps) {
       title: inEitherLanguage(Title, language),
       isShowSend: false,
     });
+  const openMenu = () => onBubbleLongPress(currentMessage);
   return (
     <BaseMessageAvatar {...props} showUserAvatar={false}>
-      <View style={[cardLook.box, styles.box]}>
+      {/* Keyboards and screen readers open the package by its card. */}
+      <PressableOpacity
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        opacity={1}
+        style={[cardLook.box, styles.box]}
+        onPress={open}
+        onLongPress={openMenu}
+      >
         <Text style={styles.heading}>{strings('patient.pain_management_msg')}</Text>
         <ManagementPlanCard
           data={plan}
@@ -31,9 +42,9 @@ export function PainManagementMsg(props: CardProps) {
           btnText="了解详情"
           containerStyle={styles.plan}
           onPress={open}
-          onLongPress={() => onBubbleLongPress(currentMessage)}
+          onLongPress={openMenu}
         />
-      </View>
+      </PressableOpacity>
     </BaseMessageAvatar>
   );
 }

@@ -12,6 +12,7 @@ import type { CardProps } from '../Chat/rowProps';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { ConsultationChatToast } from './ConsultationChatToast';
 import { FollowUpPlanMessage } from './FollowUpPlanMessage';
+import { PainManagementMsg } from './PainManagementMsg';
 import { PrescriptionReject } from './PrescriptionReject';
 
 jest.mock('../../navigations/navigation', () => ({ openScene: jest.fn() }));
@@ -34,6 +35,12 @@ const show = (Card: ComponentType<CardProps>, message: object, more: Partial<Car
       <Card {...room} {...more} currentMessage={{ _id: 'm', ...message }} />
     </Provider>,
   );
+
+/** Otherwise the next press would count as a double tap. */
+function passTimeBetweenPresses() {
+  let now = performance.now();
+  jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
+}
 
 beforeAll(() => translationsReady);
 beforeEach(() => jest.clearAllMocks());
@@ -90,11 +97,17 @@ test('a refused prescription is written anew for its patient, with what the doct
   expect(screen.queryByText('Resubmit')).toBeNull();
 });
 
+test('a package opens wherever its message is tapped', () => {
+  passTimeBetweenPresses();
+  show(PainManagementMsg, { entityId: 'package', Title: { en: 'Headache' } });
+  for (const text of ['Headache', /Check out the package/]) fireEvent.press(screen.getByText(text));
+  const page = ['managementPlanDetail', { kqvId: 'package', title: 'Headache', isShowSend: false }];
+  expect(jest.mocked(openScene).mock.calls).toEqual([page, page]);
+});
+
 test('a plan that is stopped while another chat is opened leaves the plan of that patient alone', async () => {
   const plan = (kqvId: string) => updateFollowUpPlan({ kqvId, Status: 'InProgress' });
-  // Time passes between the presses, so that none of them counts as a double tap.
-  let now = performance.now();
-  jest.spyOn(performance, 'now').mockImplementation(() => (now += 2000));
+  passTimeBetweenPresses();
   const held = () => store.getState().patientMessages.patientPlan?.kqvId;
   jest.spyOn(ShowConfirmDialog, 'show').mockImplementation(({ onRightPress }) => {
     onRightPress?.();

@@ -2,13 +2,14 @@ import { type ReactElement, useState } from 'react';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getObjProperty, inEitherLanguage } from '../../services/translations/byLanguage';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { MessageType } from '../../state/messages/messageTypes';
 import { createStyles } from '../../theme/styleSheet';
 import { getAddress } from '../Address';
 import { getUserDescText } from '../Connection/memberTexts';
+import { CourseLogo } from '../Course/CourseLogo';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { Picture } from '../Picture/Picture';
 import { course, medWordTitle, meetupDescription } from '../ShareAction/shareTexts';
@@ -60,7 +61,10 @@ const sharedPicture = ({ message, groupId }: Shared) => (
 
 const appName = () => strings('control.app_name');
 
-/** An academy or a topic, which the application itself presents. */
+/**
+ * An academy or a topic, which the application itself presents. Its picture can have words in it, so it is never that of
+ * the other language.
+ */
 const ownPage = (name: string, text: string, picture: string): SharedCard => ({
   title: `${appName()}｜${name}`,
   description: [{ text: text || appName(), lines: 2 }],
@@ -124,13 +128,13 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
           lines: shared.BroadCastType === BROAD_CAST_TYPE.Live ? 3 : undefined,
         },
       ],
-      picture: cover(config.staticVideoPreview, shared.PreviewFileName),
+      picture: <CourseLogo PreviewFileName={shared.PreviewFileName} logoStyle={styles.picture} />,
     },
   [MessageType.UpToDateSummary]: ({ message: { UtdSummary: summary }, language }) =>
     summary && {
       title: inEitherLanguage(summary, language),
       description: [{ text: appName(), lines: 2 }],
-      picture: cover(''),
+      picture: <CourseLogo logoStyle={styles.picture} />,
     },
   [MessageType.Group]: ({ message: { SharedGroup: group, entityId }, language }) =>
     group && {
@@ -158,11 +162,13 @@ const cards: Partial<Record<string, (shared: Shared) => SharedCard | undefined>>
     word && { title: medWordTitle(word), description: [{ text: strings('medWord.description'), lines: 2 }] },
   [MessageType.Academy]: ({ message: { Academy: academy }, language }) => {
     const text = (value: unknown) => inEitherLanguage(value, language);
-    return academy && ownPage(text(academy.Name), text(academy.Description), text(academy.ShareImage));
+    return (
+      academy && ownPage(text(academy.Name), text(academy.Description), getObjProperty(academy.ShareImage, language))
+    );
   },
   [MessageType.Tag]: ({ message: { Tag: tag }, language }) => {
     const text = (value: unknown) => inEitherLanguage(value, language);
-    return tag && ownPage(`#${text(tag.Name)}`, text(tag.Description), text(tag.IconFileNames));
+    return tag && ownPage(`#${text(tag.Name)}`, text(tag.Description), getObjProperty(tag.IconFileNames, language));
   },
 };
 
