@@ -200,19 +200,21 @@ it('shows what comes while a chat is being entered', async () => {
     await released;
     await route.fulfill({ response });
   });
-  const told = new Promise<void>((resolve) =>
-    lin.on('websocket', (line) =>
-      line.on('framereceived', ({ payload }) => String(payload).includes('Just now') && resolve()),
-    ),
-  );
+  const frame = (event: 'framesent' | 'framereceived', text: string) =>
+    new Promise<void>((resolve) =>
+      lin.on('websocket', (line) =>
+        line.on(event as 'framesent', ({ payload }) => String(payload).includes(text) && resolve()),
+      ),
+    );
+  const [joined, told] = [frame('framesent', 'userjoin'), frame('framereceived', 'Just now')];
   await openChat(lin, 'Chen Wei');
-  // The chat is entered again once its room hears of new messages.
-  while (answers.length < 2) await lin.waitForTimeout(20);
+  await joined;
   await Promise.all(answers);
   await write(chen, 'Just now');
   await told;
   release();
   await message(lin, 'Just now').waitFor();
+  assert.equal(answers.length, 1, 'the chat was entered more than once');
   await lin.unroute('**/Chat/EnterSessionById');
 });
 

@@ -16,8 +16,8 @@ interface Channel {
   token: string;
   sessionIds: string[];
   onMessage: (event: NewMessageEvent) => void;
-  /** Messages written before the connection were not reported here. */
-  onConnected: () => void;
+  /** Messages written while the connection was lost were not reported here. */
+  onReconnected: () => void;
 }
 
 /** Hears of new messages while the application is in front. */
@@ -34,9 +34,11 @@ function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
       if (isOver || socket) return;
       const line = openLine(token);
       socket = line;
+      let isFirst = true;
       line.on('connect', () => {
         line.emit('userjoin', { UserToken: token, SessionIds: SessionIds.current });
-        newest.current.onConnected();
+        if (!isFirst) newest.current.onReconnected();
+        isFirst = false;
       });
       line.on('newMessage', (event: NewMessageEvent) => newest.current.onMessage(event));
     }
@@ -94,7 +96,7 @@ export const initSocket = (Room: ComponentType<RoomProps>) =>
       token: token ?? '',
       sessionIds,
       onMessage: onReceivedMessage,
-      onConnected: enterAgain,
+      onReconnected: enterAgain,
     });
 
     return (

@@ -90,6 +90,7 @@ test('messages of another group only count there, its notifications open nothing
 test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
   ['chatRoom', { Type: 'NewChatMessage' }, []],
+  ['chatRoom', { Type: 'NewChatMessage', SessionId: 'open' }, ['UPDATE_ACTIVE_SESSION']],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   [
     'feeds',

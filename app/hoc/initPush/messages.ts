@@ -94,9 +94,12 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
   [
     MESSAGE_TYPE.NEW_CHAT,
-    // A room in sight hears of messages by itself.
-    (message, { messages: { roomIds } }) =>
-      roomIds.length ? [] : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
+    (message, { messages: { roomIds } }) => {
+      if (!roomIds.length)
+        return [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })];
+      // A room in sight hears of messages by itself. Its own chat notices when one is missing.
+      return roomIds.includes(message.SessionId ?? '') ? [updateActiveSession(message)] : [];
+    },
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,

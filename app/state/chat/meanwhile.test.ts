@@ -56,6 +56,20 @@ describe('between members', () => {
     expect(open.sessions).toMatchObject([{ SessionId: 'a', NewMessageCounts: 0 }]);
   });
 
+  test('a message that came before the room had its line is read once a push tells of it', async () => {
+    const { give } = openStore();
+    await give(chatActions.enterSession(['a']));
+    await give(
+      chatActions.receiveMessgae(told('a', 41)),
+      ...[41, 42].map((at) => chatActions.updateActiveSession(told('a', at))),
+    );
+    server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(42, 23, 'a') });
+    await waitFor(async () => expect(ids((await give()).messages.messages.slice(0, 2))).toBe('m42 m41'), {
+      timeout: 3000,
+    });
+    expect(server.enterSessionById).toHaveBeenCalledTimes(2);
+  });
+
   test('a chat that is entered again loses nothing that was sent or came meanwhile, however late the answers', async () => {
     const { give } = openStore();
     await give(chatActions.enterSession(['a']));

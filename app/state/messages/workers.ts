@@ -1,6 +1,7 @@
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
+import { isSessionInSight } from '../chat/chatHandlers';
 import { isEntered, present, sessionEntry } from '../chat/entering';
 import { keptUnsent } from '../chat/keptUnsent';
 import {
@@ -13,6 +14,9 @@ import { action, every, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as chat from './actions';
+
+/** The line of a room may bring a message later than the push. */
+const BEFORE_MISSING = 1000;
 
 /** Lowers the number of unread messages after some were read, or deleted unread. */
 function* lowerUnread(count = 0) {
@@ -81,6 +85,14 @@ export const chatWorkers: Watcher[] = [
       return;
     }
     if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));
+  }),
+  // A push can tell of a message that was written before the room had its line.
+  every(chat.UPDATE_ACTIVE_SESSION, function* ({ message: { Session } }) {
+    yield* delay(BEFORE_MISSING);
+    const held = yield* select(readChat);
+    const id = Session?.last?._id;
+    if (id && isSessionInSight(held, Session.SessionId) && !held.messages.some(({ _id }) => _id === id))
+      yield* put(chat.chatActions.enterSession([Session.SessionId]));
   }),
   every(chat.ADD_IMAGE, function* ({ message, isReceived }) {
     const newMsg = isReceived ? message : present(yield* call(api.postImageMessage, message.form));
