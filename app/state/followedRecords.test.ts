@@ -1,6 +1,7 @@
 import { syncCourseView } from './academy/actions';
 import type { CourseSummary } from './academy/courseSummary';
-import { setfollowSummary, UNFOLLOW_USER } from './connection/actions';
+import { addFriend, block, delFriend, setfollowSummary, UNFOLLOW_USER } from './connection/actions';
+import type { GroupMember } from './group/groupDetail';
 import { CLOSE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
 import { action, ask } from './requests';
@@ -68,4 +69,16 @@ test('rows that can be followed say so wherever that was changed', async () => {
   store.dispatch(action(UNFOLLOW_USER.SUCCESS, { id: 'ben' }));
   await ask(store.dispatch, unFollowTag({ kqvId: 'sleep' }));
   expect(rows.map(({ FollowedByMe }) => FollowedByMe)).toEqual([true, false, false, false]);
+});
+
+test('members of an association are offered what fits, wherever they were asked to be friends', async () => {
+  const store = signedInStore();
+  let rows: readonly GroupMember[] = ['ann', 'ben', 'cao'].map((MemberId) => ({
+    UserId: `user-${MemberId}`,
+    MemberId,
+    ConnectionStatus: MemberId === 'ann' ? undefined : 'Active',
+  }));
+  followRecords<GroupMember>('GroupMember', (mirror) => (rows = mirror(rows)));
+  for (const change of [addFriend('ann'), delFriend('ben'), block('cao')]) await ask(store.dispatch, change);
+  expect(rows.map(({ ConnectionStatus }) => ConnectionStatus)).toEqual(['Pending', undefined, undefined]);
 });

@@ -5,6 +5,7 @@ import type { CourseSummary } from './academy/courseSummary';
 import type { MemberComment } from './feeds/feedComment';
 import type { FeedItem } from './feeds/feedItem';
 import { mirrorComments, mirrorItems } from './feeds/itemMirrors';
+import type { GroupMember } from './group/groupDetail';
 import type { MedWord } from './medicalEnglish/medWord';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
 import type { PatientRecord } from './patientCare/patientRecords';
@@ -12,6 +13,7 @@ import {
   type Followee,
   mirrorCourses,
   mirrorFollows,
+  mirrorGroupMembers,
   mirrorMedWords,
   mirrorOpportunities,
   mirrorPatients,
@@ -45,6 +47,7 @@ const kinds = {
   MedWord: followed<MedWord>(mirrorMedWords(({ rows }) => [rows])),
   Patient: followed<PatientRecord>(mirrorPatients(({ rows }) => [rows])),
   Followee: followed<Followee>(mirrorFollows(({ rows }) => [rows])),
+  GroupMember: followed<GroupMember>(mirrorGroupMembers(({ rows }) => [rows])),
 };
 export type FollowedKind = keyof typeof kinds;
 

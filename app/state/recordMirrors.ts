@@ -1,8 +1,18 @@
 import type { Draft } from 'immer';
 import { SYNC_COURSE_SUBSCRIBE, SYNC_COURSE_VIEW } from './academy/actions';
 import type { CourseSummary } from './academy/courseSummary';
-import { FOLLOW_USER, SET_FOLLOW_SUMMARY, UNFOLLOW_USER } from './connection/actions';
-import { UPDATE_LOGO_DATA } from './group/actions';
+import {
+  ADD_FRIEND,
+  BLOCK_FRIEND,
+  DEL_FRIENDS,
+  FOLLOW_USER,
+  SET_FOLLOW_SUMMARY,
+  UNFOLLOW_USER,
+} from './connection/actions';
+import { UPDATE_LOGO, UPDATE_LOGO_DATA } from './group/actions';
+import { ConnectionStatusEnums } from './group/groupConstants';
+import type { GroupMember } from './group/groupDetail';
+import type { InstitutionSummary } from './group/institution';
 import { SYNC_MED_WORD } from './medicalEnglish/actions';
 import type { MedWord } from './medicalEnglish/medWord';
 import { CLOSE_OPPORTUNITY, RECYCLE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
@@ -57,6 +67,13 @@ export const mirrorPatients = <State extends object>(listsOf: ListsOf<State, Pat
   ),
 ];
 
+const renewLogo = (rows: OpportunitySummary[][], groupId: string, logo: Partial<InstitutionSummary>) =>
+  change(
+    rows,
+    ({ Institution }) => Institution?.Id === groupId,
+    ({ Institution }) => ({ Institution: { ...Institution!, ...logo } }),
+  );
+
 /** Published opportunities: one that is taken back or deleted leaves every list. */
 export const mirrorOpportunities = <State extends object>(listsOf: ListsOf<State, OpportunitySummary>) => [
   on<State, typeof RECYCLE_OPPORTUNITY.SUCCESS>(
@@ -69,14 +86,11 @@ export const mirrorOpportunities = <State extends object>(listsOf: ListsOf<State
       ApplicantCount: ApplicantCount + 1,
     })),
   ),
+  on<State, typeof UPDATE_LOGO.SUCCESS>(UPDATE_LOGO.SUCCESS, (state, { result, groupId }) =>
+    renewLogo(listsOf(state), groupId, { LogoVersion: String(result.LogoVersion) }),
+  ),
   on<State, typeof UPDATE_LOGO_DATA.SUCCESS>(UPDATE_LOGO_DATA.SUCCESS, (state, { result, groupId }) =>
-    change(
-      listsOf(state),
-      ({ Institution }) => Institution?.Id === groupId,
-      ({ Institution }) => ({
-        Institution: { ...Institution!, LogoVersion: String(result.logoVersion), LogoFilename: result.filename },
-      }),
-    ),
+    renewLogo(listsOf(state), groupId, { LogoVersion: String(result.logoVersion), LogoFilename: result.filename }),
   ),
 ];
 
@@ -102,5 +116,22 @@ export const mirrorFollows = <State extends object>(listsOf: ListsOf<State, Foll
     ),
     on<State, typeof FOLLOW_USER.SUCCESS>(FOLLOW_USER.SUCCESS, (state, { id }) => mark(state, id, true)),
     on<State, typeof UNFOLLOW_USER.SUCCESS>(UNFOLLOW_USER.SUCCESS, (state, { id }) => mark(state, id, false)),
+  ];
+};
+
+/** Members of an association: whether they are friends, wherever that was changed. */
+export const mirrorGroupMembers = <State extends object>(listsOf: ListsOf<State, GroupMember>) => {
+  const mark = (state: Draft<State>, id: string, ConnectionStatus?: string) =>
+    change(
+      listsOf(state),
+      ({ MemberId }) => MemberId === id,
+      () => ({ ConnectionStatus }),
+    );
+  return [
+    on<State, typeof ADD_FRIEND.SUCCESS>(ADD_FRIEND.SUCCESS, (state, { id }) =>
+      mark(state, id, ConnectionStatusEnums.Pending),
+    ),
+    on<State, typeof DEL_FRIENDS.SUCCESS>(DEL_FRIENDS.SUCCESS, (state, { id }) => mark(state, id)),
+    on<State, typeof BLOCK_FRIEND.SUCCESS>(BLOCK_FRIEND.SUCCESS, (state, { mid }) => mark(state, mid)),
   ];
 };

@@ -63,12 +63,14 @@ export const statusIcons = {
   OfferAccepted: icon(require('lucide-static/icons/circle-check.svg'), '#008086'),
 } as const;
 
-/** The labels of an application's status. */
+const look = (color: `#${string}`) => ({ label: icon(label, color), color });
+
+/** The label and the colour of an application's status. */
 export const ApplicationStatus = {
-  New: icon(label, '#09B236'),
-  InProgress: icon(label, '#07BFE3'),
-  OfferMade: icon(label, '#FB5441'),
-  RepDeclined: icon(label, '#595959'),
-  OfferDeclined: icon(label, '#269598'),
-  OfferAccepted: icon(label, '#4E86F5'),
+  New: look('#09B236'),
+  InProgress: look('#07BFE3'),
+  OfferMade: look('#FB5441'),
+  RepDeclined: look('#595959'),
+  OfferDeclined: look('#269598'),
+  OfferAccepted: look('#4E86F5'),
 } as const;

@@ -4,7 +4,8 @@ import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { Application } from '../../state/opportunity/application';
-import { STATUS_WITH_TAG } from '../../state/opportunity/opportunityTypes';
+import { type ApplyStatusName, STATUS_WITH_TAG } from '../../state/opportunity/opportunityTypes';
+import { ApplicationStatus } from '../../theme/opportunityPictures';
 import { createStyles } from '../../theme/styleSheet';
 import { UserDesc } from '../Connection/UserDesc';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
@@ -54,8 +55,10 @@ export const OpportunityApplicationCard = memo(function OpportunityApplicationCa
               numberOfLines={numberOfLines}
               containerStyle={styles.applicant}
             />
-            {STATUS_WITH_TAG.includes(Status?.Name ?? '') && (
-              <Text style={styles.status}>{Status?.DisplayText[language]}</Text>
+            {Status && STATUS_WITH_TAG.includes(Status.Name) && (
+              <Text style={[styles.status, { color: ApplicationStatus[Status.Name as ApplyStatusName].color }]}>
+                {Status.DisplayText[language]}
+              </Text>
             )}
           </View>
           {children}
@@ -78,5 +81,5 @@ const styles = createStyles({
   },
   line: { flexDirection: 'row', alignItems: 'center', minHeight: 50 },
   applicant: { flex: 1 },
-  status: { width: 70, fontSize: 12, lineHeight: 16, textAlign: 'center', color: '$grayDarkFont3' },
+  status: { width: 70, fontSize: 12, lineHeight: 16, textAlign: 'center' },
 });

@@ -3,7 +3,14 @@ import type { CommonDataState } from '../../state/lookups/slice';
 import { type Action, ask } from '../../state/requests';
 import type { RootState } from '../../state/rootReducer';
 
-type ListName = 'departments' | 'titleOptions' | 'specialties' | 'degrees' | 'positions' | 'opportunityTypes';
+type ListName =
+  | 'departments'
+  | 'titleOptions'
+  | 'specialties'
+  | 'degrees'
+  | 'positions'
+  | 'opportunityTypes'
+  | 'employeeSize';
 
 /** A row may be tapped before the list has arrived that it lets the member choose from. */
 export function useLoadedList() {

@@ -7,9 +7,9 @@ import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { useOfGroup } from '../../components/Group/groupState';
 import { InstitutionLogo, type InstitutionLogoHandle } from '../../components/InstitutionLogo';
-import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { PickerItem } from '../../components/Profile/PickerItem';
+import { useLoadedList } from '../../components/Profile/useLoadedList';
 import { FloatingInput } from '../../components/TextInput/FloatingInput';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
@@ -22,12 +22,13 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { UploadAction } from '../../state/accounts/userEnums';
 import { updateInfo, updateLogoData } from '../../state/group/actions';
 import type { GroupDetail } from '../../state/group/groupDetail';
-import type { NamedOption } from '../../state/lookups/actions';
+import { getEmployeeSize, type NamedOption } from '../../state/lookups/actions';
 import { ask } from '../../state/requests';
 import { createStyles } from '../../theme/styleSheet';
 import { showRootToast } from '../../utils/rootToast';
 import { numberProblem } from '../../utils/numberProblem';
 import { readTyped } from '../../utils/typedNumber';
+import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useSending } from '../../utils/useSending';
 
 const YEAR = { least: 1000, most: 2999 };
@@ -57,7 +58,8 @@ export default function EditGroup({ gId }: { gId: string }) {
   const group = useOfGroup(gId, 'groupDetail');
   const [initial] = useState(() => toFields(group, language));
   const { values, change, over, ...form } = useKeptForm(`group.${gId}.${language}`, initial);
-  const sizes = useApiRequest(() => api.getEmployeeSize());
+  const loadedList = useLoadedList();
+  useBeforePaint(() => void dispatch(getEmployeeSize()));
   const logo = useRef<InstitutionLogoHandle>(null);
 
   const isGoodYear = () => {
@@ -105,7 +107,8 @@ export default function EditGroup({ gId }: { gId: string }) {
       },
     });
   const [pickSize] = useSending(async () => {
-    const dataList = sizes.data ?? (await api.getEmployeeSize());
+    const dataList = await loadedList('employeeSize', getEmployeeSize());
+    if (!dataList.length) return;
     scene.open('pageSelect', {
       dataList,
       pageTitle: strings('group.employeeSize'),

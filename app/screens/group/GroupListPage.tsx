@@ -36,6 +36,7 @@ function GroupListPage() {
     Associations,
   } = useSelector(({ group }: RootState) => group.userInstitutions);
   const countAlerts = () => void dispatch(getUserInstitutionsBellAlertNums());
+  const isFirstLoad = useSelector(({ group }: RootState) => group.canLoadInstitutions);
   const { status, load } = useStoreRequest(() => {
     countAlerts();
     return getUserInstitutions();
@@ -61,9 +62,9 @@ function GroupListPage() {
         </>
       );
     }
-    if (status === LIST_PAGE_STATUS.LOADING) return <ProfilePlaceholder animate="fade" itemCount={8} />;
-    if (status === LIST_PAGE_STATUS.FAILED) return <ListFooterComponent status={status} onRefresh={load} />;
-    return <EmptyWithoutButton />;
+    if (isFirstLoad) return <ProfilePlaceholder animate="fade" itemCount={8} />;
+    if (status === LIST_PAGE_STATUS.FINISH) return <EmptyWithoutButton />;
+    return <ListFooterComponent status={status} onRefresh={load} />;
   };
   return (
     <View style={styles.page}>

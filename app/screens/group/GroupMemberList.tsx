@@ -16,6 +16,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { getCurrentUserId } from '../../state/accounts/selectors';
 import { LONG_TAKE as take } from '../../services/constants/lists';
+import { useFollowedRecords } from '../../state/followedRecords';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -36,6 +37,7 @@ export default function GroupMemberList({ gid, isOnlyLook }: Props) {
   const language = useLanguage();
   const ownId = useSelector(getCurrentUserId);
   const { rows, status, total = 0, pages } = usePages<GroupMember>({ keepsRows: true });
+  useFollowedRecords(pages, 'GroupMember');
   const later = useLater(TYPING_PAUSE);
   const st = useRef('');
 

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
-import { CURRENT_SCENES } from '../../services/constants/scenes';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { SYNC_GROUP_FEED_LIKE, SYNC_GROUP_FEED_UNLIKE } from '../group/actions';
+import { GroupType } from '../group/groupConstants';
 import { action, every, latestPer, type RequestTypes } from '../requests';
 import { getNavReducer } from '../shell/selectors';
 import * as feed from './actions';
@@ -24,7 +24,7 @@ const likeWorker = (
     analytics.onEvent('num_tap_feed_like');
     yield* put(action(family.SUCCESS, { item: { ...record, EntityId: feedItemId } }));
     yield* put(action(feed.SYNC_FEED_LIKE.REQUEST, { FeedItemId: feedItemId, like: liked }));
-    if ([fromSence, shownScene].includes(CURRENT_SCENES.groupDetail)) {
+    if ([fromSence, shownScene].includes(GroupType.GroupDetail)) {
       yield* put(action(inGroup.REQUEST, { data: record }));
     }
   });

@@ -12,6 +12,11 @@ import type { SuggestedInstitution } from './institution';
 type GroupPaging = Paging & { gId: string };
 type MembersQuery = Paging & { aId: string; st?: string };
 type CandidatesQuery = Paging & { rgId: string; st?: string };
+interface GroupRecords {
+  groupDetail: Partial<GroupDetail>;
+  groupAlertNum: number;
+  groupActivities: FeedItem[];
+}
 
 // The institution's page
 
@@ -38,6 +43,8 @@ export const GROUP_COMMENT_POST = createRequestTypes<
 /** An item was liked on the institution's own page. */
 export const SYNC_GROUP_FEED_LIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_LIKE');
 export const SYNC_GROUP_FEED_UNLIKE = createRequestTypes<{ data: LikeRecord }>('SYNC_GROUP_FEED_UNLIKE');
+/** Forgets what is known of an institution's page, or puts other records in its place. */
+export const RESET_GROUP_DATA = createRequestTypes<{ gId: string; data?: Partial<GroupRecords> }>('RESET_GROUP_DATA');
 export const SUPPRESS_CLAIM_ALERT = createRequestTypes('SUPPRESS_CLAIM_ALERT');
 export const SUPPRESS_VERIFY_ALERT = createRequestTypes('SUPPRESS_VERIFY_ALERT');
 
@@ -54,6 +61,8 @@ export const joinAssociation = (rgId: string, isFollowingGroup?: boolean) =>
 export const getGroupSuggests = (take?: number) => action(GROUP_SUGGEST.REQUEST, { take });
 export const groupCommentPost = (comment: NewComment & { RepGroupId: string }, preview?: FeedComment) =>
   action(GROUP_COMMENT_POST.REQUEST, { comment, preview });
+export const resetGroupData = (gId: string, data?: Partial<GroupRecords>) =>
+  action(RESET_GROUP_DATA.REQUEST, { gId, data });
 export const suppressClaimAlert = () => action(SUPPRESS_CLAIM_ALERT.REQUEST);
 export const suppressVerifyAlert = () => action(SUPPRESS_VERIFY_ALERT.REQUEST);
 

@@ -1,4 +1,7 @@
 import { api } from '../../services/api';
+import { session } from '../../services/session';
+import { deleteItem } from '../feeds/actions';
+import { getOpportunities, publishOpportunity, recycleOpportunity } from '../opportunity/actions';
 import { settle, signedInStore } from '../testStore';
 import * as groups from './actions';
 import type { GroupDetail, JoinApplication } from './groupDetail';
@@ -88,4 +91,129 @@ test('each answer to an application stands for itself: one that the server refus
   expect(shown()).toEqual(['a Pending', 'c Pending', 2, '8 members']);
   await settle();
   expect(shown()).toEqual(['a Pending', 'b Approved', 'c Pending', 2, '8 members']);
+});
+
+test('members and those who may look after a page arrive page by page', async () => {
+  const store = signedInStore();
+  const people = Array.from({ length: 45 }, (_, at) => ({ UserId: `user-${at}`, MemberId: `member-${at}` }));
+  const pageOf = ({ skip = 0, take = 0 } = {}) => people.slice(skip, skip + take);
+  jest.mocked(api.getAssociationMembers).mockImplementation(async (query) => ({ Members: pageOf(query), Total: 45 }));
+  jest.mocked(api.getModeratorCandidates).mockImplementation(async (query) => pageOf(query));
+  for (const skip of [0, undefined, undefined]) {
+    store.dispatch(groups.getAssociationMembers({ aId: 'own', skip }));
+    store.dispatch(groups.getModeratorCandidates({ rgId: 'own', skip }));
+    await settle();
+  }
+  expect(store.getState().group.pages.own).toMatchObject({
+    groupMembers: people,
+    groupMembersStatus: 'FINISH',
+    totalGroupMembers: 45,
+    moderatorCandidates: people,
+    moderatorCandidatesStatus: 'FINISH',
+  });
+});
+
+test('whoever is appointed leaves the candidates, and whoever is dismissed the moderators', async () => {
+  session.auth.currentGroupId = 'own';
+  const store = signedInStore();
+  const page = () => store.getState().group.pages.own;
+  const [lin, wang] = ['lin', 'wang'].map((UserId) => ({ UserId, MemberId: `member-${UserId}` }));
+  jest.mocked(api.getModeratorCandidates).mockResolvedValue([lin, wang]);
+  store.dispatch(groups.getModeratorCandidates({ rgId: 'own', skip: 0 }));
+  await settle();
+
+  store.dispatch(groups.appointModerator({ MemberId: lin.MemberId, userItem: lin }));
+  await settle();
+  expect(api.appointModerator).toHaveBeenCalledWith({ MemberIdToAppoint: lin.MemberId });
+  expect(page()).toMatchObject({ moderatorList: [lin], moderatorCandidates: [wang] });
+
+  const refused = new Error('refused');
+  jest.mocked(api.dismissModerator).mockRejectedValueOnce(refused);
+  const dismiss = groups.dismissModerator({ MemberId: lin.MemberId, userItem: lin, UserId: lin.UserId });
+  store.dispatch(dismiss);
+  await settle();
+  expect(page().moderatorList).toEqual([lin]);
+  expect(store.getState().group.error).toBe(refused);
+  store.dispatch(dismiss);
+  await settle();
+  expect(api.dismissModerator).toHaveBeenLastCalledWith({ MemberIdToDismiss: lin.MemberId });
+  expect(page().moderatorList).toEqual([]);
+});
+
+test('a new logo shows wherever that institution stands, and nowhere else', async () => {
+  session.auth.currentGroupId = 'own';
+  const store = signedInStore();
+  const Associations = ['own', 'other'].map((kqvId) => ({ kqvId, LogoVersion: 'old' }));
+  const Opportunities = ['own', 'other'].map((Id) => ({ kqvId: `of-${Id}`, Institution: { Id, LogoVersion: 'old' } }));
+  jest.mocked(api.getUserInstitutions).mockResolvedValue({ Associations });
+  jest.mocked(api.getOpportunityFeed).mockResolvedValue({ Opportunities });
+  jest.mocked(api.getGroup).mockImplementation(async ({ gId }) => detail(gId, { LogoVersion: 'old' }));
+  store.dispatch(groups.getUserInstitutions());
+  store.dispatch(getOpportunities({ skip: 0 }));
+  for (const gId of ['own', 'other']) store.dispatch(groups.getGroup(gId));
+  await settle();
+  const versions = () => {
+    const { group, opportunity } = store.getState();
+    return ['own', 'other'].map((id, at) => [
+      group.userInstitutions.Associations[at].LogoVersion,
+      group.pages[id].groupDetail.LogoVersion,
+      opportunity.dataList[at].Institution?.LogoVersion,
+    ]);
+  };
+  const old = ['old', 'old', 'old'];
+
+  jest.spyOn(Date, 'now').mockReturnValueOnce(1234);
+  store.dispatch(groups.updateLogo(new FormData()));
+  await settle();
+  expect(versions()).toEqual([['1234', '1234', '1234'], old]);
+
+  jest.mocked(api.uploadLogoData).mockResolvedValue({ logoVersion: 5678, filename: 'new.png' });
+  store.dispatch(groups.updateLogoData(new FormData(), 'own'));
+  await settle();
+  expect(versions()).toEqual([['5678', '5678', '5678'], old]);
+});
+
+test('the numbers of posts and opportunities follow what is published and taken back', async () => {
+  const store = signedInStore();
+  const page = () => store.getState().group.pages.own;
+  const offer = (kqvId: string) => ({ kqvId, Status: 'Active' as const, Institution: { Id: 'own' } });
+  jest.mocked(api.getGroupOpportunity).mockResolvedValue({ Opportunities: [offer('a'), offer('b')], Total: 8 });
+  jest.mocked(api.getGroupNewsFeed).mockResolvedValue({ Feeds: [{ FeedItemId: 'post' }] as never });
+  store.dispatch(groups.getGroupOpportunity({ gId: 'own', skip: 0 }));
+  store.dispatch(groups.getGroupNewsFeed({ gId: 'own', skip: 0 }));
+  await settle();
+
+  jest.mocked(api.publishOpportunity).mockImplementation(async ({ OpportunityId }) => offer(OpportunityId));
+  for (const oId of ['new', 'newer', 'a']) store.dispatch(publishOpportunity(oId));
+  store.dispatch(recycleOpportunity('b'));
+  store.dispatch(deleteItem('post'));
+  await settle();
+  expect(page()).toMatchObject({ totalJobs: 9, groupActivities: [], totalFeeds: 0 });
+  expect(page().groupOpportunity.map(({ kqvId }) => kqvId)).toEqual(['a', 'newer', 'new']);
+});
+
+test('a page can be emptied, or given back what it held', async () => {
+  const store = signedInStore();
+  const held = { groupDetail: detail('own'), groupAlertNum: 3, groupActivities: [] };
+  store.dispatch(groups.resetGroupData('own', held));
+  expect(store.getState().group.pages.own).toMatchObject(held);
+  store.dispatch(groups.resetGroupData('own'));
+  expect(store.getState().group.pages.own).toMatchObject({ groupDetail: {}, groupAlertNum: 0 });
+});
+
+test('suggestions reach the feed, a new application its association; hints are put away at the server', async () => {
+  const store = signedInStore();
+  const suggested = [{ kqvId: 'network' }];
+  jest.mocked(api.getGroupSuggests).mockResolvedValue(suggested);
+  store.dispatch(groups.getGroupSuggests(3));
+  store.dispatch(groups.suppressClaimAlert());
+  store.dispatch(groups.suppressVerifyAlert());
+  store.dispatch(groups.addJoinAssociationNum('own'));
+  await settle();
+  expect(api.getGroupSuggests).toHaveBeenCalledWith({ take: 3 });
+  expect([api.suppressClaimAlert, api.suppressVerifyAlert].map((sent) => jest.mocked(sent).mock.calls.length)).toEqual([
+    1, 1,
+  ]);
+  const { feeds, group } = store.getState();
+  expect([feeds.groupSuggests, group.pages.own.joinAssociationNum]).toEqual([suggested, 1]);
 });

@@ -3,11 +3,20 @@ import type { ValueOf } from '../../utils/valueOf';
 /** How many rows a block shows that leads on to the whole list. */
 export const SHOW_ITEM_COUNT = 3;
 
+/** How many faces or pictures such a block shows. */
+export const SHOW_IMAGE_COUNT = 5;
+
 /** The most moderators that an institution can have. */
 export const ModeratorLength = 5;
 
 /** The scenes of an institution, and of the member's own. */
 export const GroupType = { GroupDetail: 'groupDetail', GroupListPage: 'groupListPage' } as const;
+
+/** How an institution is looked at: in a window above another page, or on its own page. */
+export const ModelType = { AlertModal: 'AlertModal', Detail: 'Detail' } as const;
+
+/** What the tabs about an institution show, in their order. */
+export const GroupTabDataMap = ['groupIntro', 'groupActivities', 'groupOpportunity'] as const;
 
 /** What an institution is. */
 export const GROUP_DETAIL_TYPE = {

@@ -17,10 +17,15 @@ export interface GroupPage {
   groupAlertNum: number;
   groupActivities: FeedItem[];
   groupActivitiesStatus: ListPageStatus;
+  /** How many have been posted since the page was first opened, less those deleted. */
+  totalFeeds: number;
   groupOpportunity: OpportunitySummary[];
   groupOpportunityStatus: ListPageStatus;
+  totalJobs: number;
   groupMembers: GroupMember[];
   groupMembersStatus: ListPageStatus;
+  /** Missing until they have been read. */
+  totalGroupMembers: number | null;
   /** The signed-in member first. */
   moderatorList: GroupMember[];
   loadingModeratorList: boolean;
@@ -30,6 +35,7 @@ export interface GroupPage {
   /** Applications to join that wait for an answer, and the list of all. */
   joinAssociationNum: number;
   applyMemberList: JoinApplication[];
+  totalMembers: number;
   loadingApplyMember: boolean;
 }
 export const emptyGroupPage: GroupPage = {
@@ -38,16 +44,20 @@ export const emptyGroupPage: GroupPage = {
   groupAlertNum: 0,
   groupActivities: [],
   groupActivitiesStatus: LIST_PAGE_STATUS.LOADING,
+  totalFeeds: 0,
   groupOpportunity: [],
   groupOpportunityStatus: LIST_PAGE_STATUS.LOADING,
+  totalJobs: 0,
   groupMembers: [],
   groupMembersStatus: LIST_PAGE_STATUS.LOADING,
+  totalGroupMembers: null,
   moderatorList: [],
   loadingModeratorList: true,
   moderatorCandidates: [],
   moderatorCandidatesStatus: LIST_PAGE_STATUS.LOADING,
   joinAssociationNum: 0,
   applyMemberList: [],
+  totalMembers: 0,
   loadingApplyMember: true,
 };
 
@@ -97,6 +107,10 @@ export const pageHandlers: Handler<GroupPage>[] = [
   on(groups.GET_GROUP.SUCCESS, (page, { groupDetail }) => {
     page.groupDetail = groupDetail;
   }),
+  on(groups.RESET_GROUP_DATA.REQUEST, (page, { data }) => {
+    const { groupDetail, groupAlertNum, groupActivities } = emptyGroupPage;
+    Object.assign(page, { groupDetail, groupAlertNum, groupActivities, ...data });
+  }),
   on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (page) => follow(page, true)),
   on([groups.UNFOLLOW_GROUP.REQUEST, groups.FOLLOW_GROUP.FAILURE], (page) => follow(page, false)),
   on(groups.CLAIM_GROUP.SUCCESS, ({ groupDetail }) => {
@@ -104,7 +118,8 @@ export const pageHandlers: Handler<GroupPage>[] = [
   }),
 
   ...loadingFlag<GroupPage>(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS, 'loadingApplyMember'),
-  on(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS.SUCCESS, (page, { Petitions }) => {
+  on(groups.GET_ASSOCIATION_MEMBER_APPLICATIONS.SUCCESS, (page, { Total, Petitions }) => {
+    page.totalMembers = Total;
     page.applyMemberList = Petitions;
   }),
   on(groups.APPROVE_ASSOCIATION_MEMBER_APPLICATION.REQUEST, (page, { pId }) =>
@@ -155,7 +170,13 @@ export const pageHandlers: Handler<GroupPage>[] = [
     'groupOpportunityStatus',
     ({ kqvId }: OpportunitySummary) => kqvId,
   ),
+  on(groups.GET_GROUP_OPPORTUNITY.SUCCESS, (page, { total = 0 }) => {
+    page.totalJobs = total;
+  }),
   ...pagedList<GroupPage>(groups.GET_ASSOCIATION_MEMBERS, 'groupMembers', 'groupMembersStatus', userOf),
+  on(groups.GET_ASSOCIATION_MEMBERS.SUCCESS, (page, { total = 0 }) => {
+    page.totalGroupMembers = total;
+  }),
 
   ...pagedList<GroupPage>(groups.GET_MODERATORS_CANDIDATES, 'moderatorCandidates', 'moderatorCandidatesStatus', userOf),
   ...loadingFlag<GroupPage>(groups.GET_MODERATORS, 'loadingModeratorList'),

@@ -1,14 +1,19 @@
 import type { Draft } from 'immer';
-import { CREATE_POST } from '../feeds/actions';
+import { CREATE_POST, DELETE_FEED } from '../feeds/actions';
 import { CreatorType } from '../feeds/feedEnums';
-import { mirrorItems } from '../feeds/itemMirrors';
+import { holds, mirrorItems } from '../feeds/itemMirrors';
 import { putItem } from '../feeds/ownPosts';
-import { CREATE_GLOBAL_OPPORTUNITY, PUBLISH_OPPORTUNITY } from '../opportunity/actions';
+import {
+  CLOSE_OPPORTUNITY,
+  CREATE_GLOBAL_OPPORTUNITY,
+  PUBLISH_OPPORTUNITY,
+  RECYCLE_OPPORTUNITY,
+} from '../opportunity/actions';
 import { StatusType } from '../opportunity/opportunityTypes';
-import { mirrorOpportunities } from '../recordMirrors';
+import { mirrorGroupMembers, mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { CREATE_OPPORTUNITY } from '../settings/actions';
-import { recordsById } from '../sliceHandlers';
+import { keepError, recordsById } from '../sliceHandlers';
 import * as groups from './actions';
 import type { OwnInstitution, UserInstitutions } from './groupDetail';
 import { emptyGroupPage, groupOf, type GroupPage, pageHandlers } from './groupPage';
@@ -24,6 +29,7 @@ export interface GroupState {
   institutionsSummary: groups.InstitutionsSummary;
   /** New alerts by institution. */
   allNums: Record<string, number>;
+  error: unknown;
 }
 
 const initialState: GroupState = {
@@ -33,7 +39,10 @@ const initialState: GroupState = {
   canLoadInstitutions: true,
   institutionsSummary: {},
   allNums: {},
+  error: null,
 };
+
+const families = Object.values(groups).filter((exported) => typeof exported === 'object');
 
 const without = (list: string[], id: string) => list.filter((other) => other !== id);
 
@@ -57,20 +66,36 @@ export const group = createReducer<GroupState>(initialState, [
   // What is published in an institution's name shows on its page at once.
   on(CREATE_POST.SUCCESS, ({ pages }, { item }) => {
     const page = item.CreatorType === CreatorType.Institution && pages[item.Institution?.Id ?? ''];
-    if (page) putItem(page.groupActivities, item);
+    if (!page) return;
+    putItem(page.groupActivities, item);
+    page.totalFeeds += 1;
+  }),
+  on(DELETE_FEED.SUCCESS, ({ pages }, { feedItemId }) => {
+    for (const page of Object.values(pages)) {
+      if (holds(page.groupActivities, feedItemId)) page.totalFeeds = Math.max(0, page.totalFeeds - 1);
+    }
   }),
   on(
     [CREATE_OPPORTUNITY.SUCCESS, CREATE_GLOBAL_OPPORTUNITY.SUCCESS, PUBLISH_OPPORTUNITY.SUCCESS],
     ({ pages }, { data }) => {
       const page = data.Status === StatusType.Active && pages[data.Institution?.Id ?? ''];
       if (!page) return;
-      page.groupOpportunity = [data, ...page.groupOpportunity.filter(({ kqvId }) => kqvId !== data.kqvId)];
+      const others = page.groupOpportunity.filter(({ kqvId }) => kqvId !== data.kqvId);
+      if (others.length === page.groupOpportunity.length) page.totalJobs += 1;
+      page.groupOpportunity = [data, ...others];
     },
   ),
+  on([RECYCLE_OPPORTUNITY.SUCCESS, CLOSE_OPPORTUNITY.SUCCESS], ({ pages }, { oId }) => {
+    for (const page of Object.values(pages)) {
+      if (page.groupOpportunity.some(({ kqvId }) => kqvId === oId)) page.totalJobs = Math.max(0, page.totalJobs - 1);
+    }
+  }),
   ...mirrorItems<GroupState>(({ pages }) => Object.values(pages).map(({ groupActivities }) => groupActivities)),
   ...mirrorOpportunities<GroupState>(({ pages }) =>
     Object.values(pages).map(({ groupOpportunity }) => groupOpportunity),
   ),
+
+  ...mirrorGroupMembers<GroupState>(({ pages }) => Object.values(pages).map(({ groupMembers }) => groupMembers)),
 
   // A follow shows at once; when the server refuses, the list turns back.
   on([groups.FOLLOW_GROUP.REQUEST, groups.UNFOLLOW_GROUP.FAILURE], (state, { gId }) => {
@@ -112,4 +137,6 @@ export const group = createReducer<GroupState>(initialState, [
     changeOwn(state, groupId, logo);
     Object.assign(state.pages[groupId]?.groupDetail ?? {}, logo);
   }),
+
+  keepError(families),
 ]);

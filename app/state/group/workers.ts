@@ -32,7 +32,10 @@ const pageWorkers = [
   readPages(groups.GET_GROUP_OPPORTUNITY, {
     listOf,
     held: ({ group: { pages } }, { data }) => pages[data.gId]?.groupOpportunity.length ?? 0,
-    read: async (window, { data }) => (await api.getGroupOpportunity({ ...data, ...window })).Opportunities,
+    async read(window, { data }) {
+      const page = await api.getGroupOpportunity({ ...data, ...window });
+      return { rows: page.Opportunities, total: page.Total };
+    },
     take: LONG_TAKE,
   }),
   readPages(groups.GET_ASSOCIATION_MEMBERS, {
@@ -40,7 +43,7 @@ const pageWorkers = [
     held: ({ group: { pages } }, { data }) => pages[data.aId]?.groupMembers.length ?? 0,
     async read(window, { data }) {
       const page = await api.getAssociationMembers({ st: '', ...data, ...window });
-      return { rows: page?.Members, total: page?.Total };
+      return { rows: page.Members, total: page.Total };
     },
     take: LONG_TAKE,
   }),

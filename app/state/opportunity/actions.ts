@@ -108,6 +108,7 @@ export const ADD_SEND_APPLICATION_NUM = createRequestTypes('ADD_SEND_APPLICATION
 export const getInboundUnreadNumber = () => action(GET_INBOUND_UNREAD_NUM.REQUEST);
 export const getOutboundUnreadNumber = () => action(GET_OUTBOUND_UNREAD_NUM.REQUEST);
 export const getMySendApplicationNum = () => action(GET_MY_SEND_APPLICATION_NUM.REQUEST);
+export const addSendApplicationNum = () => action(ADD_SEND_APPLICATION_NUM.REQUEST);
 export const setAppliedUnreadNum = (data: Application) => action(SET_APPLIED_UNREAD_NUM.REQUEST, { data });
 export const setReceivedUnreadNum = (data: Application) => action(SET_RECEIVED_UNREAD_NUM.REQUEST, { data });
 export const setReceivedNewUnreadNum = (data: Application) => action(SET_RECEIVED_NEW_UNREAD_NUM.REQUEST, { data });

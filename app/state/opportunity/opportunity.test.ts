@@ -1,13 +1,18 @@
 import { api } from '../../services/api';
+import { getGroupOpportunity } from '../group/actions';
+import { ask } from '../requests';
 import { createOpportunity } from '../settings/actions';
 import { settle, signedInStore } from '../testStore';
 import {
+  closeOpportunity,
   getApplicationDetails,
   getApplicationsByOpportunity,
   getInbounds,
   getMyOpportunities,
   getOpportunities,
+  getOpportunityDetails,
   getOutbounds,
+  opportunityTranslate,
   publishOpportunity,
   recycleOpportunity,
   setApplicantStatus,
@@ -133,4 +138,37 @@ test('a new application that was opened is no longer among the new ones; an offe
   store.dispatch(getApplicationDetails({ aId: 'a' }));
   await settle();
   expect(held().appliedList).toEqual([{ kqvId: 'a', UnreadNum: 0, Status: status('InProgress') }]);
+});
+
+test('translated titles outlast the visit to an institution, and go when the list is read anew', async () => {
+  const store = signedInStore();
+  const translated = () => store.getState().opportunity.contentTranslated;
+  const item = { TitleTranslate: { en: 'A talk' } };
+  jest.mocked(api.opportunityTranslate).mockResolvedValue(item);
+  jest.mocked(api.getGroupOpportunity).mockResolvedValue({ Opportunities: [], Total: 0 });
+  jest.mocked(api.getOpportunityFeed).mockResolvedValue({ Opportunities: [], Total: 0 });
+  store.dispatch(opportunityTranslate({ OpportunityId: 'talk', LangCode: 'en' }));
+  await settle();
+  store.dispatch(getGroupOpportunity({ gId: 'own', skip: 0 }));
+  await settle();
+  expect(translated()).toEqual({ talk: item });
+  store.dispatch(getOpportunities({ skip: 0 }));
+  await settle();
+  expect(translated()).toEqual({});
+});
+
+test('an opportunity can be read by itself, and what the last change failed with is kept', async () => {
+  const store = signedInStore();
+  const [lost, refused] = [new Error('lost'), new Error('refused')];
+  jest.mocked(api.getOpportunityDetails).mockResolvedValueOnce({ kqvId: 'talk' }).mockRejectedValueOnce(lost);
+  jest.mocked(api.closeOpportunity).mockRejectedValueOnce(refused);
+  expect([
+    await ask(store.dispatch, getOpportunityDetails('talk')),
+    await ask(store.dispatch, getOpportunityDetails('talk')),
+  ]).toEqual(['done', 'failed']);
+  expect(api.getOpportunityDetails).toHaveBeenLastCalledWith({ oId: 'talk' });
+  expect(store.given).toContainEqual({ type: 'GET_OPPORTUNITY_DETAIL_SUCCESS', data: { kqvId: 'talk' } });
+  store.dispatch(closeOpportunity('talk'));
+  await settle();
+  expect(store.getState().opportunity.error).toBe(refused);
 });

@@ -1,11 +1,11 @@
 import type { Draft } from 'immer';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { GET_GROUP_OPPORTUNITY } from '../group/actions';
 import { ADD_INBOUND_UNREAD_NUM, ADD_OUTBOUND_UNREAD_NUM } from '../notifications/actions';
 import { pagedList } from '../pagedList';
 import { mirrorOpportunities } from '../recordMirrors';
 import { createReducer, on } from '../requests';
 import { CREATE_OPPORTUNITY } from '../settings/actions';
+import { keepError } from '../sliceHandlers';
 import * as ask from './actions';
 import type { Application, ApplicationDetail, UnreadNumbers } from './application';
 import type { OpportunitySummary, PostedOpportunity } from './opportunitySummary';
@@ -23,6 +23,8 @@ export interface OpportunityState {
   myList: PostedOpportunity[];
   myListStatus: ListPageStatus;
   myOpportunityStatus: OpportunityStatus | '';
+  /** How many there are in all of those read last, in either list. */
+  total: number;
 
   /** The applications that the member sent, and those received; an empty status stands for all. */
   appliedList: Application[];
@@ -50,6 +52,7 @@ export interface OpportunityState {
   deleted: Record<string, true>;
   /** By opportunity. */
   contentTranslated: Record<string, ask.OpportunityTranslation>;
+  error?: unknown;
 }
 
 const nothingNew: UnreadNumbers = { Total: 0, New: 0, InProgress: 0, OfferMade: 0, OfferAccepted: 0 };
@@ -61,6 +64,7 @@ const initialState: OpportunityState = {
   myList: [],
   myListStatus: LIST_PAGE_STATUS.LOADING,
   myOpportunityStatus: '',
+  total: 0,
   appliedList: [],
   appliedListStatus: LIST_PAGE_STATUS.LOADING,
   appliedStatus: '',
@@ -124,6 +128,9 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     if (skip === 0) Object.assign(state, { myList: [], myOpportunityStatus: status });
   }),
   ...pagedList<OpportunityState>(ask.GET_MY_OPPORTUNITIES, 'myList', 'myListStatus', idOf),
+  on([ask.GET_OPPORTUNITIES.SUCCESS, ask.GET_MY_OPPORTUNITIES.SUCCESS], (state, { total = 0 }) => {
+    state.total = total;
+  }),
   on([ask.CREATE_GLOBAL_OPPORTUNITY.SUCCESS, CREATE_OPPORTUNITY.SUCCESS], (state, { data, Publish }) =>
     putPosted(state, data, Publish ? StatusType.Active : StatusType.Draft),
   ),
@@ -141,7 +148,7 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
     state.myList = without(state.myList, oId);
   }),
 
-  on([ask.GET_OPPORTUNITIES.SUCCESS, GET_GROUP_OPPORTUNITY.SUCCESS], (state, { skip }) => {
+  on(ask.GET_OPPORTUNITIES.SUCCESS, (state, { skip }) => {
     if (!skip) state.contentTranslated = {};
   }),
   on(ask.OPPORTUNITY_TRANSLATE.SUCCESS, (state, { item, OpportunityId }) => {
@@ -226,4 +233,26 @@ export const opportunity = createReducer<OpportunityState>(initialState, [
   on(ask.NEW_APPLICANT_COMMENT.SUCCESS, (state) => {
     state.newApplicantComment = false;
   }),
+
+  keepError([
+    ask.GET_OPPORTUNITIES,
+    ask.GET_MY_OPPORTUNITIES,
+    ask.GET_OUTBOUNDS,
+    ask.GET_INBOUNDS,
+    ask.GET_INBOUND_UNREAD_NUM,
+    ask.GET_OUTBOUND_UNREAD_NUM,
+    ask.GET_APPLICATION_DETAIL,
+    ask.GET_OPPORTUNITY_APPLICATIONS,
+    ask.GET_MY_SEND_APPLICATION_NUM,
+    CREATE_OPPORTUNITY,
+    ask.CREATE_GLOBAL_OPPORTUNITY,
+    ask.PUBLISH_OPPORTUNITY,
+    ask.RECYCLE_OPPORTUNITY,
+    ask.CLOSE_OPPORTUNITY,
+    ask.SUBMIT_APPLICATION,
+    ask.OPPORTUNITY_TRANSLATE,
+    ask.SHARE_OPPORTUNITY_TO_CHAT,
+    ask.SHARE_OPPORTUNITY_WITH_FRIEND,
+    ask.SHARE_SOCIAL_OPPORTUNITY,
+  ]),
 ]);

@@ -6,21 +6,23 @@ import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
 import { idAs, shareWorker } from '../shares';
 import * as ask from './actions';
+import type { OpportunityPage } from './opportunitySummary';
 import { FROM_RECEIVED } from './opportunityTypes';
 
+const pageOf = <Row>({ Opportunities, Total }: OpportunityPage<Row>) => ({ rows: Opportunities, total: Total });
 const byOpportunity = ({ oId }: { oId: string }) => oId;
 
 export const opportunityWorkers = [
   readPages(ask.GET_OPPORTUNITIES, {
     held: ({ opportunity }) => opportunity.dataList.length,
-    read: async (window, { data }) => (await api.getOpportunityFeed({ ...data, ...window })).Opportunities,
+    read: async (window, { data }) => pageOf(await api.getOpportunityFeed({ ...data, ...window })),
   }),
   latest(ask.GET_OPPORTUNITY_SUGGEST, function* () {
     return { list: yield* call(api.getOpportunitySuggests) };
   }),
   readPages(ask.GET_MY_OPPORTUNITIES, {
     held: ({ opportunity }) => opportunity.myList.length,
-    read: async (window, { data }) => (await api.getMyOpportunities({ ...data, ...window })).Opportunities,
+    read: async (window, { data }) => pageOf(await api.getMyOpportunities({ ...data, ...window })),
   }),
   latestPer(ask.GET_OPPORTUNITY_DETAIL, byOpportunity, function* ({ oId }) {
     const data = yield* call(api.getOpportunityDetails, { oId });
@@ -78,7 +80,7 @@ export const opportunityWorkers = [
     },
   ),
   every(ask.SUBMIT_APPLICATION, function* ({ oId }) {
-    yield* put(action(ask.ADD_SEND_APPLICATION_NUM.REQUEST));
+    yield* put(ask.addSendApplicationNum());
     return { oId };
   }),
 

@@ -8,6 +8,7 @@ import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { SHOW_IMAGE_COUNT } from '../../../state/group/groupConstants';
 import type { GroupDetail } from '../../../state/group/groupDetail';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
@@ -23,12 +24,10 @@ interface Props {
 export const MemberCard = ({ gId, group: { IsGroupMember, CountMembers } }: Props) =>
   IsGroupMember && CountMembers ? <Members gId={gId} count={CountMembers} /> : null;
 
-const SHOWN = 5;
-
 function Members({ gId, count }: { gId: string; count: number }) {
   useTheme();
   const language = useLanguage();
-  const { data } = useApiRequest(() => api.getAssociationMembers({ aId: gId, skip: 0, take: SHOWN }), gId);
+  const { data } = useApiRequest(() => api.getAssociationMembers({ aId: gId, skip: 0, take: SHOW_IMAGE_COUNT }), gId);
   return (
     <PressableOpacity
       testID="group_members"
