@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -17,7 +17,7 @@ import { Picture, type PictureSource } from './Picture/Picture';
 
 interface Props extends ScrollViewProps {
   /** Lies behind the head of the page. */
-  picture?: PictureSource;
+  picture?: PictureSource | ReactElement;
   height: number;
   /** What is left of the head once the page has scrolled on: the room of the bar. */
   foldedHeight: number;
@@ -93,7 +93,11 @@ export function CollapsingHeader({
         <View style={{ height }}>
           <View style={[styles.clip, { top: -height }]}>
             <Animated.View style={[styles.ground, { height }, pictureMoves]}>
-              <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+              {isValidElement(picture) ? (
+                picture
+              ) : (
+                <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
+              )}
             </Animated.View>
           </View>
           <Animated.View style={[styles.cover, coverStyle, { opacity: during([0, way], [0, 1]) }]} />

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { Picture } from '../../components/Picture/Picture';
-import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonView } from '../../components/Report/ReasonView';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
@@ -51,7 +51,7 @@ export default function OffboardColleagues({ item }: { item: Colleague }) {
         </Text>
         <Text style={styles.tip}>{strings('colleagues.offboard_tip')}</Text>
       </View>
-      <ReasonFields
+      <ReasonView
         reasons={reasons.map(({ Type, DisplayText }) => ({
           name: Type,
           text: inEitherLanguage(DisplayText, language),

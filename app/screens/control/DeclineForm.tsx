@@ -3,7 +3,7 @@ import { useKeptForm } from '../../components/Form/useKeptForm';
 import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { LoadingView } from '../../components/LoadingView';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
-import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonView } from '../../components/Report/ReasonView';
 import { useLanguage } from '../../context/useLanguage';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
@@ -42,7 +42,7 @@ export function DeclineForm({ formKey, loadReasons, decline }: Props) {
       save={save}
     >
       {data ? (
-        <ReasonFields
+        <ReasonView
           reasons={data.map(({ Name, DisplayText }) => ({ name: Name, text: inEitherLanguage(DisplayText, language) }))}
           entered={values}
           onChange={change}

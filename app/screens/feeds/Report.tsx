@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { FormScroll } from '../../components/Form/FormScroll';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { NavBarText } from '../../components/NavBar/NavBarText';
-import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonView } from '../../components/Report/ReasonView';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { useScene } from '../../navigations/useScene';
@@ -57,7 +57,7 @@ export default function Report({ EntityId, reportType = APP_REPORT_TYPE.FEED }: 
         onPressRight={submit}
       />
       <FormScroll>
-        <ReasonFields
+        <ReasonView
           reasons={ReportAction.map(({ type, text }) => ({ name: type, text: text[language] }))}
           entered={entered}
           onChange={(fields) => setEntered((held) => ({ ...held, ...fields }))}

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { EditorPage } from '../../components/Form/EditorPage';
 import { useKeptForm } from '../../components/Form/useKeptForm';
-import { isReasonSound, noReason, noteOf, ReasonFields } from '../../components/Report/ReasonFields';
+import { isReasonSound, noReason, noteOf, ReasonView } from '../../components/Report/ReasonView';
 import { strings } from '../../services/translations';
 import { denyAssociationMemberApplication } from '../../state/group/actions';
 import type { JoinApplication } from '../../state/group/groupDetail';
@@ -33,7 +33,7 @@ export default function DenyAssociation({ item: { kqvId }, gId }: { item: JoinAp
       canSave={isReasonSound(values, LONGEST_NOTE)}
       save={save}
     >
-      <ReasonFields
+      <ReasonView
         reasons={reasons()}
         entered={values}
         onChange={change}

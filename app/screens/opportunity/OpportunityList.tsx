@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { OpportunityPlaceholder } from '../../components/CustomPlaceholder/OpportunityPlaceholder';
 import { OpportunityItem } from '../../components/FeedCard/OpportunityItem';
 import { CustomFlatList } from '../../components/List/CustomFlatList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useOpportunityTypes } from '../../components/Opportunity/useOpportunityTypes';
-import { TriggerMenu } from '../../components/Overlay/TriggerMenu';
-import { Picture } from '../../components/Picture/Picture';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
@@ -17,12 +15,11 @@ import { strings } from '../../services/translations';
 import { getNewOpportunityNumber } from '../../state/notifications/actions';
 import { getOpportunities } from '../../state/opportunity/actions';
 import type { RootState } from '../../state/rootReducer';
-import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
-import { Pictures } from '../../theme/morePictures';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
+import { OpportunityType } from './OpportunityType';
 
 const ALL = '';
 
@@ -31,7 +28,7 @@ function OpportunityList() {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const { types, names } = useOpportunityTypes();
+  const { types } = useOpportunityTypes();
   const opportunities = useSelector(({ opportunity }: RootState) => opportunity.dataList);
   const status = useSelector(({ opportunity }: RootState) => opportunity.dataListStatus);
   const asked = useSelector(({ opportunity }: RootState) => opportunity.askedOpportunities);
@@ -47,8 +44,6 @@ function OpportunityList() {
     if (status === LIST_PAGE_STATUS.FAILED) load();
   });
 
-  const all = strings('feeds.all');
-  const choice = (key: string, label: string) => ({ key, label, isChosen: tp === key, onPress: () => setType(key) });
   return (
     <View style={styles.page}>
       <CommonNavBar
@@ -68,22 +63,13 @@ function OpportunityList() {
         onRefresh={loadFirst}
         onEndReached={() => load()}
         ListHeaderComponent={
-          <TriggerMenu
-            testID="opportunity_types"
-            width={275}
-            style={styles.trigger}
-            items={[
-              choice(ALL, all),
-              ...types.map(({ Name, DisplayText }) => choice(Name, DisplayText[language] ?? '')),
-            ]}
-          >
-            <View style={styles.type}>
-              <Text numberOfLines={1} style={styles.typeText}>
-                {names[tp]?.[language] ?? all}
-              </Text>
-              <Picture source={Pictures.opportunityIconDownArrow} style={styles.arrow} />
-            </View>
-          </TriggerMenu>
+          <OpportunityType
+            opportunityTypes={types}
+            language={language}
+            tp={tp}
+            onSelectAll={() => setType(ALL)}
+            onSelectType={({ Name }) => setType(Name)}
+          />
         }
         renderItem={({ item }) => <OpportunityItem item={item} language={language} style={styles.card} />}
       />
@@ -95,9 +81,5 @@ export default withNoInternet(OpportunityList);
 
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
-  trigger: { alignSelf: 'flex-start' },
-  type: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 16 },
-  typeText: { maxWidth: 280, ...FontStyles.style.bold, fontSize: 24, lineHeight: 32, color: '$fontColor2' },
-  arrow: { width: 20, height: 20, marginLeft: 8 },
   card: { marginHorizontal: 12, marginBottom: 16 },
 });

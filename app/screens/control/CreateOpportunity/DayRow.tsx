@@ -18,6 +18,7 @@ export function DayRow({ label, day = '', onChange }: Props) {
         <DateDialog
           label={label}
           day={day}
+          first="1970-01-01"
           onClose={close}
           onConfirm={(chosen) => {
             close();

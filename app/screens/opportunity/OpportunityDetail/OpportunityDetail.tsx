@@ -10,13 +10,13 @@ import { OpportunityItem } from '../../../components/FeedCard/OpportunityItem';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
+import type { PictureSource } from '../../../components/Picture/Picture';
 import { OpportunityTitleTranslate } from '../../../components/Opportunity/OpportunityTitleTranslate';
 import { useOpportunityTypes } from '../../../components/Opportunity/useOpportunityTypes';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { openScene } from '../../../navigations/navigation';
 import { analytics } from '../../../services/analytics';
-import { config } from '../../../services/config';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
 import { opportunityTranslate } from '../../../state/opportunity/actions';
@@ -31,6 +31,7 @@ import { ConferenceCards, GroupCard, OpporDetailTypeAndTime, OpporSpotsAndDurati
 import { OpporDetailSpecialties } from './OpporDetailSpecialties';
 import { OpportunityApplicationsSeeMore } from './OpportunityApplicationsSeeMore';
 import { OpportunityBottom } from './OpportunityBottom';
+import { headerImageHeight, OpportunityHeaderImage } from './OpportunityHeaderImage';
 import { OpportunitySummary } from './OpportunitySummary';
 import { useOpportunity } from './useOpportunity';
 import { useOpportunityActions } from './useOpportunityActions';
@@ -41,7 +42,6 @@ interface Props {
   from?: string;
 }
 
-const PICTURE_RATIO = 1.6233766233766234;
 const RELATED = 4;
 /** Lets the white signs of the bar stand out from any picture. */
 const SHADE = ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)'] as const;
@@ -69,13 +69,22 @@ export default function OpportunityDetail({ oId, from }: Props) {
     return () => analytics.onWrapperAttrDurations('page_opportunityDetail_view', oId, shownAt);
   }, [oId]);
 
-  const pictureHeight = Math.round(width / PICTURE_RATIO);
+  const { back, back_white, more, more_white } = Images.nav;
+  const moreIcon = (imageSourceRight: PictureSource) =>
+    opportunity?.CanDelete && {
+      imageSourceRight,
+      rightLabel: strings('common.more'),
+      onPressRight: () =>
+        void ActionSheet.show({ itemTitles: [strings('common.del')], selectionCallbacks: [actions.askToDelete] }),
+    };
+  const pictureHeight = headerImageHeight(width);
   if (!opportunity || !isShown) {
     return (
       <View style={[styles.page, page.isLoading && styles.loading]}>
         <CommonNavBar
           showShadowStyle={!page.isLoading}
           containerStyle={page.isLoading && [styles.bar, styles.barOnPicture]}
+          {...moreIcon(more)}
         />
         {opportunity ? (
           <EmptyWithoutButton desc={strings('control.recycled')} />
@@ -88,16 +97,13 @@ export default function OpportunityDetail({ oId, from }: Props) {
     );
   }
 
-  const { Institution, BackgroundImgName } = opportunity;
+  const { Institution } = opportunity;
   const relatedRows = related.data?.Opportunities ?? [];
   const isRelatedAwaited = related.loading && !related.data;
-  const { back, back_white, more, more_white } = Images.nav;
   return (
     <View style={styles.page}>
       <CollapsingHeader
-        picture={
-          BackgroundImgName ? `${config.staticOpportunity}${BackgroundImgName}` : Images.opportunity.detail_no_pic
-        }
+        picture={<OpportunityHeaderImage backgroundImgName={opportunity.BackgroundImgName} />}
         height={pictureHeight}
         foldedHeight={NAV_BAR_HEIGHT}
         onFold={setFolded}
@@ -108,14 +114,7 @@ export default function OpportunityDetail({ oId, from }: Props) {
             noTintColor
             showShadowStyle={isFolded}
             imageSource={isFolded ? back : back_white}
-            imageSourceRight={opportunity.CanDelete ? (isFolded ? more : more_white) : undefined}
-            rightLabel={strings('common.more')}
-            onPressRight={
-              opportunity.CanDelete
-                ? () =>
-                    ActionSheet.show({ itemTitles: [strings('common.del')], selectionCallbacks: [actions.askToDelete] })
-                : undefined
-            }
+            {...moreIcon(isFolded ? more : more_white)}
             containerStyle={styles.bar}
           />
         }
@@ -135,15 +134,17 @@ export default function OpportunityDetail({ oId, from }: Props) {
           <OpporDetailSpecialties data={opportunity} language={language} />
           {opportunity.Type?.Name === CONFERENCE && <ConferenceCards data={opportunity} language={language} />}
           <OpporSpotsAndDuration data={opportunity} />
-          {Boolean(opportunity.Content) && (
+          {opportunity.Content && (
             <OpportunitySummary
               title={strings('group.intro')}
               text={opportunity.Content}
-              contentLang={opportunity.ContentLang}
-              language={language}
-              translateId={oId}
-              translationObj={translation?.ContentTranslate}
-              translateAction={translate}
+              translateParams={{
+                contentLang: opportunity.ContentLang,
+                language,
+                translateId: oId,
+                translationObj: translation?.ContentTranslate,
+                translateAction: translate,
+              }}
             />
           )}
         </View>

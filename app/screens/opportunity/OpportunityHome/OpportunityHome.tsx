@@ -4,10 +4,10 @@ import { useDispatch } from 'react-redux';
 import { SearchButton } from '../../../components/Search/SearchButton';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { usePages } from '../../../components/List/usePages';
-import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
+import { withImageBanner } from '../../../hoc/withImageBanner';
 import { withNoInternet } from '../../../hoc/withNoInternet';
 import { authDecorator } from '../../../navigations/authDecorator';
 import { openScene } from '../../../navigations/navigation';
@@ -31,9 +31,10 @@ import { OpportunityBannerView, RecommendGroupView } from './SpotRows';
 
 /** The name of the tag under which articles on studying elsewhere are published, in either language. */
 const ARTICLES_TAG = '进修攻略';
-const BANNERS = 5;
-const GROUPS = 50;
 const SEARCH_AREA = 56;
+
+const Banners = withImageBanner(OpportunityBannerView, FEATURED.OpportunityBanner, 5);
+const Groups = withImageBanner(RecommendGroupView, FEATURED.OpportunityGrid, 50);
 
 const openSearch = () => openScene('opportunitySearch');
 const openRequest = authDecorator(() => openScene('customOpportunity'));
@@ -43,8 +44,7 @@ function OpportunityHome() {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const banners = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.OpportunityBanner, take: BANNERS }));
-  const groups = useApiRequest(() => api.getEventsBySpotCode({ code: FEATURED.OpportunityGrid, take: GROUPS }));
+  const [refreshTime, setRefreshTime] = useState<number>();
   const featured = usePages<OpportunitySummary>({ keepsRows: true });
   useFollowedRecords(featured.pages, 'Opportunity');
   const articles = usePages<FeedItem>({ pageSize: DEFAULT_TAKE, keepsRows: true });
@@ -68,8 +68,7 @@ function OpportunityHome() {
   });
   const refresh = () => {
     loadLists();
-    void banners.run();
-    void groups.run();
+    setRefreshTime(Date.now());
   };
 
   return (
@@ -99,8 +98,8 @@ function OpportunityHome() {
               containerStyle={styles.search}
               onPress={openSearch}
             />
-            <OpportunityBannerView language={language} data={banners.data ?? []} loading={banners.loading} />
-            <RecommendGroupView language={language} data={groups.data ?? []} loading={groups.loading} />
+            <Banners language={language} refreshTime={refreshTime} />
+            <Groups language={language} refreshTime={refreshTime} />
             <InstitutionalRanking />
             <OpportunityApplyEntry onPress={openRequest} />
             <RecommendOpportunity

@@ -2,16 +2,14 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { BannerItem } from '../../../components/Banner/BannerItem';
 import { BannerPlaceholder } from '../../../components/CustomPlaceholder/BannerPlaceholder';
 import { useTheme } from '../../../context/ThemeManager';
+import type { ImageBannerProps } from '../../../hoc/withImageBanner';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
-import type { SpotEvent } from '../../../state/feeds/spotEvent';
 import { createStyles } from '../../../theme/styleSheet';
 import { OpportunityModuleHeader } from './OpportunityModuleHeader';
 
-interface Props {
+interface Props extends ImageBannerProps {
   language: Language;
-  data: readonly SpotEvent[];
-  loading: boolean;
 }
 
 const WIDTH = 320;
@@ -27,29 +25,36 @@ export function OpportunityBannerView({ language, data, loading }: Props) {
     ) : null;
   }
   const width = data.length === 1 ? windowWidth - 2 * MARGIN : WIDTH;
-  return (
-    <ScrollView
-      horizontal
-      scrollEnabled={data.length > 1}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.banners}
-    >
-      {data.map((event, index) => (
-        <BannerItem
-          key={event.kqvId}
-          item={event}
-          language={language}
-          width={width}
-          height={(width * HEIGHT) / WIDTH}
-          style={styles.banner}
-          index={index}
-          preLabel="opportunity"
-          eventId="tap_opportunity_banner"
-        />
-      ))}
-    </ScrollView>
-  );
+  return <OpportunityBanner data={data} language={language} itemWidth={width} itemHeight={(width * HEIGHT) / WIDTH} />;
 }
+
+interface BannerProps extends Pick<Props, 'data' | 'language'> {
+  itemWidth: number;
+  itemHeight: number;
+}
+
+const OpportunityBanner = ({ data, language, itemWidth, itemHeight }: BannerProps) => (
+  <ScrollView
+    horizontal
+    scrollEnabled={data.length > 1}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.banners}
+  >
+    {data.map((event, index) => (
+      <BannerItem
+        key={event.kqvId}
+        item={event}
+        language={language}
+        width={itemWidth}
+        height={itemHeight}
+        style={styles.banner}
+        index={index}
+        preLabel="opportunity"
+        eventId="tap_opportunity_banner"
+      />
+    ))}
+  </ScrollView>
+);
 
 const GROUP_WIDTH = 120;
 const GROUP_HEIGHT = { zh: 172, en: 166 };

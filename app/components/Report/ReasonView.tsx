@@ -29,7 +29,7 @@ interface Props {
 }
 
 /** Asks for one of several reasons, and for a note where it is another one. */
-export const ReasonFields = ({ reasons, entered, onChange, ...props }: Props) => (
+export const ReasonView = ({ reasons, entered, onChange, ...props }: Props) => (
   <>
     <View accessibilityRole="radiogroup" style={props.listStyle}>
       {reasons.map(({ name, text }, index) => (
