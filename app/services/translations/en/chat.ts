@@ -38,6 +38,7 @@ export const chat = {
   surveyResult: 'Hello, "{{name}}" has been completed, please',
   surveyView: 'click to view',
   surveyHint: 'Please enter',
+  surveyHint2: 'Please enter',
   surveyNormal: 'Please enter',
   decisionResult: 'Assessment Result',
   surveyConfirm: 'Send "{{title}}" to {{name}}?',

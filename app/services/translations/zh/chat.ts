@@ -36,6 +36,7 @@ export const chat = {
   surveyResult: '您好，《{{name}} 》已经填写完毕。',
   surveyView: '点击查看',
   surveyHint: '请输入',
+  surveyHint2: '请输入',
   surveyNormal: '请输入',
   decisionResult: '评估结果',
   surveyConfirm: '是否把“{{title}}”发送给{{name}}',
