@@ -3,6 +3,6 @@
  * store: the calls are accepted and nothing is kept, so a sign-in never fails for it.
  */
 export const sharedGroupStore = {
-  async setTokenAndBaseUrl(_token: string, _baseUrl: string) {},
-  async resetData() {},
+  async setTokenAndBaseUrl(_group: string, _token: string, _baseUrl: string) {},
+  async resetData(_group: string) {},
 };

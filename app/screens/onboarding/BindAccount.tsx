@@ -12,23 +12,25 @@ import { SignInProgress } from '../../components/Auth/SignInProgress';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { PHONE_REG } from '../../services/constants/patterns';
-import { AUTH_LENGTH } from '../../services/constants/signIn';
+import { AUTH_LENGTH, LOGIN_TYPE } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
 import { requestAuthCodePhoneBind, thirdPartyBindEmail, thirdPartyBindPhone } from '../../state/accounts/actions';
 import type { RootState } from '../../state/rootReducer';
 import { isUSA } from '../../utils/isUSA';
 import { isAccountEmail, isAccountPassword } from '../../utils/validation';
+import type { ValueOf } from '../../utils/valueOf';
 
 /** Gives the account of an outside service a phone number, or an e-mail address with a password, to sign in with. */
 export default function BindAccount() {
   const dispatch = useDispatch();
   const loginLoading = useSelector((state: RootState) => state.users.loginLoading);
-  const [byPhone, setByPhone] = useState(!isUSA());
+  const [bindType, setBindType] = useState<ValueOf<typeof LOGIN_TYPE>>(isUSA() ? LOGIN_TYPE.EMAIL : LOGIN_TYPE.PHONE);
   const [phone, setPhone] = useState('');
   const [code, setCode] = useState('');
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
 
+  const byPhone = bindType === LOGIN_TYPE.PHONE;
   const address = email.trim();
   const isValidPhone = PHONE_REG.test(phone);
   const isAddress = isAccountEmail(address);
@@ -74,7 +76,11 @@ export default function BindAccount() {
         <LoginButton testID="bind_submit" disabled={!isComplete} onPress={submit}>
           {strings('common.done')}
         </LoginButton>
-        <PressableOpacity testID="bind_switch_mode" style={loginStyles.link} onPress={() => setByPhone(!byPhone)}>
+        <PressableOpacity
+          testID="bind_switch_mode"
+          style={loginStyles.link}
+          onPress={() => setBindType(byPhone ? LOGIN_TYPE.EMAIL : LOGIN_TYPE.PHONE)}
+        >
           <Text style={loginStyles.linkText}>
             {byPhone ? strings('login.bind_email') : strings('login.bind_phone')}
           </Text>

@@ -3,6 +3,7 @@ import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { isDecided, type RequestError } from '../../services/api/http';
+import { appGroupIdentifier } from '../../services/constants/contact';
 import { session } from '../../services/session';
 import { strings } from '../../services/translations';
 import { setAppBadge } from '../../platform/appBadge';
@@ -163,7 +164,7 @@ function forgetMember(isExpired: boolean) {
   // Work that the sign-out cuts short first notes how far it came.
   queueMicrotask(() => clearMemberData({ userId, isExpired }));
   analytics.profileSignOff();
-  void sharedGroupStore.resetData().catch(() => undefined);
+  void sharedGroupStore.resetData(appGroupIdentifier).catch(() => undefined);
   void setAppBadge(0);
 }
 

@@ -2,6 +2,7 @@ import { all, call, cancel, delay, put, select, spawn } from 'typed-redux-saga';
 import { closeScenes, openScene } from '../../navigations/navigation';
 import { sharedGroupStore } from '../../platform/sharedGroupStore';
 import { config } from '../../services/config';
+import { appGroupIdentifier } from '../../services/constants/contact';
 import { EMAIL_REG, PHONE_REG } from '../../services/constants/patterns';
 import { jsonStorage } from '../../services/jsonStorage';
 import { session } from '../../services/session';
@@ -93,7 +94,7 @@ function* enter(result: LoginResult, replay: boolean, continuation?: () => void)
   const { token: earlierToken, isVisitor: wasVisitor } = yield* select(({ auth }: RootState) => auth);
   session.globalStore(result.UserToken);
   session.UserData = result;
-  yield* call(sharedGroupStore.setTokenAndBaseUrl, result.UserToken, config.baseUrl);
+  yield* call(sharedGroupStore.setTokenAndBaseUrl, appGroupIdentifier, result.UserToken, config.baseUrl);
   session.setAuthInfo(result);
 
   // Before anything is asked for the member.

@@ -14,7 +14,7 @@ import { openScene } from '../../../navigations/navigation';
 import { IsAndroid } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
 import { PHONE_REG } from '../../../services/constants/patterns';
-import { AUTH_LENGTH } from '../../../services/constants/signIn';
+import { AUTH_LENGTH, LOGIN_TYPE } from '../../../services/constants/signIn';
 import { jsonStorage } from '../../../services/jsonStorage';
 import { session } from '../../../services/session';
 import { strings } from '../../../services/translations';
@@ -76,6 +76,7 @@ export default function InitLogin() {
   const [isSelect, setIsSelect] = useState(session.isDemoEnv);
   const { hasConsent, agree } = usePolicyConsent();
   const oneTapLogin = useOneTapLogin(hasConsent === true);
+  const loginType = isUSA() ? LOGIN_TYPE.EMAIL : LOGIN_TYPE.PHONE;
   const isFullBuild = !session.isDemoEnv;
   const asksForConsent = !isVisitor && hasConsent === false;
   const phone = nationalNumber(userName);
@@ -103,7 +104,8 @@ export default function InitLogin() {
   const open = () => openScene(isPhone(name) ? 'phoneLogin' : 'emailLogin', { userName: name });
   const next = ifAgreed('num_top_login_next', () => {
     // American numbers with their leading 1 read like those of the mainland.
-    const isDoubtful = isUSA() && isPhone(name) && !isKnown && /^\D*1/.test(withPlainDigits(userName));
+    const isDoubtful =
+      loginType === LOGIN_TYPE.EMAIL && isPhone(name) && !isKnown && /^\D*1/.test(withPlainDigits(userName));
     if (!isDoubtful) return open();
     ShowConfirmDialog.show({
       message: strings('login.is_mainland', { phone: formatPhoneNumber(name) }),
@@ -138,14 +140,16 @@ export default function InitLogin() {
             length={lengthOf(userName, AUTH_LENGTH.Email)}
             refusal={!isAccountName(name) && refusal}
             autoComplete="username"
-            placeholder={isUSA() ? strings('register.input_email') : strings('register.input_placeholder')}
+            placeholder={strings(
+              loginType === LOGIN_TYPE.EMAIL ? 'register.input_email' : 'register.input_placeholder',
+            )}
             style={[styles.input, Boolean(userName) && styles.besideCross]}
             onSubmitEditing={isAccountName(name) ? next : undefined}
           />
           <LoginButton testID="login_next" disabled={!isAccountName(name)} style={styles.next} onPress={next}>
             {strings('common.next')}
           </LoginButton>
-          {isFullBuild && !isUSA() && (
+          {isFullBuild && loginType === LOGIN_TYPE.PHONE && (
             <LoginButton
               outlined
               testID="login_one_pass"
