@@ -1,3 +1,30 @@
+export const EVENTS = { onTokenSuccess: 'onTokenSuccess', onTokenFailed: 'onTokenFailed' } as const;
+
+/** The codes that come with the events. The carriers' kit describes them. */
+export const RESULT_CODES = {
+  600000: 600000,
+  600001: 600001,
+  600002: 600002,
+  600004: 600004,
+  600005: 600005,
+  600007: 600007,
+  600008: 600008,
+  600009: 600009,
+  600010: 600010,
+  600011: 600011,
+  600012: 600012,
+  600013: 600013,
+  600014: 600014,
+  600015: 600015,
+  600017: 600017,
+  600021: 600021,
+  700000: 700000,
+  700001: 700001,
+  700002: 700002,
+  700003: 700003,
+  700004: 700004,
+} as const;
+
 /** How the carrier's page tells what became of a sign-in. */
 export interface OneTapEvents {
   onTokenSuccess: { code: string | number; token: string };

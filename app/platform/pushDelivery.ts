@@ -21,6 +21,8 @@ export const pushDelivery = {
   deliver: (delivery: PushDelivery) => listeners.forEach((listener) => listener(delivery)),
   /** The notification that launched the application, if one did. */
   getInitialMessage: async (): Promise<PushDelivery | null> => null,
+  /** Registers an Android phone with the service. */
+  registerPush: async () => {},
   getDeviceId: getUniqueId,
   /** The push service counts on from this number while the application does not run. This build has no such service. */
   setBadgeNumber: async (_count: number) => {},

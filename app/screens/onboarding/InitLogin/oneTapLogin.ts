@@ -1,4 +1,4 @@
-import { type OneTapEvents, onePassClient } from '../../../platform/oneTapLogin';
+import { EVENTS, type OneTapEvents, onePassClient, RESULT_CODES } from '../../../platform/oneTapLogin';
 import { IsAndroid } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
 import { config } from '../../../services/config';
@@ -7,9 +7,9 @@ import { showRootToast } from '../../../utils/rootToast';
 import { onePassUiConfig } from './oneTapPage';
 
 /** The only codes of the kit that mean something here. */
-const TOKEN_IS_GOOD = 600000;
-const PAGE_IS_DONE = 700001;
-const MEMBER_LEFT = '700000';
+const TOKEN_IS_GOOD = RESULT_CODES[600000];
+const PAGE_IS_DONE = RESULT_CODES[700001];
+const MEMBER_LEFT = RESULT_CODES[700000];
 
 const parsed = (failure: unknown): unknown => {
   if (typeof failure !== 'string') return failure;
@@ -54,12 +54,12 @@ export function listen(signIn: (token: string) => void) {
     }
   };
   const takeFailure = (failure: OneTapEvents['onTokenFailed']) => {
-    if (String(failure.code) !== MEMBER_LEFT) showFailure(failure);
+    if (Number(failure.code) !== MEMBER_LEFT) showFailure(failure);
     void quietly(onePassClient.hideLoginLoading());
   };
   const listeners = [
-    onePassClient.addListener('onTokenSuccess', (outcome) => void takeToken(outcome)),
-    onePassClient.addListener('onTokenFailed', takeFailure),
+    onePassClient.addListener(EVENTS.onTokenSuccess, (outcome) => void takeToken(outcome)),
+    onePassClient.addListener(EVENTS.onTokenFailed, takeFailure),
   ];
   return () => listeners.forEach((listener) => listener.remove());
 }
