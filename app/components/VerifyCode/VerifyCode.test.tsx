@@ -5,6 +5,7 @@ import { VerifyCode } from './VerifyCode';
 
 jest.mock('../../platform/alert', () => ({ showAlert: jest.fn() }));
 jest.useFakeTimers();
+beforeEach(() => jest.clearAllMocks());
 
 test('a code is complete with its last digit, and a text with anything else in it never is', () => {
   const completed = jest.fn();
@@ -13,6 +14,14 @@ test('a code is complete with its last digit, and a text with anything else in i
   ['1a23', '12', '1234', '123', '1235'].forEach(type);
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(completed.mock.calls).toEqual([['1234'], ['1235']]);
+});
+
+test.each(['2041', ' 2041', '20 41\n', '２０４１', '20415'])('%j fills the four boxes with the code 2041', (pasted) => {
+  const completed = jest.fn();
+  render(<VerifyCode verifyCodeLength={4} onInputCompleted={completed} />);
+  fireEvent.changeText(screen.getByTestId('verify_code_input'), pasted);
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(completed.mock.calls).toEqual([['2041']]);
 });
 
 describe('the countdown', () => {

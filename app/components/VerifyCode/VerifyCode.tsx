@@ -1,17 +1,19 @@
 import { Fragment, type Ref, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { showAlert } from '../../platform/alert';
 import { strings } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { TextInput, type TextInputHandle } from '../TextInput/TextInput';
-import { CodeView } from './CodeView';
+import { withPlainDigits } from '../../utils/typedNumber';
 import { useHandle } from '../../utils/useHandle';
+import { type CodeLook, CodeView } from './CodeView';
+import { Colors, Constants, getCodeArray } from './verifyCodeTable';
 
 /** How long a typed character can be read before its dot covers it. */
 const READING_TIME = 500;
 
-interface Props {
+interface Props extends CodeLook {
   ref?: Ref<{ reset: () => void; focus: () => void; blur: () => void }>;
   verifyCodeLength?: number;
   autoFocus?: boolean;
@@ -19,31 +21,42 @@ interface Props {
   onInputCompleted?: (code: string) => void;
   onInputChangeText?: (code: string) => void;
   secureTextEntry?: boolean;
-  coverColor?: string;
+  coverColor?: ColorValue;
   warningTitle?: string;
   warningContent?: string;
   warningButtonText?: string;
   containerStyle?: StyleProp<ViewStyle>;
-  codeViewStyle?: StyleProp<ViewStyle>;
-  codeStyle?: StyleProp<TextStyle>;
+  containerPaddingVertical?: number;
+  containerPaddingTop?: number;
+  containerPaddingBottom?: number;
+  containerPaddingHorizontal?: number;
+  containerPaddingLeft?: number;
+  containerPaddingRight?: number;
+  containerBackgroundColor?: ColorValue;
 }
 
 /** A row of boxes for the digits of a code. One invisible field over all of them takes the typing. */
 export function VerifyCode({
   ref,
-  verifyCodeLength = 5,
-  autoFocus = false,
+  verifyCodeLength = Constants.verifyCodeLength,
+  autoFocus = Constants.autoFocus,
   initialCodes,
   onInputCompleted,
   onInputChangeText,
   secureTextEntry,
-  coverColor,
-  warningTitle = 'Warining',
-  warningContent = 'Only numbers to be entered',
-  warningButtonText = 'OK',
+  coverColor = Colors.coverColor,
+  warningTitle = Constants.warningTitle,
+  warningContent = Constants.warningContent,
+  warningButtonText = Constants.warningButtonText,
   containerStyle,
-  codeViewStyle,
-  codeStyle,
+  containerPaddingVertical: paddingVertical,
+  containerPaddingTop: paddingTop,
+  containerPaddingBottom: paddingBottom,
+  containerPaddingHorizontal: paddingHorizontal,
+  containerPaddingLeft: paddingLeft,
+  containerPaddingRight: paddingRight,
+  containerBackgroundColor: backgroundColor,
+  ...look
 }: Props) {
   useTheme();
   const input = useRef<TextInputHandle>(null);
@@ -62,29 +75,36 @@ export function VerifyCode({
   }));
 
   const change = (typed: string) => {
-    const digits = typed.replace(/\D/g, '');
+    const text = withPlainDigits(typed).replace(/\s/g, '');
+    const digits = text.replace(/\D/g, '').slice(0, verifyCodeLength);
     setCovered(digits.length > code.length ? digits.length - 1 : digits.length);
     setCode(digits);
-    if (digits !== typed) {
+    if (/\D/.test(text)) {
       showAlert(warningTitle, warningContent, [{ text: warningButtonText }], { cancelable: false });
       return;
     }
+    if (digits === code) return;
     if (digits.length === verifyCodeLength) onInputCompleted?.(digits);
     onInputChangeText?.(digits);
   };
 
   return (
-    <View style={[styles.row, containerStyle]}>
-      {Array.from({ length: verifyCodeLength }, (_, index) => (
+    <View
+      style={[
+        styles.row,
+        { paddingVertical, paddingTop, paddingBottom, paddingHorizontal, paddingLeft, paddingRight, backgroundColor },
+        containerStyle,
+      ]}
+    >
+      {getCodeArray([...code], verifyCodeLength).map((character, index) => (
         <Fragment key={index}>
           {index > 0 && <View style={styles.gap} />}
           <CodeView
-            character={code[index]}
+            {...look}
+            character={character}
             isNext={isFocused && index === code.length}
             isCovered={secureTextEntry && index < covered}
             coverColor={coverColor}
-            codeViewStyle={codeViewStyle}
-            codeStyle={codeStyle}
           />
         </Fragment>
       ))}
@@ -93,7 +113,6 @@ export function VerifyCode({
         testID="verify_code_input"
         accessibilityLabel={strings('register.input_verification_code')}
         value={code}
-        maxLength={verifyCodeLength}
         autoFocus={autoFocus}
         keyboardType="numeric"
         autoComplete="one-time-code"

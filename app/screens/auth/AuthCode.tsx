@@ -55,7 +55,14 @@ export default function AuthCode({ phone, actionType }: Props) {
         <Text style={styles.number}>{`+86 ${phone}`}</Text>
         <CountDownButton secondsLeft={secondsLeft} onClick={getCode} />
       </View>
-      <VerifyCode autoFocus verifyCodeLength={AUTH_LENGTH.Code} onInputCompleted={complete} />
+      <VerifyCode
+        autoFocus
+        verifyCodeLength={AUTH_LENGTH.Code}
+        codeFontSize={30}
+        codeViewHeight={56}
+        codeViewStyle={styles.box}
+        onInputCompleted={complete}
+      />
     </FormPage>
   );
 }
@@ -63,4 +70,5 @@ export default function AuthCode({ phone, actionType }: Props) {
 const styles = createStyles({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, marginBottom: 40 },
   number: { fontSize: 18, color: '$fontColor' },
+  box: { borderBottomWidth: 1, borderBottomColor: '$borderColor' },
 });

@@ -9,6 +9,7 @@ import { strings } from '../../services/translations';
 import { verifyAuthCode } from '../../state/accounts/actions';
 import { TokenType } from '../../state/accounts/userEnums';
 import type { RootState } from '../../state/rootReducer';
+import { createStyles } from '../../theme/styleSheet';
 
 /** Takes the code that an e-mail brings to reset a password. */
 export default function AuthCodeEmail() {
@@ -20,7 +21,16 @@ export default function AuthCodeEmail() {
   return (
     <FormPage bar={<PlainNavBar />} title={strings('register.input_confirm_code')}>
       <Text style={loginStyles.intro}>We have sent the security code to your mailbox</Text>
-      <VerifyCode autoFocus verifyCodeLength={AUTH_LENGTH.Code} onInputCompleted={complete} />
+      <VerifyCode
+        autoFocus
+        verifyCodeLength={AUTH_LENGTH.Code}
+        codeFontSize={30}
+        codeViewHeight={56}
+        codeViewStyle={styles.box}
+        onInputCompleted={complete}
+      />
     </FormPage>
   );
 }
+
+const styles = createStyles({ box: { borderBottomWidth: 0.5, borderBottomColor: '$borderColor2' } });
