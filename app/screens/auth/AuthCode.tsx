@@ -70,5 +70,5 @@ export default function AuthCode({ phone, actionType }: Props) {
 const styles = createStyles({
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8, marginBottom: 40 },
   number: { fontSize: 18, color: '$fontColor' },
-  box: { borderBottomWidth: 1, borderBottomColor: '$borderColor' },
+  box: { borderBottomWidth: 1, borderBottomColor: '$borderColor2' },
 });
