@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { keepCaret } from '../../platform/keepCaret';
 import { PHONE_REG } from '../../services/constants/patterns';
 import { strings } from '../../services/translations';
@@ -24,17 +24,19 @@ export function PhoneInput({ phone, onChangePhone, isValid }: Props) {
     onChangePhone(nationalNumber(text));
   };
   return (
-    <LoginField
-      ref={input}
-      testID="login_phone_input"
-      value={formatPhoneNumber(phone)}
-      refusal={!PHONE_REG.test(phone) && strings('login.mainland_only')}
-      onChangeText={change}
-      isValid={isValid}
-      keyboardType="numeric"
-      autoComplete="tel-national"
-      placeholder={strings('register.input_phone_number')}
-      before={<Text style={loginStyles.callingCode}>+86</Text>}
-    />
+    <View style={loginStyles.phoneContainer}>
+      <LoginField
+        ref={input}
+        testID="login_phone_input"
+        value={formatPhoneNumber(phone)}
+        refusal={!PHONE_REG.test(phone) && strings('login.mainland_only')}
+        onChangeText={change}
+        isValid={isValid}
+        keyboardType="numeric"
+        autoComplete="tel-national"
+        placeholder={strings('register.input_phone_number')}
+        before={<Text style={loginStyles.callingCode}>+86</Text>}
+      />
+    </View>
   );
 }

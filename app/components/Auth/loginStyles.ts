@@ -26,6 +26,8 @@ export const loginStyles = createStyles({
   validInputStyle: { paddingRight: 44, fontSize: 18, ...FontStyles.style.bold },
   refusal: { marginTop: 8, paddingHorizontal: 16, fontSize: 12, lineHeight: 18, color: '$txtMainRedFont' },
   callingCode: { marginRight: 12, fontSize: 16, color: '$fontColor2' },
+  // Higher while it says why a number is refused
+  phoneContainer: { alignSelf: 'stretch', minHeight: row.height },
   authCodeContainer: { ...row, gap: 12 },
   flexible: { flex: 1, minWidth: 0 },
   imageCode: { width: 100, height: 30 },
@@ -42,6 +44,8 @@ export const loginStyles = createStyles({
   countDownDisabled: { borderColor: '$borderColor2' },
   countDownText: { fontSize: 14, color: '$btnTheme' },
   countDownTextDisabled: { color: '$grayDarkFont3' },
+  androidClearIcon: { width: 16, height: 16, marginTop: 24, marginHorizontal: 12 },
+  passwordHide: { marginTop: 24, marginRight: 5 },
 
   // Buttons
   btnRoundContainer: button,

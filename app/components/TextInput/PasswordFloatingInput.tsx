@@ -4,6 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { commonStyles } from '../../theme/commonStyles';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { loginStyles } from '../Auth/loginStyles';
 import { HideFloatInputIcon } from './HideFloatInputIcon';
 import { ClearFloatInputIcon } from './ClearFloatInputIcon';
 import { FloatingInput, type FloatingInputHandle, type FloatingInputProps } from './FloatingInput';
@@ -32,11 +33,11 @@ export function PasswordFloatingInput(props: FloatingInputProps) {
         textContainer={commonStyles.noBorderBottom}
         secureTextEntry={hidden}
       />
-      <ClearFloatInputIcon value={props.value} iconStyle={styles.clear} clearText={clear} />
+      <ClearFloatInputIcon value={props.value} iconStyle={loginStyles.androidClearIcon} clearText={clear} />
       <HideFloatInputIcon
         value={props.value}
         source={hidden ? Images.login.password_hide : Images.login.password_show}
-        containerStyle={styles.eye}
+        containerStyle={loginStyles.passwordHide}
         onPress={toggle}
       />
     </View>
@@ -46,6 +47,4 @@ export function PasswordFloatingInput(props: FloatingInputProps) {
 const styles = createStyles({
   row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 0.5, borderBottomColor: '$borderColor2' },
   input: { flex: 1 },
-  clear: { width: 16, height: 16, marginTop: 24, marginHorizontal: 12 },
-  eye: { marginTop: 24, marginRight: 5 },
 });
