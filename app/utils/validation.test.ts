@@ -1,4 +1,4 @@
-import { isIDCard, isInteger, isURL } from './validation';
+import { isIDCard, isInteger, isPhoneNumber, isURL } from './validation';
 
 test('isURL knows addresses with and without a scheme', () => {
   const addresses = [
@@ -17,6 +17,11 @@ test('isURL answers at once for long texts that are no address', () => {
   expect(isURL('https://a-hospital-with-a-rather-long-name.example.com?id=1&name=x')).toBe(false);
   expect(isURL(`${'a.'.repeat(500)}?`)).toBe(false);
   expect(Date.now() - started).toBeLessThan(500);
+});
+
+test('a mainland mobile number has eleven digits, and its second one is none of the first three', () => {
+  const texts = ['13800000001', '19900000001', '12800000001', '1380000000', '138000000011', ' 13800000001'];
+  expect(texts.filter(isPhoneNumber)).toEqual(['13800000001', '19900000001']);
 });
 
 test('numbers and identity cards may be empty only when they are not required', () => {

@@ -3,11 +3,14 @@ import { endMembersWork } from '../../state/signOut';
 import { api } from '../api';
 import { session } from '../session';
 import { getPictureFileNames } from './folders';
+import { aliYunOss } from './formUpload';
 import { getPrivateUrl } from './privateUrl';
 import { AppUploadMutipleImages, uploadFile, uploadPrivateFile, uploadSingleImage } from './uploadFiles';
 
 jest.mock('../api', () => ({ api: { requestOssToken: jest.fn(), signatureUrl: jest.fn() } }));
-jest.mock('../config', () => ({ config: { ossBucket: 'public', ossPrivateBucket: 'private', ossEndPoint: 'end' } }));
+jest.mock('../config', () => ({
+  config: { ossBucket: 'public', ossPrivateBucket: 'private', ossEndPoint: 'end', ossPath: 'https://storage' },
+}));
 jest.mock('../consoleLogger', () => ({ consoleLogger: { log: jest.fn() } }));
 jest.mock('../translations', () => ({ strings: (key: string) => key }));
 jest.mock('../session', () => {
@@ -18,7 +21,7 @@ jest.mock('../../platform/objectStorage', () => ({
   objectStorage: { initWithSecurityToken: jest.fn(), asyncUpload: jest.fn() },
   StorageRefusal: class extends Error {},
 }));
-jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'uuid' }));
+jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'uuid', generateUUID: () => 'random' }));
 
 const upload = jest.mocked(objectStorage.asyncUpload);
 const requestOssToken = jest.mocked(api.requestOssToken);
@@ -94,6 +97,28 @@ test('certificates are only taken as stored when every picture is', async () => 
   upload.mockResolvedValueOnce(undefined).mockRejectedValueOnce(new Error('lost'));
   await expect(AppUploadMutipleImages(pictures)).rejects.toThrow('lost');
   expect(keys()[0]).toBe('public:static/img/certificates/2026-1-5/uuid.jpg');
+});
+
+test('a form carries the file with the signed key, and tells what became of it', async () => {
+  expect(() => aliYunOss.getInstance(null)).toThrow('failed to set config');
+  const storage = aliYunOss.getInstance({ requestOssToken });
+  expect(aliYunOss.getInstance(null)).toBe(storage);
+
+  const send = jest.fn().mockImplementationOnce(({ success }) => success());
+  expect(await storage.uploadFile('/tmp/x.ray.jpg', 'CareChat', 's1', send)).toEqual({
+    id: 's1',
+    name: 'random',
+    ext: 'jpg',
+  });
+  expect(send).toHaveBeenCalledWith(
+    expect.objectContaining({
+      url: 'https://storage',
+      filePath: '/tmp/x.ray.jpg',
+      formData: expect.objectContaining({ key: 'static/img/carechat/s1/random.jpg', OSSAccessKeyId: 'id' }),
+    }),
+  );
+  send.mockImplementationOnce(({ fail }) => fail({ errMsg: 'too large' }));
+  await expect(storage.uploadFile('/tmp/a.jpg', 'CareChat', 's1', send)).rejects.toBe('too large');
 });
 
 test('a private address is signed by the server, or empty', async () => {
