@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { leaveOverlays } from '../components/Overlay/overlay';
 import { IsAndroid } from '../platform/screen';
@@ -28,7 +28,8 @@ export function initApp<Props extends object>(Component: ComponentType<Props>) {
     const store = useStore<RootState>() as AppStore;
     const hasToken = useSelector((state: RootState) => Boolean(state.auth.token));
 
-    useEffect(() => {
+    // Before the first page tells the analytics that it is shown.
+    useLayoutEffect(() => {
       void startAgreedServices(Boolean(store.getState().auth.token));
       session.user.channel = IsAndroid() ? appFlavor : OS.IOS;
     }, [store]);
