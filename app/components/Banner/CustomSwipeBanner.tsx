@@ -76,7 +76,6 @@ export function CustomSwipeBanner({ data, language, imageStyle, swiperContainer,
           >
             <Picture
               source={`${ossPath}${item.BannerFileName?.[language]}${ossParams}`}
-              contentFit="cover"
               style={picture as PictureProps['style']}
             />
           </PressableOpacity>

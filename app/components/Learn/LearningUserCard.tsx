@@ -12,7 +12,7 @@ import { renderCount } from '../../utils/counts';
 import { TouchableHighlightEx } from '../Pressable/TouchableHighlightEx';
 import { avatarOf, UserAvatar } from '../UserAvatar';
 
-interface Props {
+export interface LearningUserCardProps {
   data: Learner;
   language: Language;
   onPress: (learner: Learner) => void;
@@ -45,7 +45,7 @@ export function LearningUserCard({
   index,
   containerStyle,
   children,
-}: Props) {
+}: LearningUserCardProps) {
   useTheme();
   return (
     <TouchableHighlightEx testID={`learner_${index}`} onPress={() => onPress(data)}>

@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { initRelatedTags, type RelatedTagsProps } from '../../components/ArticleList/initRelatedTags';
 import type { TagPagerHandle } from '../../components/ArticleList/TagPager';
-import { TagTabs } from '../../components/ArticleList/TagTabs';
 import { withRelatedTagBar } from '../../components/ArticleList/withRelatedTagBar';
 import { CourseList, type CourseListProps } from '../../components/Course/CourseList';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -13,11 +11,10 @@ import { withNoInternet } from '../../hoc/withNoInternet';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { getCourseTags } from '../../state/academy/actions';
 import { COURSE_PAYLOAD_TYPE } from '../../state/academy/contentTypes';
-import type { RootState } from '../../state/rootReducer';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
+import { CourseListTab } from './CourseListTab';
 
 const CoursesOfTag = withRelatedTagBar(CourseList);
 
@@ -26,12 +23,10 @@ interface Params {
   title?: string;
 }
 
-/** The courses of a tag and of each tag related to it; without a tag all courses, behind the academy's own tags. */
+/** The courses of a tag and of each tag related to it; without a tag all courses. */
 function CourseListWithTag({ relatedTags, loading, ...params }: Params & RelatedTagsProps) {
   useTheme();
   useLanguage();
-  const dispatch = useDispatch();
-  const courseTags = useSelector(({ academy }: RootState) => academy.courseTags);
   const tabs = useRef<TagPagerHandle>(null);
   const { TagId, title } = params;
   const options: CourseListProps = TagId
@@ -64,13 +59,7 @@ function CourseListWithTag({ relatedTags, loading, ...params }: Params & Related
           analyticsEvent="tap_course_list_by_tag"
         />
       ) : (
-        <TagTabs
-          ref={tabs}
-          tags={courseTags}
-          fetchTags={() => dispatch(getCourseTags())}
-          renderList={(tag) => <CourseList TagId={tag} />}
-          tabTestID="course_tabbar_"
-        />
+        <CourseListTab ref={tabs} />
       )}
     </View>
   );

@@ -2,19 +2,17 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { VideoCard } from '../../../components/Academy/VideoCard';
 import { SubjectUserCard } from '../../../components/FeedDetail/SubjectUserCard';
-import { HtmlWebView } from '../../../components/WebView/HtmlWebView';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
-import { WEBVIEW_TYPE } from '../../../services/constants/content';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import type { CourseDetail } from '../../../state/academy/courseDetail';
 import type { CourseSummary } from '../../../state/academy/courseSummary';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
+import { CourseDescHtml } from './CourseDescHtml';
 
 const MOST_RELATED = 4;
-const TEXT_HEIGHT = 200;
 
 interface Props {
   course: CourseDetail;
@@ -37,15 +35,10 @@ export function CourseTitle({ title }: { title: string }) {
 export function CourseIntroduction({ course, related, language, isFromPatientEdu }: Props) {
   useTheme();
   const userId = useSelector(({ users }: RootState) => users.userId);
-  const text = course.HtmlContent?.[language];
   const memberId = course.SubjectUser?.MemberId;
   return (
     <View>
-      {Boolean(text) && (
-        <View style={styles.text}>
-          <HtmlWebView type={WEBVIEW_TYPE.COURSE_INTRODUCTION} htmlContent={text} initHeight={TEXT_HEIGHT} />
-        </View>
-      )}
+      <CourseDescHtml htmlContent={course.HtmlContent?.[language]} />
       {!isFromPatientEdu && related.length > 0 && (
         <>
           <CourseTitle title={strings('academy.related_courses')} />
@@ -77,7 +70,6 @@ const styles = createStyles({
     fontWeight: '500',
     color: '$fontColor2',
   },
-  text: { paddingHorizontal: 16, backgroundColor: '$backgroundThirdColor' },
   related: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16, padding: 16 },
   card: { backgroundColor: '$backgroundColor' },
 });

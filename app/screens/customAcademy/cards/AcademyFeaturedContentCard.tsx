@@ -41,5 +41,5 @@ export function AcademyFeaturedContentCard(props: CardProps<SpotEvent>) {
 const styles = createStyles({
   card: { justifyContent: 'center', paddingLeft: 12, overflow: 'hidden' },
   title: { width: 97, fontSize: 15, lineHeight: 20, fontWeight: '600', color: ThemeColors.white },
-  line: { width: 12, height: 2, marginTop: 6, backgroundColor: ThemeColors.white },
+  line: { width: 12, height: 2, marginTop: 6, backgroundColor: '$themeColor' },
 });

@@ -3,8 +3,6 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
 import { ProfilePlaceholder } from '../../../components/CustomPlaceholder/ProfilePlaceholder';
-import { LearningUserCard } from '../../../components/Learn/LearningUserCard';
-import { RankColumn } from '../../../components/Learn/RankColumn';
 import { CommonList } from '../../../components/List/CommonList';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
@@ -17,6 +15,7 @@ import { strings } from '../../../services/translations';
 import type { RootState } from '../../../state/rootReducer';
 import type { Learner } from '../../../state/uptodate/learningRecords';
 import { createStyles } from '../../../theme/styleSheet';
+import { TodayStandingCard } from './TodayStandingCard';
 import { TodayStandingEmpty } from './TodayStandingEmpty';
 
 interface Props {
@@ -55,9 +54,7 @@ function TodayStanding({ today, gId }: Props) {
         ListEmptyComponent={<TodayStandingEmpty />}
         finishText={today ? strings('study.standing_desc') : undefined}
         renderItem={({ item, index }) => (
-          <LearningUserCard data={item} language={language} index={index} onPress={openMember}>
-            <RankColumn rank={item.Standing} />
-          </LearningUserCard>
+          <TodayStandingCard data={item} language={language} index={index} onPress={openMember} />
         )}
       />
     </View>
