@@ -65,6 +65,16 @@ function LearningCard({ type, number = 0, target, onPress }: CardProps) {
   );
 }
 
+const types = Object.values(SUMMARY_FIELDS).map(({ key }) => key);
+
+const LearningSituationPlaceholder = () => (
+  <View style={styles.row}>
+    {types.map((type) => (
+      <PlaceholderBlock key={type} style={styles.placeholder} />
+    ))}
+  </View>
+);
+
 interface Average {
   groupDaily: LearningCounts;
   target: LearningCounts;
@@ -85,19 +95,12 @@ interface Props {
 
 export function LearnDailyDetail({ request, gId, dId }: Props) {
   useTheme();
-  const types = Object.values(SUMMARY_FIELDS).map(({ key }) => key);
   return (
     <>
       <LearnModuleTitle title={strings('study.learning_situation')} desc={strings('study.learning_desc')} />
       <LoadedPart
         request={request}
-        placeholder={
-          <View style={styles.row}>
-            {types.map((type) => (
-              <PlaceholderBlock key={type} style={styles.placeholder} />
-            ))}
-          </View>
-        }
+        placeholder={<LearningSituationPlaceholder />}
         renderPart={({ groupDaily, target }) => (
           <View style={styles.row}>
             {types.map((type) => (

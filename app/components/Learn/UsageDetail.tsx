@@ -45,6 +45,13 @@ function Change({ percentage = 0 }: { percentage?: number }) {
   );
 }
 
+const LearningUsagePlaceholder = () => (
+  <View style={styles.row}>
+    <PlaceholderBlock style={styles.placeholder} />
+    <PlaceholderBlock style={styles.placeholder} />
+  </View>
+);
+
 interface Props {
   request: ApiRequest<LearningOverview>;
 }
@@ -57,12 +64,7 @@ export function UsageDetail({ request }: Props) {
       <LearnModuleTitle title={strings('study.usage')} />
       <LoadedPart
         request={request}
-        placeholder={
-          <View style={styles.row}>
-            <PlaceholderBlock style={styles.placeholder} />
-            <PlaceholderBlock style={styles.placeholder} />
-          </View>
-        }
+        placeholder={<LearningUsagePlaceholder />}
         renderPart={(data) => (
           <View style={styles.row}>
             <UsageCard title={strings('study.total')} number={data.TraineeNumber}>

@@ -51,6 +51,15 @@ function SectionCard({ section, index, language }: SectionCardProps) {
   );
 }
 
+const GuideCardList = ({ data, language }: { data: readonly SpotEvent[]; language: Language }) => (
+  <ScrollView contentContainerStyle={styles.cards}>
+    {data.map(
+      (section, index) =>
+        section && <SectionCard key={section.kqvId} section={section} index={index} language={language} />,
+    )}
+  </ScrollView>
+);
+
 /** The departments that have guidelines. */
 function GuideAllList() {
   useTheme();
@@ -70,12 +79,7 @@ function GuideAllList() {
         onPressRight={() => openScene('guideSearch')}
       />
       {sections.length ? (
-        <ScrollView contentContainerStyle={styles.cards}>
-          {sections.map(
-            (section, index) =>
-              section && <SectionCard key={section.kqvId} section={section} index={index} language={language} />,
-          )}
-        </ScrollView>
+        <GuideCardList data={sections} language={language} />
       ) : (
         <>
           {outcome === 'done' && <EmptyWithoutButton />}

@@ -1,10 +1,8 @@
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { CustomModuleHeader } from '../../components/ModuleHeader/CustomModuleHeader';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { openScene } from '../../navigations/navigation';
 import { strings } from '../../services/translations';
 import {
   getGroupProvincesSummaries,
@@ -15,12 +13,9 @@ import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
 import { useReconnected } from '../../utils/useReconnected';
-import { ProvincePlaceholder, ProvincesCard } from './ProvincesCard';
+import { ProvincesList } from './ProvincesList';
 import { ResidencyHeader } from './ResidencyHeader';
-import { StandingsCard } from './StandingsCard';
-
-const SHOWN_PROVINCES = 4;
-const SHOWN_BASES = 10;
+import { Standings } from './Standings';
 
 /** How the training bases of the country learn. */
 export default function ResidencyBases() {
@@ -42,30 +37,17 @@ export default function ResidencyBases() {
       <CommonNavBar title={strings('control.residencyBases')} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <ResidencyHeader {...overview} />
-        {(provincesLoading || provinces.length > 0) && (
-          <View>
-            <CustomModuleHeader
-              testID="all_provinces"
-              title={strings('residencyBases.provinces')}
-              titleStyle={styles.title}
-              onPressMore={provinces.length > SHOWN_PROVINCES ? () => openScene('allProvinces') : undefined}
-            />
-            <View style={styles.provinces}>
-              {provincesLoading && <ProvincePlaceholder />}
-              {provinces.slice(0, SHOWN_PROVINCES).map((province, index) => (
-                <ProvincesCard key={index} data={province} index={index} language={language} />
-              ))}
-            </View>
-          </View>
-        )}
-        <View>
-          <CustomModuleHeader title={strings('residencyBases.standings')} titleStyle={styles.title} />
-          <View style={styles.standings}>
-            {groupStandingsByTotalTime.slice(0, SHOWN_BASES).map((base, index) => (
-              <StandingsCard isShowSort key={base.kqvId + index} data={base} index={index} language={language} />
-            ))}
-          </View>
-        </View>
+        <ProvincesList
+          title={strings('residencyBases.provinces')}
+          provinces={provinces}
+          provincesLoading={provincesLoading}
+          language={language}
+        />
+        <Standings
+          title={strings('residencyBases.standings')}
+          groupStandingsByTotalTime={groupStandingsByTotalTime}
+          language={language}
+        />
       </ScrollView>
     </View>
   );
@@ -74,7 +56,4 @@ export default function ResidencyBases() {
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   content: { gap: 20, padding: 16, paddingBottom: 40 },
-  title: { fontSize: 16 },
-  provinces: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: 12 },
-  standings: { marginTop: 12, paddingHorizontal: 12, borderRadius: 8, backgroundColor: '$backgroundThirdColor' },
 });

@@ -31,6 +31,14 @@ export function CourseTitle({ title }: { title: string }) {
   );
 }
 
+const RelatedCourseList = ({ data, language }: { data: readonly CourseSummary[]; language: Language }) => (
+  <View style={styles.related}>
+    {data.slice(0, MOST_RELATED).map((item) => (
+      <VideoCard key={item.kqvId} item={item} language={language} containerStyle={styles.card} />
+    ))}
+  </View>
+);
+
 /** What a course is about, what goes with it, and who teaches. */
 export function CourseIntroduction({ course, related, language, isFromPatientEdu }: Props) {
   useTheme();
@@ -42,11 +50,7 @@ export function CourseIntroduction({ course, related, language, isFromPatientEdu
       {!isFromPatientEdu && related.length > 0 && (
         <>
           <CourseTitle title={strings('academy.related_courses')} />
-          <View style={styles.related}>
-            {related.slice(0, MOST_RELATED).map((item) => (
-              <VideoCard key={item.kqvId} item={item} language={language} containerStyle={styles.card} />
-            ))}
-          </View>
+          <RelatedCourseList data={related} language={language} />
         </>
       )}
       {!isFromPatientEdu && Boolean(memberId) && (

@@ -6,7 +6,7 @@ import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
-import type { GuideDetail } from '../../../state/academy/guideSummary';
+import type { GuideDetail, GuideSummary } from '../../../state/academy/guideSummary';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatTime } from '../../../utils/datePatterns';
 
@@ -18,6 +18,7 @@ interface Props {
 }
 
 const openMember = (id: string) => openScene('friendDetail', { id });
+const openNewGuide = (GuideId: string) => openScene('guideDetail', { GuideId });
 
 function Labelled({ label, text }: { label: string; text: string }) {
   if (!text) return null;
@@ -31,51 +32,70 @@ function Labelled({ label, text }: { label: string; text: string }) {
   );
 }
 
-/** What a guideline is, who presents it, and where to read on. */
-export function DetailCard({ guide, language, userId }: Props) {
+/** What a guideline is, and who presents it. */
+function GuideDetailCardContent({ guide, language, userId }: Props) {
+  const { Title, Setter, Source, PublishDate, Content, SubjectUser } = guide;
+  return (
+    <View style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {inEitherLanguage(Title, language)}
+      </Text>
+      <Labelled label={strings('academy.author')} text={inEitherLanguage(Setter, language)} />
+      <Labelled label={strings('academy.origin')} text={inEitherLanguage(Source, language)} />
+      <Labelled label={strings('academy.published')} text={formatTime(PublishDate, 'yyyy-MM-dd')} />
+      {SubjectUser?.MemberId && (
+        <SubjectUserCard
+          showKolInfo
+          memberId={SubjectUser.MemberId}
+          language={language}
+          myUserId={userId}
+          containerStyle={styles.expert}
+          onPressSubjectUser={openMember}
+        />
+      )}
+      <Labelled label={strings('academy.introduction')} text={inEitherLanguage(Content, language)} />
+    </View>
+  );
+}
+
+interface RelatedGuideProps {
+  item: GuideSummary;
+  language: Language;
+  onPress: (GuideId: string) => void;
+}
+
+const RelatedGuideItem = ({ item, language, onPress }: RelatedGuideProps) => (
+  <PressableOpacity
+    testID={`related_guide_${item.kqvId}`}
+    accessibilityRole="link"
+    style={styles.link}
+    onPress={() => onPress(item.kqvId)}
+  >
+    <Text numberOfLines={2} style={styles.linkText}>
+      {inEitherLanguage(item.Title, language)}
+    </Text>
+  </PressableOpacity>
+);
+
+/** Where to read on. */
+const GuideDetailCardBottom = ({ relatedGuides, language }: { relatedGuides: GuideSummary[]; language: Language }) => (
+  <View style={[styles.card, styles.related]}>
+    <Text accessibilityRole="header" style={styles.relatedTitle}>
+      {strings('academy.readMore')}
+    </Text>
+    {relatedGuides.map((item) => (
+      <RelatedGuideItem key={item.kqvId} item={item} language={language} onPress={openNewGuide} />
+    ))}
+  </View>
+);
+
+export function DetailCard(props: Props) {
   useTheme();
-  const { Title, Setter, Source, PublishDate, Content, SubjectUser, RelatedGuides } = guide;
+  const { RelatedGuides = [] } = props.guide;
   return (
     <>
-      <View style={styles.card}>
-        <Text accessibilityRole="header" style={styles.title}>
-          {inEitherLanguage(Title, language)}
-        </Text>
-        <Labelled label={strings('academy.author')} text={inEitherLanguage(Setter, language)} />
-        <Labelled label={strings('academy.origin')} text={inEitherLanguage(Source, language)} />
-        <Labelled label={strings('academy.published')} text={formatTime(PublishDate, 'yyyy-MM-dd')} />
-        {SubjectUser?.MemberId && (
-          <SubjectUserCard
-            showKolInfo
-            memberId={SubjectUser.MemberId}
-            language={language}
-            myUserId={userId}
-            containerStyle={styles.expert}
-            onPressSubjectUser={openMember}
-          />
-        )}
-        <Labelled label={strings('academy.introduction')} text={inEitherLanguage(Content, language)} />
-      </View>
-      {Boolean(RelatedGuides?.length) && (
-        <View style={[styles.card, styles.related]}>
-          <Text accessibilityRole="header" style={styles.relatedTitle}>
-            {strings('academy.readMore')}
-          </Text>
-          {RelatedGuides?.map(({ kqvId, Title: title }) => (
-            <PressableOpacity
-              key={kqvId}
-              testID={`related_guide_${kqvId}`}
-              accessibilityRole="link"
-              style={styles.link}
-              onPress={() => openScene('guideDetail', { GuideId: kqvId })}
-            >
-              <Text numberOfLines={2} style={styles.linkText}>
-                {inEitherLanguage(title, language)}
-              </Text>
-            </PressableOpacity>
-          ))}
-        </View>
-      )}
+      <GuideDetailCardContent {...props} />
+      {RelatedGuides.length > 0 && <GuideDetailCardBottom relatedGuides={RelatedGuides} language={props.language} />}
     </>
   );
 }

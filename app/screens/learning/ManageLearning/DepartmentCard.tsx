@@ -23,6 +23,19 @@ interface Props {
 
 const SHOWN = 3;
 
+const LearningDepartmentPlaceholder = ({ width }: { width: number }) => (
+  <Placeholder
+    style={[styles.card, { width }]}
+    shapes={
+      <>
+        <PlaceholderLine width="70%" height={16} />
+        <PlaceholderLine width="100%" style={styles.placeholderBar} />
+        <PlaceholderRound size={24} />
+      </>
+    }
+  />
+);
+
 /** How far a department has come; one without members is not shown. */
 export function DepartmentCard({ data, language, gId, width, onPress }: Props) {
   useTheme();
@@ -41,20 +54,7 @@ export function DepartmentCard({ data, language, gId, width, onPress }: Props) {
     dId,
     { isQuiet: true },
   );
-  if (!request.data) {
-    return (
-      <Placeholder
-        style={[styles.card, { width }]}
-        shapes={
-          <>
-            <PlaceholderLine width="70%" height={16} />
-            <PlaceholderLine width="100%" style={styles.placeholderBar} />
-            <PlaceholderRound size={24} />
-          </>
-        }
-      />
-    );
-  }
+  if (!request.data) return <LearningDepartmentPlaceholder width={width} />;
   const { members, Completion, TraineeNumber } = request.data;
   if (!members.length) return null;
   const colour = completionColour(Completion);

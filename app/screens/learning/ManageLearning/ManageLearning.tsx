@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type NativeScrollEvent, ScrollView, useWindowDimensions, View } from 'react-native';
+import { type NativeScrollEvent, ScrollView, View } from 'react-native';
 import { LearnDailyDetail, useAverageDay } from '../../../components/Learn/LearnDailyDetail';
 import { LearnModuleTitle } from '../../../components/Learn/LearnModuleTitle';
 import { UsageDetail } from '../../../components/Learn/UsageDetail';
@@ -18,7 +18,7 @@ import { Language } from '../../../services/constants/locale';
 import { strings } from '../../../services/translations';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
-import { DepartmentCard } from './DepartmentCard';
+import { DepartmentLearnList } from './DepartmentLearnList';
 
 /** Each card asks the server, so further ones wait until the member comes near them. */
 const STEP = 6;
@@ -33,7 +33,6 @@ interface Props {
 function ManageLearning({ gId }: Props) {
   useTheme();
   const language = useLanguage();
-  const cardWidth = (useWindowDimensions().width - 54) / 2;
   const usage = useApiRequest(() => (gId ? api.getGroupOverviewByGroupId({ gId }) : api.getGroupOverview({})));
   const average = useAverageDay(() => (gId ? api.getGroupAvgDailyByGroupId({ gId }) : api.getGroupAvgDaily({})));
   const departments = useApiRequest(async () => {
@@ -82,20 +81,7 @@ function ManageLearning({ gId }: Props) {
         <LearnModuleTitle title={strings('study.department_title')} desc={strings('study.learning_desc')} />
         <LoadedPart
           request={departments}
-          renderPart={(list) => (
-            <View style={styles.grid}>
-              {list.slice(0, shown).map((department) => (
-                <DepartmentCard
-                  key={department.kqvId}
-                  data={department}
-                  language={language}
-                  gId={gId}
-                  width={cardWidth}
-                  onPress={(data) => openScene('departmentLearning', { data, gId })}
-                />
-              ))}
-            </View>
-          )}
+          renderPart={(list) => <DepartmentLearnList dataList={list.slice(0, shown)} language={language} gId={gId} />}
         />
       </ScrollView>
     </View>
@@ -109,5 +95,4 @@ const styles = createStyles({
   content: { paddingHorizontal: 20, paddingBottom: 40 },
   standings: { marginTop: 20 },
   standingsPicture: { width: '100%', aspectRatio: 375 / 80, borderRadius: 8 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 14 },
 });
