@@ -1,4 +1,4 @@
-import { type ComponentType, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ItemSeparator } from '../components/Medicine/ItemSeparator';
@@ -14,7 +14,7 @@ import { saveSelectedMedicine, selectMedicine } from '../state/medicine/actions'
 import { DOCTOR_ADVICE_ROUTE_TYPE } from '../state/medicine/medicineConstants';
 import type { SelectedMedicine } from '../state/medicine/medicineRecords';
 import type { InLibrary } from '../state/medicine/sceneParams';
-import { getSelectedMedicines } from '../state/medicine/selectors';
+import { getSelectedMedicineIds, getSelectedMedicines } from '../state/medicine/selectors';
 import type { RootState } from '../state/rootReducer';
 import { createStyles } from '../theme/styleSheet';
 
@@ -33,7 +33,7 @@ export const withMedicineBox = <Params extends InLibrary>(Screen: ComponentType<
     const dispatch = useDispatch();
     const { consultationId } = params;
     const medicines = useSelector((state: RootState) => getSelectedMedicines(state, consultationId));
-    const ids = useMemo(() => medicines.map(({ MedicineId }) => MedicineId), [medicines]);
+    const ids = useSelector((state: RootState) => getSelectedMedicineIds(state, consultationId));
     const select = useCallback(
       (medicine: SelectedMedicine) => {
         if (consultationId) dispatch(selectMedicine(consultationId, medicine));

@@ -5,7 +5,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { withMedicineBox, type WithMedicineBox } from '../../hoc/withMedicineBox';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { defaultTake } from '../../state/medicine/medicineConstants';
 import type { MedicineListParams } from '../../state/medicine/sceneParams';
 import { createStyles } from '../../theme/styleSheet';
 import { MedicineRows } from './MedicineRows';
@@ -26,7 +26,7 @@ function MedicineList({
       <CommonNavBar title={title || strings('medicine.medicine_categories')} showShadowStyle={false} />
       <MedicineRows
         requestFunc={api.getMedicineByCategoryId}
-        requestParams={{ primaryId, ...(secondaryId && { secondaryId }), pageSize: LONG_TAKE }}
+        requestParams={{ primaryId, ...(secondaryId && { secondaryId }), pageSize: defaultTake }}
         ListHeaderComponent={<CategoryPandect title={title} pandect={Pandect} disabled={Boolean(consultationId)} />}
         showBox={Boolean(consultationId)}
         selectedMedicineIds={selectedMedicineIds}

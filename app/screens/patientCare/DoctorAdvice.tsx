@@ -70,7 +70,7 @@ export default function DoctorAdvice({
   };
   useReturn(() => {
     const choice = getState().medicine.choices[consultationId];
-    if (choice) change({ medicines: choice.advised });
+    if (choice) change({ medicines: choice.adviceMedicines });
   });
 
   const confirm = (save: () => void) => {

@@ -31,5 +31,5 @@ test('ten medicines at most, and only what was confirmed is kept, for each concl
 
   dispatch(medicines.setSelectedMedicine('li'));
   expect(chosen()).toBe('2 3 4 5 6 7 8 9 10 11');
-  expect(getState().medicine.choices.li.advised).toHaveLength(10);
+  expect(getState().medicine.choices.li.adviceMedicines).toHaveLength(10);
 });

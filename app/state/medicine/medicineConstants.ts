@@ -20,6 +20,8 @@ export const MEDICINE_REFERENCE = 'Reference';
 
 export const MAX_SELECT_MEDICINE_NUM = 10;
 export const LIMIT_CATEGORY_NUM = 100;
+/** How many medicines of a category make a page. */
+export const defaultTake = 20;
 
 /** The scene that medicines are chosen for. */
 export const DOCTOR_ADVICE_ROUTE_TYPE = 'doctorAdvice';

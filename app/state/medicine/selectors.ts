@@ -1,8 +1,11 @@
 import type { RootState } from '../rootReducer';
-import type { SelectedMedicine } from './medicineRecords';
 
-const NONE: SelectedMedicine[] = [];
+const NONE: never[] = [];
+
+const choiceFor = ({ medicine }: RootState, consultationId = '') => medicine.choices[consultationId];
 
 /** What is chosen in the library for the conclusion of a consultation. */
-export const getSelectedMedicines = ({ medicine }: RootState, consultationId?: string) =>
-  medicine.choices[consultationId ?? '']?.selected ?? NONE;
+export const getSelectedMedicines = (state: RootState, consultationId?: string) =>
+  choiceFor(state, consultationId)?.selectedMedicines ?? NONE;
+export const getSelectedMedicineIds = (state: RootState, consultationId?: string) =>
+  choiceFor(state, consultationId)?.selectedMedicineIds ?? NONE;

@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { every, latest, type Watcher } from '../requests';
-import { getSelectedMedicines } from './selectors';
+import { getSelectedMedicineIds } from './selectors';
 import * as medicines from './actions';
 import { LIMIT_CATEGORY_NUM, MAX_SELECT_MEDICINE_NUM } from './medicineConstants';
 
@@ -14,9 +14,9 @@ export const medicineWorkers: Watcher[] = [
     return { data };
   }),
   every(medicines.SELECT_MEDICINE, function* ({ consultationId, params }) {
-    const chosen = yield* select(getSelectedMedicines, consultationId);
-    const isChosen = chosen.some(({ MedicineId }) => MedicineId === params.MedicineId);
-    if (isChosen || chosen.length < MAX_SELECT_MEDICINE_NUM) return { consultationId, params };
+    const chosen = yield* select(getSelectedMedicineIds, consultationId);
+    if (chosen.includes(params.MedicineId) || chosen.length < MAX_SELECT_MEDICINE_NUM)
+      return { consultationId, params };
     showRootToast(strings('medicine.limit_num'), true);
   }),
 ];
