@@ -19,12 +19,16 @@ import { createStyles } from '../../theme/styleSheet';
 type Section = keyof typeof MEDICINE_INSTRUCTIONS_MAP;
 const SECTIONS = Object.entries(MEDICINE_INSTRUCTIONS_MAP) as [Section, string][];
 
+const sectionsOf = (medicine: MedicineInfo) => SECTIONS.filter(([field]) => medicine[field]);
+const isKnown = (medicine: MedicineInfo) =>
+  Boolean(medicine.Name || medicine.Introduction) || sectionsOf(medicine).length > 0;
+
 /** What the library says of one medicine. It is written in Chinese. */
 export default function MedicineDetail({ mId, title }: { mId: string; title?: string }) {
-  // A response without a name counts as none: the page would look as if nothing were known of the medicine.
+  // An empty response counts as none: the page would look as if nothing were known of the medicine.
   const request = useApiRequest(async () => {
     const medicine = await api.getMedicineDetail({ mId });
-    return medicine.Name ? medicine : null;
+    return isKnown(medicine) ? medicine : null;
   }, mId);
   return (
     <LoadedPage
@@ -37,15 +41,17 @@ export default function MedicineDetail({ mId, title }: { mId: string; title?: st
 
 function Instructions({ medicine }: { medicine: MedicineInfo }) {
   const { Name, Introduction } = medicine;
-  const sections = SECTIONS.filter(([field]) => medicine[field]);
+  const sections = sectionsOf(medicine);
   if (!Introduction && !sections.length) return <EmptyWithoutButton />;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {Introduction ? (
         <View style={styles.block}>
-          <Text accessibilityRole="header" style={styles.name}>
-            {inEitherLanguage(Name, 'zh')}
-          </Text>
+          {Name ? (
+            <Text accessibilityRole="header" style={styles.name}>
+              {inEitherLanguage(Name, 'zh')}
+            </Text>
+          ) : null}
           {Name?.zh && Name.en ? <Text style={styles.englishName}>{Name.en}</Text> : null}
           <Text style={[styles.text, styles.introduction]}>{Introduction}</Text>
         </View>
