@@ -16,7 +16,7 @@ jest.mock('../../navigations/navigation');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
 jest.mock('../../utils/uuid', () => ({ timeUUID: () => 'new' }));
 
-const { feedItemDetail, surveyTemplateList } = EVENT_DIALOG_DATA.Page;
+const { feedItemDetail, surveyTemplateList, surveyDetail } = EVENT_DIALOG_DATA.Page;
 const dialog = jest.spyOn(ShowConfirmDialog, 'show').mockReturnValue({ update: jest.fn(), remove: jest.fn() } as never);
 const confirm = () => act(async () => dialog.mock.lastCall?.[0].onRightPress?.());
 beforeEach(() => jest.clearAllMocks());
@@ -49,8 +49,8 @@ const doctor = { uid: 'lin', displayName: { en: 'Lin Yue' } };
 const wang = { SessionId: 'wang-chat', participants: [{ uid: 'wang', displayName: { en: 'Wang' } }, doctor] };
 const sleep = { kqvId: 'sleep', Title: { en: 'Sleep' } };
 
-function Surveys() {
-  const send = useSendSurvey(wang, surveyTemplateList);
+function Surveys({ page = surveyTemplateList }: { page?: Parameters<typeof useSendSurvey>[1] }) {
+  const send = useSendSurvey(wang, page);
   return <Text onPress={() => send(sleep)}>send</Text>;
 }
 
@@ -72,4 +72,16 @@ test('a survey goes to the patient above whose chat its list was opened, also wh
   expect(store.given.find(({ type }) => type === 'ADD_SURVEY_REQUEST')).toMatchObject({
     message: { SessionId: 'wang-chat', EntityId: 'sleep', falureMsg: { SessionId: 'wang-chat', user: { _id: 'lin' } } },
   });
+});
+
+test('the server learns whether the doctor had the survey itself open', async () => {
+  const sentFrom = async (page: typeof surveyTemplateList | typeof surveyDetail) => {
+    const store = renderScreen(<Surveys page={page} />, { users: { userId: 'lin' } });
+    fireEvent.press(screen.getByText('send'));
+    await confirm();
+    screen.unmount();
+    return store.given.find(({ type }) => type === 'ADD_SURVEY_REQUEST');
+  };
+  expect(await sentFrom(surveyDetail)).toHaveProperty('message.isDetail', true);
+  expect(await sentFrom(surveyTemplateList)).not.toHaveProperty('message.isDetail');
 });

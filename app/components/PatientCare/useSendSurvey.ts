@@ -17,7 +17,7 @@ import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 
 /**
  * Sends a survey to the patient of a chat, or without a chat to patients who are then picked. `Page` names the screen
- * for the usage statistics.
+ * for the usage statistics and for the server.
  */
 export function useSendSurvey(
   chat: OpenChat | undefined,
@@ -43,7 +43,14 @@ export function useSendSurvey(
       user: getLocalUser({ participants, user: { userId } }),
     };
     dispatch(
-      addSurvey({ SessionId, EntityId: kqvId, Type: MessageType.SurveyRequest, preViewId: id, falureMsg: shown }),
+      addSurvey({
+        SessionId,
+        EntityId: kqvId,
+        Type: MessageType.SurveyRequest,
+        preViewId: id,
+        falureMsg: shown,
+        ...(Page === EVENT_DIALOG_DATA.Page.surveyDetail && { isDetail: true }),
+      }),
     );
     onSent?.();
     popToScene('patientChatRoom');

@@ -80,6 +80,7 @@ export interface SurveyToSend {
   /** Holds the survey's title and description. */
   falureMsg: SessionMessage;
   preViewId: string;
+  /** The doctor had the survey itself open. */
   isDetail?: boolean;
 }
 export interface PlanToSend {
