@@ -153,6 +153,22 @@ test('the chat opens only above the page that asked for it, and stopping a plan 
   expect(store.getState().patientMessages.patientPlan).toEqual(plan('li'));
 });
 
+test('what is sent names the patient as the record does, and no tab moves once they are there', async () => {
+  const count = later<{ Total: number }>();
+  jest.mocked(api.getConsultationsByPIdAndDId).mockReturnValue(count.promise);
+  renderScreen(<PatientDetail pId="wang-account" />);
+  await act(settle);
+  expect(screen.queryByText('Pain Logs')).toBeNull();
+  await act(async () => count.settleWith({ Total: 2 }));
+  expect(screen.getByText('Consultations')).toBeTruthy();
+
+  await press(screen.getByTestId('connect_patient'));
+  const [{ Participants }] = jest.mocked(api.enterSessionByUserIds).mock.lastCall ?? [{}];
+  expect(Participants?.[0]).toMatchObject({ PatientId: 'wang' });
+  await act(async () => mockComeBack());
+  expect(api.getConsultationsByPIdAndDId).toHaveBeenCalledTimes(1);
+});
+
 test('a day that could not be saved gives way to the one before', async () => {
   jest.mocked(api.getPatientDetails).mockResolvedValue({ ...wang, ClinicHours: '2026-09-03' });
   jest.mocked(api.EditJoinGroupNo).mockRejectedValueOnce(new Error('busy'));

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
@@ -40,24 +41,34 @@ function PatientPage({ pId, hideButton }: Props) {
   useTheme();
   const language = useLanguage();
   const dispatch = useDispatch();
-  const sync = (known: Partial<PatientDetailRecord>) => void dispatch(syncPatientDetail({ ...known, PatientId: pId }));
+  /** Asked for once, although the rest is read again whenever the doctor comes back. */
+  const consultations = useRef<number>(undefined);
+  const countConsultations = async () =>
+    (consultations.current ??= (await api.getConsultationsByPIdAndDId({ pId })).Total ?? 0);
   // The patient is not shown without the follow-up plan: a missing one would read as none.
   const { data, loading, run } = useApiRequest(async () => {
-    const [record, plan] = await Promise.all([api.getPatientDetails({ pId }), api.getPlanByPatientId({ pId })]);
-    if (record) dispatch(syncPatientDetail({ ...record, PatientId: pId }, true));
-    return record && { plan };
+    const [record, plan, consultationCount] = await Promise.all([
+      api.getPatientDetails({ pId }),
+      api.getPlanByPatientId({ pId }),
+      countConsultations().catch(showError),
+    ]);
+    if (record) dispatch(syncPatientDetail(record, true));
+    return record && { patientId: record.PatientId, plan, consultationCount };
   });
+  const patientId = data?.patientId ?? pId;
+  const sync = (known: Partial<PatientDetailRecord>) =>
+    void dispatch(syncPatientDetail({ ...known, PatientId: patientId }));
   // The chat may have brought another plan.
   useReturn(() => void run());
-  const detail = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[pId]);
+  const detail = useSelector(({ patientCare }: RootState) => patientCare.patientDetail[patientId]);
   const row = useSelector(({ patientCare }: RootState) =>
-    patientCare.myPatients.find(({ PatientId }) => PatientId === pId),
+    patientCare.myPatients.find(({ PatientId }) => PatientId === patientId),
   );
   const patient = data && detail;
 
   const onSelectType = async (type: PatientType, hideSheet: () => void) => {
     try {
-      await api.setMyPatientType({ PatientId: pId, PatientType: type });
+      await api.setMyPatientType({ PatientId: patientId, PatientType: type });
       sync({ PatientType: type });
       dispatch(countMyPatientsByTypes());
     } catch (error) {
@@ -75,7 +86,7 @@ function PatientPage({ pId, hideButton }: Props) {
     });
   };
   const onChangeTag = () => {
-    openScene('diseaseGroup', { pId });
+    openScene('diseaseGroup', { pId: patientId });
     analytics.onEvent('num_edit_disease');
   };
 
@@ -96,7 +107,7 @@ function PatientPage({ pId, hideButton }: Props) {
         showShadowStyle={false}
       />
       {patient ? (
-        <PatientTabs patient={patient} onChange={sync} head={head} />
+        <PatientTabs patient={patient} consultationCount={data.consultationCount} onChange={sync} head={head} />
       ) : (
         <ScrollView contentContainerStyle={styles.waiting}>
           {head}
@@ -108,7 +119,7 @@ function PatientPage({ pId, hideButton }: Props) {
         </ScrollView>
       )}
       {patient?.RegistrationStatus === REGISTRATION_STATUS.Active && !hideButton && (
-        <CustomStatusButton patientId={pId} />
+        <CustomStatusButton patientId={patientId} />
       )}
     </View>
   );

@@ -1,14 +1,12 @@
 import type { ReactNode } from 'react';
 import type { CollapseScene } from '../../../components/CollapseScrollTabView/collapseScene';
 import { TabView } from '../../../components/CollapseScrollTabView/TabView';
-import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { PainLog } from './PainLog';
 import { MedicalRecords } from './MedicalRecords';
 import { PatientConsultation } from './PatientConsultation';
 import { PatientForms } from './PatientForms';
 import { TextTabs } from '../../../components/ScrollableTabView/TextTabs';
 import { useTheme } from '../../../context/ThemeManager';
-import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import type { PatientDetailRecord } from '../../../state/patientCare/patientRecords';
 import { createStyles } from '../../../theme/styleSheet';
@@ -21,13 +19,15 @@ interface Tab {
 
 interface Props {
   patient: PatientDetailRecord;
+  /** Missing if it could not be loaded: the tab is there then, and its page shows whether there are any. */
+  consultationCount?: number | void;
   /** Takes what was changed of the patient. */
   onChange: (changed: Partial<PatientDetailRecord>) => void;
   /** Stands above the tabs, and scrolls away with their pages. */
   head: ReactNode;
 }
 
-function getTabs({ patient, onChange }: Props, hasConsultations: boolean): Tab[] {
+function getTabs({ patient, consultationCount, onChange }: Props): Tab[] {
   const { PatientId: patientId, UserId: userId, HasSurvey } = patient;
   return [
     {
@@ -39,7 +39,7 @@ function getTabs({ patient, onChange }: Props, hasConsultations: boolean): Tab[]
       page: (scene) => <MedicalRecords {...scene} patientId={patientId} userId={userId} />,
     },
     { label: strings('patient.pain_logs'), page: (scene) => <PainLog {...scene} patientId={patientId} /> },
-    ...(hasConsultations
+    ...(consultationCount !== 0
       ? [
           {
             label: strings('patient.consultation_tab'),
@@ -61,10 +61,7 @@ function getTabs({ patient, onChange }: Props, hasConsultations: boolean): Tab[]
 /** What is known of a patient, on pages that each load when they are first looked at. */
 export function PatientTabs(props: Props) {
   useTheme();
-  const { PatientId: pId } = props.patient;
-  const consultations = useApiRequest(async () => (await api.getConsultationsByPIdAndDId({ pId })).Total, pId);
-  // If the number of consultations could not be loaded, the tab stays, and its page shows whether there are any.
-  const tabs = getTabs(props, Boolean(consultations.error || consultations.data));
+  const tabs = getTabs(props);
   const labels = tabs.map(({ label }) => label);
   return (
     <TabView
