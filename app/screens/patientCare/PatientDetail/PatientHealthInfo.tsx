@@ -100,6 +100,7 @@ export function PatientHealthInfo({ data, onChange, ...scene }: Props) {
         <DateDialog
           label={clinicLabel}
           day={clinicDay}
+          first="1970-01-01"
           onClose={() => setChoosingDay(false)}
           onConfirm={(day) => {
             setChoosingDay(false);
