@@ -7,7 +7,6 @@ import { PatientsPlaceholder } from '../../components/Patients/PatientsPlacehold
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNewDay } from '../../hoc/withNewDay';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { strings } from '../../services/translations';
 import { countTodayNewPatients, getTodayNewPatients } from '../../state/patientCare/actions';
 import type { PatientRecord } from '../../state/patientCare/patientRecords';
@@ -33,8 +32,7 @@ function TodayPatientCheckInList() {
     dispatch(countTodayNewPatients());
   };
   const more = () => {
-    const isLeft = patients.length < total && status !== LIST_PAGE_STATUS.FAILED;
-    if (isLeft) dispatch(getTodayNewPatients({ skip: patients.length }));
+    if (patients.length < total) dispatch(getTodayNewPatients({ skip: patients.length }));
   };
   useBeforePaint(refresh);
   useReconnected(refresh);
