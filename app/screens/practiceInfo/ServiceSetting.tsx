@@ -3,11 +3,10 @@ import { useDispatch } from 'react-redux';
 import { ThemeSwitch } from '../../components/button/ThemeSwitch';
 import { ShowConfirmDialog } from '../../components/ConfirmDialog/ShowConfirmDialog';
 import { EditorPage } from '../../components/Form/EditorPage';
-import { FormArrow } from '../../components/Form/FormArrow';
 import { useKeptForm } from '../../components/Form/useKeptForm';
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
+import { Arrow } from '../../components/PracticeInfo/Arrow';
 import { InputAndUnit } from '../../components/PracticeInfo/InputAndUnit';
-import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
@@ -118,15 +117,12 @@ function Services({ practice }: { practice: PracticeInfo }) {
             desc: ScheduleTimes?.length ? scheduleText(ScheduleTimes, language) : strings('chronicPain.work_desc'),
             disabled: !values.PhoneInquiryEnabled,
             renderControl: () => (
-              <PressableOpacity
+              <Arrow
                 testID="work_hours"
                 accessibilityLabel={strings('chronicPain.set_work_time')}
-                disabled={!values.PhoneInquiryEnabled}
-                style={[styles.arrow, !values.PhoneInquiryEnabled && styles.off]}
+                enable={values.PhoneInquiryEnabled}
                 onPress={() => openScene('workTimeSetting')}
-              >
-                <FormArrow />
-              </PressableOpacity>
+              />
             ),
           },
         ]}
@@ -160,7 +156,5 @@ function Services({ practice }: { practice: PracticeInfo }) {
 }
 
 const styles = createStyles({
-  arrow: { alignItems: 'flex-end', justifyContent: 'center', width: 44, height: 44 },
-  off: { opacity: 0.3 },
   tip: { margin: 20, fontSize: 12, lineHeight: 18, color: '$grayDarkFont3' },
 });

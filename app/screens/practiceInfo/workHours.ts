@@ -11,7 +11,11 @@ export const hoursTitle = () => strings('chronicPain.set_work_time') + chinaZone
 type WorkHours = Record<WeekDay, number[]>;
 
 const SLOT_HOURS = 2;
-export const slotOf = (hour: number) => ({ Start: `${hour}:00`, End: `${hour + SLOT_HOURS}:00` });
+const slotOf = (hour: number) => ({ Start: `${hour}:00`, End: `${hour + SLOT_HOURS}:00` });
+export function slotText(hour: number) {
+  const { Start, End } = slotOf(hour);
+  return `${Start} - ${End}`;
+}
 
 export function hoursOf(schedule: readonly ScheduleDay[] = []): WorkHours {
   const hours = (day: WeekDay) => schedule.find(({ Week }) => Week === day)?.Times ?? [];
