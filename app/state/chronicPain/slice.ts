@@ -1,7 +1,7 @@
 import type { SpotEvent } from '../feeds/spotEvent';
 import { CONSULTATION_OPERATE_TYPE as OPERATE } from '../patientCare/consultationConstants';
 import { createReducer, on } from '../requests';
-import { loadingFlag } from '../sliceHandlers';
+import { keepError, loadingFlag } from '../sliceHandlers';
 import * as studio from './actions';
 import type { PracticeInfo } from './practiceInfo';
 
@@ -16,6 +16,7 @@ interface ChronicPainState extends studio.ToDoNumbers {
   loadingPracticeInfo: boolean;
   /** There is a report that the doctor has not opened yet. */
   careSummaryUnread: boolean;
+  error?: unknown;
 }
 
 const initialState: ChronicPainState = {
@@ -30,6 +31,7 @@ const initialState: ChronicPainState = {
   practiceInfo: null,
   loadingPracticeInfo: true,
   careSummaryUnread: false,
+  error: null,
 };
 
 /** By what a doctor did: the counter that falls, and the one that rises. */
@@ -75,4 +77,11 @@ export const chronicPain = createReducer<ChronicPainState>(initialState, [
   on(studio.RESET_CARE_SUMMARY_UNREAD.SUCCESS, (state) => {
     state.careSummaryUnread = false;
   }),
+
+  keepError([
+    studio.GET_CHRONIC_PAIN_BANNER,
+    studio.GET_TO_LIST_ALL_NUMBER,
+    studio.GET_CARE_SUMMARY_UNREAD,
+    studio.RESET_CARE_SUMMARY_UNREAD,
+  ]),
 ]);

@@ -70,6 +70,9 @@ export const PRACTICE_INFO_FIELD = {
   InquiryRate: 'InquiryRate',
 } as const;
 
+/** A whole number, as prices and counts are typed. */
+export const INTEGER_REG = /^[0-9]\d*$/;
+
 /** Its English label is "Service": a chosen label has to be turned back into this key. */
 export const ServicePack = 'ServicePack';
 

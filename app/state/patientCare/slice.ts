@@ -1,6 +1,7 @@
 import { createReducer, type Handler, on } from '../requests';
 import * as care from './actions';
 import { consultationHandlers, type ConsultationsState, noConsultations } from './consultationHandlers';
+import { keepError } from '../sliceHandlers';
 import { noPatients, patientHandlers, type PatientsState } from './patientHandlers';
 
 interface PatientCareState extends ConsultationsState, PatientsState {
@@ -15,6 +16,7 @@ interface PatientCareState extends ConsultationsState, PatientsState {
   completeConsulMsgCount: number;
   newConsultationMessageCount: number;
   newFollowUpMessageCount: number;
+  error?: unknown;
 }
 
 const initialState: PatientCareState = {
@@ -26,6 +28,7 @@ const initialState: PatientCareState = {
   completeConsulMsgCount: 0,
   newConsultationMessageCount: 0,
   newFollowUpMessageCount: 0,
+  error: null,
 };
 
 const countUnread = (state: PatientCareState, inProgress = 0, complete = 0) => {
@@ -55,4 +58,17 @@ export const patientCare = createReducer<PatientCareState>(initialState, [
   on(care.UPDATE_FOLLOW_UP_MESSAGE_COUNT.SUCCESS, (state, { count = 0 }) => {
     state.newFollowUpMessageCount = count;
   }),
+
+  keepError([
+    care.GET_MY_PATIENTS,
+    care.GET_TODAY_NEW_PATIENTS,
+    care.COUNT_MY_PATIENTS_BY_TYPES,
+    care.COUNT_MY_PATIENTS_BY_TAGS,
+    care.GET_PENDING_PATIENT_NUMBER,
+    care.GET_MY_CONSULTATIONS,
+    care.GET_PHONE_CONSULTATIONS,
+    care.GET_CONSULTATION_DETAIL,
+    care.GET_TEMPLATES,
+    care.GET_TEMPLATE_BY_ID,
+  ]),
 ]);
