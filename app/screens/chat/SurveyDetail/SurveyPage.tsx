@@ -38,7 +38,7 @@ export function SurveyPage({ title, footer, onLeave, children }: Props) {
         onPressLeft={onLeave}
         leftChild={
           <View>
-            <Picture source={Images.nav.nav_white_back} style={styles.arrow} />
+            <Picture source={Images.nav.nav_white_back} style={[styles.arrow, styles.whiteArrow]} />
             <Animated.View style={[styles.darkArrow, { opacity }]}>
               <Picture source={Images.nav.back} style={styles.arrow} />
             </Animated.View>
@@ -80,5 +80,6 @@ const styles = createStyles({
   clear: { backgroundColor: 'transparent', pointerEvents: 'box-none' },
   title: { marginHorizontal: 56 },
   arrow: { width: 25, height: 25 },
+  whiteArrow: { opacity: 0.6 },
   darkArrow: { position: 'absolute' },
 });
