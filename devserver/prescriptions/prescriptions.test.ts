@@ -37,7 +37,7 @@ function stored(line: MedicineLine, isAdvice = false) {
     ? server.getPharmacyPrescriptionDetail!({ pId }, lin)?.Prescriptions?.[0]
     : server.getPrescriptionDetail!({ pId }, lin);
   const [read] = record!.Medicines!;
-  return [lines.useOf(read), read.Days, lines.quantityOf(read)];
+  return [lines.useOf(lines.inWords(read)), read.Days, lines.quantityOf(read)];
 }
 const drug = (id: string) => drugs.find(({ kqvId }) => kqvId === id)!;
 const entered = { Method: 'In', Frequency: 'DayThree', Dosage: '1', Days: '1', Total: '1' };

@@ -3,18 +3,17 @@ import { useTheme } from '../../context/ThemeManager';
 import { analytics } from '../../services/analytics';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
-import { quantityOf, takeTimeOf, useOf } from '../../state/medicine/medicineLines';
+import { quantityOf, useOf } from '../../state/medicine/medicineLines';
 import type { MedicineLine } from '../../state/medicine/prescriptionRecords';
 import { FontStyles } from '../../theme/fonts';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import type { ItemProps } from './ListContent';
 
-/** One drug of a prescription or of a medication advice, with how it is taken. */
-export function DrugItem({ item, language, idx, onDelete, disabled, isLast }: ItemProps<MedicineLine>) {
+/** One drug of a medication advice, in whose record the words stand for how it is taken. */
+export function AdviceDrugItem({ item, language, idx, onDelete, disabled, isLast }: ItemProps<MedicineLine>) {
   useTheme();
   const name = inEitherLanguage(item.MedicineName, language);
-  const takeTime = takeTimeOf(item);
   const remove = () => {
     analytics.onEvent('num_rp_delete_drug');
     onDelete?.(item.DrugId);
@@ -34,9 +33,9 @@ export function DrugItem({ item, language, idx, onDelete, disabled, isLast }: It
       <View style={styles.row}>
         <View style={styles.use}>
           <Text style={styles.text}>{useOf(item)}</Text>
-          {takeTime ? (
+          {item.TakeTime ? (
             <Text style={styles.text}>
-              {strings('prescription.timing')}：{takeTime}
+              {strings('prescription.timing')}：{item.TakeTime}
             </Text>
           ) : null}
         </View>

@@ -27,6 +27,7 @@ import { useKeptForm } from '../Form/useKeptForm';
 import { LoadingView } from '../LoadingView';
 import { CommonNavBar } from '../NavBar/CommonNavBar';
 import { TextInput } from '../TextInput/TextInput';
+import { AdviceDrugItem } from './AdviceDrugItem';
 import { ContentWithTitle } from './ContentWithTitle';
 import { DiseaseItem } from './DiseaseItem';
 import { DrugItem } from './DrugItem';
@@ -44,6 +45,7 @@ const KINDS = {
     drugsTitle: 'prescription.rp',
     searchScene: 'searchDrug',
     maxDrugs: 10,
+    drugItem: DrugItem,
     enableDiagnosisCode: false,
   },
   [MessageType.Pharmacy]: {
@@ -51,6 +53,7 @@ const KINDS = {
     drugsTitle: 'prescription.rp_detail',
     searchScene: 'searchDrugAdvice',
     maxDrugs: 1,
+    drugItem: AdviceDrugItem,
     enableDiagnosisCode: true,
   },
 } as const;
@@ -92,7 +95,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
 }: Props) {
   useTheme();
   const language = useLanguage();
-  const { title, drugsTitle, searchScene, maxDrugs, enableDiagnosisCode } = KINDS[kind];
+  const { title, drugsTitle, searchScene, maxDrugs, drugItem, enableDiagnosisCode } = KINDS[kind];
   const { pid, chat } = patient;
   const initial = useMemo(
     (): Draft => ({
@@ -200,7 +203,7 @@ export const PrescriptionEditor = withKeyboardStatus(function PrescriptionEditor
               idField="DrugId"
               list={medicines}
               language={language}
-              ItemComp={DrugItem}
+              ItemComp={drugItem}
               max={maxDrugs}
               btnText={strings('prescription.add_drug')}
               onAdd={addDrug}

@@ -1,3 +1,4 @@
+import { AdviceContent } from '../../components/Prescription/AdviceContent';
 import { PrescriptionPage } from '../../components/Prescription/PrescriptionPage';
 import { strings } from '../../services/translations';
 import { readAdvice } from '../../state/medicine/readAdvice';
@@ -8,6 +9,7 @@ export default function AdviceDetail({ kqvId }: { kqvId: string }) {
       title={strings('prescription.medication_advice_detail')}
       kqvId={kqvId}
       load={() => readAdvice(kqvId)}
+      Content={AdviceContent}
     />
   );
 }

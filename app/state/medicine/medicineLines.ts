@@ -66,15 +66,15 @@ const TAKE_TIMES: Record<string, () => string> = {
 const wordOf = (words: Record<string, string>, value = '') => (Object.hasOwn(words, value) ? words[value] : value);
 export const methodOf = ({ Method }: Pick<MedicineLine, 'Method'>) => wordOf(METHOD_TYPE, Method);
 export const frequencyOf = ({ Frequency }: Pick<MedicineLine, 'Frequency'>) => wordOf(FREQUENCY_TYPE, Frequency);
-export const takeTimeOf = ({ TakeTime = '' }: MedicineLine) =>
+const takeTimeOf = ({ TakeTime = '' }: MedicineLine) =>
   Object.hasOwn(TAKE_TIMES, TakeTime) ? TAKE_TIMES[TakeTime]() : TakeTime;
 
-export const useOf = (line: MedicineLine) =>
-  `${methodOf(line)}：${frequencyOf(line)}, 一次${line.Dosage ?? ''}${line.DosageUnit ?? ''}`;
+export const useOf = ({ Method = '', Frequency = '', Dosage = '', DosageUnit = '' }: MedicineLine) =>
+  `${Method}：${Frequency}, 一次${Dosage}${DosageUnit}`;
 export const quantityOf = ({ Total = '', TotalUnit }: MedicineLine) =>
   `x${Total} ${TotalUnit || strings('prescription.total_unit')}`;
 
-/** The line of a medication advice, which the pharmacy reads as it stands. */
+/** The line as patients and the pharmacy read it. */
 export function inWords(line: MedicineLine): MedicineLine {
   const words = {
     Method: methodOf(line),
