@@ -1,4 +1,4 @@
-import { Text, useWindowDimensions, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
@@ -11,11 +11,11 @@ import { BaseColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { formatDateBucket, getDisplayDate } from '../../utils/dates';
 import { ActionSheet } from '../ActionSheet/ActionSheet';
-import { LineChart } from '../Charts/LineChart';
 import { ListFooterComponent } from '../List/ListFooterComponent';
 import { LoadingView } from '../LoadingView';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { CHART_HEIGHT, type DailySeries, StudyTimeCharts } from './StudyTimeCharts';
 import { DAY_RANGES, type DailyLearningRequest } from './useLearningOf';
 import { WeekSummary } from './WeekSummary';
 
@@ -28,23 +28,28 @@ interface Props {
   onPressChangeChart: () => void;
 }
 
-const HEIGHT = 250;
 const rangeText = (days: number) => strings('study.last_days', { days });
 
-/** The institution's figure for each day of the member's, 0 where it has none. */
-function alignedTo(days: readonly DailySummary[], group: readonly DailySummary[], field: SummaryField) {
-  const byDay = new Map(group.map((day) => [getDisplayDate(day.DateBucket), day[field] ?? 0]));
-  return days.map(({ DateBucket }) => byDay.get(getDisplayDate(DateBucket)) ?? 0);
+/** The institution's day for each of the member's; it may have none. */
+function alignedTo(days: readonly DailySummary[], group: readonly DailySummary[]) {
+  const byDay = new Map(group.map((day) => [getDisplayDate(day.DateBucket), day]));
+  return days.map(({ DateBucket }) => byDay.get(getDisplayDate(DateBucket)));
+}
+
+function seriesOf(days: readonly (DailySummary | undefined)[]): DailySeries {
+  const valuesOf = (field: SummaryField) => days.map((day) => day?.[field] ?? 0);
+  return {
+    SearchCounts: valuesOf('SearchCounts'),
+    ReadCounts: valuesOf('ReadCounts'),
+    TotalTime: valuesOf('TotalTime'),
+  };
 }
 
 /** A learning figure of the last days beside the institution's average, with what it came to over the years. */
 export function MyBarChart({ language, daily, summary, memberName, summaryField, onPressChangeChart }: Props) {
   useTheme();
-  const width = useWindowDimensions().width - 32;
   const { held, loading, run, dayRange, onChangeDays } = daily;
   const { key, name, unit } = summaryField;
-  const memberText = memberName || strings('study.me');
-  const institutionText = strings('study.institution');
 
   const chooseRange = () =>
     ActionSheet.show({
@@ -56,24 +61,15 @@ export function MyBarChart({ language, daily, summary, memberName, summaryField,
     if (loading) return <LoadingView containerStyle={styles.loading} />;
     if (!held) return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={() => void run()} />;
     const { weekSummary, groupSummary } = held;
-    const textOf = (value: number) => `${Math.trunc(value)}${unit[language]}`;
     return (
-      <LineChart
-        width={width}
-        height={HEIGHT}
-        atLeast={30}
-        labels={weekSummary.map(({ DateBucket }) => getDisplayDate(DateBucket))}
-        dayTexts={weekSummary.map(formatDateBucket)}
-        series={{
-          name: memberText,
-          values: weekSummary.map((day) => day[key] ?? 0),
-          textOf,
-        }}
-        compared={{
-          name: institutionText,
-          values: alignedTo(weekSummary, groupSummary, key),
-          textOf,
-        }}
+      <StudyTimeCharts
+        xAxis={weekSummary.map(({ DateBucket }) => getDisplayDate(DateBucket))}
+        dateBuckets={weekSummary.map(formatDateBucket)}
+        data={seriesOf(weekSummary)}
+        institutionData={seriesOf(alignedTo(weekSummary, groupSummary))}
+        type={key}
+        unit={unit[language]}
+        memberName={memberName}
       />
     );
   };
@@ -99,8 +95,8 @@ export function MyBarChart({ language, daily, summary, memberName, summaryField,
         </PressableOpacity>
       </View>
       <View style={styles.legend}>
-        {legend(memberText, BaseColors.totalTime)}
-        {legend(institutionText, BaseColors.chartCompared)}
+        {legend(memberName || strings('study.me'), BaseColors.totalTime)}
+        {legend(strings('study.institution'), BaseColors.chartCompared)}
       </View>
       <View style={styles.chart}>{chart()}</View>
       <WeekSummary
@@ -126,6 +122,6 @@ const styles = createStyles({
   legendEntry: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   dot: { width: 8, height: 8, marginRight: 6, borderRadius: 4 },
   legendText: { flexShrink: 1, fontSize: 12, lineHeight: 16, color: '$grayDarkFont2' },
-  chart: { justifyContent: 'center', height: HEIGHT, marginBottom: 16 },
+  chart: { justifyContent: 'center', height: CHART_HEIGHT, marginBottom: 16 },
   loading: { backgroundColor: 'transparent' },
 });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { ActionSheet } from '../../../components/ActionSheet/ActionSheet';
-import { LineChart } from '../../../components/Charts/LineChart';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
 import { LoadingView } from '../../../components/LoadingView';
@@ -16,6 +15,7 @@ import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatDateBucket, getDisplayDate } from '../../../utils/dates';
 import { FigureTabs } from './FigureTabs';
+import { RecentDayCharts } from './RecentDayCharts';
 import { MarkedTitle } from '../../../components/ModuleHeader/MarkedTitle';
 
 const RANGES = [7, 30] as const;
@@ -54,14 +54,22 @@ export function RecentReportWithRequest() {
   const chart = () => {
     if (loading) return <LoadingView containerStyle={styles.loading} />;
     if (!held) return <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={run} />;
+    const { summaries } = held;
     const { field, label } = FIGURES[figure];
+    const valuesOf = (name: typeof field) => summaries.map((day) => day[name] ?? 0);
     return (
-      <LineChart
+      <RecentDayCharts
         width={width}
         height={HEIGHT}
-        labels={held.summaries.map(({ DateBucket }) => getDisplayDate(DateBucket))}
-        dayTexts={held.summaries.map(formatDateBucket)}
-        series={{ name: strings(label), values: held.summaries.map((day) => day[field] ?? 0) }}
+        xAxis={summaries.map(({ DateBucket }) => getDisplayDate(DateBucket))}
+        dateBuckets={summaries.map(formatDateBucket)}
+        data={{
+          NewPatients: valuesOf('NewPatients'),
+          PictureTextConsultations: valuesOf('PictureTextConsultations'),
+          PhoneConsultations: valuesOf('PhoneConsultations'),
+        }}
+        type={field}
+        title={strings(label)}
       />
     );
   };
