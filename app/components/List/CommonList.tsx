@@ -55,6 +55,8 @@ interface Props<Row> extends Omit<ListProps<Row>, 'data' | 'ref' | 'ListEmptyCom
   /** Stands for the first rows until they come. */
   skeleton?: ReactElement;
   finishText?: string;
+  /** From how many rows on the list tells that it has come to its end. */
+  endFrom?: number;
   /** Hands changes of the rows to the list from when it opens until it closes, also while it is covered. */
   follow?: (edit: (change: (rows: readonly Row[]) => readonly Row[]) => void) => () => void;
   ref?: Ref<CommonListHandle>;
@@ -74,6 +76,7 @@ function PagedList<Row>(props: Props<Row>) {
     canEndReached = true,
     onRefresh,
     finishText,
+    endFrom = ROWS_THAT_NEED_NO_END,
     follow,
     ListEmptyComponent = <EmptyWithoutButton />,
     skeleton = <LinesPlaceholder />,
@@ -133,7 +136,7 @@ function PagedList<Row>(props: Props<Row>) {
       refreshControl={<Refresh refreshing={refreshing && !isAwaited} onRefresh={reload} />}
       ListEmptyComponent={isAwaited ? skeleton : emptyView}
       ListFooterComponent={
-        isAwaited || (status === FINISH && rows.length < ROWS_THAT_NEED_NO_END) ? null : (
+        isAwaited || (status === FINISH && rows.length < endFrom) ? null : (
           <ListFooterComponent
             status={status}
             dataList={rows}

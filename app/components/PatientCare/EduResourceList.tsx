@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { api } from '../../services/api';
+import { ROWS_THAT_NEED_NO_END } from '../../services/constants/lists';
 import { createStyles } from '../../theme/styleSheet';
 import type { RelatedTagPageProps } from '../ArticleList/withRelatedTagBar';
 import { FeedItemPlaceholder } from '../CustomPlaceholder/FeedItemPlaceholder';
@@ -34,6 +35,7 @@ export function EduResourceList({ code, renderItem, isMyEduResourcePage, related
         keyExtractor={eduKeyOf}
         renderItem={renderItem}
         ItemSeparatorComponent={EduSeparator}
+        endFrom={ROWS_THAT_NEED_NO_END + 1}
         ListEmptyComponent={isMyEduResourcePage && !isVideo ? <EmptyWithAddWeChat /> : undefined}
       />
     </View>
