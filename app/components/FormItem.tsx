@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTheme } from '../context/ThemeManager';
+import { withConsumerComponent } from '../context/ThemeManager';
 import { Pictures } from '../theme/morePictures';
 import { ThemeColors } from '../theme/palette';
 import { createStyles } from '../theme/styleSheet';
@@ -23,7 +23,7 @@ interface Props {
 }
 
 /** A form row: what it is about on the left, the chosen value on the right. A tap opens the screen's picker. */
-export const FormItem = memo(function FormItem({
+function FormRow({
   label,
   value,
   placeholder,
@@ -35,7 +35,6 @@ export const FormItem = memo(function FormItem({
   valueStyle,
   testID,
 }: Props) {
-  useTheme();
   return (
     <PressableOpacity testID={testID} disabled={disabled} style={[styles.row, containerStyle]} onPress={onPress}>
       <Text style={styles.label}>{label}</Text>
@@ -50,7 +49,9 @@ export const FormItem = memo(function FormItem({
       )}
     </PressableOpacity>
   );
-});
+}
+
+export const FormItem = memo(withConsumerComponent(FormRow));
 
 const styles = createStyles({
   row: {

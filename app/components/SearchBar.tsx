@@ -1,6 +1,6 @@
 import { memo, type Ref } from 'react';
 import { type StyleProp, Text, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
-import { checkIsDark, useTheme } from '../context/ThemeManager';
+import { checkIsDark, type Themed, withConsumerComponent } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
 import { strings } from '../services/translations';
 import { Images } from '../theme/images';
@@ -24,14 +24,8 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 /** A search row that ends in a button, "Cancel" by default. */
-export const SearchBar = memo(function SearchBar({
-  onBtnPress,
-  btnText,
-  hasIcon = true,
-  customerStyle,
-  ...props
-}: Props) {
-  const dark = checkIsDark(useTheme());
+function SearchRow({ onBtnPress, btnText, hasIcon = true, customerStyle, theme, ...props }: Props & Themed) {
+  const dark = checkIsDark(theme);
   useLanguage();
   return (
     <View style={[styles.row, customerStyle?.searchBarContainer]}>
@@ -51,7 +45,9 @@ export const SearchBar = memo(function SearchBar({
       </PressableOpacity>
     </View>
   );
-});
+}
+
+export const SearchBar = memo(withConsumerComponent(SearchRow));
 
 const styles = createStyles({
   row: {

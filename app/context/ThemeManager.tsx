@@ -1,12 +1,4 @@
-import {
-  type ComponentType,
-  createContext,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Appearance, StatusBar } from 'react-native';
 import { useSelector } from 'react-redux';
 import { colourGround, dressPhone } from '../platform/ground';
@@ -36,10 +28,18 @@ export const { Provider, Consumer } = ThemeContext;
 /** The shown mode. Components in the overlay stand outside the manager, so they get it from the session. */
 export const useTheme = () => useContext(ThemeContext) ?? session.appTheme ?? initialAppearance;
 
-/** Gives a component the shown mode as `theme`, whatever its owner passes. */
-export function withConsumerComponent<Props extends { theme?: ThemeMode }>(Component: ComponentType<Props>) {
-  return function Themed(props: Omit<Props, 'theme'>) {
-    return <Component {...(props as Props)} theme={useTheme()} />;
+/** What `withConsumerComponent` adds. */
+export interface Themed {
+  theme: ThemeMode;
+}
+
+/**
+ * Gives a component the shown mode as `theme`, whatever its owner passes. It is then drawn again when the mode changes.
+ * Lay `memo` around the result, so that it also stands before the wrapper.
+ */
+export function withConsumerComponent<Props extends object>(Component: (props: Props & Themed) => ReactNode) {
+  return function WithTheme(props: Props) {
+    return <Component {...props} theme={useTheme()} />;
   };
 }
 

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { FontStyles } from './fonts';
-import { createStyles } from './styleSheet';
+import { createStyles, getStyles } from './styleSheet';
 
 test('what stands out in a text does so on Android, too, whose font has two weights', () => {
   jest.replaceProperty(Platform, 'OS', 'android');
@@ -10,4 +10,12 @@ test('what stands out in a text does so on Android, too, whose font has two weig
     thin: { fontWeight: '200' },
   });
   expect([heading, face, thin].map(({ fontWeight }) => fontWeight)).toEqual(['bold', 'bold', 'normal']);
+});
+
+test('a style is laid over another one, which stays as it was, also when it comes as a list', () => {
+  const base = { height: 44, margin: 2 };
+  expect(getStyles(base, [{ height: 20 }, false, [{ padding: 4 }]])).toEqual({ height: 20, margin: 2, padding: 4 });
+  expect(getStyles(base)).toEqual(base);
+  expect(getStyles(base)).not.toBe(base);
+  expect(getStyles(base, null)).toBe(base);
 });

@@ -1,4 +1,4 @@
-import { type ImageStyle, Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { type ImageStyle, Platform, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { checkFontWeight } from '../platform/screen';
 import { FontStyles } from './fonts';
 import type { ThemeRow, ThemeVariable } from './themeValues';
@@ -66,3 +66,7 @@ export function createStyles<Names extends Entries>(entries: Names & KnownToPhon
   }
   return sheet;
 }
+
+/** One style made of two, the second laid over the first. */
+export const getStyles = (base: AnyStyle, overrides: StyleProp<ViewStyle | TextStyle> = {}): AnyStyle =>
+  overrides ? StyleSheet.flatten<AnyStyle>([base, overrides as AnyStyle]) : base;

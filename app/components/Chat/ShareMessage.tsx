@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useTheme } from '../../context/ThemeManager';
+import { withConsumerComponent } from '../../context/ThemeManager';
 import { type EntityKind, openEntity } from '../../navigations/openEntity';
 import { getGuideLinks } from '../../state/academy/actions';
 import { BubblePosition } from '../../state/chat/chatConstants';
@@ -12,8 +12,10 @@ import type { CardProps } from './rowProps';
 import { sharedCard } from './sharedCards';
 
 /** Something of the application that was shared into the chat. A tap opens it. */
-export function ShareMessage({ kind, ...props }: CardProps & { kind: EntityKind }) {
-  useTheme();
+export const ShareMessage = withConsumerComponent(function ShareMessage({
+  kind,
+  ...props
+}: CardProps & { kind: EntityKind }) {
   const dispatch = useDispatch();
   const { currentMessage: message, language, position, user } = props;
   const { entityId } = message;
@@ -52,7 +54,7 @@ export function ShareMessage({ kind, ...props }: CardProps & { kind: EntityKind 
       </PressableOpacity>
     </BaseMessageAvatar>
   );
-}
+});
 
 // The card is light in both modes.
 const styles = createStyles({

@@ -3,7 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import type { FeedComment } from '../../state/feeds/feedComment';
 import { CreatorType } from '../../state/feeds/feedEnums';
 import { createStyles } from '../../theme/styleSheet';
@@ -42,7 +42,7 @@ export function CommentUser({ data, language }: Props) {
       <View style={styles.texts}>
         {isInstitution ? (
           <Text numberOfLines={1} style={styles.name}>
-            {inEitherLanguage(Institution?.Name, language)}
+            {getNameFromObj(Institution, language)}
           </Text>
         ) : (
           <UserName data={data} language={language} containerStyle={styles.nameLine} nameStyle={styles.name} />

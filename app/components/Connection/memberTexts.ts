@@ -1,6 +1,6 @@
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { UserTypeEnums } from '../../state/accounts/userEnums';
 
 type Named = { Name?: NameByLanguage | string | null } | null;
@@ -23,7 +23,7 @@ const isStudent = (member: Member) => member?.UserType === UserTypeEnums.Student
 
 /** Where the member works, or the school of a student. */
 export const GetInstitution = (member: Member, language: Language) =>
-  inEitherLanguage((isStudent(member) ? member?.Education : member?.Affiliation)?.Name, language);
+  getNameFromObj(isStudent(member) ? member?.Education : member?.Affiliation, language);
 
 export const getUserDescParts = (member: Member, language: Language) => ({
   preInfo: isStudent(member) ? strings('userInfo.student') : inEitherLanguage(member?.Position, language),
@@ -42,8 +42,8 @@ export const memberPositionText = (
   language: Language,
 ) => ({
   position: inEitherLanguage(member.Position, language),
-  department: inEitherLanguage(member.Department?.Name, language),
-  subDepartment: inEitherLanguage(member.SubDepartment?.Name, language),
+  department: getNameFromObj(member.Department, language),
+  subDepartment: getNameFromObj(member.SubDepartment, language),
 });
 
 /** "Pain medicine / Headache · Attending", without the separators of parts that are missing. */

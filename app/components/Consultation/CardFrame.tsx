@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
 import { GENDER_TEXT } from '../../services/constants/members';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import { getAgeByTime } from '../../utils/ages';
 import { CONSULTATION_STATUS } from '../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
@@ -28,7 +28,7 @@ interface Props {
 }
 
 function nameOf(patient: ConsultationRecord['Patient'], language: 'en' | 'zh') {
-  const name = inEitherLanguage(patient?.Name, language);
+  const name = getNameFromObj(patient, language);
   const age = getAgeByTime(patient?.Birthdate);
   const gender = patient?.Gender && GENDER_TEXT[patient.Gender]?.[language];
   return [age === null ? name : strings('patient.consultation_patient_name', { name, age }), gender]

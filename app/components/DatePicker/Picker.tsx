@@ -1,10 +1,11 @@
 import { Picker as Wheel } from '@react-native-picker/picker';
 import { useState } from 'react';
 import { Platform, Text, useWindowDimensions, View } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { type Themed, withConsumerComponent } from '../../context/ThemeManager';
 import { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { createStyles } from '../../theme/styleSheet';
+import { themeValues } from '../../theme/themeValues';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { chooseYear, monthsIn, parseYearMonth, thisMonth, yearsBetween } from './yearMonth';
@@ -29,7 +30,7 @@ const WIDEST_PHONE = 430;
 const inBrowser = Platform.OS === 'web';
 
 /** Asks for a year and a month. */
-export function Picker({
+export const Picker = withConsumerComponent(function Picker({
   visible,
   date,
   minDate,
@@ -39,8 +40,8 @@ export function Picker({
   onConfig,
   onCancel,
   onRequestClose,
-}: Props) {
-  useTheme();
+  theme,
+}: Props & Themed) {
   const { width } = useWindowDimensions();
   const today = thisMonth();
   const [present] = useState(() => strings('common.present'));
@@ -66,14 +67,14 @@ export function Picker({
       style={[styles.wheel, inBrowser && styles.select]}
       enabled={items.length > 0}
       itemStyle={styles.item}
-      dropdownIconColor={styleVariable('$fontColor')}
+      dropdownIconColor={themeValues[theme].$fontColor}
       onValueChange={onSelect}
     >
       {items.map((item) => (
         <Wheel.Item
           key={item.value}
           {...item}
-          color={Platform.OS === 'android' ? undefined : styleVariable('$fontColor')}
+          color={Platform.OS === 'android' ? undefined : themeValues[theme].$fontColor}
         />
       ))}
     </Wheel>
@@ -120,7 +121,7 @@ export function Picker({
       </View>
     </MaskedModal>
   );
-}
+});
 
 const styles = createStyles({
   mask: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },

@@ -4,7 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import type { InstitutionSummary } from '../../state/group/institution';
 import { createStyles } from '../../theme/styleSheet';
 import { Address } from '../Address';
@@ -42,7 +42,7 @@ export function FeedGroupUser({ institution, language, logoStyle, pressDisabled,
       />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
-          {inEitherLanguage(institution?.Name, language)}
+          {getNameFromObj(institution, language)}
         </Text>
         <Address data={institution ?? undefined} language={language} customStyles={[styles.address]} />
         {otherComponent}

@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import { opportunityTranslate } from '../../state/opportunity/actions';
 import type { OpportunitySummary } from '../../state/opportunity/opportunitySummary';
 import type { RootState } from '../../state/rootReducer';
@@ -111,7 +111,7 @@ export const OpportunityItem = memo(function OpportunityItem({
               {...searched}
               numberOfLines={1}
               style={[styles.institution, grey]}
-              text={inEitherLanguage(institution?.Name, language)}
+              text={getNameFromObj(institution, language)}
             />
           </View>
         )}

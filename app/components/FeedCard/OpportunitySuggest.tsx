@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import { getOpportunitySuggests, opportunityTranslate } from '../../state/opportunity/actions';
 import type { OpportunitySummary } from '../../state/opportunity/opportunitySummary';
 import type { RootState } from '../../state/rootReducer';
@@ -47,7 +47,7 @@ const OpportunityRow = memo(function OpportunityRow({ data, language, isLast }: 
             translateAction={(OpportunityId, LangCode) => dispatch(opportunityTranslate({ OpportunityId, LangCode }))}
           />
           <Text numberOfLines={1} style={styles.institution}>
-            {inEitherLanguage(Institution?.Name, language)}
+            {getNameFromObj(Institution, language)}
           </Text>
         </View>
       </View>

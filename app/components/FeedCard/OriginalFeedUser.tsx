@@ -3,10 +3,11 @@ import { useTheme } from '../../context/ThemeManager';
 import { useGuardedPress } from '../../hoc/withPreventDoubleTap';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import { CreatorType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
+import { themes } from '../../theme/themes';
 import { UserNameWithGroup } from '../Connection/UserNameWithGroup';
 import { InstitutionLogo } from '../InstitutionLogo';
 import { avatarOf, UserAvatar } from '../UserAvatar';
@@ -14,7 +15,7 @@ import { openMember } from './itemActions';
 
 /** Who wrote the item that was passed on. */
 export function OriginalFeedUser({ data, language }: { data: FeedItem; language: Language }) {
-  useTheme();
+  const theme = useTheme();
   const { Creator, Institution } = data;
   const isInstitution = data.CreatorType === CreatorType.Institution;
   const open = useGuardedPress(() => {
@@ -34,13 +35,13 @@ export function OriginalFeedUser({ data, language }: { data: FeedItem; language:
             disabled
           />
           <Text numberOfLines={1} style={styles.name}>
-            {inEitherLanguage(Institution?.Name, language)}
+            {getNameFromObj(Institution, language)}
           </Text>
         </>
       ) : (
         <>
           <UserAvatar {...avatarOf(Creator)} avatarStyle={[styles.avatar, styles.picture]} />
-          <UserNameWithGroup data={Creator ?? {}} language={language} />
+          <UserNameWithGroup data={Creator ?? {}} language={language} theme={themes[theme]} />
         </>
       )}
     </Pressable>

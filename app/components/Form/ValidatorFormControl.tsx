@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { withConsumerComponent } from '../../context/ThemeManager';
 import { FORM_CONTROL_TYPE, type FormControlType } from '../../services/constants/controls';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
@@ -36,7 +36,7 @@ interface Props {
 }
 
 /** A boxed control that is framed in red while it is required and empty, and reports its value without outer blanks. */
-export function ValidatorFormControl({
+function FormControl({
   type = FORM_CONTROL_TYPE.input,
   field,
   value: firstValue = '',
@@ -53,7 +53,6 @@ export function ValidatorFormControl({
   useControlledValidate,
   controlledValidate,
 }: Props) {
-  useTheme();
   const input = useRef<TextInputHandle>(null);
   const [value, setValue] = useState(firstValue);
   const [given, setGiven] = useState(firstValue);
@@ -134,6 +133,8 @@ export function ValidatorFormControl({
     </View>
   );
 }
+
+export const ValidatorFormControl = memo(withConsumerComponent(FormControl));
 
 const styles = createStyles({
   box: {

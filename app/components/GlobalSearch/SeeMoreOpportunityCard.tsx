@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import type { OpportunitySummary } from '../../state/opportunity/opportunitySummary';
 import type { Marking } from '../FeedCard/cardProps';
@@ -29,7 +29,7 @@ const OpportunityRow = memo(function OpportunityRow({ item, language, isLast, ..
           {...marking}
           numberOfLines={1}
           style={resultRowStyles.desc}
-          text={inEitherLanguage(item.Institution?.Name, language)}
+          text={getNameFromObj(item.Institution, language)}
         />
       </View>
     </TouchableHighlightEx>

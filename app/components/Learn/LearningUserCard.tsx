@@ -3,7 +3,7 @@ import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage } from '../../services/translations/byLanguage';
 import { UserTypeEnums } from '../../state/accounts/userEnums';
 import type { Learner } from '../../state/uptodate/learningRecords';
 import { FontStyles } from '../../theme/fonts';
@@ -32,7 +32,7 @@ function workOf(
   const position =
     UserType === UserTypeEnums.Student ? strings('userInfo.student') : inEitherLanguage(Position, language);
   if (!showDepartment) return position;
-  const department = inEitherLanguage(SubDepartment?.Name, language) || inEitherLanguage(Department?.Name, language);
+  const department = getNameFromObj(SubDepartment, language) || getNameFromObj(Department, language);
   return `${department} ${position}`.trim();
 }
 

@@ -3,7 +3,7 @@ import { ActivityIndicator, type StyleProp, Text, type TextStyle, View, type Vie
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { BaseColors } from '../../theme/palette';
-import { createStyles } from '../../theme/styleSheet';
+import { createStyles, getStyles } from '../../theme/styleSheet';
 
 interface Props {
   /** More pages exist. */
@@ -27,9 +27,9 @@ export const Footer = memo(function Footer({ canLoadMore, loadMore, style, textS
     : texts.loadEndText || strings('common.loaded_all');
   const isEmpty = !canLoadMore && loadMore;
   return (
-    <View style={[styles.row, style]}>
+    <View style={getStyles(styles.row, style)}>
       {canLoadMore && loadMore && <ActivityIndicator size="small" color={BaseColors.theme} style={styles.spinner} />}
-      {!isEmpty && <Text style={[styles.text, textStyle]}>{text}</Text>}
+      {!isEmpty && <Text style={getStyles(styles.text, textStyle)}>{text}</Text>}
     </View>
   );
 });

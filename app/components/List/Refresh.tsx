@@ -1,9 +1,8 @@
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
-import { styleVariable } from '../../theme/styleSheet';
+import { type Themed, withConsumerComponent } from '../../context/ThemeManager';
+import { themeValues } from '../../theme/themeValues';
 
 /** Pull to refresh, for the `refreshControl` of lists and scroll views. */
-export function Refresh(props: RefreshControlProps) {
-  useTheme();
-  return <RefreshControl tintColor={styleVariable('$fontColor3')} {...props} />;
-}
+export const Refresh = withConsumerComponent(function Refresh({ theme, ...props }: RefreshControlProps & Themed) {
+  return <RefreshControl tintColor={themeValues[theme].$fontColor3} {...props} />;
+});

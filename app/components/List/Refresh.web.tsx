@@ -9,10 +9,11 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { type Themed, withConsumerComponent } from '../../context/ThemeManager';
 import { dropClick } from '../../platform/dropClick';
 import { strings } from '../../services/translations';
-import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { createStyles } from '../../theme/styleSheet';
+import { themeValues } from '../../theme/themeValues';
 import { useNewest } from '../../utils/useNewest';
 
 const RESTING_PLACE = 56;
@@ -27,8 +28,15 @@ interface Props extends RefreshControlProps {
 }
 
 /** Pull to refresh by finger or mouse; the browser has no control of its own for it. */
-export function Refresh({ refreshing, onRefresh, enabled = true, tintColor, style, children }: Props) {
-  useTheme();
+export const Refresh = withConsumerComponent(function Refresh({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  tintColor,
+  style,
+  children,
+  theme,
+}: Props & Themed) {
   const box = useRef<View>(null);
   const [place] = useState(() => new Animated.Value(0));
   const [isPulled, setPulled] = useState(false);
@@ -77,13 +85,13 @@ export function Refresh({ refreshing, onRefresh, enabled = true, tintColor, styl
           <ActivityIndicator
             accessibilityLabel={strings('common.loading')}
             size="small"
-            color={tintColor ?? styleVariable('$fontColor3')}
+            color={tintColor ?? themeValues[theme].$fontColor3}
           />
         </Animated.View>
       )}
     </View>
   );
-}
+});
 
 const styles = createStyles({
   box: { overflow: 'hidden' },

@@ -1,6 +1,6 @@
 import { isValidElement, memo, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { checkIsDark, type Themed, withConsumerComponent } from '../../context/ThemeManager';
 import { goBack } from '../../navigations/navigation';
 import { MustFit } from '../../platform/mustFit';
 import { isIOS } from '../../platform/screen';
@@ -10,6 +10,7 @@ import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { themes } from '../../theme/themes';
 import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { NavBarText } from './NavBarText';
@@ -52,7 +53,8 @@ export interface CommonNavBarProps {
 
 const isText = (child: ReactNode) => isValidElement(child) && (child.type === Text || child.type === NavBarText);
 
-export const CommonNavBar = memo(function CommonNavBar({
+/** The bar at the top of a page. */
+function NavBar({
   title,
   titleLabel,
   titleStyle,
@@ -79,8 +81,10 @@ export const CommonNavBar = memo(function CommonNavBar({
   isSafeAreaView,
   showShadowStyle = true,
   noTintColor,
-}: CommonNavBarProps) {
-  const dark = checkIsDark(useTheme());
+  theme,
+}: CommonNavBarProps & Themed) {
+  const dark = checkIsDark(theme);
+  const { navBar } = themes[theme];
   const textOnRight = isText(rightChild);
   const rightIsEmpty = !rightChild && !imageSourceRight;
   const icon = (source: PictureSource) => (
@@ -106,7 +110,7 @@ export const CommonNavBar = memo(function CommonNavBar({
         accessibilityRole="header"
         accessibilityLabel={titleLabel}
         numberOfLines={1}
-        style={[styles.title, textOnRight && styles.titleBesideText, titleStyle]}
+        style={[styles.title, textOnRight && styles.titleBesideText, navBar.title, titleStyle]}
       >
         {title}
       </Text>
@@ -129,6 +133,7 @@ export const CommonNavBar = memo(function CommonNavBar({
         style={[
           styles.bar,
           showShadowStyle && !dark && styles.shadow,
+          navBar.background,
           adaptStyles.navWrap,
           rightIsEmpty && styles.emptyRight,
           containerStyle,
@@ -165,15 +170,15 @@ export const CommonNavBar = memo(function CommonNavBar({
       </View>
     </MustFit>
   );
-});
+}
+
+export const CommonNavBar = memo(withConsumerComponent(NavBar));
 
 const styles = createStyles({
   bar: {
     zIndex: 1,
     flexDirection: 'row',
-    alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: '$backgroundThirdColor',
   },
   shadow: {
     borderBottomWidth: '$androidCardBorder',
@@ -200,7 +205,6 @@ const styles = createStyles({
     fontSize: 18,
     ...FontStyles.style.bold,
     textAlign: 'center',
-    color: '$fontColor',
   },
   /** The text keeps a distance of its own. */
   titleBesideText: { marginHorizontal: 5 },

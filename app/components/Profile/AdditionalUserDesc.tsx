@@ -3,7 +3,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, type NameByLanguage } from '../../services/translations/byLanguage';
 import type { MemberDepartment } from '../../state/connection/memberSummary';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -38,9 +38,9 @@ const BESIDE_TEXT = 150;
 
 /** The chosen parts of the specialty, else the whole. */
 function specialtyText({ Specialty, SubSpecialties }: Props['data'], language: Language) {
-  const name = inEitherLanguage(Specialty?.Name, language);
+  const name = getNameFromObj(Specialty, language);
   const parts = Array.isArray(SubSpecialties) ? (SubSpecialties as MemberDepartment[]) : [];
-  const names = parts.map((part) => inEitherLanguage(part?.Name, language)).filter(Boolean);
+  const names = parts.map((part) => getNameFromObj(part, language)).filter(Boolean);
   return (name && names.join(language === Language.ZH ? '、' : ', ')) || name || strings('profile.noInfo');
 }
 

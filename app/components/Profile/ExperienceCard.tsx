@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage } from '../../services/translations/byLanguage';
 import { EducationTypeEnum } from '../../state/accounts/userEnums';
 import type { Education, Profession } from '../../state/experience/records';
 import { Images } from '../../theme/images';
@@ -34,17 +34,14 @@ interface Props {
 
 /** The two lines of an entry: what somebody was or became, and where. */
 function textsOf(exp: ResumeEntry, language: Language, isProfession?: boolean) {
-  const institution = inEitherLanguage(exp.Group?.Name, language);
+  const institution = getNameFromObj(exp.Group, language);
   if (isProfession) {
-    const department =
-      inEitherLanguage(exp.SubDepartment?.Name, language) || inEitherLanguage(exp.Department?.Name, language);
+    const department = getNameFromObj(exp.SubDepartment, language) || getNameFromObj(exp.Department, language);
     return [[department, inEitherLanguage(exp.Title, language)].filter(Boolean).join(' / '), institution];
   }
   const { Name, DisplayText } = exp.EducationType ?? {};
   const kind =
-    Name === EducationTypeEnum.School
-      ? inEitherLanguage(exp.Degree?.Name, language)
-      : inEitherLanguage(DisplayText, language);
+    Name === EducationTypeEnum.School ? getNameFromObj(exp.Degree, language) : inEitherLanguage(DisplayText, language);
   return [institution, kind ?? ''];
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import type { ExperienceGroup } from '../../state/experience/records';
 import { WrapperModal } from '../Modal/WrapperModal';
 import { FillInfo } from '../Profile/FillInfo';
@@ -31,7 +31,7 @@ export function GroupField({ label, group, modalType, onChange }: Props) {
         required
         numberOfLines={2}
         itemNameText={label}
-        contentText={inEitherLanguage(group?.Name, language)}
+        contentText={getNameFromObj(group, language)}
         onPress={open}
       />
       <WrapperModal visible={isOpen} animationType="slide" accessibilityLabel={label} onRequestClose={close}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
-import { checkIsDark, useTheme } from '../../context/ThemeManager';
+import { checkIsDark, type Themed, withConsumerComponent } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
 import type { NameByLanguage } from '../../services/translations/byLanguage';
@@ -40,7 +40,7 @@ interface Props {
 }
 
 /** A strip of tabs that scrolls sideways. The caller shows what belongs to the marked one. */
-export function ScrollableTabBarView({
+export const ScrollableTabBarView = withConsumerComponent(function ScrollableTabBarView({
   data,
   language,
   showAll = true,
@@ -55,8 +55,9 @@ export function ScrollableTabBarView({
   inactiveTextColor,
   activeTabTextStyle,
   activeOpacity,
-}: Props) {
-  const dark = checkIsDark(useTheme());
+  theme,
+}: Props & Themed) {
+  const dark = checkIsDark(theme);
   const [active, setActive] = useState(index ?? initialPage);
   const [given, setGiven] = useState(index);
   if (index !== given) {
@@ -115,7 +116,7 @@ export function ScrollableTabBarView({
       </ScrollView>
     </View>
   );
-}
+});
 
 const styles = createStyles({
   strip: { flexGrow: 0 },

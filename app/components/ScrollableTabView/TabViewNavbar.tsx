@@ -1,6 +1,6 @@
 import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { withConsumerComponent } from '../../context/ThemeManager';
 import { useScene } from '../../navigations/useScene';
 import type { Language } from '../../services/constants/locale';
 import { createStyles } from '../../theme/styleSheet';
@@ -42,7 +42,7 @@ interface Props {
 }
 
 /** Pages side by side whose tabs stand in the navigation bar. */
-export function TabViewNavbar({
+export const TabViewNavbar = withConsumerComponent(function TabViewNavbar({
   types,
   initialPage = 0,
   locked,
@@ -56,7 +56,6 @@ export function TabViewNavbar({
   hiddenCommonNav,
   onLeave,
 }: Props) {
-  useTheme();
   const scene = useScene();
   const [page, setPage] = useState(initialPage);
   const [willClose, setWillClose] = useState(false);
@@ -105,7 +104,7 @@ export function TabViewNavbar({
       </Pager>
     </View>
   );
-}
+});
 
 const styles = createStyles({
   screen: { flex: 1 },

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { withConsumerComponent } from '../../context/ThemeManager';
 import { popScene } from '../../navigations/navigation';
 import { ifIphoneX } from '../../platform/screen';
 import { LIST_PAGE_STATUS, LONG_TAKE } from '../../services/constants/lists';
@@ -38,9 +38,15 @@ const keyOf = (row: unknown) => {
 };
 
 /** A whole search screen: the member submits a text, and the server's answer is listed page by page. */
-export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...props }: Props<Row>) {
-  const { placeholderText, follows, startsEmpty } = props;
-  useTheme();
+export const SearchList = withConsumerComponent(function SearchList<Row>({
+  requestApi,
+  params,
+  resultKey,
+  renderItem,
+  placeholderText,
+  follows,
+  startsEmpty,
+}: Props<Row>) {
   const { rows: found, status, pages } = usePages<Row>({ pageSize: LONG_TAKE });
   useFollowedRecords(pages, found && follows);
   const submitted = useRef('');
@@ -105,7 +111,7 @@ export function SearchList<Row>({ requestApi, params, resultKey, renderItem, ...
       />
     </View>
   );
-}
+});
 
 const styles = createStyles({
   screen: { flex: 1, paddingBottom: ifIphoneX(34, 0), backgroundColor: '$backgroundColor' },

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { commonStyles } from '../../theme/commonStyles';
-import { createStyles } from '../../theme/styleSheet';
+import { createStyles, getStyles } from '../../theme/styleSheet';
 import { SearchInput } from './SearchInput';
 import { SearchResultList } from './SearchResultList';
 import { type SearchKitProps, useSearchKit } from './useSearchKit';
@@ -41,9 +41,9 @@ export const SearchSelect = <Row, Own extends object = object>(
           searchplaceholder={props.searchPlaceholder}
           onChangeText={changeText}
           onBtnPress={props.onBtnPress}
-          searchBarContainer={[styles.bar, props.searchBarContainer]}
-          inputContainer={[styles.input, props.inputContainer]}
-          btnContainer={[styles.button, props.btnContainer]}
+          searchBarContainer={getStyles(styles.bar, props.searchBarContainer)}
+          inputContainer={getStyles(styles.input, props.inputContainer)}
+          btnContainer={getStyles(styles.button, props.btnContainer)}
         />
         <SearchResultList
           data={rows}

@@ -1,11 +1,12 @@
 import { memo } from 'react';
 import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewStyle } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { type Themed, withConsumerComponent } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { strings } from '../../services/translations';
 import { Images } from '../../theme/images';
 import { ThemeColors } from '../../theme/palette';
-import { createStyles, styleVariable } from '../../theme/styleSheet';
+import { createStyles } from '../../theme/styleSheet';
+import { themeValues } from '../../theme/themeValues';
 import { Picture, type PictureProps } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import { TextInput } from '../TextInput/TextInput';
@@ -19,19 +20,19 @@ interface Props extends Omit<TextInputProps, 'style'> {
 }
 
 /** The search field at the top of a list. */
-export const StaticSearchInput = memo(function StaticSearchInput({
+function SearchField({
   touchable = true,
   onPress,
   customerStyle,
   searchIconStyle = styles.icon,
   testID,
+  theme,
   ...props
-}: Props) {
-  useTheme();
+}: Props & Themed) {
   useLanguage();
   const content = (
     <>
-      <Picture source={Images.nav.searchIcon} tintColor={styleVariable('$fontColor2')} style={searchIconStyle} />
+      <Picture source={Images.nav.searchIcon} tintColor={themeValues[theme].$fontColor2} style={searchIconStyle} />
       <TextInput
         editable={!touchable}
         tabIndex={touchable ? -1 : 0}
@@ -42,7 +43,7 @@ export const StaticSearchInput = memo(function StaticSearchInput({
         returnKeyType="search"
         selectionColor={ThemeColors.theme}
         clearButtonMode="while-editing"
-        placeholderTextColor={styleVariable('$c2DarkFont3')}
+        placeholderTextColor={themeValues[theme].$c2DarkFont3}
         underlineColorAndroid="transparent"
         {...props}
         style={[styles.input, customerStyle?.inputStyle]}
@@ -67,7 +68,9 @@ export const StaticSearchInput = memo(function StaticSearchInput({
       {content}
     </PressableOpacity>
   );
-});
+}
+
+export const StaticSearchInput = memo(withConsumerComponent(SearchField));
 
 const styles = createStyles({
   row: {

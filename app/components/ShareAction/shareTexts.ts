@@ -2,7 +2,7 @@ import type { Language } from '../../services/constants/locale';
 import { CREATE_TYPE_ENUM } from '../../services/constants/share';
 import { SHARE_INFO_ACTION, SHARE_INFO_TYPE } from '../../services/constants/shareCards';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage } from '../../services/translations/byLanguage';
 import { BROAD_CAST_TYPE } from '../../state/academy/courseTypes';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import { MONTH_NAME } from '../../state/meetup/monthNames';
@@ -23,8 +23,6 @@ type Writer = (item: SharedItem, language: Language) => CardTexts;
 const appName = () => strings('control.app_name');
 /** What is shared to everybody says which application it comes from. */
 const headed = (text = '') => strings('common.headProfile') + text;
-const nameOf = (named: { Name?: unknown } | null | undefined, language: Language) =>
-  inEitherLanguage(named?.Name, language);
 
 const activityTitle = ({ EntityType, Title, ContentSummary }: SharedItem, language: Language) =>
   EntityType === FeedEntityType.Article ? inEitherLanguage(Title, language) : (ContentSummary ?? '');
@@ -33,10 +31,10 @@ function activityDescription(item: SharedItem, language: Language) {
   const { EntityType, ContentSummary, CreatorType, Institution, Creator } = item;
   if (EntityType === FeedEntityType.Article) return ContentSummary;
   const creators: Record<string, string | undefined> = {
-    [CREATE_TYPE_ENUM.Institution]: nameOf(Institution, language),
+    [CREATE_TYPE_ENUM.Institution]: getNameFromObj(Institution, language),
     [CREATE_TYPE_ENUM.Individual]: inEitherLanguage(Creator?.DisplayName, language),
   };
-  const affiliation = nameOf(Creator?.Affiliation, language);
+  const affiliation = getNameFromObj(Creator?.Affiliation, language);
   return (creators[CreatorType ?? ''] ?? '') + (affiliation && ` | ${affiliation}`);
 }
 
@@ -63,8 +61,8 @@ export function meetupDescription({ StartDate, Country, State, City }: SharedIte
 
 export const medWordTitle = ({ Word = '', Translation = '' }: SharedItem) =>
   `【${strings('medWord.tag')}】${Word} ${Translation}`;
-const academyTitle: Writer = (item, language) => ({ title: `${appName()}｜${nameOf(item, language)}` });
-const tagTitle: Writer = (item, language) => ({ title: `${appName()}｜#${nameOf(item, language)}` });
+const academyTitle: Writer = (item, language) => ({ title: `${appName()}｜${getNameFromObj(item, language)}` });
+const tagTitle: Writer = (item, language) => ({ title: `${appName()}｜#${getNameFromObj(item, language)}` });
 const webPage: Writer = ({ title, desc, link }) => ({ title: title || ' ', description: desc || link || ' ' });
 
 const writers: Record<Rule, Writer> = {
@@ -84,7 +82,7 @@ const writers: Record<Rule, Writer> = {
   }),
   opportunityShareInfo_Friends: ({ Title, Institution }, language) => ({
     title: inEitherLanguage(Title, language),
-    description: `${strings('feeds.publisher')}: ${nameOf(Institution, language)}`,
+    description: `${strings('feeds.publisher')}: ${getNameFromObj(Institution, language)}`,
   }),
   opportunityShareInfo_Circle: ({ Title }, language) => ({ title: headed(inEitherLanguage(Title, language)) }),
   activityShareInfo_Friends: (item, language) => ({
@@ -120,14 +118,14 @@ const writers: Record<Rule, Writer> = {
   tagPageList_Circle: tagTitle,
   // Patients read Chinese.
   invitePatient_Friends: ({ DisplayName, Title, SubDepartment, Department, Affiliation }, language) => {
-    const department = nameOf(SubDepartment ?? {}, language) || nameOf(Department, language);
+    const department = getNameFromObj(SubDepartment ?? {}, language) || getNameFromObj(Department, language);
     return {
       title: `${inEitherLanguage(DisplayName, language)}医生`,
-      description: `${inEitherLanguage(Title, language)}｜${department}\n${nameOf(Affiliation, language)}`,
+      description: `${inEitherLanguage(Title, language)}｜${department}\n${getNameFromObj(Affiliation, language)}`,
     };
   },
   invitePatient_Circle: ({ DisplayName, Affiliation }, language) => ({
-    title: `${inEitherLanguage(DisplayName, language)}医生 ${nameOf(Affiliation, language)}`,
+    title: `${inEitherLanguage(DisplayName, language)}医生 ${getNameFromObj(Affiliation, language)}`,
   }),
   navbarWebView_Friends: webPage,
   navbarWebView_Circle: webPage,

@@ -1,5 +1,5 @@
 import { type KeyboardTypeOptions, Text, View } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { withConsumerComponent } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { ifIphoneX } from '../../platform/screen';
 import { strings } from '../../services/translations';
@@ -33,7 +33,7 @@ export interface EditTextInputParams {
 }
 
 /** A screen for one longer text. */
-export default function EditTextInput({
+function EditTextInput({
   title,
   defaultValue,
   maxLength = 100,
@@ -45,7 +45,6 @@ export default function EditTextInput({
   onUpdateMyPracticeInfo,
   editType,
 }: EditTextInputParams) {
-  useTheme();
   const key = `text.${editType}.${useLanguage()}`;
   const { values, change, ...form } = useKeptForm(canEdit ? key : '', { text: defaultValue });
   const text = values.text.trim();
@@ -99,6 +98,8 @@ export default function EditTextInput({
     </EditorPage>
   );
 }
+
+export default withConsumerComponent(EditTextInput);
 
 const styles = createStyles({
   hint: { flexDirection: 'row', alignItems: 'center', paddingVertical: 12, paddingHorizontal: 20 },

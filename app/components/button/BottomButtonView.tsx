@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { useTheme } from '../../context/ThemeManager';
 import { ifIphoneX } from '../../platform/screen';
 import { ThemeColors } from '../../theme/palette';
-import { createStyles } from '../../theme/styleSheet';
+import { createStyles, getStyles } from '../../theme/styleSheet';
 import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
@@ -29,25 +29,30 @@ export const BottomButtonView = memo(function BottomButtonView(props: Props) {
   useTheme();
   const icon = (source?: PictureSource) => source && <Picture source={source} style={[styles.icon, props.iconStyle]} />;
   return (
-    <View style={[styles.bar, props.style]}>
-      <PressableOpacity testID="bottom_button_left" style={[styles.half, props.leftStyle]} onPress={props.leftOnPress}>
+    <View style={getStyles(styles.bar, props.style)}>
+      <PressableOpacity
+        testID="bottom_button_left"
+        style={getStyles(styles.half, props.leftStyle)}
+        onPress={props.leftOnPress}
+      >
         {icon(props.leftIcon)}
-        <Text style={[styles.text, props.leftTextStyle]}>{props.leftText}</Text>
+        <Text style={getStyles(styles.leftText, props.leftTextStyle)}>{props.leftText}</Text>
       </PressableOpacity>
-      {!props.hiddenLine && <View style={[styles.line, props.lineStyle]} />}
+      {!props.hiddenLine && <View style={getStyles(styles.line, props.lineStyle)} />}
       <PressableOpacity
         testID="bottom_button_right"
-        style={[styles.half, props.rightStyle]}
+        style={getStyles(styles.half, props.rightStyle)}
         onPress={props.rightOnPress}
       >
         {icon(props.rightIcon)}
-        <Text style={[styles.text, styles.rightText, props.rightTextStyle]}>{props.rightText}</Text>
+        <Text style={getStyles(styles.rightText, props.rightTextStyle)}>{props.rightText}</Text>
       </PressableOpacity>
     </View>
   );
 });
 
 const HEIGHT = 64;
+const text = { fontSize: 16, lineHeight: 22 };
 const bottomInset = ifIphoneX(24, 0);
 
 const styles = createStyles({
@@ -65,7 +70,7 @@ const styles = createStyles({
   },
   half: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: HEIGHT },
   icon: { width: 24, height: 24, marginRight: 12 },
-  text: { fontSize: 16, lineHeight: 22, color: '$fontColor2' },
-  rightText: { color: ThemeColors.white },
+  leftText: { ...text, color: '$fontColor2' },
+  rightText: { ...text, color: ThemeColors.white },
   line: { width: 1, height: 20, backgroundColor: '$fontColor4' },
 });

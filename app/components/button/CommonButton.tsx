@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from 'react-native';
-import { useTheme } from '../../context/ThemeManager';
+import { withConsumerComponent } from '../../context/ThemeManager';
 import { BUTTON_THEME, type ButtonTheme } from '../../services/constants/controls';
 import { FontStyles } from '../../theme/fonts';
 import { ThemeColors } from '../../theme/palette';
@@ -23,7 +23,7 @@ export interface CommonButtonProps {
 }
 
 /** The application's button; it takes the free space of its parent. */
-export function CommonButton({
+export const CommonButton = withConsumerComponent(function CommonButton({
   children,
   buttonTheme = BUTTON_THEME.theme,
   disabled = false,
@@ -36,7 +36,6 @@ export function CommonButton({
   hitSlop,
   testID,
 }: CommonButtonProps) {
-  useTheme();
   const look = disabled ? disabledTheme : buttonTheme;
   const style = StyleSheet.flatten([
     styles.button,
@@ -60,7 +59,7 @@ export function CommonButton({
       </Text>
     </PressableOpacity>
   );
-}
+});
 
 const styles = createStyles({
   button: { flex: 1, height: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 4 },

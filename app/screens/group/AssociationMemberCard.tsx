@@ -8,7 +8,7 @@ import { avatarOf, UserAvatar } from '../../components/UserAvatar';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj } from '../../services/translations/byLanguage';
 import type { GroupMember } from '../../state/group/groupDetail';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -26,8 +26,7 @@ const isDescribed = ({ Affiliation, Education, Position, SubSpecialties, SubDepa
   Boolean(Affiliation || Education || Position || SubSpecialties || SubDepartment);
 
 function describe(member: GroupMember, language: Language) {
-  const department =
-    inEitherLanguage(member.SubDepartment?.Name, language) || inEitherLanguage(member.Department?.Name, language);
+  const department = getNameFromObj(member.SubDepartment, language) || getNameFromObj(member.Department, language);
   return `${department ?? ''} | ${GetInstitution(member, language)}`.replace(/^[ |]+|[ |]+$/g, '');
 }
 

@@ -5,7 +5,7 @@ import { useUploadedPicture } from '../../components/useUploadedPicture';
 import { useTheme } from '../../context/ThemeManager';
 import { config } from '../../services/config';
 import type { Language } from '../../services/constants/locale';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage } from '../../services/translations/byLanguage';
 import type { PracticeInfo } from '../../state/chronicPain/practiceInfo';
 import { createStyles } from '../../theme/styleSheet';
 
@@ -15,7 +15,7 @@ export function PracticeInfoHeader({ practice, language }: { practice: PracticeI
   const { AvatarFileName, AvatarVersion, UserId, Department, SubDepartment } = practice;
   const address = `${config.staticDoctorsUrl}${AvatarFileName}`;
   const avatar = useUploadedPicture(address, 'v', AvatarVersion, loadAvatarImage('Physician', UserId));
-  const place = inEitherLanguage(SubDepartment?.Name, language) || inEitherLanguage(Department?.Name, language);
+  const place = getNameFromObj(SubDepartment, language) || getNameFromObj(Department, language);
   const title = inEitherLanguage(practice.Title, language);
   return (
     <View style={styles.header}>
@@ -25,7 +25,7 @@ export function PracticeInfoHeader({ practice, language }: { practice: PracticeI
           {title ? `${place} | ${title}` : place}
         </Text>
         <Text numberOfLines={2} style={styles.line}>
-          {inEitherLanguage(practice.Affiliation?.Name, language)}
+          {getNameFromObj(practice.Affiliation, language)}
         </Text>
       </View>
       <Picture {...avatar} contentFit="cover" style={styles.avatar} />

@@ -14,6 +14,10 @@ export function inEitherLanguage(names: unknown, language: 'en' | 'zh'): string 
   return (language === 'en' ? en || zh : zh || en) ?? '';
 }
 
+/** The name of a record such as an institution, as it is shown. */
+export const getNameFromObj = (record: { Name?: unknown } | null | undefined, language: 'en' | 'zh') =>
+  inEitherLanguage(record?.Name, language);
+
 /** The text of one language alone, for fields in which it is edited; `inEitherLanguage` is for names that are shown. */
 export function getObjProperty(value: unknown, key: string): string {
   if (typeof value === 'string') return value;

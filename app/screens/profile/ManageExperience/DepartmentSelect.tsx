@@ -4,7 +4,7 @@ import type { Language } from '../../../services/constants/locale';
 import { useLoadedList } from '../../../components/Profile/useLoadedList';
 import { useScene } from '../../../navigations/useScene';
 import { strings } from '../../../services/translations';
-import { inEitherLanguage } from '../../../services/translations/byLanguage';
+import { getNameFromObj } from '../../../services/translations/byLanguage';
 import type { JobDepartment } from '../../../state/experience/records';
 import { getDepartment } from '../../../state/lookups/actions';
 import type { Choice, Picked } from '../../../state/lookups/sceneParams';
@@ -41,7 +41,7 @@ export function DepartmentSelect({ department, subDepartment, language, required
     <PickerItem
       required={required}
       itemNameText={strings('userInfo.department')}
-      contentText={inEitherLanguage(subDepartment?.Name, language) || inEitherLanguage(department?.Name, language)}
+      contentText={getNameFromObj(subDepartment, language) || getNameFromObj(department, language)}
       onPress={choose}
     />
   );
