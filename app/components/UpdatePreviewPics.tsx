@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useLayoutEffect, useState } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../context/ThemeManager';
 import { useLanguage } from '../context/useLanguage';
@@ -16,8 +16,8 @@ import { askAndPickPictures } from './PicturePicker/pickPictures';
 import { PressableOpacity } from './Pressable/PressableOpacity';
 import { useHandle } from '../utils/useHandle';
 
-/** A picture that was picked, or the address of one. `index` is its place in the grid. */
-type GridPicture = (Partial<PickedPicture> & { path: string; index?: number }) | string;
+/** A picture that was picked, or the address of one. */
+type GridPicture = { path: string } | string;
 
 export interface UpdatePreviewPicsHandle {
   choosePic(): void;
@@ -28,12 +28,14 @@ interface Props<Entry extends GridPicture> {
   imagesSource: readonly Entry[];
   maxFiles?: number;
   editable?: boolean;
+  /** Says above the grid what certificates are good for. */
   showNote?: boolean;
+  /** Gets what was picked, also as a form to upload. */
   updateCertificate?: (form: FormData, pictures: PickedPicture[]) => void;
   deleteCertificate?: (picture: Entry) => void;
   /** Lies over a picture's tile. */
   renderOver?: (picture: Entry) => ReactNode;
-  /** The add tile. */
+  /** A press on the add tile. As a rule it offers `choosePic` and `takePhoto`. */
   onPress?: () => void;
   /** Lies over the options of the picker. */
   compressOption?: PickerOptions;
@@ -57,12 +59,6 @@ interface Props<Entry extends GridPicture> {
 
 const sourceOf = (picture: GridPicture) => (typeof picture === 'string' ? picture : picture.path);
 
-/** Owners find a picture by the place that is written into its record. Records of the store cannot be written. */
-function numbered<Entry extends GridPicture>(picture: Entry, index: number): Entry {
-  if (typeof picture === 'string') return picture;
-  return Object.isExtensible(picture) ? Object.assign(picture, { index }) : Object.assign({}, picture, { index });
-}
-
 /** A grid of pictures that belong to its owner, with a tile to add one. */
 export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>) {
   const {
@@ -81,8 +77,6 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
   const cachePolicy = props.isPrivate ? 'none' : undefined;
   useTheme();
   useLanguage();
-
-  useLayoutEffect(() => void imagesSource.forEach(numbered));
 
   const handOver = async (pictures: PickedPicture[]) => updateCertificate?.(await getFormImgsData(pictures), pictures);
   useHandle(ref, () => ({
@@ -107,7 +101,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
       {showNote && <Text style={styles.note}>{strings('userInfo.upload_certificate_note')}</Text>}
       <View style={styles.grid}>
         {imagesSource.map((picture, index) => (
-          <View key={`${sourceOf(picture)}-${index}`} style={tileStyle}>
+          <View key={sourceOf(picture)} style={tileStyle}>
             <PressableOpacity
               accessibilityLabel={`${strings('common.picture')} ${index + 1}`}
               style={styles.filling}
@@ -125,7 +119,7 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
                 accessibilityLabel={strings('common.del')}
                 hitSlop={10}
                 style={[styles.delete, props.deleteStyle]}
-                onPress={() => deleteCertificate?.(numbered(picture, index))}
+                onPress={() => deleteCertificate?.(picture)}
               >
                 <Picture source={deleteIcon} style={[styles.deleteIcon, props.deleteIconStyle]} />
               </PressableOpacity>

@@ -41,7 +41,7 @@ function Openers() {
 
 function Grid() {
   const grid = useRef<UpdatePreviewPicsHandle>(null);
-  const [pictures, setPictures] = useState<(PickedPicture | string)[]>([poster, poster]);
+  const [pictures, setPictures] = useState<(PickedPicture | string)[]>([poster, `${poster}#2`]);
   return (
     <UpdatePreviewPics
       ref={grid}

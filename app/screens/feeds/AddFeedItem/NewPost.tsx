@@ -6,9 +6,8 @@ import { LinkToolTip } from '../../../components/AddFeed/LinkToolTip';
 import { TagView } from './TagView';
 import { useCopiedLink } from '../../../components/AddFeed/useCopiedLink';
 import { MedicalCaseCard } from '../../../components/FeedDetail/MedicalCaseCard';
-import { askAndPickPictures, type PictureAction } from '../../../components/PicturePicker/pickPictures';
 import type { TextInputHandle } from '../../../components/TextInput/TextInput';
-import { UpdatePreviewPics } from '../../../components/UpdatePreviewPics';
+import { UpdatePreviewPics, type UpdatePreviewPicsHandle } from '../../../components/UpdatePreviewPics';
 import { UrlPreview } from '../../../components/UrlPreview/UrlPreview';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
@@ -17,9 +16,7 @@ import { openScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
 import { ifIphoneX, isIOS } from '../../../platform/screen';
 import { analytics } from '../../../services/analytics';
-import { IMAGE_PICKER_OPTION } from '../../../services/constants/uploads';
 import { strings } from '../../../services/translations';
-import { UploadAction } from '../../../state/accounts/userEnums';
 import { createPost } from '../../../state/feeds/actions';
 import { FeedArea } from '../../../state/feeds/feedEnums';
 import type { GroupDetail } from '../../../state/group/groupDetail';
@@ -65,6 +62,7 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
   const { copied, forget } = useCopiedLink(isIOS);
   const { close } = useScene();
   const field = useRef<TextInputHandle>(null);
+  const grid = useRef<UpdatePreviewPicsHandle>(null);
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -97,20 +95,12 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
     void edit.send(createPost(images, data, sizeOf(pictures), own));
   });
 
-  const pick = (action: PictureAction) => () => {
-    const fromAlbum = { multiple: true, maxFiles: MOST_PICTURES - pictures.length, compressImageQuality: undefined };
-    const options = { ...IMAGE_PICKER_OPTION, ...(action === UploadAction.Album && fromAlbum) };
-    void askAndPickPictures(action, options, (picked) => {
-      edit.setPictures((held) => [...held, ...picked]);
-      focus();
-    });
-  };
   const addPictures = () => {
     Keyboard.dismiss();
     analytics.onEvent('num_tap_upload_feed_image');
     ActionSheet.show({
       itemTitles: [strings('common.choose_photo_from_library'), strings('common.take_photo')],
-      selectionCallbacks: [pick(UploadAction.Album), pick(UploadAction.Take_Photo)],
+      selectionCallbacks: [() => grid.current?.choosePic(), () => grid.current?.takePhoto()],
     });
   };
   const addLink = () => {
@@ -200,19 +190,21 @@ export function NewPost({ groupDetail, beginAnew }: Props) {
           />
         </View>
       ) : (
-        pictures.length > 0 && (
-          <UpdatePreviewPics
-            imagesSource={pictures}
-            maxFiles={MOST_PICTURES}
-            showNote={false}
-            imageWidth={TILE}
-            style={styles.attached}
-            onPress={addPictures}
-            deleteCertificate={(picture) =>
-              edit.setPictures((held) => held.filter(({ path }) => path !== picture.path))
-            }
-          />
-        )
+        <UpdatePreviewPics
+          ref={grid}
+          imagesSource={pictures}
+          maxFiles={MOST_PICTURES}
+          isDisabledCompress
+          showNote={false}
+          imageWidth={TILE}
+          style={pictures.length ? styles.attached : styles.withoutPictures}
+          onPress={addPictures}
+          updateCertificate={(_form, picked) => {
+            edit.setPictures((held) => [...held, ...picked]);
+            focus();
+          }}
+          deleteCertificate={(picture) => edit.setPictures((held) => held.filter(({ path }) => path !== picture.path))}
+        />
       )}
     </Composer>
   );
@@ -223,4 +215,6 @@ const styles = createStyles({
   tags: { marginTop: 20 },
   tip: { marginLeft: 44 },
   attached: { marginTop: 12, marginHorizontal: 16 },
+  /** The grid is there to pick the first ones. */
+  withoutPictures: { display: 'none' },
 });
