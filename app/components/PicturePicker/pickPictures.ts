@@ -30,8 +30,6 @@ export async function pickPictures(action: PictureAction, options: PickerOptions
 export const askAndPickPictures = (action: PictureAction, options: PickerOptions, onPicked: OnPicked) =>
   checkPermissions(
     action === UploadAction.Take_Photo ? [...STORAGE, 'android.permission.CAMERA'] : STORAGE,
-    action === UploadAction.Take_Photo
-      ? '需要您的摄像头以及存储权限，用于拍照读取文件，是否允许?'
-      : '我们需要存储权限，用于读取手机文件，是否允许?',
+    action === UploadAction.Take_Photo ? strings('common.allow_camera') : strings('common.allow_storage'),
     () => void pickPictures(action, options, onPicked),
   );

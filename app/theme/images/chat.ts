@@ -65,6 +65,7 @@ export const chat = {
   icon_patient_education_dark: education.dark,
   icon_patient_coupon_light: coupon.light,
   icon_patient_coupon_dark: coupon.dark,
+  content_icon_resend: icon(require('lucide-static/icons/circle-alert.svg'), '$dangerFont'),
   bg_questionnaire: require('../pictures/chat/questionnaire.svg'),
   message_coupon: require('../pictures/chat/couponCard.svg'),
   message_coupon_expire: require('../pictures/chat/couponCardExpired.svg'),

@@ -76,7 +76,7 @@ export function RecommendGroupView({ language, data, loading }: Props) {
               language={language}
               style={styles.banner}
               index={index}
-              preLabel="group"
+              preLabel="recommend_group"
               eventId="tap_opportunity_recom_group"
             />
           ))}

@@ -93,6 +93,8 @@ export const common = {
   logo: '标志',
   image_limit: '图片大小超出限制，请尝试更换图片.',
   picture_unreadable: '无法读取该图片，请重新选择',
+  allow_storage: '我们需要存储权限，用于读取手机文件，是否允许?',
+  allow_camera: '需要您的摄像头以及存储权限，用于拍照读取文件，是否允许?',
   image_picker_openPicker: '相册',
   image_picker_openCamera: '照相机',
   image_picker_alert_title: '请开启权限',
