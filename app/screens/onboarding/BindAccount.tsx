@@ -9,6 +9,7 @@ import { loginStyles } from '../../components/Auth/loginStyles';
 import { PasswordInput } from '../../components/Auth/PasswordInput';
 import { PhoneInput } from '../../components/Auth/PhoneInput';
 import { SignInProgress } from '../../components/Auth/SignInProgress';
+import { Tips } from '../../components/button/Tips';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { PHONE_REG } from '../../services/constants/patterns';
@@ -69,7 +70,7 @@ export default function BindAccount() {
                 isValid={isComplete}
                 onSubmitEditing={submit}
               />
-              <Text style={loginStyles.tips}>{strings('register.password_rule')}</Text>
+              <Tips tips={strings('register.password_rule')} style={loginStyles.tips} />
             </>
           )}
         </View>

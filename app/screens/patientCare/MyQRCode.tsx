@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ImmediatelyInvitationBottom } from '../../components/Invite/ImmediatelyInvitationBottom';
+import { AntiFixedWidthLine } from '../../components/Line/AntiFixedWidthLine';
 import { LoadedPage } from '../../components/LoadedPage/LoadedPage';
 import { useApiRequest } from '../../components/LoadedPage/useApiRequest';
 import { Picture } from '../../components/Picture/Picture';
@@ -36,7 +37,7 @@ function Card({ doctor }: { doctor: DoctorQrCode }) {
       <Picture {...avatar} contentFit="cover" style={styles.avatar} />
       <Text style={styles.name}>{`${inChinese(DisplayName)}  ${inChinese(Title)}`}</Text>
       <Text style={styles.hospital}>{`${department} | ${inChinese(Affiliation?.Name)}`}</Text>
-      <View style={styles.line} />
+      <AntiFixedWidthLine lightcolor={ThemeColors.c2Weak} style={styles.line} />
       <Picture
         source={`${config.ossPath}/${OssPath}${OSS_IMAGE_SIZE.DOCTOR_QR_CODE}`}
         accessibilityLabel={strings('patient.myQRCode2')}
@@ -123,6 +124,6 @@ const styles = createStyles({
     color: ThemeColors.black,
   },
   hospital: { marginTop: 4, fontSize: 14, lineHeight: 20, textAlign: 'center', color: ThemeColors.common },
-  line: { alignSelf: 'stretch', height: 1, marginVertical: 20, backgroundColor: ThemeColors.grayEC },
+  line: { alignSelf: 'stretch', height: 1, marginVertical: 20 },
   code: { width: 220, height: 220 },
 });

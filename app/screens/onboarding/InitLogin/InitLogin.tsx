@@ -7,6 +7,7 @@ import { LoginField } from '../../../components/Auth/LoginField';
 import { LoginNavBar } from '../../../components/Auth/LoginNavBar';
 import { loginStyles } from '../../../components/Auth/loginStyles';
 import { SignInProgress } from '../../../components/Auth/SignInProgress';
+import { Tips } from '../../../components/button/Tips';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { Picture } from '../../../components/Picture/Picture';
 import { fetchedLater } from '../../../hoc/fetchedLater';
@@ -160,7 +161,7 @@ export default function InitLogin() {
               {strings('login.login_one_pass')}
             </LoginButton>
           )}
-          {isFullBuild && <Text style={[loginStyles.tips, styles.tips]}>{strings('login.usernameTips')}</Text>}
+          {isFullBuild && <Tips tips={strings('login.usernameTips')} style={[loginStyles.tips, styles.tips]} />}
           <View style={styles.space} />
           {isFullBuild && !appInReview && (
             <ThirdPartyLogin disabled={!isSelect} fallback={<View style={loginStyles.thirdLogin} />} />

@@ -94,7 +94,8 @@ export const common = {
   image_limit: 'The picture size has exceeded the limit. Please try a smaller image.',
   picture_unreadable: 'This file cannot be read as a picture. Please choose another one.',
   allow_storage: "We need access to your phone's storage to read files. Do you allow it?",
-  allow_camera: "We need your camera and access to your phone's storage to take photos and read files. Do you allow it?",
+  allow_camera:
+    "We need your camera and access to your phone's storage to take photos and read files. Do you allow it?",
   image_picker_openPicker: 'Photos',
   image_picker_openCamera: 'Camera',
   image_picker_alert_title: 'Enable Access',
