@@ -5,7 +5,7 @@ import { useLanguage } from '../../context/useLanguage';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { DefaultTake, FollowType } from '../../state/connection/connectionEnums';
 import type { FollowedMember } from '../../state/connection/serverRequests';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
@@ -16,33 +16,32 @@ import { FollowCard } from './FollowCard';
 import { useFollowList } from './useFollowList';
 
 interface Props {
-  read: typeof api.getFollowers;
-  /** These are the people whom the member follows: whoever is given up leaves the list. */
-  areFollowed?: boolean;
+  /** Which people of the member: those who follow, or those who are followed. */
+  followType: FollowType;
   mId: string;
 }
 
 const open = (user: FollowedMember) => openScene('friendDetail', { id: user.Id, user });
 
 /** The people who follow a member, or whom the member follows. */
-export function FollowsFetch({ read, areFollowed = false, mId }: Props) {
+export function FollowsFetch({ followType, mId }: Props) {
   useTheme();
   const language = useLanguage();
   const ownId = useSelector(({ users }: RootState) => users.memberId);
   const { list, toggle } = useFollowList<FollowedMember>({
     mId,
-    pageSize: DEFAULT_TAKE,
+    pageSize: DefaultTake,
     idOf: ({ Id }) => Id,
-    read,
+    read: (query) => api[followType](query),
     change: ({ Id }, follows) =>
       follows ? api.follow({ MemberIdToFollow: Id }) : api.unfollow({ MemberIdToUnfollow: Id }),
-    losesRows: areFollowed,
+    losesRows: followType === FollowType.GetFollowees,
   });
   return (
     <CustomFlatList
       {...list}
       style={styles.list}
-      ListHeaderComponent={areFollowed ? undefined : <View style={styles.gap} />}
+      ListHeaderComponent={followType === FollowType.GetFollowers ? <View style={styles.gap} /> : undefined}
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       ItemSeparatorComponent={ItemSeparatorComponent}
       renderItem={({ item }) => (

@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { UserType } from '../../state/connection/connectionEnums';
 import type { FoundMember } from '../../state/connection/memberSummary';
 import { SHOW_ITEM_COUNT } from '../../state/group/groupConstants';
 import { FontStyles } from '../../theme/fonts';
@@ -45,7 +46,7 @@ export const UserListItem = memo(function UserListItem({
   const name = inEitherLanguage(item.DisplayName, language);
   const { isKOL, IconFileName } = isKolUser(item.Identities);
   const isLast = index !== undefined && index + 1 === data?.length;
-  const open = () => openScene(Type === 'Staged' ? 'stagedUserDetail' : 'friendDetail', { id: Id });
+  const open = () => openScene(Type === UserType.Staged ? 'stagedUserDetail' : 'friendDetail', { id: Id });
   return (
     <TouchableHighlightEx accessibilityLabel={name} onPress={open}>
       <View style={[styles.row, containerStyle]}>

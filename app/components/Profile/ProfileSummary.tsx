@@ -12,6 +12,8 @@ interface Props {
   userId?: string;
   /** The signed-in member's own numbers. */
   isSelf?: boolean;
+  /** Called before the own friends open. */
+  pressContact?: () => void;
   language: Language;
   cardContainerStyle?: StyleProp<ViewStyle>;
 }
@@ -24,14 +26,19 @@ const labels = {
 };
 
 /** How much a member does, and with how many others; each number opens its list. */
-export function ProfileSummary({ data = {}, memberId: mId = '', userId, isSelf, ...props }: Props) {
+export function ProfileSummary({ data = {}, memberId: mId = '', userId, isSelf, pressContact, ...props }: Props) {
   useTheme();
   const { FollowerNum = 0, FolloweeNum = 0, FriendNum = 0 } = data;
   const open: Record<keyof typeof labels, (() => void) | false> = {
     FeedItemNum: () => openScene('activityList', { memberId: mId, userId }),
     FollowerNum: FollowerNum > 0 && (() => openScene('followersList', { mId, num: FollowerNum })),
     FolloweeNum: FolloweeNum > 0 && (() => openScene('followeesList', { mId, num: FolloweeNum, isSelf })),
-    FriendNum: (isSelf || FriendNum > 0) && (() => openScene('contactsList', { mId: { mId } })),
+    FriendNum:
+      (isSelf || FriendNum > 0) &&
+      (() => {
+        pressContact?.();
+        openScene('contactsList', { mId: { mId } });
+      }),
   };
   return (
     <View style={[styles.row, props.cardContainerStyle]}>

@@ -3,8 +3,8 @@ import { FollowsFetch } from '../../components/Connection/FollowsFetch';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
-import { api } from '../../services/api';
 import { strings } from '../../services/translations';
+import { FollowType } from '../../state/connection/connectionEnums';
 import { createStyles } from '../../theme/styleSheet';
 
 interface Props {
@@ -19,7 +19,7 @@ export default function FollowersList({ mId, num }: Props) {
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('contact.followers_title', { num })} />
-      <FollowsFetch read={api.getFollowers} mId={mId} />
+      <FollowsFetch followType={FollowType.GetFollowers} mId={mId} />
     </View>
   );
 }

@@ -2,8 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { rowsOf, usePages } from '../../components/List/usePages';
 import { api } from '../../services/api';
-import { LIST_PAGE_STATUS, LONG_TAKE } from '../../services/constants/lists';
-import { getAndSearchFriends } from '../../state/connection/actions';
+import { LIST_PAGE_STATUS } from '../../services/constants/lists';
+import { clearFriendList, getAndSearchFriends } from '../../state/connection/actions';
+import { DEFAULT_TAKE } from '../../state/connection/connectionEnums';
 import type { ListedMember } from '../../state/connection/memberSummary';
 import type { RootState } from '../../state/rootReducer';
 import { useBeforePaint } from '../../utils/useBeforePaint';
@@ -25,7 +26,7 @@ export function useFriends(mId?: string) {
     }),
     shallowEqual,
   );
-  const { rows, status, pages } = usePages<ListedMember>({ pageSize: LONG_TAKE, keepsRows: true });
+  const { rows, status, pages } = usePages<ListedMember>({ pageSize: DEFAULT_TAKE, keepsRows: true });
   const later = useLater(TYPING_PAUSE);
   /** The typed text, and the text by which the current rows were found. */
   const [term, setTerm] = useState('');
@@ -40,12 +41,16 @@ export function useFriends(mId?: string) {
       return;
     }
     pages.start(async (_, skip) => {
-      const found = await api.getAndSearchFriends({ mId, skip, take: LONG_TAKE, ...(st && { st }) });
+      const found = await api.getAndSearchFriends({ mId, skip, take: DEFAULT_TAKE, ...(st && { st }) });
       setFoundBy(st);
       return rowsOf<ListedMember>(found);
     }, true);
   };
-  useBeforePaint(() => load(''), mId);
+  useBeforePaint(() => {
+    // Those of an earlier visit may be friends no more.
+    if (own.isOwn) dispatch(clearFriendList());
+    load('');
+  }, mId);
 
   const search = (text: string) => {
     const wanted = text.trim();

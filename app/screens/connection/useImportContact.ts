@@ -1,10 +1,15 @@
-import { useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { useScene } from '../../navigations/useScene';
+import { fromProfileToContact } from '../../state/connection/actions';
 import type { RootState } from '../../state/rootReducer';
 
 /** Opens the import of the phone book; until it has been used, a page explains it first. */
 export function useImportContact() {
+  const dispatch = useDispatch();
   const store = useStore<RootState>();
   const { open } = useScene();
-  return () => open(store.getState().users.contactImported ? 'importContact' : 'importContactStart');
+  return () => {
+    dispatch(fromProfileToContact(false));
+    open(store.getState().users.contactImported ? 'importContact' : 'importContactStart');
+  };
 }

@@ -4,6 +4,7 @@ import { UserListItem } from '../../components/GlobalSearch/UserListItem';
 import { useTheme } from '../../context/ThemeManager';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { strings } from '../../services/translations';
+import { UserType } from '../../state/connection/connectionEnums';
 import type { FoundMember } from '../../state/connection/memberSummary';
 import { createStyles } from '../../theme/styleSheet';
 import { FoundList } from './FoundList';
@@ -28,8 +29,8 @@ function UserList({ searchValue, language }: ResultPageProps) {
     ...(section?.Staged ?? []),
   ]);
   const [people, firstStaged] = useMemo(() => {
-    const staged = found.rows.filter(({ Type }) => Type === 'Staged');
-    return [[...found.rows.filter(({ Type }) => Type !== 'Staged'), ...staged], staged[0]];
+    const staged = found.rows.filter(({ Type }) => Type === UserType.Staged);
+    return [[...found.rows.filter(({ Type }) => Type !== UserType.Staged), ...staged], staged[0]];
   }, [found.rows]);
 
   const renderItem = useCallback(

@@ -2,6 +2,7 @@ import type { Draft } from 'immer';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
 import { pagedList } from '../pagedList';
 import { createReducer, on } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as ask from './actions';
 import type { Colleague, DepartmentStatistics, OffboardReason } from './colleague';
 
@@ -23,6 +24,8 @@ interface ColleaguesState {
   leaving: Record<string, { colleaguesList?: number; memberList?: number }>;
   /** The colleague who left last. Numbers of members that were read before are no longer right. */
   lastOffboarded?: string;
+  /** Of the last list that could not be loaded. */
+  error?: unknown;
 }
 
 const initialState: ColleaguesState = {
@@ -101,4 +104,10 @@ export const colleagues = createReducer<ColleaguesState>(initialState, [
       count(state, list, 1);
     }
   }),
+  keepError([
+    ask.GET_OFFBOARD_COLLEAGUES_REASONS,
+    ask.GET_COLLEAGUES,
+    ask.GET_DEPARTMENTS,
+    ask.GET_USERS_IN_ONE_DEPARTMENT,
+  ]),
 ]);

@@ -98,5 +98,6 @@ export const unblock = (mid: string) => action(UNBLOCK_FRIEND.REQUEST, { mid });
 export const getFollowRequest = () => action(GET_FOLLOW_SUGGESTS.REQUEST);
 export const getFriendSuggest = (data?: SuggestQuery) => action(GET_FRIEND_SUGGESTS.REQUEST, { data });
 export const skip = (id: string) => action(SKIP_FRIENDS.REQUEST, { id });
+export const fromProfileToContact = (fromProfile: boolean) => action(FROM_PROFILE_TO_CONTACT.REQUEST, { fromProfile });
 export const shareSocialProfile = (data: SocialShare & { MemberId: string }) =>
   action(SHARE_SOCIAL_PROFILE.REQUEST, { data });

@@ -1,4 +1,5 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
+import type { UserType } from './connectionEnums';
 
 /** How the signed-in member and another one stand to each other. */
 export interface Relationship {
@@ -57,7 +58,7 @@ export type FriendRequest = ListedMember & { RequestId: string };
 /** A person whom the global search found: a member, or somebody who is known but has not joined. */
 export interface FoundMember extends Omit<MemberSummary, 'MemberId'> {
   Id: string;
-  Type: 'Real' | 'Staged';
+  Type: typeof UserType.Real | typeof UserType.Staged;
   Country?: NameByLanguage;
   State?: NameByLanguage;
   City?: NameByLanguage;

@@ -5,7 +5,8 @@ import { mirrorItems } from '../feeds/itemMirrors';
 import { putItem } from '../feeds/ownPosts';
 import { pagedList } from '../pagedList';
 import { addPage } from '../paging';
-import { createReducer, on } from '../requests';
+import { createReducer, on, type RequestTypes } from '../requests';
+import { keepError } from '../sliceHandlers';
 import * as connections from './actions';
 import type { ConnectionSummary, FriendRequest, ListedMember, MemberSummary } from './memberSummary';
 
@@ -53,6 +54,8 @@ interface ConnectionState {
 
   /** The import of contacts was opened from the profile. */
   fromProfile: boolean;
+  /** Of the last request about people that failed. */
+  error: unknown;
 }
 
 const initialState: ConnectionState = {
@@ -79,7 +82,10 @@ const initialState: ConnectionState = {
   searchList: [],
   searchStatus: LIST_PAGE_STATUS.LOADING,
   fromProfile: false,
+  error: null,
 };
+
+const families = Object.values(connections).filter((made) => typeof made === 'object') as RequestTypes[];
 
 const idOf = ({ Id }: ListedMember) => Id;
 
@@ -213,4 +219,5 @@ export const connection = createReducer<ConnectionState>(initialState, [
   on(connections.FROM_PROFILE_TO_CONTACT.REQUEST, (state, { fromProfile }) => {
     state.fromProfile = fromProfile;
   }),
+  keepError(families),
 ]);

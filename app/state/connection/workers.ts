@@ -10,7 +10,7 @@ import { action, every, latest, latestPer } from '../requests';
 import { getIncompleteInfo } from '../accounts/selectors';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as connections from './actions';
-import { LONG_TAKE } from '../../services/constants/lists';
+import { DEFAULT_TAKE } from './connectionEnums';
 
 const SUGGESTS_TAKE = 10;
 
@@ -39,7 +39,7 @@ export const connectionWorkers = [
     read: (window, { data }) => api.getActivities({ ...data, ...window }),
   }),
   readPages(connections.GET_RECENT_CONTACTS, {
-    take: LONG_TAKE,
+    take: DEFAULT_TAKE,
     held: ({ connection }) => connection.recentContacts.length,
     read: async (window) => (await api.getRecentContacts(window))?.Contacts,
   }),
@@ -50,7 +50,7 @@ export const connectionWorkers = [
   }),
 
   readPages(connections.GET_AND_SEARCH_FRIENDS, {
-    take: LONG_TAKE,
+    take: DEFAULT_TAKE,
     held: ({ connection }) => connection.friendsList.length,
     read: (window, { data }) => api.getAndSearchFriends({ ...data, ...window }),
   }),

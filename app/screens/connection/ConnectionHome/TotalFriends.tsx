@@ -1,5 +1,5 @@
 import { Platform, Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { checkPermissions } from '../../../components/PermissionPrompt/permissionPrompts';
 import { Picture } from '../../../components/Picture/Picture';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
@@ -12,6 +12,7 @@ import { Country } from '../../../services/constants/locale';
 import { ANDROID_GRANT_PERMISSION_ENUM } from '../../../services/constants/permissions';
 import { isAuthUser, session } from '../../../services/session';
 import { strings } from '../../../services/translations';
+import { fromProfileToContact } from '../../../state/connection/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
@@ -23,8 +24,12 @@ const { READ_CONTACTS } = ANDROID_GRANT_PERMISSION_ENUM;
 export function TotalFriends() {
   useTheme();
   useLanguage();
+  const dispatch = useDispatch();
   const friendNum = useSelector(({ connection }: RootState) => connection.friendNum);
-  const openFriends = authDecorator(() => openScene('contactsList', {}));
+  const openFriends = authDecorator(() => {
+    dispatch(fromProfileToContact(false));
+    openScene('contactsList', {});
+  });
   const openImport = useImportContact();
   const importIfAllowed = async () => {
     if (Platform.OS !== 'android' || (await requestAndroidPermission(READ_CONTACTS))) openImport();

@@ -1,12 +1,10 @@
-import { FollowBtn } from '../../../components/button/FollowBtn';
+import { FollowGroupCard } from '../../../components/Connection/FollowGroupCard';
 import { useFollowList } from '../../../components/Connection/useFollowList';
 import { ProfilePlaceholder } from '../../../components/CustomPlaceholder/ProfilePlaceholder';
-import GroupListItem from '../../../components/Group/GroupListItem';
 import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { api } from '../../../services/api';
-import { strings } from '../../../services/translations';
 import type { FollowedInstitution } from '../../../state/connection/serverRequests';
 import { createStyles } from '../../../theme/styleSheet';
 
@@ -31,21 +29,10 @@ export function FollowGroupList({ mId }: { mId: string }) {
       style={styles.list}
       skeleton={<ProfilePlaceholder animate="fade" itemCount={8} />}
       renderItem={({ item }) => (
-        <GroupListItem item={item.Institution} language={language} containerStyle={styles.row}>
-          <FollowBtn
-            follow={!item.FollowedByMe}
-            btnText={item.FollowedByMe ? strings('contact.following') : strings('contact.follow')}
-            containerStyle={styles.button}
-            onPressBtn={() => toggle(item)}
-          />
-        </GroupListItem>
+        <FollowGroupCard data={item} language={language} validForm={!item.FollowedByMe} onPressBtn={toggle} />
       )}
     />
   );
 }
 
-const styles = createStyles({
-  list: { backgroundColor: '$backgroundThirdColor' },
-  row: { backgroundColor: '$backgroundThirdColor' },
-  button: { minWidth: 76, height: 30, marginLeft: 12 },
-});
+const styles = createStyles({ list: { backgroundColor: '$backgroundThirdColor' } });

@@ -6,8 +6,8 @@ import { OpportunityListTab } from '../../../components/Control/OpportunityListT
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
+import { FollowType } from '../../../state/connection/connectionEnums';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { FollowGroupList } from './FollowGroupList';
@@ -28,7 +28,7 @@ export default function FolloweesList({ mId, num, isSelf }: Props) {
   const ownNum = useSelector(({ connection }: RootState) => connection.summary.FolloweeNum);
   const [selectedIndex, select] = useState(0);
   const lists = [
-    <FollowsFetch key="people" read={api.getFollowees} areFollowed mId={mId} />,
+    <FollowsFetch key="people" followType={FollowType.GetFollowees} mId={mId} />,
     <FollowGroupList key="institutions" mId={mId} />,
     <FollowTagList key="topics" mId={mId} />,
   ];

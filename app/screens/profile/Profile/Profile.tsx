@@ -20,7 +20,7 @@ import { config } from '../../../services/config';
 import { APP_GROUP_CLASSIFICATION } from '../../../services/constants/members';
 import { SHARE_TYPE } from '../../../services/constants/share';
 import { strings } from '../../../services/translations';
-import { shareSocialProfile } from '../../../state/connection/actions';
+import { fromProfileToContact, shareSocialProfile } from '../../../state/connection/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { OwnResume } from './OwnResume';
@@ -81,6 +81,7 @@ function Profile() {
               data={summary}
               memberId={MemberId}
               language={language}
+              pressContact={() => dispatch(fromProfileToContact(true))}
               cardContainerStyle={styles.counters}
             />
           ) : (
