@@ -5,7 +5,14 @@ import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { VerifyStatusEnums } from '../../state/accounts/userEnums';
-import { accept, addFriend, addFriendNote, ignore, setfollowSummary, unblock } from '../../state/connection/actions';
+import {
+  acceptRequestNote,
+  addFriend,
+  addFriendNote,
+  ignore,
+  setfollowSummary,
+  unblock,
+} from '../../state/connection/actions';
 import { getFilterSuggests, saveFilterMembers } from '../../state/profile/actions';
 import type { UserProfile } from '../../state/profile/userProfile';
 import { ask } from '../../state/requests';
@@ -26,6 +33,17 @@ export function useRelationshipActions(
   /** Somebody whose account is not confirmed yet can try everything, but nothing changes. */
   const isTentative = () => store.getState().users.status === VerifyStatusEnums.Tentative;
 
+  /** Shows a change before the server has answered, and takes it back if that fails. */
+  async function changeBy(send: () => Promise<unknown>, flag: 'AreFriends' | 'FollowedByMe', isOn: boolean) {
+    change({ [flag]: isOn });
+    try {
+      await send();
+    } catch (error) {
+      change({ [flag]: !isOn });
+      throw error;
+    }
+  }
+
   return {
     async add() {
       if (!store.getState().users.IncompleteInfo && !isTentative()) {
@@ -39,23 +57,22 @@ export function useRelationshipActions(
       const known = store.getState().profile.filterSuggestMemberIds;
       if (!known.includes(UserId)) dispatch(saveFilterMembers(UserId));
       dispatch(getFilterSuggests(UserId));
-      if (!isTentative()) change({ FollowedByMe: true });
-      await api.follow({ MemberIdToFollow: MemberId });
+      const send = () => api.follow({ MemberIdToFollow: MemberId });
+      await (isTentative() ? send() : changeBy(send, 'FollowedByMe', true));
       if (!known.includes(MemberId)) dispatch(saveFilterMembers(MemberId));
       dispatch(setfollowSummary({ deltaFolloweeNum: 1, id: MemberId }));
     },
     async unfollow() {
-      change({ FollowedByMe: false });
-      await api.unfollow({ MemberIdToUnfollow: MemberId });
+      await changeBy(() => api.unfollow({ MemberIdToUnfollow: MemberId }), 'FollowedByMe', false);
       dispatch(setfollowSummary({ deltaFolloweeNum: -1, id: MemberId }));
     },
-    accept() {
-      change({ AreFriends: true });
-      dispatch(accept(RequestId));
+    async accept() {
+      await changeBy(() => api.accept({ RequestId }), 'AreFriends', true);
+      dispatch(acceptRequestNote(RequestId));
     },
-    ignore() {
+    async ignore() {
       change({ ignored: true });
-      dispatch(ignore(RequestId));
+      if ((await ask(dispatch, ignore(RequestId))) === 'failed') change({ ignored: false });
     },
     async unblock() {
       if ((await ask(dispatch, unblock(MemberId))) !== 'done') return;

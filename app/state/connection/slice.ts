@@ -171,6 +171,7 @@ export const connection = createReducer<ConnectionState>(initialState, [
   }),
   on(connections.ACCEPT_REQUEST_NOTE.REQUEST, (state, { requestId }) => {
     state.requestList = state.requestList.filter(({ RequestId }) => RequestId !== requestId);
+    state.accepted.push(requestId);
     countAccepted(state, 1);
   }),
   on(connections.IGNORE_CONNECTION.SUCCESS, (state, { requestId }) => {

@@ -98,6 +98,7 @@ export const connectionWorkers = [
     yield* countAnswered();
     analytics.onEvent('num_tap_accept_friend');
   }),
+  every(connections.ACCEPT_REQUEST_NOTE, countAnswered),
   latestPer(connections.IGNORE_CONNECTION, request, function* ({ requestId }) {
     yield* call(api.ignore, { RequestId: requestId });
     yield* put(action(connections.IGNORE_CONNECTION.SUCCESS, { requestId }));

@@ -49,6 +49,19 @@ test('two profiles that lie one above the other keep apart, whatever comes late'
   page('ben').getByText('Follow');
 });
 
+test('a request whose acceptance has failed can be accepted again', async () => {
+  await translationsReady;
+  session.auth.token = 'token';
+  jest
+    .mocked(api.getProfile)
+    .mockResolvedValue({ MemberId: 'eva', UserId: 'eva', RequesteedPending: true, RequestId: 'r' });
+  jest.mocked(api.accept).mockRejectedValueOnce(new Error('offline'));
+  renderScreen(<FriendDetail id="eva" />);
+  fireEvent.press(await screen.findByText('Accept'));
+  screen.getByText('Message');
+  await screen.findByText('Accept');
+});
+
 test('the page of a member who is unblocked tells again what the block has hidden', async () => {
   const member = { MemberId: 'cai', UserId: 'cai' };
   jest.mocked(api.getProfile).mockResolvedValueOnce({ ...member, Blocked: true });

@@ -8,8 +8,9 @@ import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { successTap } from '../../../platform/haptics';
+import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
-import { accept, addFriend, addFriendNote } from '../../../state/connection/actions';
+import { acceptRequestNote, addFriend, addFriendNote } from '../../../state/connection/actions';
 import { ConnectionStatus } from '../../../state/connection/connectionEnums';
 import type { MatchedMember } from '../../../state/connection/serverRequests';
 import { ask } from '../../../state/requests';
@@ -46,7 +47,9 @@ export const ExploreListCard = memo(function ExploreListCard({ member, index, la
     return ask(dispatch, addFriend(MemberId));
   });
   const [acceptRequest] = useSending(async () => {
-    if ((await ask(dispatch, accept(RequestId))) === 'done') successTap();
+    await api.accept({ RequestId });
+    dispatch(acceptRequestNote(RequestId));
+    successTap();
   });
 
   const actions = {
