@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -23,10 +23,8 @@ interface Props extends ScrollViewProps {
   foldedHeight: number;
   /** Stands on the picture, and fades while the head folds. */
   foreground?: ReactNode;
-  /** Stays on top of the page. */
-  bar?: ReactNode;
-  /** Called when the picture becomes mostly covered, and when it shows again. The bar then changes its colours. */
-  onFold?: (isFolded: boolean) => void;
+  /** Draws what stays on top of the page. `covered` tells how much of the picture has gone, from 0 to 1. */
+  bar: (isFolded: boolean, covered: number) => ReactNode;
   /** How far the picture lags behind the page, as a share of the scrolled distance. */
   parallax?: number;
   /** The height of the strip at the lower edge of the picture that the page covers from the start. */
@@ -35,6 +33,9 @@ interface Props extends ScrollViewProps {
   coverStyle?: StyleProp<ViewStyle>;
 }
 
+/** So many looks has the bar on its way, not one for each move of the finger. */
+const STEPS = 20;
+
 /** A page under a picture, which folds into a bar while the page scrolls. */
 export function CollapsingHeader({
   picture,
@@ -42,7 +43,6 @@ export function CollapsingHeader({
   foldedHeight,
   foreground,
   bar,
-  onFold,
   parallax = 0.1,
   overlap = 0,
   coverStyle,
@@ -51,16 +51,15 @@ export function CollapsingHeader({
 }: Props) {
   useTheme();
   const [offset] = useState(() => new Animated.Value(0));
-  const isFolded = useRef(false);
+  const [covered, setCovered] = useState(0);
   const way = height - foldedHeight;
   const wayToBar = way - overlap;
 
   const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     props.onScroll?.(event);
-    const folds = event.nativeEvent.contentOffset.y > wayToBar / 2;
-    if (folds === isFolded.current) return;
-    isFolded.current = folds;
-    onFold?.(folds);
+    const { y } = event.nativeEvent.contentOffset;
+    const share = y > (overlap ? 0 : foldedHeight) ? Math.min(1, y / wayToBar) : 0;
+    setCovered(Math.round(share * STEPS) / STEPS);
   };
   const during = (inputRange: number[], outputRange: number[]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
@@ -79,7 +78,7 @@ export function CollapsingHeader({
         <Animated.View
           style={[styles.cover, coverStyle, { opacity: during([overlap ? 0 : way - 1, wayToBar], [0, 1]) }]}
         />
-        {bar}
+        {bar(covered > 0.5, covered)}
       </View>
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}

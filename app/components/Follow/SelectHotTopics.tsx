@@ -8,7 +8,7 @@ import type { FeedQuery } from '../../state/feeds/actions';
 import type { HotTag } from '../../state/tag/tagRecords';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getChangeHotTagsInfo } from '../../utils/hotTags';
+import { getChangeHotTagsInfo, getHotTagCardStyle } from '../../utils/hotTags';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
 import { CommonButton } from '../button/CommonButton';
 import { MaskedModal } from '../Modal/MaskedModal';
@@ -108,19 +108,23 @@ export function SelectHotTopics({
           {strings('feeds.follow_more_interested_topics')}
         </Text>
         <ScrollView style={styles.list} contentContainerStyle={styles.topics}>
-          {topics.map(({ TagId, TagName }) => (
-            <DimmingPressable
-              key={TagId}
-              role="checkbox"
-              aria-checked={chosen.has(TagId)}
-              style={[styles.topic, language === 'zh' && styles.third, chosen.has(TagId) && styles.chosen]}
-              onPress={() => toggle(TagId)}
-            >
-              <Text numberOfLines={1} style={[styles.name, chosen.has(TagId) && styles.chosenName]}>
-                {inEitherLanguage(TagName, language)}
-              </Text>
-            </DimmingPressable>
-          ))}
+          {topics.map(({ TagId, TagName }) => {
+            const follow = chosen.has(TagId);
+            const { btnContainStyle, fontStyle } = getHotTagCardStyle({ ...chipStyles, follow });
+            return (
+              <DimmingPressable
+                key={TagId}
+                role="checkbox"
+                aria-checked={follow}
+                style={[btnContainStyle, language === 'zh' && chipStyles.third]}
+                onPress={() => toggle(TagId)}
+              >
+                <Text numberOfLines={1} style={fontStyle}>
+                  {inEitherLanguage(TagName, language)}
+                </Text>
+              </DimmingPressable>
+            );
+          })}
         </ScrollView>
         <View style={styles.all}>
           <CheckBoxWrapper
@@ -154,17 +158,20 @@ const styles = createStyles({
   title: { marginBottom: 16 },
   list: { flexGrow: 0, flexShrink: 1, minHeight: 80, maxHeight: 300 },
   topics: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
-  topic: {
+  all: { alignSelf: 'flex-start', marginVertical: 18 },
+  button: { flex: 0, height: 44, borderRadius: 22 },
+});
+
+const chipStyles = createStyles({
+  containerStyle: {
     height: 36,
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderRadius: 18,
-    backgroundColor: '$disabledAppliedButton',
+    backgroundColor: '$btnTheme',
   },
+  unFollowContainerStyle: { backgroundColor: '$disabledAppliedButton' },
   third: { width: '31%', paddingHorizontal: 4 },
-  chosen: { backgroundColor: '$btnTheme' },
-  name: { fontSize: 14, textAlign: 'center', color: '$fontColor2' },
-  chosenName: { color: ThemeColors.white },
-  all: { alignSelf: 'flex-start', marginVertical: 18 },
-  button: { flex: 0, height: 44, borderRadius: 22 },
+  textStyle: { fontSize: 14, textAlign: 'center', color: ThemeColors.white },
+  unFollowTextStyle: { color: '$fontColor2' },
 });

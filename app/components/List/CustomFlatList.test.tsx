@@ -76,6 +76,7 @@ test('its end asks for one page, and for another when a low page leaves it there
   rerender(list(5, { status: LOADING }));
   expect(isSpinning()).toBe(true);
   rerender(list(9));
+  screen.getByText('Load More');
   layOut(800, 400);
   await settle();
   expect(onEndReached).toHaveBeenCalledTimes(2);

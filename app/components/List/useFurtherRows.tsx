@@ -1,10 +1,6 @@
 import { useState } from 'react';
-import { ActivityIndicator, Text, View } from 'react-native';
-import { useLanguage } from '../../context/useLanguage';
 import { LIST_PAGE_STATUS, type ListPageStatus } from '../../services/constants/lists';
-import { strings } from '../../services/translations';
-import { BaseColors } from '../../theme/palette';
-import { createStyles } from '../../theme/styleSheet';
+import { Footer } from './Footer';
 import { ListFooterComponent } from './ListFooterComponent';
 import { useListEnd } from './useListEnd';
 import type { ScrollListeners } from './useNearEnd';
@@ -33,15 +29,8 @@ export function useFurtherRows({ data, status, onEndReached, onRefresh, hideFoot
 
   const footer = () => {
     if (hideFooter || !data?.length || isPulled) return null;
-    if (status === FINISH) return <AllLoaded />;
     if (status === FAILED) return <ListFooterComponent status={status} onRefresh={more} />;
-    return (
-      status === LOADING && (
-        <View style={styles.row}>
-          <ActivityIndicator size="small" color={BaseColors.theme} />
-        </View>
-      )
-    );
+    return status && <Footer canLoadMore={status !== FINISH} loadMore={status === LOADING} />;
   };
   return {
     /** The member has pulled the list, and its rows are on their way. */
@@ -53,17 +42,3 @@ export function useFurtherRows({ data, status, onEndReached, onRefresh, hideFoot
     listProps: { ...endProps, ListFooterComponent: footer() || null },
   };
 }
-
-function AllLoaded() {
-  useLanguage();
-  return (
-    <View style={styles.row}>
-      <Text style={styles.text}>{strings('common.loaded_all')}</Text>
-    </View>
-  );
-}
-
-const styles = createStyles({
-  row: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  text: { fontSize: 13, lineHeight: 15, color: BaseColors.gray55 },
-});

@@ -21,11 +21,13 @@ interface Props {
 
 const PICTURE_BELOW_BAR = 170;
 const CARD_ON_PICTURE = 130;
+/** How far the page has been scrolled when the bar gets its shadow. */
+const SHADOW_AFTER = 250;
 
 /** The page of a member: sections below a picture that folds into the bar. */
 export function ProfilePage({ title, onPressRight, onRefresh, children }: Props) {
   useTheme();
-  const [isFolded, setFolded] = useState(false);
+  const [isFar, setFar] = useState(false);
   const { back, back_white, more, more_white } = Images.nav;
   return (
     <View style={styles.page}>
@@ -34,13 +36,13 @@ export function ProfilePage({ title, onPressRight, onRefresh, children }: Props)
         height={NAV_BAR_HEIGHT + PICTURE_BELOW_BAR}
         foldedHeight={NAV_BAR_HEIGHT}
         overlap={CARD_ON_PICTURE}
-        onFold={setFolded}
+        onScroll={({ nativeEvent }) => setFar(nativeEvent.contentOffset.y > SHADOW_AFTER)}
         // The refresh indicator goes at once and does not wait for the answers.
         refreshControl={onRefresh && <Refresh refreshing={false} onRefresh={onRefresh} />}
-        bar={
+        bar={(isFolded) => (
           <CommonNavBar
             noTintColor
-            showShadowStyle={false}
+            showShadowStyle={isFar}
             title={title}
             titleStyle={isFolded ? styles.title : styles.titleOnPicture}
             imageSource={isFolded ? back : back_white}
@@ -49,7 +51,7 @@ export function ProfilePage({ title, onPressRight, onRefresh, children }: Props)
             onPressRight={onPressRight}
             containerStyle={styles.bar}
           />
-        }
+        )}
       >
         <View style={styles.sections}>{children}</View>
       </CollapsingHeader>

@@ -73,7 +73,6 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
   const headHeight = headerHeight(width, fromTab);
   const { academy, isLoading, refreshDate, refresh } = useAcademy(params);
   const seenTips = useSelector(({ storage }: RootState) => storage.idInMySubscriptions);
-  const [isFolded, setFolded] = useState(false);
   const { kqvId, Name, Description, Url, Subscription, Bookmark, ContentList } = academy;
 
   const shareAcademy = () =>
@@ -98,7 +97,6 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
         picture={headerPicture(academy, fromTab)}
         height={headHeight}
         foldedHeight={NAV_BAR_HEIGHT}
-        onFold={setFolded}
         refreshControl={<Refresh refreshing={isLoading} onRefresh={refresh} />}
         contentContainerStyle={styles.content}
         foreground={
@@ -109,7 +107,7 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
             {fromTab && <View style={styles.tabButton}>{subscribeButton}</View>}
           </View>
         }
-        bar={
+        bar={(isFolded) =>
           (!fromTab || isFolded) && (
             <CommonNavBar
               noTintColor

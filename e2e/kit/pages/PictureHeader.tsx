@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { CollapsingHeader } from '../../../app/components/CollapsingHeader';
 import { CommonNavBar } from '../../../app/components/NavBar/CommonNavBar';
@@ -8,7 +7,6 @@ import { createStyles } from '../../../app/theme/styleSheet';
 
 export default function PictureHeader() {
   const { height } = useWindowDimensions();
-  const [isFolded, setFolded] = useState(false);
   return (
     <View style={{ height }}>
       <CollapsingHeader
@@ -16,13 +14,12 @@ export default function PictureHeader() {
         picture={Images.academy.blue_bg}
         height={220}
         foldedHeight={48}
-        onFold={setFolded}
         foreground={
           <View style={styles.foreground}>
             <Text style={styles.title}>Pain Academy</Text>
           </View>
         }
-        bar={
+        bar={(isFolded) => (
           <CommonNavBar
             noTintColor={!isFolded}
             title={isFolded ? 'Pain Academy' : ''}
@@ -30,7 +27,7 @@ export default function PictureHeader() {
             showShadowStyle={false}
             containerStyle={styles.bar}
           />
-        }
+        )}
       >
         {Array.from({ length: 30 }, (_, index) => (
           <Text key={index} style={styles.row}>{`Course ${index + 1}`}</Text>

@@ -10,7 +10,6 @@ import { OpportunityItem } from '../../../components/FeedCard/OpportunityItem';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
 import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
-import type { PictureSource } from '../../../components/Picture/Picture';
 import { OpportunityTitleTranslate } from '../../../components/Opportunity/OpportunityTitleTranslate';
 import { useOpportunityTypes } from '../../../components/Opportunity/useOpportunityTypes';
 import { useTheme } from '../../../context/ThemeManager';
@@ -26,6 +25,7 @@ import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
+import { DetailBar } from './DetailBar';
 import { DetailPlaceholder } from './DetailPlaceholder';
 import { ConferenceCards, GroupCard, OpporDetailTypeAndTime, OpporSpotsAndDuration } from './DetailCards';
 import { OpporDetailSpecialties } from './OpporDetailSpecialties';
@@ -56,7 +56,6 @@ export default function OpportunityDetail({ oId, from }: Props) {
   const page = useOpportunity(oId);
   const { opportunity, isShown, related, applications } = page;
   const actions = useOpportunityActions(oId, page, from);
-  const [isFolded, setFolded] = useState(false);
 
   // A list that is read anew forgets the translations; the page keeps its own.
   const stored = useSelector((state: RootState) => state.opportunity.contentTranslated[oId]);
@@ -69,14 +68,12 @@ export default function OpportunityDetail({ oId, from }: Props) {
     return () => analytics.onWrapperAttrDurations('page_opportunityDetail_view', oId, shownAt);
   }, [oId]);
 
-  const { back, back_white, more, more_white } = Images.nav;
-  const moreIcon = (imageSourceRight: PictureSource) =>
-    opportunity?.CanDelete && {
-      imageSourceRight,
-      rightLabel: strings('common.more'),
-      onPressRight: () =>
-        void ActionSheet.show({ itemTitles: [strings('common.del')], selectionCallbacks: [actions.askToDelete] }),
-    };
+  const menu = opportunity?.CanDelete && {
+    imageSourceRight: Images.nav.more,
+    rightLabel: strings('common.more'),
+    onPressRight: () =>
+      void ActionSheet.show({ itemTitles: [strings('common.del')], selectionCallbacks: [actions.askToDelete] }),
+  };
   const pictureHeight = headerImageHeight(width);
   if (!opportunity || !isShown) {
     return (
@@ -84,7 +81,7 @@ export default function OpportunityDetail({ oId, from }: Props) {
         <CommonNavBar
           showShadowStyle={!page.isLoading}
           containerStyle={page.isLoading && [styles.bar, styles.barOnPicture]}
-          {...moreIcon(more)}
+          {...menu}
         />
         {opportunity ? (
           <EmptyWithoutButton desc={strings('control.recycled')} />
@@ -106,18 +103,10 @@ export default function OpportunityDetail({ oId, from }: Props) {
         picture={<OpportunityHeaderImage backgroundImgName={opportunity.BackgroundImgName} />}
         height={pictureHeight}
         foldedHeight={NAV_BAR_HEIGHT}
-        onFold={setFolded}
+        coverStyle={styles.noCover}
         foreground={<LinearGradient colors={SHADE} style={styles.shade} />}
         refreshControl={<Refresh refreshing={false} onRefresh={page.load} />}
-        bar={
-          <CommonNavBar
-            noTintColor
-            showShadowStyle={isFolded}
-            imageSource={isFolded ? back : back_white}
-            {...moreIcon(isFolded ? more : more_white)}
-            containerStyle={styles.bar}
-          />
-        }
+        bar={(_, covered) => <DetailBar covered={covered} {...menu} />}
       >
         <View style={styles.column}>
           <OpporDetailTypeAndTime data={opportunity} language={language} mapOpportunityTypes={names} />
@@ -188,6 +177,8 @@ const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   loading: { backgroundColor: '$backgroundThirdColor' },
   bar: { backgroundColor: 'transparent' },
+  /** The picture stays as it is; the bar alone comes over it. */
+  noCover: { backgroundColor: 'transparent' },
   barOnPicture: { position: 'absolute', top: 0, right: 0, left: 0 },
   shade: { height: NAV_BAR_HEIGHT + 24 },
   column: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: '$backgroundThirdColor' },
