@@ -17,8 +17,9 @@ jest.mock('../../navigations/navigation', () => ({
 }));
 
 const wait = (time: number) => act(async () => jest.advanceTimersByTime(time));
-const institutions = (name: string, count: number): GlobalSearchReply => ({
+const institutions = (name: string, count: number, ...Highlight: string[]): GlobalSearchReply => ({
   Organization: {
+    Highlight,
     Organizations: Array.from({ length: count }, (_, at) => ({ Id: `${name}${at}`, Name: { en: `${name} ${at}` } })),
   },
 });
@@ -64,6 +65,17 @@ test('only the newest text counts, whichever answer comes last', async () => {
   expect(asked[2].query).toEqual({ st: 'sleep', skip: 0, take: 10, type: 'Organization' });
   await asked[2].answer(institutions('Sleep', 10));
   expect(screen.getByText('Sleep 9')).toBeTruthy();
+});
+
+test('each page adds the words that are marked', async () => {
+  const asked = answersOf<GlobalSearchQuery, GlobalSearchReply>(api.globalSearch);
+  open(<SearchResults st="heart" />);
+  await press('Organization');
+  await asked[1].answer(institutions('Coronary Heart Centre', 10, 'Heart'));
+  await wait(300);
+  await act(async () => void fireEvent(screen.getByText(/Centre 9/), 'endReached'));
+  await asked[2].answer(institutions('Clinic', 1, 'Coronary'));
+  for (const word of ['Heart', 'Coronary']) expect(screen.getAllByText(word)).toHaveLength(10);
 });
 
 test.each(['All', 'Organization'])('a search that failed says so under "%s", and can be tried again', async (tab) => {

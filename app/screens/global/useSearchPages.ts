@@ -22,12 +22,15 @@ export function useSearchPages<Type extends FoundType, Row>(
   const [matched, setMatched] = useState<Matched>({ searchValue });
   const newest = useNewest(searchValue);
 
-  const load = () =>
+  const load = () => {
+    const words = new Set<string>();
     pages.start(async (_, skip) => {
       const section = (await searchFor({ st: searchValue, skip, take: DEFAULT_TAKE, type }))[type];
-      if (!skip && newest.current === searchValue) setMatched({ searchValue, words: section?.Highlight });
+      for (const word of section?.Highlight ?? []) words.add(word);
+      if (newest.current === searchValue) setMatched({ searchValue, words: [...words] });
       return rowsIn(section);
     });
+  };
   useEachSearch(searchValue, () => {
     pages.clear();
     load();
