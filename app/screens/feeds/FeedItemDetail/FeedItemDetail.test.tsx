@@ -18,7 +18,7 @@ const lost = new RequestError('Network Error');
 const refusal = new RequestError('This item has been removed', 200);
 const author = { UserId: 'lin', MemberId: 'lin' };
 const post = { FeedItemId: 'post', EntityType: 'Post', ContentSummary: 'Knees first', Creator: author };
-const { getFeedItemDetail, getFeedItemDetailInfo, getComments, deleteMyComment } = jest.mocked(api);
+const { getFeedItemDetail, getFeedItemDetailInfo, getComments, deleteMyComment, isFollowedByMe } = jest.mocked(api);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -28,10 +28,10 @@ beforeEach(async () => {
   getComments.mockResolvedValue({ Comments: [{ ...author, kqvId: 'c', Text: 'Agreed', CanDelete: true }], Total: 1 });
 });
 
-const open = async () => {
+const open = async (props: { row?: typeof post } = { row: post }) => {
   const store = renderScreen(
     <>
-      <FeedItemDetail FeedItemId="post" row={post} />
+      <FeedItemDetail FeedItemId="post" {...props} />
       <OverlayHost>{null}</OverlayHost>
     </>,
     { feeds: { dataList: [post] }, settings: { isConnected: true } },
@@ -39,6 +39,16 @@ const open = async () => {
   await screen.findByText('Agreed');
   return { ...store, listed: () => store.getState().feeds.dataList };
 };
+
+test.each([
+  ['from its row', { row: post }],
+  ['from a link', {}],
+])('a post opened %s asks once whether the author is followed', async (_, props) => {
+  isFollowedByMe.mockResolvedValue(true);
+  await open(props);
+  await screen.findByText('Following');
+  expect(isFollowedByMe.mock.calls).toEqual([[{ mId: 'lin' }]]);
+});
 
 test('only a refusal reads as removed: a post that could not be opened stays, and can be tried again', async () => {
   getFeedItemDetail.mockRejectedValueOnce(lost).mockRejectedValueOnce(refusal);

@@ -95,7 +95,8 @@ export function useFeedItem(params: DetailParams, language: string) {
     actionHandler?.({ NewsFeedViewCount, FeedItemId });
     if (NewsFeedViewCount !== undefined) updateCount?.(NewsFeedViewCount, FeedItemId);
     setItem(read);
-    await readFollow(read);
+    // The row has named its author already.
+    if (!item.Creator) await readFollow(read);
     setStatus('shown');
   };
   // Loaded again after an own like, which adds the member to the likers.
@@ -115,7 +116,7 @@ export function useFeedItem(params: DetailParams, language: string) {
     }
   };
 
-  const newest = useNewest({ item, load, show, fail });
+  const newest = useNewest({ item, load, show, fail, readFollow });
   useEffect(
     () =>
       followRecords<FeedItem>('FeedItem', (mirror) => {
@@ -132,6 +133,7 @@ export function useFeedItem(params: DetailParams, language: string) {
   const opening = useRef(0);
   const open = useCallback(() => {
     const own = ++opening.current;
+    if (newest.current.item.Creator) void newest.current.readFollow(newest.current.item);
     newest.current
       .load()
       .then((read) => newest.current.show(read))
@@ -147,7 +149,6 @@ export function useFeedItem(params: DetailParams, language: string) {
   });
   useEffect(() => {
     isOpen.current = true;
-    if (params.row) void readFollow(params.row);
     open();
     return () => {
       isOpen.current = false;
