@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'fs';
 import { join } from 'path';
 import { EventPictures } from './eventPictures';
+import { FeedGuidePictures, TallFeedGuidePictures } from './guidePictures';
 import { Images, type Picture } from './images';
 import { DefaultAvatars, Pictures } from './morePictures';
 import { OpportunityPictures } from './opportunityPictures';
@@ -59,9 +60,15 @@ test('keys that stand for the same picture share it', () => {
 
 test('every drawn picture is used', () => {
   const used = new Set(
-    filesOf({ Images, Pictures, DefaultAvatars, OpportunityPictures, EventPictures }).map(
-      (uri) => uri.split('/theme/pictures/')[1],
-    ),
+    filesOf({
+      Images,
+      Pictures,
+      DefaultAvatars,
+      OpportunityPictures,
+      EventPictures,
+      FeedGuidePictures,
+      TallFeedGuidePictures,
+    }).map((uri) => uri.split('/theme/pictures/')[1]),
   );
   expect(drawn.filter((name) => !used.has(name))).toEqual([]);
 });

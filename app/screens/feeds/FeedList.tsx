@@ -3,7 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
 import type { ListHandle } from '../../components/List/listProps';
+import { fetchedLater } from '../../hoc/fetchedLater';
+import { injectGuidance } from '../../hoc/GuidanceDecorator';
 import type { Language } from '../../services/constants/locale';
+import { enabledGuide } from '../../state/feeds/actions';
 import type { RootState } from '../../state/rootReducer';
 import type { HomeTab } from '../../state/tag/tagRecords';
 import { listOfTab, readTab } from './homeTabs';
@@ -32,8 +35,13 @@ interface Props {
   ref: Ref<ListHandle>;
 }
 
+const FeedGuidanceView = fetchedLater(() => import('./FeedGuidanceView'));
+
 /** The page of the home feed: modules, tabs, and the items of the chosen tab, all in one list. */
-export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh, onScroll, ref }: Props) {
+export const FeedList = injectGuidance(FeedGuidanceView, {
+  displayName: 'showFeedsGuide',
+  enabledGuide,
+})(function FeedList({ tab, tabBar, header, language, refreshing, onRefresh, onScroll, ref }: Props) {
   const dispatch = useDispatch();
   const refreshTime = useRefreshTime();
   const { rows, status } = useSelector(({ feeds }: RootState) => listOfTab(feeds, tab), shallowEqual);
@@ -57,4 +65,4 @@ export function FeedList({ tab, tabBar, header, language, refreshing, onRefresh,
       onRefresh={onRefresh}
     />
   );
-}
+});
