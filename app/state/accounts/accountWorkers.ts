@@ -57,7 +57,7 @@ const emailCodeWorker = latest(account.REQUEST_AUTHCODE_BY_EMAIL, function* ({ e
 });
 
 /** Registers the member right after the code of a new number was verified; no password is asked for. */
-function* register(ActionTokenId?: string | null) {
+function* autoRegisterWorker(ActionTokenId?: string | null) {
   const password = yield* call(throwAwayPassword);
   const result = yield* askForAccount(api.registerNewUser, {
     UserName: yield* select(getPasswordOwner),
@@ -76,7 +76,7 @@ const verifyAuthCodeWorker = latest(account.VERIFY_AUTH_CODE, function* ({ code 
   const purpose = yield* select(getTokenType);
   const result = yield* call(api.verifyActionToken, { ActionTokenId, AuthCode: code });
   yield* put(action(account.VERIFY_AUTH_CODE.SUCCESS, { result }));
-  if (purpose === TokenType.TentativeUserRegister) yield* register(ActionTokenId);
+  if (purpose === TokenType.TentativeUserRegister) yield* autoRegisterWorker(ActionTokenId);
   else goOn('setPassword');
 });
 

@@ -30,7 +30,7 @@ function* isZirEzoCertExpired() {
 }
 
 /** Fetches the assistant's credential when it is missing, old, or asked for anew. Failures stay unseen. */
-function* fetchZirEzoCredential(reset?: boolean) {
+function* zirEzoCertWorker(reset?: boolean) {
   try {
     if (!reset && !(yield* isZirEzoCertExpired())) return;
     const reply = yield* call(api.getZirEzoAuthentication);
@@ -47,7 +47,7 @@ function* applyCurrentUser(user: LoginResult) {
   session.UserData = user;
   analytics.profileSignInWithPUID(user.UserName);
   if (user.UserContext?.UptodateEnabled) yield* put(getUpToDataCookies());
-  if (user.UserContext?.PermissionsHash?.ZirEzo) yield* fork(fetchZirEzoCredential);
+  if (user.UserContext?.PermissionsHash?.ZirEzo) yield* fork(zirEzoCertWorker);
   session.setAuthInfo(user);
   yield* put(action(account.LOGIN_USER.SUCCESS, signedInFields(user)));
   yield* call(rememberUserName, user.UserName);
@@ -73,7 +73,7 @@ const appStateWorker = latest(account.APP_STATE, function* ({ state }) {
   }
 });
 
-const checkStatusWorker = latest(account.CHECK_APP_STATUS, function* () {
+const getCheckStatus = latest(account.CHECK_APP_STATUS, function* () {
   yield* call(loadDeviceInfo);
   const { DeviceBrand, Flavor } = deviceInfoToServer();
   const { AppReview } = yield* call(api.getVersionStatus, {
@@ -86,7 +86,7 @@ const checkStatusWorker = latest(account.CHECK_APP_STATUS, function* () {
   return { data: { AppReview } };
 });
 
-const blockPusherWorker = inTurn(account.SET_BLOCK_PUSHER, function* ({ blockPusher = false }) {
+const setBlockPusher = inTurn(account.SET_BLOCK_PUSHER, function* ({ blockPusher = false }) {
   yield* call(api.setBlockPusher, { BlockPusher: blockPusher });
   return { blockPusher };
 });
@@ -109,40 +109,42 @@ const findUserWorker = latest(account.FIND_USER, function* () {
   }
 });
 
-const searchHistoryWorkers = [
-  every(account.SET_SEARCH_HISTORY, function* ({ term }) {
-    yield* call(api.saveSearchTerm, { SearchTerm: term, SearchType });
-    return { term };
-  }),
-  every(account.DEL_SEARCH_HISTORY, function* ({ params = {} }) {
-    yield* call(api.deleteSearchTerm, { SearchType, ...params });
-    return { term: params.SearchTerm };
-  }),
-  latest(account.GET_SEARCH_HISTORY, function* () {
-    return { list: yield* call(api.getSearchHistory, { SearchType }) };
-  }),
-];
+const setSearchHistory = every(account.SET_SEARCH_HISTORY, function* ({ term }) {
+  yield* call(api.saveSearchTerm, { SearchTerm: term, SearchType });
+  return { term };
+});
 
-const otherGroupsWorkers = [
-  latest(account.MY_OTHER_GROUPS, function* () {
-    return { data: yield* call(api.getMyOtherGroups) };
-  }),
-  latest(account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS, function* () {
-    const [first] = yield* select(getOtherGroups);
-    return { data: yield* call(api.getMyOtherGroupsOutstandingNumbers), otherGroupId: first?.GroupId };
-  }),
-];
+const delSearchHistory = every(account.DEL_SEARCH_HISTORY, function* ({ params = {} }) {
+  yield* call(api.deleteSearchTerm, { SearchType, ...params });
+  return { term: params.SearchTerm };
+});
+
+const getSearchHistory = latest(account.GET_SEARCH_HISTORY, function* () {
+  return { list: yield* call(api.getSearchHistory, { SearchType }) };
+});
+
+const myOtherGroupsWorker = latest(account.MY_OTHER_GROUPS, function* () {
+  return { data: yield* call(api.getMyOtherGroups) };
+});
+
+const otherGroupsNumbersWorker = latest(account.GET_MY_OTHER_GROUPS_OUTSTANDING_NUMBERS, function* () {
+  const [first] = yield* select(getOtherGroups);
+  return { data: yield* call(api.getMyOtherGroupsOutstandingNumbers), otherGroupId: first?.GroupId };
+});
 
 export const appUserWorkers = [
   currentUserWorker,
   latest(account.ZIREZO_CERT, function* ({ reset }) {
-    yield* fetchZirEzoCredential(reset);
+    yield* zirEzoCertWorker(reset);
   }),
   appStateWorker,
-  checkStatusWorker,
-  blockPusherWorker,
+  getCheckStatus,
+  setBlockPusher,
   resendConfirmEmailWorker,
   findUserWorker,
-  ...searchHistoryWorkers,
-  ...otherGroupsWorkers,
+  setSearchHistory,
+  delSearchHistory,
+  getSearchHistory,
+  myOtherGroupsWorker,
+  otherGroupsNumbersWorker,
 ];
