@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { FeedEntityType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
@@ -7,6 +7,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { Picture } from '../Picture/Picture';
 import { UrlPreview } from '../UrlPreview/UrlPreview';
 import { postPicture } from '../../utils/postPicture';
+import { ActivityText } from './ActivityText';
 
 interface Props {
   item: FeedItem;
@@ -37,9 +38,7 @@ export function ActivityContentCard({ item, original }: Props) {
         />
       )}
       {Boolean(item.ContentSummary) && (
-        <Text numberOfLines={2} style={[styles.text, !original && styles.quoted]}>
-          {item.ContentSummary}
-        </Text>
+        <ActivityText content={item.ContentSummary!} original={original} numberOfLines={2} />
       )}
       {Boolean(item.Url) && (
         <UrlPreview link={item.Url!} urlPreviewData={item.UrlPreview} imageStyle={styles.preview} />
@@ -53,7 +52,5 @@ const styles = createStyles({
   picture: { marginRight: 8, borderRadius: 4 },
   large: { width: 50, height: 50 },
   small: { width: 40, height: 40 },
-  text: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: '$fontColor2' },
-  quoted: { fontSize: 12, lineHeight: 17, color: '$commonDarkFont2' },
   preview: { width: 60, height: 60 },
 });

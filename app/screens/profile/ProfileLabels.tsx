@@ -25,7 +25,7 @@ export default function ProfileLabels() {
   const writeArea = useAreaEditor();
 
   const { profile } = Images;
-  const sections = {
+  const dataMap = {
     Experience: [profile.experiences, profile.experiences_dark, () => openScene('manageExp')],
     Education: [profile.education, profile.education_dark, () => openScene('manageEdu')],
     Expertise: [profile.expertise, profile.expertise_dark, () => writeArea(true)],
@@ -33,7 +33,7 @@ export default function ProfileLabels() {
     Publications: [profile.publications, profile.publications_dark, () => openScene('managePub')],
     HonorsAwards: [profile.award, profile.award_dark, () => openScene('manageAwards', {})],
   } as const;
-  const known = Object.keys(labels).filter((key): key is keyof typeof sections => key in sections);
+  const known = Object.keys(labels).filter((key): key is keyof typeof dataMap => key in dataMap);
 
   return (
     <LoadedPage
@@ -43,7 +43,7 @@ export default function ProfileLabels() {
         <WhenProfileLoaded>
           <ScrollView contentContainerStyle={styles.sections}>
             {known.map((key) => {
-              const [light, dark, open] = sections[key];
+              const [light, dark, open] = dataMap[key];
               return (
                 <ListItemCard
                   key={key}

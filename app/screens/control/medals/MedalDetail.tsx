@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
-import { Carousel, PageMarks } from '../../../components/Banner/Carousel';
 import { CommonButton } from '../../../components/button/CommonButton';
-import { Medal } from '../../../components/Learn/Medal';
 import { MedalDesc } from '../../../components/Learn/MedalDesc';
 import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
 import { useApiRequest } from '../../../components/LoadedPage/useApiRequest';
@@ -11,15 +9,11 @@ import { openScene } from '../../../navigations/navigation';
 import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
-import type { MedalDetail as Detail, MedalLevel } from '../../../state/point/pointTypes';
+import type { MedalDetail as Detail } from '../../../state/point/pointTypes';
 import { FontStyles } from '../../../theme/fonts';
 import { createStyles } from '../../../theme/styleSheet';
 import { formatTime } from '../../../utils/datePatterns';
-
-const ITEM_WIDTH = 200;
-const ITEM_HEIGHT = 140;
-const BESIDE = { scale: 0.7, opacity: 0.7 };
-const levelKey = ({ IconFileName }: MedalLevel, index: number) => `${IconFileName} ${index}`;
+import { MedalCarousel } from './MedalCarousel';
 
 function Levels({ IsSelf, Badge }: Detail) {
   const language = useLanguage();
@@ -37,28 +31,7 @@ function Levels({ IsSelf, Badge }: Detail) {
   const time = formatTime(level?.LastReceivedTime, language === 'zh' ? 'yyyy/MM/dd' : 'MM/dd/yyyy');
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <Carousel
-        data={levels}
-        keyOf={levelKey}
-        width={width}
-        height={ITEM_HEIGHT}
-        itemWidth={ITEM_WIDTH}
-        beside={BESIDE}
-        first={first}
-        onChange={setCurrent}
-        renderItem={({ IconFileName, LastReceivedTime }) => (
-          <Medal fileName={IconFileName} disable={!LastReceivedTime} style={styles.medal} />
-        )}
-      />
-      {levels.length > 1 && (
-        <PageMarks
-          count={levels.length}
-          current={current}
-          style={styles.marks}
-          markStyle={styles.mark}
-          currentStyle={styles.currentMark}
-        />
-      )}
+      <MedalCarousel data={levels} width={width} index={first} onSnapToItem={setCurrent} />
       <Text accessibilityRole="header" style={styles.name}>
         {inEitherLanguage(Badge?.Name, language)}
       </Text>
@@ -91,10 +64,6 @@ export default function MedalDetail({ bId, mId }: { bId: string; mId?: string })
 
 const styles = createStyles({
   content: { alignItems: 'center', paddingTop: 48, paddingBottom: 40 },
-  medal: { alignSelf: 'center', width: ITEM_HEIGHT, height: ITEM_HEIGHT },
-  marks: { marginTop: 24 },
-  mark: { width: 14, height: 3, marginHorizontal: 3, borderRadius: 2, backgroundColor: '$fontColor4' },
-  currentMark: { backgroundColor: '$themeColor' },
   name: {
     ...FontStyles.style.bold,
     marginTop: 32,

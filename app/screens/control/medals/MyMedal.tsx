@@ -20,7 +20,8 @@ import type { RootState } from '../../../state/rootReducer';
 import { Images } from '../../../theme/images';
 import { ThemeColors } from '../../../theme/palette';
 import { createStyles } from '../../../theme/styleSheet';
-import { MedalList, type WallMedal } from './MedalList';
+import type { WallMedal } from './MedalCard';
+import { MedalList } from './MedalList';
 
 async function loadOwn() {
   const [earned, open] = await Promise.all([api.getBadgesByMemberId({}), api.getMyUnachievedBadges()]);

@@ -1,16 +1,13 @@
 import { useEffect } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { ShowConfirmDialog } from '../../../components/ConfirmDialog/ShowConfirmDialog';
 import { Empty } from '../../../components/Empty/Empty';
 import { Refresh } from '../../../components/List/Refresh';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
-import { Picture } from '../../../components/Picture/Picture';
 import { agreesToPay } from '../../../components/Point/agreesToPay';
-import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
-import { openScene } from '../../../navigations/navigation';
 import { useScene } from '../../../navigations/useScene';
 import { weChat } from '../../../platform/weChat';
 import { api } from '../../../services/api';
@@ -20,13 +17,13 @@ import { getAvailableStoreItems } from '../../../state/point/actions';
 import type { GiftItem } from '../../../state/point/pointTypes';
 import { changeMyPoint, getMyPoints } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
-import { FontStyles } from '../../../theme/fonts';
-import { Images } from '../../../theme/images';
 import { createStyles } from '../../../theme/styleSheet';
 import { PopManage } from '../../../hoc/initApp/PopManage';
 import { useReconnected } from '../../../utils/useReconnected';
 import { useSending } from '../../../utils/useSending';
-import { GiftsListItem } from './GiftsListItem';
+import { GiftStoreFooter } from './GiftStoreFooter';
+import { GiftStoreHeader } from './GiftStoreHeader';
+import { GiftStoreList } from './GiftStoreList';
 
 const { FAILED, LOADING } = LIST_PAGE_STATUS;
 
@@ -88,7 +85,6 @@ export default function GiftStore() {
   }, [dispatch]);
   useReconnected(load);
 
-  const rules = strings('point.redeem_instructions_dec', { returnObjects: true });
   return (
     <View style={styles.page}>
       <CommonNavBar title={strings('point.giftStore')} />
@@ -101,43 +97,14 @@ export default function GiftStore() {
         >
           {loadStoreStatus !== LOADING && (
             <>
-              <View style={styles.head}>
-                <Text style={styles.label}>
-                  {`${strings('point.myPoints')}: `}
-                  <Text testID="store_balance" style={styles.balance}>
-                    {myPoints ?? '--'}
-                  </Text>
-                </Text>
-                <PressableOpacity
-                  testID="order_history"
-                  style={styles.history}
-                  onPress={() => openScene('orderHistory')}
-                >
-                  <Text style={styles.historyText}>{strings('point.redemptionHistory')}</Text>
-                  <Picture source={Images.arrow.next} style={styles.arrow} />
-                </PressableOpacity>
-              </View>
-              <View style={styles.gifts}>
-                {storeItems.map((gift) => (
-                  <GiftsListItem
-                    key={gift.kqvId}
-                    item={gift}
-                    language={language}
-                    disabled={isOrdering}
-                    onOrder={(chosen) => void order(chosen)}
-                  />
-                ))}
-              </View>
-              <View style={styles.rules}>
-                <Text accessibilityRole="header" style={styles.rulesTitle}>
-                  {strings('point.redeem_instructions')}
-                </Text>
-                {rules.map((rule) => (
-                  <Text key={rule} style={styles.rule}>
-                    {rule}
-                  </Text>
-                ))}
-              </View>
+              <GiftStoreHeader myPoints={myPoints} />
+              <GiftStoreList
+                giftsList={storeItems}
+                language={language}
+                disabled={isOrdering}
+                onOrder={(gift) => void order(gift)}
+              />
+              <GiftStoreFooter />
             </>
           )}
         </ScrollView>
@@ -149,14 +116,4 @@ export default function GiftStore() {
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   content: { paddingHorizontal: 16, paddingBottom: 32 },
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 56 },
-  label: { flexShrink: 1, fontSize: 15, lineHeight: 22, color: '$fontColor2' },
-  balance: { ...FontStyles.style.bold, fontSize: 18 },
-  history: { flexDirection: 'row', alignItems: 'center', minHeight: 44, marginLeft: 12 },
-  historyText: { fontSize: 13, lineHeight: 18, color: '$commonDarkFont3' },
-  arrow: { width: 12, height: 12, marginLeft: 4 },
-  gifts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
-  rules: { marginTop: 4, padding: 16, borderRadius: 8, backgroundColor: '$backgroundThirdColor' },
-  rulesTitle: { ...FontStyles.style.bold, fontSize: 15, lineHeight: 21, color: '$fontColor2' },
-  rule: { marginTop: 8, fontSize: 13, lineHeight: 19, color: '$commonDarkFont3' },
 });

@@ -22,9 +22,8 @@ import { createStyles } from '../../../theme/styleSheet';
 import { useSending } from '../../../utils/useSending';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useReconnected } from '../../../utils/useReconnected';
-import { DailyCheckIn } from './DailyCheckIn';
 import { GiftStoreButton, HEADER_COLOURS, PointCenterHeader } from './PointCenterHeader';
-import { TasksList } from './TasksList';
+import { PointContent } from './PointContent';
 
 /** What the member has earned, and how to earn more. With `isAuto` the member checks in by coming here. */
 export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
@@ -36,7 +35,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   const [isBarSolid, setBarSolid] = useState(false);
   const myPoints = useSelector((state: RootState) => state.profile.myPoints ?? '--');
   const point = useSelector((state: RootState) => state.point);
-  const { dailyTasks, beginnerTasks, checkInPending, cycleDay } = point;
+  const { dailyTasks, checkInPending } = point;
 
   const isCheckInDue = useRef(isAuto);
   const load = async () => {
@@ -89,18 +88,15 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
         {!point.loadingPoint && !dailyTasks ? (
           <EmptyWithoutButton />
         ) : (
-          <View style={styles.content}>
-            {point.streakDaysIsSuccess && (
-              <DailyCheckIn
-                language={language}
-                cycleDay={cycleDay}
-                checkInPending={checkInPending}
-                onPressCheckIn={checkIn}
-              />
-            )}
-            <TasksList title={strings('point.beginnerTasks')} list={beginnerTasks} language={language} />
-            <TasksList title={strings('point.dailyTasks')} list={dailyTasks} language={language} />
-          </View>
+          <PointContent
+            language={language}
+            streakDaysIsSuccess={point.streakDaysIsSuccess}
+            cycleDay={point.cycleDay}
+            checkInPending={checkInPending}
+            onPressCheckIn={checkIn}
+            beginnerTasks={point.beginnerTasks}
+            dailyTasks={dailyTasks}
+          />
         )}
       </ScrollView>
     </View>
@@ -110,7 +106,6 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
 const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   behindPull: { position: 'absolute', top: 0, left: 0, right: 0, height: 300, backgroundColor: HEADER_COLOURS[0] },
-  content: { paddingBottom: 40, backgroundColor: '$backgroundColor' },
   bar: { position: 'absolute', top: 0, left: 0, right: 0 },
   clearBar: { backgroundColor: 'transparent' },
   whiteTitle: { color: ThemeColors.white },
