@@ -58,3 +58,15 @@ test('whoever has checked in by hand, since the days could not be read, does not
   await act(settle);
   expect(api.profileCheckIn).toHaveBeenCalledTimes(1);
 });
+
+test('the balance counts a task that the server pays for when the tasks are read', async () => {
+  let Balance = 10;
+  jest.mocked(api.getRewardPointTasks).mockImplementation(async () => {
+    await settle();
+    Balance = 30;
+    return { DailyTasks: [] };
+  });
+  jest.mocked(api.getMyPoints).mockImplementation(async () => ({ Balance }));
+  renderScreen(<PointCenter />);
+  await screen.findByText('30');
+});

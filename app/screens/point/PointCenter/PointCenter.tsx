@@ -40,12 +40,14 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
   const isCheckInDue = useRef(isAuto);
   const load = async () => {
     const tasks = ask(dispatch, getRewardPointTasks());
-    const days = ask(dispatch, getCheckInStreakDays(isCheckInDue.current));
-    // The server may credit the points for a task only when the tasks are requested.
-    dispatch(getMyPoints());
-    // Should another load take its place, or the connection break, the next one checks in.
-    if ((await days) === 'done') isCheckInDue.current = false;
+    const days = ask(dispatch, getCheckInStreakDays(isCheckInDue.current)).then((outcome) => {
+      // Should another load take its place, or the connection break, the next one checks in.
+      if (outcome === 'done') isCheckInDue.current = false;
+    });
     await tasks;
+    // The server may credit the points for a task only when the tasks are read.
+    dispatch(getMyPoints());
+    await days;
   };
   const [refresh, isRefreshing] = useSending(load);
   useBeforePaint(() => {
