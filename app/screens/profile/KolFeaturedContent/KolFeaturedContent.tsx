@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
 import { EmptyWithoutButton } from '../../../components/Empty/EmptyWithoutButton';
 import { ListFooterComponent } from '../../../components/List/ListFooterComponent';
@@ -13,6 +14,7 @@ import { withNoInternet } from '../../../hoc/withNoInternet';
 import { api } from '../../../services/api';
 import { LIST_PAGE_STATUS } from '../../../services/constants/lists';
 import { strings } from '../../../services/translations';
+import { refreshFeaturedData } from '../../../state/kol/actions';
 import { NAV_BAR_HEIGHT } from '../../../theme/adaptStyles';
 import { FontStyles } from '../../../theme/fonts';
 import { Images } from '../../../theme/images';
@@ -30,11 +32,16 @@ const kinds = [
 function KolFeaturedContent({ mId }: { mId: string }) {
   useTheme();
   useLanguage();
+  const dispatch = useDispatch();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const { data, loading, error, run } = useApiRequest(() => api.existFeaturedItems({ mId }), mId);
   const shown = kinds.filter(({ flag }) => data?.[flag]);
   const selected = shown.at(selectedIndex);
 
+  const select = (index: number) => {
+    dispatch(refreshFeaturedData());
+    setSelectedIndex(index);
+  };
   const content = () => {
     if (selected) {
       const { List } = selected;
@@ -49,7 +56,7 @@ function KolFeaturedContent({ mId }: { mId: string }) {
           <OpportunityListTab
             values={shown.map(({ name }) => name())}
             selectedIndex={selectedIndex}
-            onTabPress={setSelectedIndex}
+            onTabPress={select}
           />
           <List key={selectedIndex} mId={mId} />
         </>
