@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 
 const window = Dimensions.get('window');
 const width = Math.min(window.width, window.height);
@@ -23,6 +23,12 @@ export const ScreenMetrics = {
   paddingSml: 10,
   borderRadius: 2,
 };
+
+/** The window as it was at the start. */
+export const PageLayout = { width: window.width, height: window.height };
+/** The thinnest line that the screen can draw. */
+export const onePixel = 1 / PixelRatio.get();
+export const pageHeader = 50;
 
 /** The separators of the academy's lists. */
 export const itemSeparatorWidth = window.width - 30;

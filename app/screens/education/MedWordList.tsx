@@ -13,7 +13,7 @@ import { strings } from '../../services/translations';
 import { useFollowedRecords } from '../../state/followedRecords';
 import { getCheckedInInfo, syncCheckedInInfo } from '../../state/medicalEnglish/actions';
 import type { MedWord } from '../../state/medicalEnglish/medWord';
-import { DEFAULT_TAKE } from '../../services/constants/lists';
+import { DEFAULT_TAKE } from '../../state/medicalEnglish/medWordConstants';
 import type { RootState } from '../../state/rootReducer';
 import { createStyles } from '../../theme/styleSheet';
 import { useBeforePaint } from '../../utils/useBeforePaint';
