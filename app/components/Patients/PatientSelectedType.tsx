@@ -5,6 +5,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
 import { PATIENT_FILTER_TYPE } from '../../state/patientCare/careEnums';
+import { tagRows, typeRows } from '../../state/patientCare/patientCounts';
 import type { RootState } from '../../state/rootReducer';
 import { FontStyles } from '../../theme/fonts';
 import { Images } from '../../theme/images';
@@ -86,7 +87,7 @@ export function PatientSelectedType({ selectedType, patientType, disease, onSele
         ]}
       >
         <ScrollView accessibilityRole="radiogroup" bounces={false}>
-          {patientGroups(drawn, types, tags).map(row)}
+          {patientGroups(drawn, typeRows(types), tagRows(tags)).map(row)}
         </ScrollView>
       </Animated.View>
     </View>

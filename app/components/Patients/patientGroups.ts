@@ -1,6 +1,6 @@
 import type { NameByLanguage } from '../../services/translations/byLanguage';
-import { DISEASE_TYPE_MAP, PATIENT_FILTER_TYPE, PATIENT_TYPE_MAP } from '../../state/patientCare/careEnums';
-import type { CountByTags, CountByTypes } from '../../state/patientCare/patientRecords';
+import { PATIENT_FILTER_TYPE } from '../../state/patientCare/careEnums';
+import type { TagCount, TypeCount } from '../../state/patientCare/patientRecords';
 import type { ValueOf } from '../../utils/valueOf';
 
 export type FilterKind = ValueOf<typeof PATIENT_FILTER_TYPE>;
@@ -17,17 +17,11 @@ export interface PatientGroup {
 export const TOTAL = 'Total';
 export const UNTAGGED = 'UnTagged';
 
-const groupsOf = (names: Record<string, NameByLanguage>, counts: object): PatientGroup[] =>
-  Object.entries(names).map(([id, name]) => ({ id, name, count: (counts as Record<string, number>)[id] }));
-
 /** What the doctor can choose from: all patients, and each type or group that has some. */
-export function patientGroups(kind: FilterKind, types: CountByTypes, tags: CountByTags) {
-  const groups =
+export function patientGroups(kind: FilterKind, types: readonly TypeCount[], tags: readonly TagCount[]) {
+  const groups: PatientGroup[] =
     kind === PATIENT_FILTER_TYPE.PatientType
-      ? groupsOf(PATIENT_TYPE_MAP, types)
-      : [
-          ...groupsOf(DISEASE_TYPE_MAP, tags),
-          ...(tags.CountByTags ?? []).map(({ TagId, TagName, Count }) => ({ id: TagId, name: TagName, count: Count })),
-        ];
+      ? types.map(({ TypeId, TypeName, Count }) => ({ id: TypeId, name: TypeName, count: Count }))
+      : tags.map(({ TagId, TagName, Count }) => ({ id: TagId, name: TagName, count: Count }));
   return groups.filter(({ id, count }) => id === TOTAL || count);
 }

@@ -68,8 +68,8 @@ export default function MultipleSelectPatient({
   useTheme();
   const dispatch = useDispatch();
   const scene = useScene();
-  const types = useSelector(({ patientCare }: RootState) => patientCare.countPatientTypes);
-  const tags = useSelector(({ patientCare }: RootState) => patientCare.countPatientTags);
+  const types = useSelector(({ patientCare }: RootState) => patientCare.countByTypesList);
+  const tags = useSelector(({ patientCare }: RootState) => patientCare.countByTagsList);
   const [status, setStatus] = useState<ListPageStatus>(LOADING);
   const [chosen, setChosen] = useState<Chosen>();
   const { TemplateId } = content;

@@ -6,7 +6,15 @@ import { action, actionType, createRequestTypes } from '../requests';
 import type { ConsultationStatus, ConsultationType } from './careEnums';
 import type { Conclusion, ConsultationMessageCounts, ConsultationRecord } from './consultationRecord';
 import type { FollowUpPlanTemplate } from './followUpPlan';
-import type { CountByTags, CountByTypes, DiseaseTag, PatientDetailRecord, PatientRecord } from './patientRecords';
+import type {
+  CountByTags,
+  CountByTypes,
+  DiseaseTag,
+  PatientDetailRecord,
+  PatientRecord,
+  TagCount,
+  TypeCount,
+} from './patientRecords';
 
 // Consultations
 
@@ -111,12 +119,14 @@ export const GET_MY_PATIENTS = createRequestTypes<PatientListRequest, PatientLis
 export const GET_TODAY_NEW_PATIENTS = createRequestTypes<{ params: Paging }, { params: Paging } & Page<PatientRecord>>(
   'GET_TODAY_NEW_PATIENTS',
 );
-export const COUNT_MY_PATIENTS_BY_TYPES = createRequestTypes<{ params?: PatientCountQuery }, { result: CountByTypes }>(
-  'COUNT_MY_PATIENTS_BY_TYPES',
-);
-export const COUNT_MY_PATIENTS_BY_TAGS = createRequestTypes<{ params?: PatientCountQuery }, { result: CountByTags }>(
-  'COUNT_MY_PATIENTS_BY_TAGS',
-);
+export const COUNT_MY_PATIENTS_BY_TYPES = createRequestTypes<
+  { params?: PatientCountQuery },
+  { result: CountByTypes; countByTypesList: TypeCount[] }
+>('COUNT_MY_PATIENTS_BY_TYPES');
+export const COUNT_MY_PATIENTS_BY_TAGS = createRequestTypes<
+  { params?: PatientCountQuery },
+  { result: CountByTags; countByTagsList: TagCount[] }
+>('COUNT_MY_PATIENTS_BY_TAGS');
 export const SYNC_PATIENT_DETAIL = createRequestTypes<{ params: PatientChange; isWhole?: boolean }>(
   'SYNC_PATIENT_DETAIL',
 );

@@ -5,7 +5,14 @@ import { type Handler, on } from '../requests';
 import { loadingFlag, recordsById } from '../sliceHandlers';
 import * as care from './actions';
 import type { FollowUpPlanTemplate } from './followUpPlan';
-import type { CountByTags, CountByTypes, PatientDetailRecord, PatientRecord } from './patientRecords';
+import type {
+  CountByTags,
+  CountByTypes,
+  PatientDetailRecord,
+  PatientRecord,
+  TagCount,
+  TypeCount,
+} from './patientRecords';
 
 /** A follow-up plan on its page. */
 export interface FollowUpPlanDetail {
@@ -17,6 +24,8 @@ export interface PatientsState {
   myPatients: PatientRecord[];
   /** What these have been narrowed by. */
   myPatientsFilter: string;
+  /** How many patients fit that filter, also those not read yet. */
+  totalMyPatients: number;
   loadingMyPatientsStatus: ListPageStatus;
   /** What is known last of the patients whose pages were opened; a patient can have several pages open. */
   patientDetail: Record<string, PatientDetailRecord>;
@@ -24,8 +33,11 @@ export interface PatientsState {
   todayPatients: PatientRecord[];
   loadingApplyingPatientsStatus: ListPageStatus;
 
+  /** How many patients each type and each disease group has, and the same as rows to choose from. */
   countPatientTypes: CountByTypes;
+  countByTypesList: TypeCount[];
   countPatientTags: CountByTags;
+  countByTagsList: TagCount[];
 
   /** The patients ticked in each picker, in that order: while one is open, a notification can lead to another one. */
   selectedPatientIds: Record<string, string[]>;
@@ -39,12 +51,15 @@ export interface PatientsState {
 export const noPatients: PatientsState = {
   myPatients: [],
   myPatientsFilter: '',
+  totalMyPatients: 0,
   patientDetail: {},
   loadingMyPatientsStatus: LIST_PAGE_STATUS.LOADING,
   todayPatients: [],
   loadingApplyingPatientsStatus: LIST_PAGE_STATUS.LOADING,
   countPatientTypes: {},
+  countByTypesList: [],
   countPatientTags: {},
+  countByTagsList: [],
   selectedPatientIds: {},
   followUpPlanTemplates: {},
   followUpPlanDetail: {},
@@ -63,6 +78,9 @@ export const patientHandlers: Handler<PatientsState>[] = [
     if (wanted !== state.myPatientsFilter) Object.assign(state, { myPatients: [], myPatientsFilter: wanted });
   }),
   ...pagedList<PatientsState>(care.GET_MY_PATIENTS, 'myPatients', 'loadingMyPatientsStatus', keyOf),
+  on(care.GET_MY_PATIENTS.SUCCESS, (state, { total = 0 }) => {
+    state.totalMyPatients = total;
+  }),
   ...pagedList<PatientsState>(care.GET_TODAY_NEW_PATIENTS, 'todayPatients', 'loadingApplyingPatientsStatus', keyOf),
   on(care.SYNC_PATIENT_DETAIL.REQUEST, ({ patientDetail }, { params, isWhole }) => {
     const { PatientId: id } = params;
@@ -70,11 +88,13 @@ export const patientHandlers: Handler<PatientsState>[] = [
   }),
   ...mirrorPatients<PatientsState>(({ myPatients, todayPatients }) => [myPatients, todayPatients]),
 
-  on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result }) => {
+  on(care.COUNT_MY_PATIENTS_BY_TYPES.SUCCESS, (state, { result, countByTypesList }) => {
     state.countPatientTypes = result;
+    state.countByTypesList = countByTypesList;
   }),
-  on(care.COUNT_MY_PATIENTS_BY_TAGS.SUCCESS, (state, { result }) => {
+  on(care.COUNT_MY_PATIENTS_BY_TAGS.SUCCESS, (state, { result, countByTagsList }) => {
     state.countPatientTags = result;
+    state.countByTagsList = countByTagsList;
   }),
 
   on(care.SELECT_PATIENT.REQUEST, ({ selectedPatientIds }, { picker, pId }) => {

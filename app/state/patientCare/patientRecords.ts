@@ -77,6 +77,13 @@ export interface CountByTags extends Partial<Record<keyof typeof DISEASE_TYPE_MA
   CountByTags?: TagCount[];
 }
 export interface TagCount extends DiseaseTag {
+  /** Missing until the server has told it. */
+  Count?: number;
+}
+/** The patients of one type. */
+export interface TypeCount {
+  TypeId: string;
+  TypeName?: NameByLanguage;
   Count?: number;
 }
 

@@ -5,6 +5,7 @@ import { readPages } from '../pagedList';
 import { inTurn, latest, latestPer } from '../requests';
 import * as care from './actions';
 import { REGISTRATION_STATUS } from './careEnums';
+import { tagRows, typeRows } from './patientCounts';
 import { planKey, templateListKey } from './patientHandlers';
 import { getFollowUpPlanTemplates } from './selectors';
 
@@ -35,10 +36,12 @@ export const patientWorkers = [
   }),
 
   latest(care.COUNT_MY_PATIENTS_BY_TYPES, function* ({ params }) {
-    return { result: yield* call(api.countMyPatientsByTypes, params) };
+    const result = yield* call(api.countMyPatientsByTypes, params);
+    return { result, countByTypesList: typeRows(result) };
   }),
   latest(care.COUNT_MY_PATIENTS_BY_TAGS, function* ({ params }) {
-    return { result: yield* call(api.countMyPatientsByTags, params) };
+    const result = yield* call(api.countMyPatientsByTags, params);
+    return { result, countByTagsList: tagRows(result) };
   }),
 
   readPages(care.GET_TEMPLATES, {
