@@ -59,7 +59,7 @@ interface NumberProps extends RowProps {
   onChangeText: (text: string) => void;
 }
 
-export function InstructionNumberRow({ title, unit, rule, value, onChangeText, isLast }: NumberProps) {
+export function InstructionInputRow({ title, unit, rule, value, onChangeText, isLast }: NumberProps) {
   useTheme();
   return (
     <View style={[styles.row, isLast && styles.last]}>

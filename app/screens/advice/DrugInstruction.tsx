@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { InstructionPage } from '../../components/Prescription/InstructionPage';
 import {
   InstructionGroup,
-  InstructionNumberRow,
+  InstructionInputRow,
   InstructionSelectRow,
 } from '../../components/Prescription/InstructionRows';
 import { NumberUnitPicker } from '../../components/Prescription/NumberUnitPicker';
@@ -84,7 +84,7 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
         />
       </InstructionGroup>
       <InstructionGroup>
-        <InstructionNumberRow
+        <InstructionInputRow
           title={strings('prescription.days')}
           unit="天"
           rule={COUNT}

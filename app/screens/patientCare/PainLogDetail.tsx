@@ -12,7 +12,7 @@ import { createStyles } from '../../theme/styleSheet';
 
 const OTHER = { en: 'others', zh: '其他' };
 
-function Item({ title, content }: { title: string; content?: string | readonly string[] }) {
+function PainLogDetailItem({ title, content }: { title: string; content?: string | readonly string[] }) {
   const texts = (typeof content === 'string' ? [content] : (content ?? [])).filter(Boolean);
   // A patient who has ticked no medicine may still have taken one.
   return (
@@ -28,6 +28,17 @@ function Item({ title, content }: { title: string; content?: string | readonly s
       </View>
     </View>
   );
+}
+
+/** Where it hurt; a log can leave that open. */
+function PainLocationItem({ PainSites, HeadPainSites }: PainLogRecord) {
+  const language = useLanguage();
+  if (!PainSites && !HeadPainSites) return null;
+  const sites = [...(PainSites ?? []), ...(HeadPainSites ?? [])].flatMap(({ BodyMap, HeadMap }) => {
+    const site = BodyMap ?? HeadMap;
+    return site?.Name ? [inEitherLanguage(site, language)] : [];
+  });
+  return <PainLogDetailItem title={strings('patient.pain_location')} content={sites} />;
 }
 
 /** The labels chosen, with the patient's own words in place of "Other". */
@@ -47,14 +58,9 @@ function LogItems({ log }: { log: PainLogRecord }) {
   useTheme();
   const language = useLanguage();
   const labels = (list?: NameByLanguage[]) => list?.map((label) => inEitherLanguage(label, language));
-  const { OverallRating, ActivityLevel, PainSites, HeadPainSites, TotalTimeMinute, Frequency } = log;
-  const sites = [...(PainSites ?? []), ...(HeadPainSites ?? [])].flatMap(({ BodyMap, HeadMap }) => {
-    const site = BodyMap ?? HeadMap;
-    return site?.Name ? [inEitherLanguage(site, language)] : [];
-  });
+  const { OverallRating, ActivityLevel, TotalTimeMinute, Frequency } = log;
   const activity = language === 'zh' ? ActivityLevel?.DisplayText : ActivityLevel?.DisplayTextEn;
   const items: [title: string, content?: string | string[]][] = [
-    ...(PainSites || HeadPainSites ? [[strings('patient.pain_location'), sites] as [string, string[]]] : []),
     [
       strings('patient.overall_pain_level'),
       `${OverallRating?.Rating ?? ''} ${OverallRating?.DisplayText ?? ''}`.trim(),
@@ -82,8 +88,9 @@ function LogItems({ log }: { log: PainLogRecord }) {
   ];
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.list}>
+      <PainLocationItem {...log} />
       {items.map(([title, content], index) => (
-        <Item key={index} title={title} content={content} />
+        <PainLogDetailItem key={index} title={title} content={content} />
       ))}
     </ScrollView>
   );

@@ -3,7 +3,7 @@ import { ActionSheet } from '../../components/ActionSheet/ActionSheet';
 import { InstructionPage } from '../../components/Prescription/InstructionPage';
 import {
   InstructionGroup,
-  InstructionNumberRow,
+  InstructionInputRow,
   InstructionSelectRow,
 } from '../../components/Prescription/InstructionRows';
 import { OptionListModal } from '../../components/Prescription/OptionListModal';
@@ -41,7 +41,7 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
           text={frequencyOf(entered)}
           onPress={() => setChoosing(true)}
         />
-        <InstructionNumberRow
+        <InstructionInputRow
           isLast
           title={strings('prescription.dose')}
           unit={DosageUnit}
@@ -49,8 +49,8 @@ export default function DrugInstruction({ drug, actionHandler }: DrugInstruction
         />
       </InstructionGroup>
       <InstructionGroup>
-        <InstructionNumberRow title={strings('prescription.days')} unit="天" {...number('Days')} />
-        <InstructionNumberRow isLast title={strings('prescription.quantity')} unit="盒" {...number('Total')} />
+        <InstructionInputRow title={strings('prescription.days')} unit="天" {...number('Days')} />
+        <InstructionInputRow isLast title={strings('prescription.quantity')} unit="盒" {...number('Total')} />
       </InstructionGroup>
       <OptionListModal
         visible={isChoosing}
