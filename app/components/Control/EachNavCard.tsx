@@ -4,14 +4,13 @@ import { authDecorator } from '../../navigations/authDecorator';
 import { openNamedScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
 import { analytics } from '../../services/analytics';
+import { TRACKING_TYPE } from '../../services/constants/analyticsLabels';
 import type { Language } from '../../services/constants/locale';
 import { strings, type TextKey } from '../../services/translations';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomTabBarBadge } from '../Badge/CustomTabBarBadge';
 import { Picture, type PictureProps, type PictureSource } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
-
-export const TRACKING_TYPE = { num: 'num', tap: 'tap' } as const;
 
 export interface EachNavCardProps {
   source: PictureSource;

@@ -17,6 +17,7 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
   const language = useLanguage();
   const label = inEitherLanguage(data.QuestionText, language);
   const isUnanswered = disabled && !isNormal;
+  const hint = data.AnswerType === 'Text2000' ? strings('chat.surveyHint2') : strings('chat.surveyHint');
   return (
     <>
       <SurveyHeader questionType={questionType} label={label} ordinal={ordinal} required={data.Required} />
@@ -37,7 +38,7 @@ export function SurveyInput({ data, ordinal, questionType, disabled, isNormal, o
             accessibilityLabel={label}
             editable={!disabled}
             value={data.AnswerText ?? ''}
-            placeholder={isUnanswered ? strings('survey.pending') : strings('chat.surveyHint')}
+            placeholder={isUnanswered ? strings('survey.pending') : hint}
             onChangeText={(AnswerText) => onChange({ AnswerText })}
           />
         )}

@@ -9,6 +9,7 @@ import { authDecorator } from '../../navigations/authDecorator';
 import { openNamedScene, openScene } from '../../navigations/navigation';
 import type { SceneKey } from '../../navigations/sceneTable';
 import { analytics } from '../../services/analytics';
+import { TRACKING_TYPE } from '../../services/constants/analyticsLabels';
 import type { Language } from '../../services/constants/locale';
 import { strings, type TextKey } from '../../services/translations';
 import { Images } from '../../theme/images';
@@ -19,6 +20,8 @@ import { BaseServicesCard } from './BaseServicesCard';
 export interface Service {
   /** Also the end of its analytics event. */
   key: string;
+  /** The beginning of that event. */
+  trackingType?: keyof typeof TRACKING_TYPE;
   source: PictureSource;
   /** The key of its label. */
   name: TextKey;
@@ -111,8 +114,8 @@ export function PatientServicesModule(props: Props) {
   const { language, patientCareEnabled } = props;
   const width = Math.floor((useWindowDimensions().width - 50) / 4);
 
-  const open = authDecorator(({ key, route, params, alertNum, begun }: Service) => {
-    analytics.onEventIfNamed(`num_stud_${key}`);
+  const open = authDecorator(({ key, trackingType = TRACKING_TYPE.num, route, params, alertNum, begun }: Service) => {
+    analytics.onEventIfNamed(`${trackingType}_stud_${key}`);
     // Patients who wait are answered also after the practice was closed.
     if (patientCareEnabled || alertNum || begun) openNamedScene(route, params);
     else openScene('serviceVerification');
