@@ -101,6 +101,10 @@ it('books an expert diagnosis once, with the records and the consent of its own 
   await press('ed_next_time');
   await see(page, 'scan.pdf');
   await press('ed_next_file');
+  // The patient is asked anew.
+  await see(page, '未同意');
+  await press('ed_agreement');
+  await press('ed_accept');
   await see(page, '已同意');
   // With another expert, it would be a new request.
   await press('ed_edit_edChooseExpert');

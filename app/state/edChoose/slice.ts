@@ -14,7 +14,8 @@ export const INITIAL_STATE: DiagnosisBooking = {
 /** The expert diagnosis that is being booked, as it will be sent. */
 export const edChoose = createReducer<DiagnosisBooking>(INITIAL_STATE, [
   on(actions.CLEAR_ED_CHOOSE, () => INITIAL_STATE),
-  on(actions.RESTORE_ED_CHOOSE, (_state, { booking }) => booking),
+  // Time has passed since the patient agreed, so that is asked anew.
+  on(actions.RESTORE_ED_CHOOSE, (_state, { booking }) => ({ ...booking, agree: false })),
   on(actions.UPDATE_ED_PATIENT, (state, { PatientId }) => {
     // Records and consent belong to the patient they were given for.
     if (PatientId !== state.PatientId) Object.assign(state, { PatientId, Files: [], agree: false });
