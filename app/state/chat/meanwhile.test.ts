@@ -266,6 +266,19 @@ describe('with patients', () => {
     expect(ids((await give()).patientMessages.messages)).toBe('m4 m3 m2 m1');
   });
 
+  test('a single message is read for the chat in sight alone, and brings the cards there up to date', async () => {
+    const { give } = openStore();
+    const survey = message('m1', 'emma', { MessageType: 'SurveyRequest', entityId: 's1', SurveyStatus: 'Pending' });
+    server.enterCareChatSessionById.mockResolvedValueOnce(session('emma', { LatestMessages: [survey] }));
+    const result = message('m2', 'emma', { MessageType: 'SurveyResult', entityId: 's1' });
+    server.getPatientMessageById.mockResolvedValue({ Message: result });
+    await give(care.enterSession(['emma']), care.getPatientChatMessageById('m2', 'john', 'me'));
+    const { patientMessages } = await give(care.getPatientChatMessageById('m2', 'emma', 'me'));
+    expect(patientMessages.messages).toMatchObject([{ _id: 'm2' }, { _id: 'm1', SurveyStatus: 'Submitted' }]);
+    await give(care.showRoom(['emma'], false), care.getPatientChatMessageById('m3', 'emma', 'me'));
+    expect(server.getPatientMessageById.mock.calls).toEqual([[{ mId: 'm2' }]]);
+  });
+
   test('a pushed message that cannot be read is asked for once more', async () => {
     const { give } = openStore();
     await give(care.enterSession(['emma']));

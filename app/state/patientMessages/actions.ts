@@ -69,6 +69,11 @@ export interface CareMessageEvent {
 }
 export const RECEIVE_PATIENT_MESSAGE = createRequestTypes<CareMessageEvent>('RECEIVE_PATIENT_MESSAGE');
 export const REFRESH_PATIENT_CHAT = createRequestTypes<{ SessionId?: string }>('REFRESH_PATIENT_CHAT');
+/** The ids of a message, and of the patient and the doctor whose chat it is from. */
+export const GET_PATIENT_MESSAGE_BY_ID = createRequestTypes<
+  { messageId: string; pId: string; dId: string },
+  { message: CareChatMessage }
+>('GET_PATIENT_MESSAGE_BY_ID');
 export const REVOKE_PATIENT_SESSIONS = createRequestTypes<object, { mid: string }>('REVOKE_PATIENT_SESSIONS');
 
 /** What is sent from the screens that open above a chat goes to the chat in which they were opened: `SessionId`. */
@@ -159,6 +164,8 @@ export const patientChatActions = {
   updatePatientActiveSession,
   receivePatientMessgae,
   refreshPatientChat,
+  getPatientChatMessageById: (messageId: string, pId: string, dId: string) =>
+    action(GET_PATIENT_MESSAGE_BY_ID.REQUEST, { messageId, pId, dId }),
   enterSessionByConsultationId: (id: string) => action(ENTER_SESSION_BY_CONSULTATION_ID.REQUEST, { id }),
   revokePatientSessions: (mid: string) => action(REVOKE_PATIENT_SESSIONS.SUCCESS, { mid }),
   removeChatRoomScene,

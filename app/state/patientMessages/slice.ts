@@ -89,6 +89,11 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
   on(chat.REFRESH_PATIENT_CHAT.FAILURE, (state, { SessionId }) => {
     if (SessionId === state.currentSessionId) state.news = 'unseen';
   }),
+  on(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, (state, { message }) => {
+    if (message.SessionId !== state.currentSessionId) return;
+    state.messages = withNews(rowsOf(state.messages), [message]);
+    receive(state, message);
+  }),
   on(chat.REVOKE_PATIENT_SESSIONS.SUCCESS, (state, { mid }) => {
     const revoked = { Status: REVOKED };
     state.messages = rowsOf(state.messages).map((held) => (held._id === mid ? { ...held, ...revoked } : held));

@@ -3,7 +3,7 @@ import { api } from '../../services/api';
 import { PATIENTTYPE } from '../../services/constants/content';
 import { sharedChatWorkers } from '../chat/chatWorkers';
 import { DefaultTake, DefaultTakeMsg } from '../chat/chatConstants';
-import { isEntered, sessionEntry } from '../chat/entering';
+import { isEntered, present, sessionEntry } from '../chat/entering';
 import { readConsultations, withUnseen } from '../chat/unseen';
 import { MessageType, PRESCRIPTION_TYPES } from '../messages/messageTypes';
 import {
@@ -20,7 +20,7 @@ import * as chat from './actions';
 import type { CareChatSession, CareChatSessionEntry } from './careChat';
 import { moveToTop, readCareChat, refreshPatientPlan } from './openChat';
 import { phraseWorkers } from './phraseWorkers';
-import { getPatientSession, getPatientSessionId } from './selectors';
+import { getPatientSession, getPatientSessionId, getPatientSessionInSight } from './selectors';
 import { sendingWorkers } from './sendingWorkers';
 
 /** Reads the entry of a session in the list of follow-ups, unless it belongs to a consultation. */
@@ -127,6 +127,14 @@ export const patientChatWorkers: Watcher[] = [
     if (SessionType === PATIENTTYPE.CONSULATION) return void (yield* put(updateConsultationMessage(EntityId)));
     const session = yield* refreshEntry(SessionId);
     if (session) yield* put(action(UPDATE_FOLLOW_UP_MESSAGE.REQUEST, { session, sessionId: SessionId }));
+  }),
+  // The server takes the message for read, so this asks for those of the chat in sight alone.
+  every(chat.GET_PATIENT_MESSAGE_BY_ID, function* ({ messageId: mId, pId, dId }) {
+    const [patient, doctor] = (yield* select(getPatientSessionInSight))?.Participants ?? [];
+    if (!patient || patient.pid !== pId || doctor.uid !== dId) return;
+    const { Message: message } = present(yield* call(api.getPatientMessageById, { mId }));
+    yield* put(action(chat.GET_PATIENT_MESSAGE_BY_ID.SUCCESS, { message }));
+    if (!PRESCRIPTION_TYPES.includes(message.MessageType ?? '')) yield* moveToTop(message);
   }),
   every(chat.REFRESH_PATIENT_CHAT, ({ SessionId }) => refreshChat(SessionId)),
   // Messages that could not be loaded while the room was in sight are unread once the doctor leaves.

@@ -53,7 +53,7 @@ export const consultations = {
   getPatientSessions: get<SessionQuery & { sId?: string }, { Sessions?: CareChatSessionEntry[]; Total?: number }>(
     '/CareChat/GetSessions2',
   ),
-  getPatientMessageById: get('/CareChat/GetMessageById'),
+  getPatientMessageById: enter<{ mId: string }, { Message: CareChatMessage } | null>('/CareChat/GetMessageById', 'GET'),
   enterSessionByUserIds: enter<CareChatOfUsers, CareChatSession | null>('/CareChat/EnterSessionByUserIds'),
   enterCareChatSessionById: enter<{ SessionId: string[]; Take: number }, CareChatSession | null>(
     '/CareChat/EnterSessionById2',
