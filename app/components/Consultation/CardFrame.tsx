@@ -2,9 +2,6 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { strings } from '../../services/translations';
-import { GENDER_TEXT } from '../../services/constants/members';
-import { getNameFromObj } from '../../services/translations/byLanguage';
-import { getAgeByTime } from '../../utils/ages';
 import { CONSULTATION_STATUS } from '../../state/patientCare/careEnums';
 import type { ConsultationRecord } from '../../state/patientCare/consultationRecord';
 import { Images } from '../../theme/images';
@@ -12,6 +9,7 @@ import { createStyles } from '../../theme/styleSheet';
 import { formatTime } from '../../utils/datePatterns';
 import { Picture } from '../Picture/Picture';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
+import { ConsultationPatientName } from './ConsultationPatientName';
 import { STATUS_COLOUR, statusTexts } from './consultationStatus';
 
 interface Props {
@@ -25,15 +23,6 @@ interface Props {
   /** Stands below the patient. */
   children?: ReactNode;
   onPress: () => void;
-}
-
-function nameOf(patient: ConsultationRecord['Patient'], language: 'en' | 'zh') {
-  const name = getNameFromObj(patient, language);
-  const age = getAgeByTime(patient?.Birthdate);
-  const gender = patient?.Gender && GENDER_TEXT[patient.Gender]?.[language];
-  return [age === null ? name : strings('patient.consultation_patient_name', { name, age }), gender]
-    .filter(Boolean)
-    .join(' ');
 }
 
 /** What the cards of text and phone consultations share: the status, the patient and when it was asked. */
@@ -52,7 +41,7 @@ export function CardFrame({ data, language, headline, isPast, subject, children,
       {subject}
       <Text style={styles.patient}>
         <Text style={styles.label}>{strings('patient.patient')}：</Text>
-        {nameOf(Patient, language)}
+        <ConsultationPatientName data={Patient} language={language} useTextGender />
       </Text>
       {children}
       <View style={styles.foot}>

@@ -23,7 +23,7 @@ interface FoundProps {
   held: readonly ChatSession[];
 }
 
-const SessionSearch = SearchSelect<ChatSession, FoundProps>((session, { onClick, held, ...row }, index) => (
+const SessionSearchItem = (session: ChatSession, { onClick, held, ...row }: FoundProps, index: number) => (
   <ChatRow
     message={held.find(({ SessionId }) => SessionId === session.SessionId) ?? session}
     currentUserId={row.currentUserId}
@@ -33,7 +33,8 @@ const SessionSearch = SearchSelect<ChatSession, FoundProps>((session, { onClick,
     testID="found_chat"
     index={index}
   />
-));
+);
+const SessionSearch = SearchSelect<ChatSession, FoundProps>(SessionSearchItem);
 
 /** Finds one of the member's chats by the names of those who take part. */
 export default function ChatSearch({ isPatient, routeKey }: ChatSearchParams) {

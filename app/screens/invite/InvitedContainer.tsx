@@ -14,6 +14,43 @@ import { createStyles } from '../../theme/styleSheet';
 import { DRAWN_WIDTH, INVITE_GROUND } from './inviteStyles';
 import type { Invitation } from './useInviteLink';
 
+const BUTTON_HEIGHT = 52;
+
+/** The picture of the page, with its rules and the way to invite by a poster. */
+function InviteHeader(invitation: Invitation) {
+  const { width } = useWindowDimensions();
+  return (
+    <>
+      <Picture source={Images.invite.invite_header} style={{ width, height: (436 / DRAWN_WIDTH) * width }} />
+      <PressableOpacity style={styles.rules} onPress={() => openScene('rulesOfActivity')}>
+        <Text style={styles.link}>{strings('invite.rules_activity')}</Text>
+      </PressableOpacity>
+      <PressableOpacity
+        testID="invite_now"
+        style={[styles.way, styles.button, { top: 1.01 * width }]}
+        onPress={() => openScene('immediatelyInvitation', invitation)}
+      >
+        <Text style={styles.buttonText}>{strings('invite.invite_immediate')}</Text>
+        <Picture source={Images.invite.invite_go} style={styles.go} />
+      </PressableOpacity>
+    </>
+  );
+}
+
+/** The way to invite somebody who stands beside the member. */
+function InviteButtons(invitation: Invitation) {
+  const { width } = useWindowDimensions();
+  return (
+    <PressableOpacity
+      testID="invite_face_to_face"
+      style={[styles.way, styles.faceToFace, { top: 1.01 * width + BUTTON_HEIGHT }]}
+      onPress={() => openScene('faceInvitation', invitation)}
+    >
+      <Text style={styles.link}>{strings('invite.invite_f2f')}</Text>
+    </PressableOpacity>
+  );
+}
+
 interface Props extends Invitation {
   children: ReactNode;
 }
@@ -26,27 +63,8 @@ export function InvitedContainer({ children, ...invitation }: Props) {
   const scale = width / DRAWN_WIDTH;
   return (
     <LinearGradient colors={INVITE_GROUND}>
-      <Picture source={Images.invite.invite_header} style={{ width, height: 436 * scale }} />
-      <PressableOpacity style={styles.rules} onPress={() => openScene('rulesOfActivity')}>
-        <Text style={styles.link}>{strings('invite.rules_activity')}</Text>
-      </PressableOpacity>
-      <View style={[styles.ways, { top: 1.01 * width }]}>
-        <PressableOpacity
-          testID="invite_now"
-          style={styles.button}
-          onPress={() => openScene('immediatelyInvitation', invitation)}
-        >
-          <Text style={styles.buttonText}>{strings('invite.invite_immediate')}</Text>
-          <Picture source={Images.invite.invite_go} style={styles.go} />
-        </PressableOpacity>
-        <PressableOpacity
-          testID="invite_face_to_face"
-          style={styles.faceToFace}
-          onPress={() => openScene('faceInvitation', invitation)}
-        >
-          <Text style={styles.link}>{strings('invite.invite_f2f')}</Text>
-        </PressableOpacity>
-      </View>
+      <InviteHeader {...invitation} />
+      <InviteButtons {...invitation} />
       <View style={styles.panel}>
         <Picture source={Images.invite.invite_grain_bg} contentFit="cover" style={StyleSheet.absoluteFill} />
         <Picture source={Images.invite.invite_process} style={{ width: 311 * scale, height: 80 * scale }} />
@@ -59,11 +77,11 @@ export function InvitedContainer({ children, ...invitation }: Props) {
 const styles = createStyles({
   rules: { position: 'absolute', top: 0, right: 4, justifyContent: 'center', height: 44, paddingHorizontal: 12 },
   link: { fontSize: 14, lineHeight: 20, textDecorationLine: 'underline', color: ThemeColors.white },
-  ways: { position: 'absolute', alignSelf: 'center', alignItems: 'center', transform: [{ rotate: '-3deg' }] },
+  way: { position: 'absolute', alignSelf: 'center', transform: [{ rotate: '-3deg' }] },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 52,
+    height: BUTTON_HEIGHT,
     paddingHorizontal: 28,
     borderRadius: 26,
     backgroundColor: '#FF8A3D',

@@ -22,6 +22,16 @@ const labels: Record<keyof InviteeNumbers, TextKey> = {
   Verified: 'invite.successful_invitation',
 };
 
+const InviteNumberPlaceholder = () => (
+  <Placeholder
+    animate="fade"
+    style={styles.placeholder}
+    shapes={[0, 1, 2].map((row) => (
+      <PlaceholderBlock key={row} height={30} style={styles.awaited} />
+    ))}
+  />
+);
+
 /** How many have been invited, in the server's order, and what the points for it can buy. */
 export function NumberOfInvitations() {
   useTheme();
@@ -35,13 +45,7 @@ export function NumberOfInvitations() {
       <View style={[styles.panel, { width: 0.946 * width, height: 0.88 * width }]}>
         <Picture source={Images.invite.invite_bottom_bg} style={StyleSheet.absoluteFill} />
         {counts.length === 0 ? (
-          <Placeholder
-            animate="fade"
-            style={styles.placeholder}
-            shapes={[0, 1, 2].map((row) => (
-              <PlaceholderBlock key={row} height={30} style={styles.awaited} />
-            ))}
-          />
+          <InviteNumberPlaceholder />
         ) : (
           <>
             <Text style={styles.title}>{strings('invite.my_invite')}</Text>

@@ -1,16 +1,22 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import { CommonConsultations, consultationList } from '../../components/Consultation/CommonConsultations';
+import { CommonConsultationList } from '../../components/Consultation/CommonConsultationList';
+import { CommonConsultations } from '../../components/Consultation/CommonConsultations';
 import { ConsultationCard } from '../../components/Consultation/ConsultationCard';
+import type { ConsultationTab } from '../../components/Consultation/consultationStatus';
+import type { TabPageProps } from '../../components/ScrollableTabView/TabViewNavbar';
 import { strings } from '../../services/translations';
 import { getMyConsultations } from '../../state/patientCare/actions';
 import type { ConsultationListParams } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 
-const ConsultationList = consultationList({
-  field: 'consultations',
-  fetchData: getMyConsultations,
-  itemComponent: ConsultationCard,
-});
+const ConsultationList = ({ data }: TabPageProps<ConsultationTab>) => (
+  <CommonConsultationList
+    currentStatus={data}
+    field="consultations"
+    fetchData={getMyConsultations}
+    itemComponent={ConsultationCard}
+  />
+);
 
 /** The text consultations of the doctor. */
 export default function MyConsultations({ initialPage }: ConsultationListParams) {

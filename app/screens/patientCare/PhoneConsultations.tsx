@@ -1,16 +1,22 @@
 import { shallowEqual, useSelector } from 'react-redux';
-import { CommonConsultations, consultationList } from '../../components/Consultation/CommonConsultations';
+import { CommonConsultationList } from '../../components/Consultation/CommonConsultationList';
+import { CommonConsultations } from '../../components/Consultation/CommonConsultations';
 import { PhoneConsultationCard } from '../../components/Consultation/PhoneConsultationCard';
+import type { ConsultationTab } from '../../components/Consultation/consultationStatus';
+import type { TabPageProps } from '../../components/ScrollableTabView/TabViewNavbar';
 import { strings } from '../../services/translations';
 import { getPhoneConsultations } from '../../state/patientCare/actions';
 import type { ConsultationListParams } from '../../state/patientCare/sceneParams';
 import type { RootState } from '../../state/rootReducer';
 
-const PhoneConsultationList = consultationList({
-  field: 'phoneConsultations',
-  fetchData: getPhoneConsultations,
-  itemComponent: PhoneConsultationCard,
-});
+const PhoneConsultationList = ({ data }: TabPageProps<ConsultationTab>) => (
+  <CommonConsultationList
+    currentStatus={data}
+    field="phoneConsultations"
+    fetchData={getPhoneConsultations}
+    itemComponent={PhoneConsultationCard}
+  />
+);
 
 export default function PhoneConsultations({ initialPage }: ConsultationListParams) {
   const counts = useSelector(

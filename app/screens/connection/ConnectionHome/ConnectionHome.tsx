@@ -1,17 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
-import { Empty } from '../../../components/Empty/Empty';
-import { CustomFlatList } from '../../../components/List/CustomFlatList';
-import { ModuleTitle } from '../../../components/ModuleHeader/ModuleTitle';
 import { CommonNavBar } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { withNoInternet } from '../../../hoc/withNoInternet';
-import { openScene } from '../../../navigations/navigation';
-import { EMPTY_TYPE, LIST_PAGE_STATUS, type ListPageStatus } from '../../../services/constants/lists';
-import { Country } from '../../../services/constants/locale';
-import { isAuthUser, session } from '../../../services/session';
+import { LIST_PAGE_STATUS, type ListPageStatus } from '../../../services/constants/lists';
+import { isAuthUser } from '../../../services/session';
 import { strings } from '../../../services/translations';
 import {
   getAndSearchFriends,
@@ -26,10 +21,8 @@ import type { RootState } from '../../../state/rootReducer';
 import { createStyles } from '../../../theme/styleSheet';
 import { useLater } from '../../../utils/useLater';
 import { useReconnected } from '../../../utils/useReconnected';
-import { useImportContact } from '../useImportContact';
 import { CardCarousel } from './CardCarousel';
-import { ConnectionPlaceholder } from './ConnectionPlaceholder';
-import { SuggestedMember } from './SuggestedMember';
+import { RecommendFriend } from './RecommendFriend';
 import { TotalFriends } from './TotalFriends';
 
 const { IDLE, LOADING, FINISH, FAILED } = LIST_PAGE_STATUS;
@@ -39,7 +32,6 @@ const MORE_DELAY = 500;
 const AHEAD_DELAY = 1000;
 
 const NONE: MemberSummary[] = [];
-const idOf = ({ UserId }: MemberSummary) => UserId;
 
 /** Members who are suggested as friends, page by page. At first they wait for what stands above them. */
 function useSuggests() {
@@ -81,7 +73,6 @@ function ConnectionHome() {
   const heldRequests = useSelector(({ connection }: RootState) => connection.totalRequest);
   const knownCount = useRef(requestCount);
   const suggests = useSuggests();
-  const openImport = useImportContact();
 
   const load = () => {
     if (!isAuthUser()) return suggests.start();
@@ -110,28 +101,12 @@ function ConnectionHome() {
     <View style={styles.page}>
       <CommonNavBar title={strings('contact.contact')} showShadowStyle={false} />
       <TotalFriends />
-      <CustomFlatList
+      <RecommendFriend
         data={suggests.data}
         status={suggests.status}
-        keyExtractor={idOf}
         onRefresh={load}
         onEndReached={suggests.more}
-        skeleton={<ConnectionPlaceholder />}
-        ListHeaderComponent={
-          <>
-            <CardCarousel language={language} />
-            {(suggests.data.length > 0 || suggests.status === FINISH) && (
-              <ModuleTitle titleText={strings('contact.recommend_title')} containerStyle={styles.title} />
-            )}
-          </>
-        }
-        ListEmptyComponent={
-          <Empty
-            type={EMPTY_TYPE.NoFriendSuggests}
-            onPress={session.user.locale === Country.CN ? openImport : () => openScene('contactsList', {})}
-          />
-        }
-        renderItem={({ item, index }) => <SuggestedMember member={item} index={index} language={language} />}
+        above={<CardCarousel language={language} />}
       />
     </View>
   );
@@ -139,7 +114,4 @@ function ConnectionHome() {
 
 export default withNoInternet(ConnectionHome);
 
-const styles = createStyles({
-  page: { flex: 1, backgroundColor: '$backgroundThirdColor' },
-  title: { marginHorizontal: 16, paddingTop: 16, paddingBottom: 12 },
-});
+const styles = createStyles({ page: { flex: 1, backgroundColor: '$backgroundThirdColor' } });

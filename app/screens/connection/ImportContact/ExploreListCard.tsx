@@ -1,22 +1,12 @@
 import { memo } from 'react';
-import { Text } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
-import { CardBtn } from '../../../components/Connection/CardBtn';
 import { ContactListCard } from '../../../components/Connection/ContactListCard';
 import type { SwipeRowHandle } from '../../../components/SwipeComponent/SwipeableRow';
 import { useTheme } from '../../../context/ThemeManager';
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
-import { successTap } from '../../../platform/haptics';
-import { api } from '../../../services/api';
 import { strings } from '../../../services/translations';
-import { acceptRequestNote, addFriend, addFriendNote } from '../../../state/connection/actions';
-import { ConnectionStatus } from '../../../state/connection/connectionEnums';
 import type { MatchedMember } from '../../../state/connection/serverRequests';
-import { ask } from '../../../state/requests';
-import type { RootState } from '../../../state/rootReducer';
-import { createStyles } from '../../../theme/styleSheet';
-import { useSending } from '../../../utils/useSending';
+import { ExploreActionBtn } from './ExploreActionBtn';
 
 interface Props {
   member: MatchedMember;
@@ -25,54 +15,23 @@ interface Props {
   onIgnore: (memberId: string) => void;
 }
 
-const { None, Active, Received, Waiting } = ConnectionStatus;
 const open = (user: MatchedMember) => openScene('friendDetail', { id: user.MemberId, user });
 
-const statusOf = (name: string) => ConnectionStatus[name as keyof typeof ConnectionStatus] ?? None;
-
-/** A member of the phone book, with what fits the relation to that member. */
-export const ExploreListCard = memo(function ExploreListCard({ member, index, language, ...props }: Props) {
+/** A member of the phone book. */
+export const ExploreListCard = memo(function ExploreListCard({ member, index, language, onIgnore }: Props) {
   useTheme();
-  const dispatch = useDispatch();
-  const store = useStore<RootState>();
-  const { MemberId, RequestId = '' } = member;
-  const isAsked = useSelector(({ connection }: RootState) => connection.suggestId.includes(MemberId));
-  const isAccepted = useSelector(({ connection }: RootState) => connection.accepted.includes(RequestId));
-  const known = isAccepted ? Active : statusOf(member.ConnectionStatus);
-  const status = known === None && isAsked ? Waiting : known;
-
-  const [add] = useSending(() => {
-    // With an incomplete profile no request is sent, so the row keeps its button.
-    if (!store.getState().users.IncompleteInfo) dispatch(addFriendNote(MemberId));
-    return ask(dispatch, addFriend(MemberId));
-  });
-  const [acceptRequest] = useSending(async () => {
-    await api.accept({ RequestId });
-    dispatch(acceptRequestNote(RequestId));
-    successTap();
-  });
-
-  const actions = {
-    [None]: <CardBtn data={member} btnText={strings('contact.add_friend')} onPressBtn={() => void add()} />,
-    [Received]: <CardBtn data={member} btnText={strings('contact.accept')} onPressBtn={() => void acceptRequest()} />,
-    [Waiting]: <Text style={styles.status}>{strings('contact.waiting')}</Text>,
-    [Active]: <Text style={styles.status}>{strings('contact.accepted')}</Text>,
-    [ConnectionStatus.Ignored]: undefined,
-  };
   return (
     <ContactListCard
       data={member}
       index={index}
       language={language}
-      action={actions[status]}
+      action={<ExploreActionBtn member={member} />}
       swipeBtnText={strings('common.ignore')}
       onSwipeBtnPress={(row: SwipeRowHandle) => {
         row.closeRow();
-        props.onIgnore(MemberId);
+        onIgnore(member.MemberId);
       }}
       onCardPress={open}
     />
   );
 });
-
-const styles = createStyles({ status: { marginRight: 16, fontSize: 13, color: '$grayDarkFont3' } });

@@ -21,12 +21,23 @@ interface Props {
   onInvited: (phoneNumber: string) => void;
 }
 
+const PhoneUserDesc = ({ ContactFullName, PhoneNumber }: NonMember) => (
+  <View style={styles.texts}>
+    <Text numberOfLines={1} style={styles.name}>
+      {ContactFullName}
+    </Text>
+    <Text numberOfLines={1} style={styles.number}>
+      {PhoneNumber}
+    </Text>
+  </View>
+);
+
 /** Somebody of the phone book who has not joined yet. */
 export const InviteListCard = memo(function InviteListCard({ contact, index, isInvited, onInvited }: Props) {
   useTheme();
   const language = useLanguage();
   const { getState } = useStore<RootState>();
-  const { ContactFullName, PhoneNumber } = contact;
+  const { PhoneNumber } = contact;
   const [invite] = useSending(async () => {
     // The invitation names the member who sends it.
     const inviter = inEitherLanguage(getOwnSummary(getState()).DisplayName, language);
@@ -36,14 +47,7 @@ export const InviteListCard = memo(function InviteListCard({ contact, index, isI
   return (
     <View testID={`invite_card_${index}`} style={styles.row}>
       <UserAvatar avatarStyle={styles.avatar} />
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {ContactFullName}
-        </Text>
-        <Text numberOfLines={1} style={styles.number}>
-          {PhoneNumber}
-        </Text>
-      </View>
+      <PhoneUserDesc {...contact} />
       {isInvited ? (
         <Text style={styles.invited}>{strings('contact.invited')}</Text>
       ) : (
