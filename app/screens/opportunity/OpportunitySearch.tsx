@@ -10,9 +10,10 @@ import type { OpportunitySummary } from '../../state/opportunity/opportunitySumm
 import { adaptStyles } from '../../theme/adaptStyles';
 import { createStyles } from '../../theme/styleSheet';
 
-const Search = SearchSelect((item: OpportunitySummary, { language }: { language: Language }) => (
+const OpportunitySearchItem = (item: OpportunitySummary, { language }: { language: Language }) => (
   <OpportunityItem item={item} language={language} style={styles.card} />
-));
+);
+const Search = SearchSelect(OpportunitySearchItem);
 
 /** Opportunities by what they or their institutions are called. */
 export default function OpportunitySearch() {

@@ -3,7 +3,7 @@ import { analytics } from '../../services/analytics';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
-import { SYNC_GROUP_FEED_LIKE, SYNC_GROUP_FEED_UNLIKE } from '../group/actions';
+import { syncGroupFeedLike, syncGroupFeedUnLike } from '../group/actions';
 import { GroupType } from '../group/groupConstants';
 import { action, every, latestPer, type RequestTypes } from '../requests';
 import { getNavReducer } from '../shell/selectors';
@@ -16,7 +16,7 @@ const likeWorker = (
   family: typeof feed.LIKE_POST,
   liked: boolean,
   send: typeof api.likePost,
-  inGroup: typeof SYNC_GROUP_FEED_LIKE,
+  syncGroup: typeof syncGroupFeedLike,
 ) =>
   latestPer(family, item, function* ({ feedItemId, fromSence }) {
     const [shownScene] = yield* select(getNavReducer);
@@ -24,9 +24,7 @@ const likeWorker = (
     analytics.onEvent('num_tap_feed_like');
     yield* put(action(family.SUCCESS, { item: { ...record, EntityId: feedItemId } }));
     yield* put(action(feed.SYNC_FEED_LIKE.REQUEST, { FeedItemId: feedItemId, like: liked }));
-    if ([fromSence, shownScene].includes(GroupType.GroupDetail)) {
-      yield* put(action(inGroup.REQUEST, { data: record }));
-    }
+    if ([fromSence, shownScene].includes(GroupType.GroupDetail)) yield* put(syncGroup(record));
   });
 
 const shareWorker = <Params extends { FeedItemId: string }>(
@@ -42,8 +40,8 @@ const shareWorker = <Params extends { FeedItemId: string }>(
 
 /** The latest request for an item counts; what is done to another item meanwhile runs on. */
 export const reactionWorkers = [
-  likeWorker(feed.LIKE_POST, true, api.likePost, SYNC_GROUP_FEED_LIKE),
-  likeWorker(feed.UN_LIKE_POST, false, api.unLikePost, SYNC_GROUP_FEED_UNLIKE),
+  likeWorker(feed.LIKE_POST, true, api.likePost, syncGroupFeedLike),
+  likeWorker(feed.UN_LIKE_POST, false, api.unLikePost, syncGroupFeedUnLike),
 
   every(feed.DELETE_FEED, function* ({ feedItemId }) {
     yield* call(api.deleteItem, { FeedItemId: feedItemId });

@@ -61,6 +61,8 @@ export const joinAssociation = (rgId: string, isFollowingGroup?: boolean) =>
 export const getGroupSuggests = (take?: number) => action(GROUP_SUGGEST.REQUEST, { take });
 export const groupCommentPost = (comment: NewComment & { RepGroupId: string }, preview?: FeedComment) =>
   action(GROUP_COMMENT_POST.REQUEST, { comment, preview });
+export const syncGroupFeedLike = (data: LikeRecord) => action(SYNC_GROUP_FEED_LIKE.REQUEST, { data });
+export const syncGroupFeedUnLike = (data: LikeRecord) => action(SYNC_GROUP_FEED_UNLIKE.REQUEST, { data });
 export const resetGroupData = (gId: string, data?: Partial<GroupRecords>) =>
   action(RESET_GROUP_DATA.REQUEST, { gId, data });
 export const suppressClaimAlert = () => action(SUPPRESS_CLAIM_ALERT.REQUEST);

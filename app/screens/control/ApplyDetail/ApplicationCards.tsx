@@ -7,6 +7,7 @@ import { PressableOpacity } from '../../../components/Pressable/PressableOpacity
 import { openScene } from '../../../navigations/navigation';
 import type { Language } from '../../../services/constants/locale';
 import { inEitherLanguage } from '../../../services/translations/byLanguage';
+import type { InstitutionSummary } from '../../../state/group/institution';
 import type { ApplicationDetail } from '../../../state/opportunity/application';
 import { FROMAPPLICANT } from '../../../state/opportunity/opportunityTypes';
 import { FontStyles } from '../../../theme/fonts';
@@ -19,6 +20,49 @@ interface Props {
   language: Language;
 }
 
+const ApplicationStatusLabel = ({ data: { Status }, language }: Props) => (
+  <View style={styles.status}>
+    <Text style={styles.statusText}>{inEitherLanguage(Status?.DisplayText, language)}</Text>
+  </View>
+);
+
+interface OpportunityProps {
+  applyData: ApplicationDetail;
+  goOpporDetail: () => void;
+}
+
+const AppliedTitleOppor = ({ applyData, goOpporDetail }: OpportunityProps) => (
+  <PressableOpacity testID="application_opportunity" style={styles.opportunity} onPress={goOpporDetail}>
+    <View style={styles.bar} />
+    <Text numberOfLines={2} style={styles.title}>
+      {applyData.OpportunityTitle}
+    </Text>
+  </PressableOpacity>
+);
+
+interface InstitutionProps {
+  groupData: Partial<InstitutionSummary>;
+  language: Language;
+  goGroupDetail: () => void;
+}
+
+const AppliedTitleGroup = ({ groupData, language, goGroupDetail }: InstitutionProps) => (
+  <PressableOpacity disabled={!groupData.Id} style={styles.institution} onPress={goGroupDetail}>
+    <InstitutionLogo
+      id={groupData.Id}
+      logoFilename={groupData.LogoFilename}
+      logoVersion={groupData.LogoVersion}
+      logoStyle={styles.logo}
+    />
+    <View style={styles.texts}>
+      <Text numberOfLines={1} style={styles.name}>
+        {inEitherLanguage(groupData.Name, language)}
+      </Text>
+      <Address data={groupData} language={language} customStyles={[styles.address]} />
+    </View>
+  </PressableOpacity>
+);
+
 interface FrameProps extends Props {
   picture: PictureSource;
   /** Opens the opportunity. */
@@ -29,18 +73,9 @@ interface FrameProps extends Props {
 const Frame = ({ data, language, picture, goOpporDetail, children }: FrameProps) => (
   <View style={styles.card}>
     <Picture source={picture} contentFit="cover" style={StyleSheet.absoluteFill} />
-    {data.Status && (
-      <View style={styles.status}>
-        <Text style={styles.statusText}>{inEitherLanguage(data.Status.DisplayText, language)}</Text>
-      </View>
-    )}
+    {data.Status && <ApplicationStatusLabel data={data} language={language} />}
     {children}
-    <PressableOpacity testID="application_opportunity" style={styles.opportunity} onPress={goOpporDetail}>
-      <View style={styles.bar} />
-      <Text numberOfLines={2} style={styles.title}>
-        {data.OpportunityTitle}
-      </Text>
-    </PressableOpacity>
+    <AppliedTitleOppor applyData={data} goOpporDetail={goOpporDetail} />
   </View>
 );
 
@@ -67,31 +102,17 @@ export function ApplicantCard({ data, language }: Props) {
 /** To whom the member has applied, and for what. */
 export function ApplicantOpportCard({ data, language }: Props) {
   const { OpportunityInstitution: institution, OpportunityId, City, State, Country } = data;
-  const goGroupDetail = () => institution && openScene('groupDetail', { gId: institution.Id });
   return (
     <Frame
       {...{ data, language }}
       picture={OpportunityPictures['card-2']}
       goOpporDetail={() => OpportunityId && openScene('opportunityDetail', { oId: OpportunityId, from: FROMAPPLICANT })}
     >
-      <PressableOpacity disabled={!institution} style={styles.institution} onPress={goGroupDetail}>
-        <InstitutionLogo
-          id={institution?.Id}
-          logoFilename={institution?.LogoFilename}
-          logoVersion={institution?.LogoVersion}
-          logoStyle={styles.logo}
-        />
-        <View style={styles.texts}>
-          <Text numberOfLines={1} style={styles.name}>
-            {inEitherLanguage(institution?.Name, language)}
-          </Text>
-          <Address
-            data={{ City, State, Country, ...institution }}
-            language={language}
-            customStyles={[styles.address]}
-          />
-        </View>
-      </PressableOpacity>
+      <AppliedTitleGroup
+        groupData={{ City, State, Country, ...institution }}
+        language={language}
+        goGroupDetail={() => institution && openScene('groupDetail', { gId: institution.Id })}
+      />
     </Frame>
   );
 }

@@ -20,6 +20,13 @@ interface Props {
 
 const OPEN: (string | undefined)[] = [ApplyStatus.New, ApplyStatus.InProgress];
 
+const InvitationButton = ({ hasDot }: { hasDot: boolean }) => (
+  <View>
+    <Picture source={OpportunityPictures.nav_invitation} style={styles.icon} />
+    {hasDot && <View style={styles.dot} />}
+  </View>
+);
+
 /** What can be done to an open application, or how it was decided. */
 export function ApplicationMenu({ detail: { IAmRep, Status }, answers, onOpen, onPressStatus }: Props) {
   if (OPEN.includes(Status?.Name)) {
@@ -51,7 +58,6 @@ export function ApplicationMenu({ detail: { IAmRep, Status }, answers, onOpen, o
     );
   }
   if (!cardOf(Status?.Name)) return null;
-  const hasDot = !IAmRep && Status?.Name === ApplyStatus.OfferMade;
   return (
     <PressableOpacity
       testID="application_status"
@@ -59,8 +65,7 @@ export function ApplicationMenu({ detail: { IAmRep, Status }, answers, onOpen, o
       hitSlop={10}
       onPress={onPressStatus}
     >
-      <Picture source={OpportunityPictures.nav_invitation} style={styles.icon} />
-      {hasDot && <View style={styles.dot} />}
+      <InvitationButton hasDot={!IAmRep && Status?.Name === ApplyStatus.OfferMade} />
     </PressableOpacity>
   );
 }

@@ -1,8 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { View } from 'react-native';
 import { OpportunityListTab } from '../../../components/Control/OpportunityListTab';
-import { OpportunityPlaceholder } from '../../../components/CustomPlaceholder/OpportunityPlaceholder';
-import { CustomFlatList } from '../../../components/List/CustomFlatList';
 import { CommonNavBar, type CommonNavBarProps } from '../../../components/NavBar/CommonNavBar';
 import { useTheme } from '../../../context/ThemeManager';
 import { DEFAULT_TAKE as take, LIST_PAGE_STATUS, type ListPageStatus } from '../../../services/constants/lists';
@@ -10,6 +8,7 @@ import type { Paging } from '../../../state/paging';
 import { createStyles } from '../../../theme/styleSheet';
 import { useBeforePaint } from '../../../utils/useBeforePaint';
 import { useReconnected } from '../../../utils/useReconnected';
+import { OpportunityListContainer } from './OpportunityListContainer';
 
 interface Props<Row, Status extends string> extends Pick<
   CommonNavBarProps,
@@ -60,7 +59,6 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
     loadFirst(index);
   };
 
-  const rows = isNew ? [] : data;
   return (
     <View style={styles.page}>
       <CommonNavBar {...bar} showShadowStyle={false} />
@@ -71,17 +69,12 @@ export function StatusTabPage<Row extends { kqvId: string }, Status extends stri
         selectedIndex={selectedIndex}
         onTabPress={changeTab}
       />
-      <CustomFlatList
-        data={rows}
+      <OpportunityListContainer
+        data={isNew ? [] : data}
         status={isNew ? LIST_PAGE_STATUS.LOADING : status}
-        keyExtractor={({ kqvId }) => kqvId}
-        skeleton={<OpportunityPlaceholder animate="fade" itemCount={4} />}
-        onEndReachedThreshold={0.3}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={rows.length > 0 && styles.list}
         onRefresh={() => loadFirst(selectedIndex)}
         onEndReached={() => loadPage(selectedIndex)}
-        renderItem={({ item }) => <View style={styles.row}>{renderItem(item)}</View>}
+        renderItem={renderItem}
       />
     </View>
   );
@@ -91,6 +84,4 @@ const styles = createStyles({
   page: { flex: 1, backgroundColor: '$backgroundColor' },
   /** As wide as its text: five of them share a small phone. */
   tab: { flex: 0, flexGrow: 1, flexShrink: 1 },
-  list: { paddingHorizontal: 15 },
-  row: { marginBottom: 12 },
 });
