@@ -1,3 +1,4 @@
+import { jumpToScene } from '../../navigations/navigation';
 import { shownScene } from '../../navigations/useScene';
 import { api } from '../../services/api';
 import { RequestError } from '../../services/api/http';
@@ -24,6 +25,10 @@ import {
 jest.mock('../../services/api');
 jest.mock('../../services/uploads/uploadFiles');
 jest.mock('../../navigations/useScene');
+jest.mock('../../navigations/navigation', () => ({
+  ...jest.requireActual('../../navigations/navigation'),
+  jumpToScene: jest.fn(),
+}));
 
 test('a saved balance shows at the next start, and points are only taken off the one that the server told', () => {
   const store = signedInStore();
@@ -108,13 +113,14 @@ test('a new picture shows in the profile', async () => {
 
 test.each([
   ['a name', updateFirstLastName({ FirstName: { en: 'Lin' } }), 'currentUserType'],
+  ['a name that was all that lacked', updateFirstLastName({ FirstName: { en: 'Lin' }, isGoApp: true }), 'feeds'],
   ['what was known before', importMyProfile('staged'), 'currentUserType'],
   ['the kind of member', updateUserType({ type: 'Student' }), 'editBaseInfo'],
   ['the kind of member alone', updateUserType({ type: 'Student' }, true), undefined],
 ])('a registration goes on after %s', async (_step, request, next) => {
   jest.mocked(api.importMeFromStagedUser).mockResolvedValue({ UserId: 'me', MemberId: 'me' });
-  const open = jest.fn();
-  jest.mocked(shownScene).mockReturnValue({ open } as never);
+  const open = jest.mocked(jumpToScene).mockClear();
+  jest.mocked(shownScene).mockReturnValue({ open, isShown: () => true } as never);
   const store = signedInStore();
   expect(await ask(store.dispatch, request)).toBe('done');
   expect(open.mock.calls).toEqual(next ? [[next]] : []);
