@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { BubblePosition } from '../../state/chat/chatConstants';
+import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { authorName } from './sessionNames';
 import { ChatAvatar } from './ChatAvatar';

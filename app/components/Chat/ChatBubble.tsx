@@ -1,8 +1,8 @@
 import { Pressable, Text } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
-import { ThemeColors } from '../../theme/palette';
 import { BubblePosition } from '../../state/chat/chatConstants';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { CustomHyperlink } from '../Translate/CustomHyperlink';
 import { ChatMessageImage } from './ChatMessageImage';

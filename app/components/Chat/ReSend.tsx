@@ -1,7 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { strings } from '../../services/translations';
-import { ThemeColors } from '../../theme/palette';
 import { BubblePosition } from '../../state/chat/chatConstants';
+import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 import type { MessageRowProps } from './rowProps';
