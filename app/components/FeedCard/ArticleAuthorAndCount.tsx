@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { useTheme } from '../../context/ThemeManager';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage } from '../../services/translations/byLanguage';
 import { CreatorType } from '../../state/feeds/feedEnums';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { createStyles } from '../../theme/styleSheet';
@@ -19,11 +19,12 @@ interface Props {
 /** How often an item was seen, with its author at the other end of the line. */
 export function ArticleAuthorAndCount({ data = {}, language, numberOfLines = 1, showAuthor = false }: Props) {
   useTheme();
-  const names = data.CreatorType === CreatorType.Individual ? data.Author : data.Institution?.Name;
+  const isByPerson = data.CreatorType === CreatorType.Individual;
+  const author = isByPerson ? inEitherLanguage(data.Author, language) : getNameFromObj(data.Institution, language);
   return (
     <View style={styles.line}>
       <Text numberOfLines={numberOfLines} style={[styles.text, styles.author]}>
-        {showAuthor && inEitherLanguage(names, language)}
+        {showAuthor && author}
       </Text>
       <Text style={styles.text}>{`${renderCount(data.NewsFeedViewCount ?? 0)} ${strings('common.views')}`}</Text>
     </View>

@@ -4,7 +4,7 @@ import { useTheme } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import type { Language } from '../../services/constants/locale';
 import { strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FeedItem } from '../../state/feeds/feedItem';
 import { Images } from '../../theme/images';
 import { createStyles } from '../../theme/styleSheet';
@@ -26,7 +26,7 @@ export const FeedBadgeCard = memo(function FeedBadgeCard({ data, language, index
   useTheme();
   const { BadgeInfo, Recipient } = data.Recognition ?? {};
   if (!BadgeInfo || !Recipient) return null;
-  const badgeName = inEitherLanguage(BadgeInfo.Name, language);
+  const badgeName = getNameFromObj(BadgeInfo, language);
   return (
     <View testID={`feed_badge_${index}`} style={[styles.card, style]}>
       <Text style={styles.text}>

@@ -1,21 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { api } from '../../services/api';
 import { BUTTON_THEME } from '../../services/constants/controls';
 import { getLanguage, strings } from '../../services/translations';
-import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { FeedQuery } from '../../state/feeds/actions';
 import type { HotTag } from '../../state/tag/tagRecords';
-import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
-import { getChangeHotTagsInfo, getHotTagCardStyle } from '../../utils/hotTags';
+import { getChangeHotTagsInfo } from '../../utils/hotTags';
 import { CheckBoxWrapper } from '../button/CheckBoxWrapper';
 import { CommonButton } from '../button/CommonButton';
 import { MaskedModal } from '../Modal/MaskedModal';
 import { popUpStyles } from '../Overlay/popUpStyles';
 import type { PopUpProps } from '../Overlay/showPopUp';
-import { DimmingPressable } from '../Pressable/PressableOpacity';
 import { showError } from '../../utils/rootToast';
+import { SelectHotPicsScrollView } from './SelectHotPicsScrollView';
 
 const OFFERED = 100;
 const LEAST = 3;
@@ -25,6 +23,29 @@ function preselect(topics: HotTag[]) {
   const followed = topics.filter(({ Following }) => Following);
   const others = topics.filter(({ Following }) => !Following).slice(0, Math.max(0, LEAST - followed.length));
   return new Set([...followed, ...others].map(({ TagId }) => TagId));
+}
+
+function SelectAllHotTagsRadio({ isCheckAll, onPress }: { isCheckAll: boolean; onPress: () => void }) {
+  return (
+    <View style={styles.all}>
+      <CheckBoxWrapper isChecked={isCheckAll} rightText={strings('feeds.select_all')} onClick={onPress} />
+    </View>
+  );
+}
+
+/** Confirms the choice, or says how much is missing. */
+function SelectHotTopicBtn({ canSave, onPress }: { canSave: boolean; onPress: () => void }) {
+  return (
+    <CommonButton
+      testID="hot_topics_save"
+      disabled={!canSave}
+      disabledTheme={BUTTON_THEME.disabled}
+      containerStyle={styles.button}
+      onPress={onPress}
+    >
+      {canSave ? strings('common.confirm') : strings('feeds.select_more_three_topics')}
+    </CommonButton>
+  );
 }
 
 export interface SelectHotTopicsProps extends PopUpProps {
@@ -107,41 +128,12 @@ export function SelectHotTopics({
         <Text accessibilityRole="header" style={[popUpStyles.title, styles.title]}>
           {strings('feeds.follow_more_interested_topics')}
         </Text>
-        <ScrollView style={styles.list} contentContainerStyle={styles.topics}>
-          {topics.map(({ TagId, TagName }) => {
-            const follow = chosen.has(TagId);
-            const { btnContainStyle, fontStyle } = getHotTagCardStyle({ ...chipStyles, follow });
-            return (
-              <DimmingPressable
-                key={TagId}
-                role="checkbox"
-                aria-checked={follow}
-                style={[btnContainStyle, language === 'zh' && chipStyles.third]}
-                onPress={() => toggle(TagId)}
-              >
-                <Text numberOfLines={1} style={fontStyle}>
-                  {inEitherLanguage(TagName, language)}
-                </Text>
-              </DimmingPressable>
-            );
-          })}
-        </ScrollView>
-        <View style={styles.all}>
-          <CheckBoxWrapper
-            isChecked={isCheckAll}
-            rightText={strings('feeds.select_all')}
-            onClick={() => choose(new Set(isCheckAll ? [] : topics.map(({ TagId }) => TagId)))}
-          />
-        </View>
-        <CommonButton
-          testID="hot_topics_save"
-          disabled={!canSave}
-          disabledTheme={BUTTON_THEME.disabled}
-          containerStyle={styles.button}
-          onPress={() => void save()}
-        >
-          {canSave ? strings('common.confirm') : strings('feeds.select_more_three_topics')}
-        </CommonButton>
+        <SelectHotPicsScrollView topics={topics} chosen={chosen} language={language} onToggle={toggle} />
+        <SelectAllHotTagsRadio
+          isCheckAll={isCheckAll}
+          onPress={() => choose(new Set(isCheckAll ? [] : topics.map(({ TagId }) => TagId)))}
+        />
+        <SelectHotTopicBtn canSave={canSave} onPress={() => void save()} />
       </View>
     </MaskedModal>
   );
@@ -156,22 +148,6 @@ const styles = createStyles({
     padding: 20,
   },
   title: { marginBottom: 16 },
-  list: { flexGrow: 0, flexShrink: 1, minHeight: 80, maxHeight: 300 },
-  topics: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   all: { alignSelf: 'flex-start', marginVertical: 18 },
   button: { flex: 0, height: 44, borderRadius: 22 },
-});
-
-const chipStyles = createStyles({
-  containerStyle: {
-    height: 36,
-    justifyContent: 'center',
-    paddingHorizontal: 12,
-    borderRadius: 18,
-    backgroundColor: '$btnTheme',
-  },
-  unFollowContainerStyle: { backgroundColor: '$disabledAppliedButton' },
-  third: { width: '31%', paddingHorizontal: 4 },
-  textStyle: { fontSize: 14, textAlign: 'center', color: ThemeColors.white },
-  unFollowTextStyle: { color: '$fontColor2' },
 });

@@ -21,7 +21,7 @@ import { analytics } from '../../services/analytics';
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
-import { inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
+import { getNameFromObj, inEitherLanguage, type NameByLanguage } from '../../services/translations/byLanguage';
 import { addHistoryType, deleteHistoryType, followHotTag } from '../../state/feeds/actions';
 import { followTag, shareTagSocial, unFollowTag } from '../../state/tag/actions';
 import type { Tag } from '../../state/tag/tagRecords';
@@ -78,7 +78,7 @@ function TagPageList({ TagId, tName }: TagPageParams) {
     [row, language],
   );
 
-  const name = inEitherLanguage(detail?.Name, language);
+  const name = getNameFromObj(detail, language);
   if (content.loading) {
     return (
       <View style={styles.page}>
