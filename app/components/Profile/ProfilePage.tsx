@@ -49,7 +49,7 @@ export function ProfilePage({ title, onPressRight, onRefresh, children }: Props)
             imageSourceRight={onPressRight && (isFolded ? more : more_white)}
             rightLabel={strings('common.more')}
             onPressRight={onPressRight}
-            containerStyle={styles.bar}
+            containerStyle={!isFar && styles.bar}
           />
         )}
       >

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Text, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -43,8 +42,6 @@ interface Props {
 }
 
 const RELATED = 4;
-/** Lets the white signs of the bar stand out from any picture. */
-const SHADE = ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0)'] as const;
 
 /** An opportunity: what it offers, to whom, and what the member can do about it. */
 export default function OpportunityDetail({ oId, from }: Props) {
@@ -104,7 +101,6 @@ export default function OpportunityDetail({ oId, from }: Props) {
         height={pictureHeight}
         foldedHeight={NAV_BAR_HEIGHT}
         coverStyle={styles.noCover}
-        foreground={<LinearGradient colors={SHADE} style={styles.shade} />}
         refreshControl={<Refresh refreshing={false} onRefresh={page.load} />}
         bar={(_, covered) => <DetailBar covered={covered} {...menu} />}
       >
@@ -180,7 +176,6 @@ const styles = createStyles({
   /** The picture stays as it is; the bar alone comes over it. */
   noCover: { backgroundColor: 'transparent' },
   barOnPicture: { position: 'absolute', top: 0, right: 0, left: 0 },
-  shade: { height: NAV_BAR_HEIGHT + 24 },
   column: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: '$backgroundThirdColor' },
   title: { marginTop: 16, ...FontStyles.style.bold, fontSize: 22, lineHeight: 28, color: '$fontColor2' },
   group: { marginTop: '$grid' },
