@@ -13,6 +13,9 @@ export function renderCountNumber(value: number | null | undefined, language: st
   return language === Language.ZH ? `${Math.floor(value / 10_000)}万` : `${(value / 1000).toFixed(1)}K`;
 }
 
+/** A typed whole number without the zeros before it. */
+export const removeZero = (text: string) => text.replace(/\b0+/g, '') || '0';
+
 const SIZE_UNITS = ['B', 'KB', 'MB', 'GB', 'TB', 'PB', 'EB', 'ZB', 'YB'];
 
 export function readableBytes(bytes: number) {

@@ -1,4 +1,4 @@
-import { getFileSize, readableBytes, renderCount, renderCountNumber } from './counts';
+import { getFileSize, readableBytes, removeZero, renderCount, renderCountNumber } from './counts';
 import { getMinTime, getVideoTime, renderVideoTime } from './durations';
 
 jest.mock('../services/translations', () => ({ strings: () => 'Min' }));
@@ -9,6 +9,10 @@ test('counts are cut to thousands', () => {
   const inEnglish = [undefined, NaN, 1000, 1001, 10_000, 12_345].map((count) => renderCountNumber(count, 'en'));
   expect(inEnglish).toEqual(['0', '0', '1000', '1,001', '10.0K', '12.3K']);
   expect([renderCountNumber(10_000, 'zh'), renderCountNumber(12_345, 'zh')]).toEqual(['1万', '1万']);
+});
+
+test('typed numbers lose the zeros before them, but not the last one', () => {
+  expect(['007', '000', '10', ''].map(removeZero)).toEqual(['7', '0', '10', '0']);
 });
 
 test('sizes', () => {
