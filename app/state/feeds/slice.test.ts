@@ -1,7 +1,8 @@
 import { LIST_PAGE_STATUS } from '../../services/constants/lists';
-import { BLOCK_FRIEND } from '../connection/actions';
+import { BLOCK_FRIEND, GET_FRIEND_SUGGESTS, SKIP_FRIENDS } from '../connection/actions';
 import { action } from '../requests';
 import { RESTORE_STATE } from '../restore';
+import { FOLLOW_TAG, UN_FOLLOW_TAG } from '../tag/actions';
 import * as feed from './actions';
 import { nextCommentSkip } from './feedComment';
 import type { FeedItem } from './feedItem';
@@ -110,6 +111,28 @@ describe('what is gone or hidden leaves every list', () => {
     const idsOf = (list: FeedItem[]) => list.map(({ FeedItemId }) => FeedItemId);
     expect({ follow: idsOf(followFeedList), main: idsOf(dataList) }).toEqual(left);
   });
+});
+
+test('followed topics, suggested people and likers are those that are left', () => {
+  const [pain, sleep] = ['pain', 'sleep'].map((kqvId) => ({ data: { kqvId } }));
+  const people = (...ids: string[]) => ids.map((id) => ({ UserId: id, MemberId: id }));
+  const suggested = (list: ReturnType<typeof people>, cover: boolean) =>
+    action(GET_FRIEND_SUGGESTS.SUCCESS, { list, cover, canLoadSuggest: false });
+  const liked = (CreatedBy: string) => ({ item: { EntityId: 'a', CreatedBy } });
+
+  const { followHotTagList, friendSuggestList, likeList } = after([
+    ...[pain, sleep, pain].map((topic) => action(FOLLOW_TAG.SUCCESS, topic)),
+    action(UN_FOLLOW_TAG.SUCCESS, pain),
+    suggested(people('old'), false),
+    suggested(people('lin', 'chen'), true),
+    suggested(people('su'), false),
+    action(SKIP_FRIENDS.SUCCESS, { id: 'chen' }),
+    ...['lin', 'chen'].map((id) => action(feed.LIKE_POST.SUCCESS, liked(id))),
+    action(feed.UN_LIKE_POST.SUCCESS, liked('lin')),
+  ]);
+  expect(followHotTagList.map(({ Tag }) => Tag.kqvId)).toEqual(['sleep']);
+  expect(friendSuggestList.map(({ MemberId }) => MemberId)).toEqual(['lin', 'su']);
+  expect(likeList.map(({ CreatedBy }) => CreatedBy)).toEqual(['chen']);
 });
 
 test('comments written here neither move the next page nor stand twice', () => {
