@@ -55,6 +55,21 @@ test('answers that have arrived are not sent again for a result that could not b
   expect(shown()).toMatchObject({ loading: false, examResult: { QuizResult: 70 } });
 });
 
+test('answers wait to be sent again, whatever comes of an earlier quiz meanwhile', async () => {
+  const store = signedInStore();
+  let arrive = () => {};
+  jest
+    .mocked(api.saveUserAnswer)
+    .mockReturnValueOnce(new Promise((resolve) => (arrive = resolve as () => void)))
+    .mockRejectedValueOnce(new Error('no network'));
+  jest.mocked(api.getQuizResult).mockResolvedValueOnce({ QuizResult: 90 });
+  store.dispatch(answers('slow'));
+  store.dispatch(answers('lost'));
+  arrive();
+  await settle();
+  expect(store.getState().medicalEnglish).toMatchObject({ loading: false, examAnswers: { QuizId: 'lost' } });
+});
+
 test('the words of the day come page by page, and show how often each was looked at since', async () => {
   const store = signedInStore();
   const read = async (skip: number, length: number) => {

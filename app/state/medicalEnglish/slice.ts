@@ -109,8 +109,8 @@ export const medicalEnglish = createReducer<MedicalEnglishState>(initialState, [
     state.examResult = undefined;
     state.loading = true;
   }),
-  on(english.GET_QUIZ_RESULT.REQUEST, (state) => {
-    state.examAnswers = undefined;
+  on(english.GET_QUIZ_RESULT.REQUEST, (state, { payload }) => {
+    if (state.examAnswers?.QuizId === payload.qId) state.examAnswers = undefined;
     state.loading = true;
   }),
   on(english.GET_QUIZ_RESULT.SUCCESS, (state, { data }) => {
