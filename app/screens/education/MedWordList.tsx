@@ -29,8 +29,8 @@ interface Props {
 
 const Gap = () => <View style={styles.gap} />;
 
-/** Words to learn. The server takes the first list of a day for the day's check-in. */
-function MedWordList({ tId, hideRightBtn, fetchData }: Props) {
+/** The words themselves. The server takes the first list of a day for the day's check-in. */
+function WordList({ tId, hideRightBtn, fetchData }: Props) {
   useTheme();
   const language = useLanguage();
   const store = useStore<RootState>();
@@ -60,19 +60,28 @@ function MedWordList({ tId, hideRightBtn, fetchData }: Props) {
     [language, hideRightBtn],
   );
   return (
+    <CustomFlatList
+      data={rows}
+      status={status}
+      refreshing={refreshing && Boolean(rows?.length)}
+      skeleton={<WordsPlaceholder />}
+      onRefresh={load}
+      onEndReached={pages.more}
+      keyExtractor={({ kqvId }) => kqvId}
+      ItemSeparatorComponent={Gap}
+      renderItem={renderWord}
+    />
+  );
+}
+
+/** Words to learn. */
+function MedWordList(params: Props) {
+  useTheme();
+  useLanguage();
+  return (
     <View style={styles.page}>
       <CommonNavBar title={strings('medWord.word_list')} />
-      <CustomFlatList
-        data={rows}
-        status={status}
-        refreshing={refreshing && Boolean(rows?.length)}
-        skeleton={<WordsPlaceholder />}
-        onRefresh={load}
-        onEndReached={pages.more}
-        keyExtractor={({ kqvId }) => kqvId}
-        ItemSeparatorComponent={Gap}
-        renderItem={renderWord}
-      />
+      <WordList {...params} />
     </View>
   );
 }

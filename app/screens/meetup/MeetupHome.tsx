@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
@@ -17,11 +16,8 @@ import { createStyles } from '../../theme/styleSheet';
 import { nowInChina } from '../../utils/chinaTime';
 import { showError } from '../../utils/rootToast';
 import { useReconnected } from '../../utils/useReconnected';
-import { MeetupList } from './MeetupList';
-import { MonthTabs } from './MonthTabs';
+import { MeetupTabList } from './MeetupTabList';
 import { SelectDepartment } from './SelectDepartment';
-
-const GROUND = ['#2CC7E8', '#1F8DFF'] as const;
 
 const openMine = authDecorator(() => openScene('myMeetup'));
 
@@ -113,19 +109,18 @@ export default function MeetupHome() {
   useTheme();
   const language = useLanguage();
   const departments = useDepartments();
-  const [today] = useState(nowInChina);
-  const [year, setYear] = useState(today.year());
-  const [month, setMonth] = useState(today.month());
+  const [thisYear] = useState(() => nowInChina().year());
+  const [year, setYear] = useState(thisYear);
   const [departmentIds, setDepartmentIds] = useState<readonly string[]>([]);
   /** What is chosen in the open panel, and counts once it is submitted. */
   const [edited, setEdited] = useState<readonly string[]>([]);
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.screen}>
-      <LinearGradient colors={GROUND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
+      <MeetupTabList language={language} year={year} departmentIds={departmentIds}>
         <HeaderTopNav />
         <MeetUpOperator
-          years={[0, 1, 2].map((later) => today.year() + later)}
+          years={[0, 1, 2].map((later) => thisYear + later)}
           year={year}
           isFiltered={departmentIds.length > 0}
           onPressChangeYear={setYear}
@@ -134,9 +129,7 @@ export default function MeetupHome() {
             setOpen(true);
           }}
         />
-        <MonthTabs month={month} language={language} onPress={setMonth} />
-      </LinearGradient>
-      <MeetupList year={year} month={month} departmentIds={departmentIds} topSpace={23} />
+      </MeetupTabList>
       <SelectDepartment
         visible={isOpen}
         language={language}

@@ -54,3 +54,4 @@ export function useCoursePage({ cId, row, onPress, updateCount, updateSubscribe 
     },
   };
 }
+export type CoursePage = ReturnType<typeof useCoursePage>;

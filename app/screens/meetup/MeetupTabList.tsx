@@ -1,3 +1,5 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { PressableOpacity } from '../../components/Pressable/PressableOpacity';
 import { useTabInSight } from '../../components/ScrollableTabView/useTabInSight';
@@ -5,16 +7,19 @@ import type { Language } from '../../services/constants/locale';
 import { MEETING_MONTHS } from '../../state/meetup/meetupConstants';
 import { ThemeColors } from '../../theme/palette';
 import { createStyles } from '../../theme/styleSheet';
+import { nowInChina } from '../../utils/chinaTime';
+import { MeetupList } from './MeetupList';
 
-interface Props {
+const GROUND = ['#2CC7E8', '#1F8DFF'] as const;
+
+interface MonthTabsProps {
   /** From 0 to 11. */
   month: number;
   language: Language;
   onPress: (month: number) => void;
 }
 
-/** The months of a year, on the coloured head of the page. */
-export function MonthTabs({ month, language, onPress }: Props) {
+function MonthTabs({ month, language, onPress }: MonthTabsProps) {
   const { strip, measureStrip, measureTab } = useTabInSight(month);
   return (
     <ScrollView
@@ -46,6 +51,28 @@ export function MonthTabs({ month, language, onPress }: Props) {
         );
       })}
     </ScrollView>
+  );
+}
+
+interface Props {
+  language: Language;
+  year: number;
+  departmentIds: readonly string[];
+  /** What stands above the months, on the same coloured ground. */
+  children: ReactNode;
+}
+
+/** The months of a year, and the meetups of the one that is chosen. */
+export function MeetupTabList({ language, year, departmentIds, children }: Props) {
+  const [month, setMonth] = useState(() => nowInChina().month());
+  return (
+    <>
+      <LinearGradient colors={GROUND} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
+        {children}
+        <MonthTabs month={month} language={language} onPress={setMonth} />
+      </LinearGradient>
+      <MeetupList year={year} month={month} departmentIds={departmentIds} topSpace={23} />
+    </>
   );
 }
 
