@@ -109,7 +109,7 @@ export default function UpToDateDetail({ url, title = strings('common.details'),
   };
   const receive = (message: UtdWebMessage) => {
     if (message.includes('source=related_link')) history.follow(message);
-    else if (message === 'ClickLogin' && !isManual) dispatch(utdHardLogin(true));
+    else if (message.includes('ClickLogin') && !isManual) dispatch(utdHardLogin(true));
   };
   const closeHelp = () => {
     if (showUpdLoginHelpModal) dispatch(closeUpdLoginHelpModal());
