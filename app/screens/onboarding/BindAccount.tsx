@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { AuthCode } from '../../components/Auth/AuthCode';
+import { BindPhoneSubmit } from '../../components/Auth/BindPhoneSubmit';
 import { EmailInput } from '../../components/Auth/EmailInput';
 import { FormPage } from '../../components/Auth/FormPage';
-import { LoginButton } from '../../components/Auth/LoginButton';
 import { loginStyles } from '../../components/Auth/loginStyles';
 import { PasswordInput } from '../../components/Auth/PasswordInput';
 import { PhoneInput } from '../../components/Auth/PhoneInput';
@@ -74,9 +74,7 @@ export default function BindAccount() {
             </>
           )}
         </View>
-        <LoginButton testID="bind_submit" disabled={!isComplete} onPress={submit}>
-          {strings('common.done')}
-        </LoginButton>
+        <BindPhoneSubmit valid={isComplete} submit={submit} submitText={strings('common.done')} />
         <PressableOpacity
           testID="bind_switch_mode"
           style={loginStyles.link}

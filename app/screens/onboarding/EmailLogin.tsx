@@ -1,30 +1,25 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { EmailInput } from '../../components/Auth/EmailInput';
 import { FormPage } from '../../components/Auth/FormPage';
-import { LoginButton } from '../../components/Auth/LoginButton';
 import { LoginNavBar } from '../../components/Auth/LoginNavBar';
 import { loginStyles } from '../../components/Auth/loginStyles';
-import { PasswordInput } from '../../components/Auth/PasswordInput';
 import { SignInProgress } from '../../components/Auth/SignInProgress';
 import { openScene } from '../../navigations/navigation';
 import { LOGIN_BACK_TYPE } from '../../services/constants/signIn';
 import { strings } from '../../services/translations';
-import { loginOrRegisterByEmail } from '../../state/accounts/actions';
 import { isAccountEmail, isAccountPassword } from '../../utils/validation';
+import { EmailSubmitWithData } from './EmailSubmitWithData';
+import { PasswordWithData } from './PasswordWithData';
 
 /** Signs in with an e-mail address and a password, which also makes new accounts. */
 export default function EmailLogin({ userName }: { userName: string }) {
-  const dispatch = useDispatch();
   const [email, setEmail] = useState(userName);
   const [password, setPassword] = useState('');
   const address = email.trim();
   const isAddress = isAccountEmail(address);
   const canSubmit = isAddress && isAccountPassword(password);
-  const submit = () => {
-    if (canSubmit) dispatch(loginOrRegisterByEmail(address, password));
-  };
+  const submitButton = useRef<{ onSubmit: () => void }>(null);
 
   return (
     <>
@@ -40,11 +35,14 @@ export default function EmailLogin({ userName }: { userName: string }) {
       >
         <View style={loginStyles.fields}>
           <EmailInput email={email} onChangeEmail={setEmail} />
-          <PasswordInput password={password} onChangePassword={setPassword} onSubmitEditing={submit} />
+          <PasswordWithData
+            password={password}
+            setPassword={setPassword}
+            canSubmit={canSubmit}
+            onSubmitAction={() => submitButton.current?.onSubmit()}
+          />
         </View>
-        <LoginButton testID="login_email_submit" disabled={!canSubmit} onPress={submit}>
-          {strings('login.login_btn_text')}
-        </LoginButton>
+        <EmailSubmitWithData ref={submitButton} email={address} password={password} disabled={!canSubmit} />
       </FormPage>
       <SignInProgress />
     </>

@@ -120,6 +120,24 @@ test('an e-mail address is sent without the blanks around it', () => {
   expect(sent.at(-1)).toEqual(account.loginOrRegisterByEmail('doc@halvora.test', 'Halvora#1'));
 });
 
+test.each([
+  ['phone', PhoneLogin, '13800000001', account.login('13800000001', 'Halvora#1')],
+  ['e-mail', EmailLogin, 'doc@halvora.test', account.loginOrRegisterByEmail('doc@halvora.test', 'Halvora#1')],
+])(
+  'the keyboard sends the %s form with its password, but not before it is complete',
+  (_name, Form, userName, sending) => {
+    const { sent } = show(<Form userName={userName} />);
+    if (!screen.queryByTestId('login_password_input')) press('login_nav_right');
+    const password = () => screen.getByTestId('login_password_input');
+    type('login_password_input', 'short');
+    fireEvent(password(), 'submitEditing');
+    expect(sent).not.toContainEqual(expect.objectContaining({ type: sending.type }));
+    type('login_password_input', 'Halvora#1');
+    fireEvent(password(), 'submitEditing');
+    expect(sent.at(-1)).toEqual(sending);
+  },
+);
+
 test('the binding of an address does not count on a right phone number', () => {
   const { sent } = show(<BindAccount />);
   if (!screen.queryByTestId('login_phone_input')) press('bind_switch_mode');

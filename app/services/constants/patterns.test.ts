@@ -1,4 +1,4 @@
-import { EMAIL_REG, MEETINGID_REG, PASSWORD_REG, PHONE_REG } from './patterns';
+import { EMAIL_REG, MEETINGID_REG, PASSWORD_REG, PASSWORD_REG_OLD, PHONE_REG } from './patterns';
 
 test.each([
   ['phone', PHONE_REG, ['11234567890', '13800138000'], ['10234567890', '1380013800', '138001380001', '1380013800a']],
@@ -13,6 +13,12 @@ test.each([
     PASSWORD_REG,
     ['aB3$ef', 'Aa1!Aa1!Aa1!Aa1!'],
     ['aB3def', 'aB3$e', 'Aa1!Aa1!Aa1!Aa1!x', 'aB3$e-f', 'aB3$e f'],
+  ],
+  [
+    'existing password',
+    PASSWORD_REG_OLD,
+    ['abc:12', "`!#$%&'()*+,-./", ':;<=>?^_{}~@Az09'],
+    ['short', 'abcdefghijklmnopq', ...[' ', '[', ']', '|', '\\', '"'].map((sign) => `abcdef${sign}`)],
   ],
   ['meeting number', MEETINGID_REG, ['123456789', '12345678901'], ['12345678', '123456789012']],
 ])('%s', (_name, pattern, accepted, refused) => {

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { AuthCode } from '../../../components/Auth/AuthCode';
 import { FormPage } from '../../../components/Auth/FormPage';
-import { LoginButton } from '../../../components/Auth/LoginButton';
 import { LoginNavBar } from '../../../components/Auth/LoginNavBar';
 import { loginStyles } from '../../../components/Auth/loginStyles';
-import { PasswordInput } from '../../../components/Auth/PasswordInput';
 import { PhoneInput } from '../../../components/Auth/PhoneInput';
 import { SignInProgress } from '../../../components/Auth/SignInProgress';
 import { PressableOpacity } from '../../../components/Pressable/PressableOpacity';
@@ -16,12 +13,15 @@ import { ENV_TYPE } from '../../../services/config';
 import { PHONE_REG } from '../../../services/constants/patterns';
 import { AUTH_LENGTH, LOGIN_BACK_TYPE } from '../../../services/constants/signIn';
 import { strings } from '../../../services/translations';
-import { clearLoginError, login, loginOrRegisterByPhone, requestAuthCode } from '../../../state/accounts/actions';
+import { clearLoginError } from '../../../state/accounts/actions';
 import { LoginType } from '../../../state/accounts/userEnums';
 import type { RootState } from '../../../state/rootReducer';
 import { isAccountPassword } from '../../../utils/validation';
 import type { ValueOf } from '../../../utils/valueOf';
+import { PasswordWithData } from '../PasswordWithData';
+import { AuthCodeWithData } from './AuthCodeWithData';
 import { ImageCodeInput } from './ImageCodeInput';
+import { PhoneSubmitWithData } from './PhoneSubmitWithData';
 import { usePictureCode } from './usePictureCode';
 
 const isTestBuild = ['dev', 'qa', 'staging'].includes(ENV_TYPE);
@@ -42,6 +42,7 @@ export default function PhoneLogin({ userName }: { userName: string }) {
   const isComplete = byCode ? code.length === AUTH_LENGTH.Code : isAccountPassword(password);
   // Who cannot see the picture can still sign in with a password.
   const canSubmit = isComplete && (byCode ? canGetCode : isValidPhone);
+  const submitButton = useRef<{ onSubmit: () => void }>(null);
 
   useEffect(() => {
     if (error) dispatch(clearLoginError());
@@ -50,9 +51,6 @@ export default function PhoneLogin({ userName }: { userName: string }) {
   const fillInTestCode = async () => {
     const [newest] = await api.getCode();
     if (newest) setCode(newest.AuthCode);
-  };
-  const submit = () => {
-    if (canSubmit) dispatch(byCode ? loginOrRegisterByPhone(phone, code) : login(phone, password));
   };
 
   return (
@@ -77,21 +75,31 @@ export default function PhoneLogin({ userName }: { userName: string }) {
             onChangeImage={askForAnother}
           />
           {byCode ? (
-            <AuthCode
+            <AuthCodeWithData
               phone={phone}
               code={code}
-              onChangeCode={setCode}
-              canGetCode={canGetCode}
-              requestCode={(request) => dispatch(requestAuthCode({ ...request, imageCode }))}
+              setCode={setCode}
+              imageCode={imageCode}
+              validPhone={canGetCode}
               clearInput={isDecided(error ?? {})}
             />
           ) : (
-            <PasswordInput password={password} onChangePassword={setPassword} onSubmitEditing={submit} />
+            <PasswordWithData
+              password={password}
+              setPassword={setPassword}
+              canSubmit={canSubmit}
+              onSubmitAction={() => submitButton.current?.onSubmit()}
+            />
           )}
         </View>
-        <LoginButton testID="login_phone_submit" disabled={!canSubmit} onPress={submit}>
-          {strings('login.login_btn_text')}
-        </LoginButton>
+        <PhoneSubmitWithData
+          ref={submitButton}
+          phone={phone}
+          code={code}
+          password={password}
+          isAC={byCode}
+          disabled={!canSubmit}
+        />
         {isTestBuild && byCode && (
           <PressableOpacity
             testID="login_get_code"
