@@ -98,7 +98,7 @@ const effects = new Map<string, Effect>([
       if (!roomIds.length)
         return [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })];
       // A room in sight hears of messages by itself. Its own chat notices when one is missing.
-      return roomIds.includes(message.SessionId ?? '') ? [updateActiveSession(message)] : [];
+      return roomIds.some((id) => id && id === message.SessionId) ? [updateActiveSession(message)] : [];
     },
   ],
   [
