@@ -19,7 +19,8 @@ import { ThemeColors } from '../../theme/palette';
 import { lengthOf } from '../../utils/texts';
 import { useSending } from '../../utils/useSending';
 import { OtherChoice } from './OtherChoice';
-import { PageSelectItem, type RowEntry } from './PageSelectItem';
+import { PageSelectItem } from './PageSelectItem';
+import type { RowEntry } from './SubPageSelectItem';
 
 const MOST_SUB_SPECIALTIES = 4;
 const LONGEST_OTHER = { [Language.EN]: 20, [Language.ZH]: 5 };

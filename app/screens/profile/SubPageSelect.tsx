@@ -1,7 +1,7 @@
 import { ChoicePage } from '../../components/Control/ChoicePage';
 import { useHandOver } from '../../components/Control/useHandOver';
 import type { Choice, SubPageSelectParams } from '../../state/lookups/sceneParams';
-import { PageSelectItem } from './PageSelectItem';
+import { SubPageSelectItem } from './SubPageSelectItem';
 
 /** The second page of a choice, such as the fields within a department. */
 export default function SubPageSelect({
@@ -19,7 +19,7 @@ export default function SubPageSelect({
       bar={{ title: pageTitle }}
       data={dataList}
       renderItem={(entry) => (
-        <PageSelectItem
+        <SubPageSelectItem
           item={entry}
           pressItem={(picked) => handOver(() => getSelectData({ ...picked, parentData, subPage: true }), 2)}
           selectData={selectData as Choice | undefined}
