@@ -54,8 +54,7 @@ test('whoever has checked in by hand, since the days could not be read, does not
   renderScreen(<PointCenter isAuto />, { point: { streakDaysIsSuccess: true } });
   fireEvent.press(await screen.findByTestId('check_in_day_1'));
   await act(settle);
-  loadAgain();
-  await act(settle);
+  await act(async () => loadAgain());
   expect(api.profileCheckIn).toHaveBeenCalledTimes(1);
 });
 

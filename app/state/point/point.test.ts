@@ -2,8 +2,8 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { api } from '../../services/api';
 import { profileTabRedDotStatus } from '../accounts/actions';
 import { settle, signedInStore } from '../testStore';
-import { getCheckInPending, getCheckInStreakDays, profileCheckIn } from './actions';
-import type { CheckInStreak } from './pointTypes';
+import { getCheckInPending, getCheckInStreakDays, getRewardPointTasks, profileCheckIn } from './actions';
+import type { CheckInStreak, RewardTasks } from './pointTypes';
 
 jest.mock('../../services/api');
 jest.mock('../../utils/rootToast', () => ({ showRootToast: jest.fn(), showError: jest.fn() }));
@@ -51,6 +51,20 @@ describe('the daily check-in', () => {
       expect(days(store)).toEqual({ ...expected, cycleDay: 1 });
     },
   );
+
+  test('is not open again when tasks arrive that were read before it', async () => {
+    const store = signedInStore();
+    const tasks = answerLater<RewardTasks>();
+    jest.mocked(api.getRewardPointTasks).mockReturnValueOnce(tasks.reply);
+    streak.mockResolvedValue({ CycleDay: 1, TotalDay: 1 });
+    store.dispatch(getRewardPointTasks(true));
+    store.dispatch(getCheckInStreakDays(true));
+    await settle();
+    tasks.answer({ UserCheckIn: { Pending: true } });
+    await settle();
+    expect(checkIn).toHaveBeenCalledTimes(1);
+    expect(days(store).checkInPending).toBe(false);
+  });
 
   test('begins a new cycle with the day, also when the application was left open', async () => {
     const store = signedInStore({ point: { cycleDay: 7, checkInPending: false, streakDaysIsSuccess: true } });

@@ -10,7 +10,7 @@ import { getMyPoints } from '../profile/actions';
 import { action, every, latest } from '../requests';
 import type { RootState } from '../rootReducer';
 import * as own from './actions';
-import { getCycleDays } from './selectors';
+import { getCheckInPendingValue, getCycleDays } from './selectors';
 
 /** The storage key for the day on which this member last touched the own tab. */
 const getTouchedKey = ({ users }: RootState) => `lastClickProfileTabTime.${users.userId}`;
@@ -29,9 +29,10 @@ function* showDot(isCheckInOpen: boolean) {
 }
 
 export const pointWorkers = [
-  latest(own.GET_REWARD_POINT_TASKS, function* () {
+  latest(own.GET_REWARD_POINT_TASKS, function* ({ isAuto }) {
     const reply = yield* call(api.getRewardPointTasks);
-    const checkInPending = Boolean(reply?.UserCheckIn?.Pending);
+    // The answer may be older than the check-in.
+    const checkInPending = isAuto ? yield* select(getCheckInPendingValue) : Boolean(reply?.UserCheckIn?.Pending);
     yield* put(action(own.GET_REWARD_POINT_TASKS.SUCCESS, { data: reply, checkInPending }));
     yield* showDot(checkInPending);
   }),

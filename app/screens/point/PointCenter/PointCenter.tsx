@@ -39,7 +39,7 @@ export default function PointCenter({ isAuto }: { isAuto?: boolean }) {
 
   const isCheckInDue = useRef(isAuto);
   const load = async () => {
-    const tasks = ask(dispatch, getRewardPointTasks());
+    const tasks = ask(dispatch, getRewardPointTasks(isCheckInDue.current));
     const days = ask(dispatch, getCheckInStreakDays(isCheckInDue.current)).then((outcome) => {
       // Should another load take its place, or the connection break, the next one checks in.
       if (outcome === 'done') isCheckInDue.current = false;
