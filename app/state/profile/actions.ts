@@ -7,6 +7,8 @@ import type * as sent from './serverRequests';
 import type { AwardSummary, PointsBalance, ProfileCompleteness, PublicationSummary, UserProfile } from './userProfile';
 
 type Changes = Partial<UserProfile>;
+/** `router` is called once the changes are stored. */
+type Saved<Data> = { data: Data; router?: () => void };
 type Paper = Pick<NamedFile, 'path' | 'fileFullName'>;
 /** Whose summary is asked for. Without `isSelf` it is kept as that of another member. */
 type Owner = { uId?: string; isSelf?: boolean };
@@ -16,9 +18,9 @@ export const GET_PROFILE = createRequestTypes<{ id?: string }, { data: UserProfi
 export const GET_USERINFO_COMPLETENESS = createRequestTypes<object, { profileCompleteness: ProfileCompleteness }>(
   'GET_USERINFO_COMPLETENESS',
 );
-export const UPDATE_PROFILE = createRequestTypes<{ data: Changes }, { data: Changes }>('UPDATE_PROFILE');
+export const UPDATE_PROFILE = createRequestTypes<Saved<Changes>, { data: Changes }>('UPDATE_PROFILE');
 export const UPDATE_NAME = createRequestTypes<{ params: sent.NameChange }, { data: Changes }>('UPDATE_NAME');
-export const UPDATE_AFFLIATION = createRequestTypes<{ data: sent.AffiliationChange }, { data: Changes }>(
+export const UPDATE_AFFLIATION = createRequestTypes<Saved<sent.AffiliationChange>, { data: Changes }>(
   'UPDATE_AFFLIATION',
 );
 export const UPDATE_MY_DEGREES = createRequestTypes<{ data: sent.DegreeChange }, { data: Changes }>(
@@ -109,7 +111,7 @@ export const RESET_USER_PASSWORD = createRequestTypes<
 export const validEdit = (valid: boolean) => action(VALID_EDIT.REQUEST, { valid });
 export const getProfile = (id?: string) => action(GET_PROFILE.REQUEST, { id });
 export const getUserInfoCompleteness = () => action(GET_USERINFO_COMPLETENESS.REQUEST);
-export const updateProfile = (data: Changes) => action(UPDATE_PROFILE.REQUEST, { data });
+export const updateProfile = (data: Changes, router?: () => void) => action(UPDATE_PROFILE.REQUEST, { data, router });
 export const updateAvatar = (source: FormData) => action(UPDATE_AVATAR.REQUEST, { source });
 export const updateAvatarData = (source: FormData) => action(UPDATE_AVATAR_DATA.REQUEST, { source });
 export const updateName = (params: sent.NameChange) => action(UPDATE_NAME.REQUEST, { params });
@@ -121,7 +123,8 @@ export const updateCertificate = (source: Paper[], params: sent.IdentityPapers) 
   action(UPDATE_CERTIFICATE.REQUEST, { source, params });
 export const updateCertificateData = (source: object[], params: sent.IdentityPapers) =>
   action(UPDATE_CERTIFICATE_DATA.REQUEST, { source, params });
-export const updateMyAffiliation = (data: sent.AffiliationChange) => action(UPDATE_AFFLIATION.REQUEST, { data });
+export const updateMyAffiliation = (data: sent.AffiliationChange, router?: () => void) =>
+  action(UPDATE_AFFLIATION.REQUEST, { data, router });
 /** Takes over what is known of somebody who has not registered yet. */
 export const importMyProfile = (stagedUserId: string) => action(IMPORT_MY_PROFILE.REQUEST, { stagedUserId });
 export const resetUserPassword = (password: PasswordChange) =>

@@ -5,14 +5,16 @@ import * as own from './actions';
 
 /** What the member changes of the own profile. Each family goes in turn, so that no change is lost to the next one. */
 export const profileChangeWorkers = [
-  inTurn(own.UPDATE_PROFILE, function* ({ data }) {
-    return { data: (yield* call(api.updateMyProfile, data)) ?? data };
+  inTurn(own.UPDATE_PROFILE, function* ({ data, router }) {
+    yield* put(action(own.UPDATE_PROFILE.SUCCESS, { data: (yield* call(api.updateMyProfile, data)) ?? data }));
+    router?.();
   }),
   inTurn(own.UPDATE_NAME, function* ({ params }) {
     return { data: (yield* call(api.updateName, params)) ?? params };
   }),
-  inTurn(own.UPDATE_AFFLIATION, function* ({ data }) {
-    return { data: (yield* call(api.UpdateMyAffiliation, data)) ?? data };
+  inTurn(own.UPDATE_AFFLIATION, function* ({ data, router }) {
+    yield* put(action(own.UPDATE_AFFLIATION.SUCCESS, { data: (yield* call(api.UpdateMyAffiliation, data)) ?? data }));
+    router?.();
   }),
   inTurn(own.UPDATE_MY_DEGREES, function* ({ data }) {
     yield* put(action(own.UPDATE_MY_DEGREES.SUCCESS, { data }));

@@ -18,6 +18,7 @@ import {
   updateAvatar,
   updateCertificate,
   updateFirstLastName,
+  updateMyAffiliation,
   updateProfile,
   updateUserType,
 } from './actions';
@@ -63,6 +64,22 @@ test('two quick changes are both kept, and a text that could not be deleted is b
   expect(store.getState().profile.currentProfile.Expertise).toEqual({});
   expect(await outcome).toBe('failed');
   expect(store.getState().profile.currentProfile).toEqual({ City, Position, Expertise });
+});
+
+test.each([
+  ['the profile', updateProfile, api.updateMyProfile, { Position: { en: 'Chief' } }],
+  ['the hospital', updateMyAffiliation, api.UpdateMyAffiliation, { Affiliation: { Name: { en: 'Haiyun' } } }],
+] as const)('what is to follow a change of %s begins once the change shows', async (_what, change, send, changes) => {
+  const store = signedInStore();
+  const shown: unknown[] = [];
+  const save = () =>
+    ask(
+      store.dispatch,
+      change(changes, () => shown.push(store.getState().profile.currentProfile)),
+    );
+  jest.mocked(send).mockRejectedValueOnce(new Error('no')).mockResolvedValueOnce(changes);
+  expect([await save(), shown]).toEqual(['failed', []]);
+  expect([await save(), shown]).toEqual(['done', [changes]]);
 });
 
 const password = { OldPassword: 'Halvora#1', Password1: 'Halvora#2', Password2: 'Halvora#2', isLogin: true };
