@@ -67,7 +67,7 @@ export function DailyCheckIn({ language, cycleDay, checkInPending, onPressCheckI
                 <Text
                   allowFontScaling={false}
                   numberOfLines={1}
-                  style={[styles.tag, { width: language === 'zh' ? 28 : 38 }]}
+                  style={[styles.tag, { width: language === 'zh' ? 27 : 36 }]}
                 >
                   {strings(label)}
                 </Text>

@@ -65,7 +65,7 @@ export function TasksList({ title, list, language }: Props) {
                 testID={`task_${TaskName}`}
                 disabled={!Pending}
                 hitSlop={8}
-                containerStyle={[styles.button, { width: language === 'zh' ? 64 : 84 }]}
+                containerStyle={[styles.button, { width: language === 'zh' ? 60 : 84 }]}
                 buttonTextStyle={styles.buttonText}
                 onPress={() => goTo(store, task)}
               >
