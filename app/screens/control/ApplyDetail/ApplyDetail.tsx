@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import { InputComment } from '../../../components/Comment/InputComment';
 import { InvertedFlatList } from '../../../components/List/InvertedFlatList';
@@ -18,12 +17,11 @@ import type { ApplicationDetail } from '../../../state/opportunity/application';
 import { ApplyStatus } from '../../../state/opportunity/opportunityTypes';
 import { ask } from '../../../state/requests';
 import type { RootState } from '../../../state/rootReducer';
-import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
 import { ApplicantComment } from './ApplicantComment';
 import { ApplicantCard, ApplicantOpportCard } from './ApplicationCards';
 import { ApplicationMenu } from './ApplicationMenu';
-import { FoldingHeader } from './FoldingHeader';
+import { ApplyKeyboardAvoidingView } from './ApplyKeyboardAvoidingView';
 import { OfferCard, OfferHandleCard } from './StatusCard';
 import { cardOf, notifiedCards } from './statusCards';
 import { useAnswers } from './useAnswers';
@@ -82,41 +80,32 @@ function Application({ applicantId, from, notifyType }: Props) {
   const status = shown?.Status?.Name;
 
   const renderPage = (data: ApplicationDetail) => {
-    const list = (
-      <InvertedFlatList
-        data={thread.comments}
-        style={styles.thread}
-        contentContainerStyle={styles.rows}
-        keyExtractor={({ kqvId }) => kqvId}
-        keyboardShouldPersistTaps="handled"
-        scrollEventThrottle={16}
-        refreshing={thread.isLoading}
-        onPullToRefresh={thread.readOlder}
-        renderItem={({ item }) => <ApplicantComment item={item} IAmRep={data.IAmRep} language={language} />}
-      />
-    );
     const Header = data.IAmRep ? ApplicantCard : ApplicantOpportCard;
-    const header = <Header data={data} language={language} />;
-    if (!status || CLOSED.includes(status)) {
-      return (
-        <View style={commonStyles.flex1}>
-          {header}
-          {list}
-        </View>
-      );
-    }
+    const isRead = !status || CLOSED.includes(status);
     return (
-      <FoldingHeader header={header}>
-        {list}
-        <InputComment
-          {...thread.field}
-          testID="application_comment"
-          autoFocus={false}
-          dismiss={false}
-          containerStyle={styles.field}
-          addComment={(text) => void thread.send(text)}
+      <ApplyKeyboardAvoidingView header={<Header data={data} language={language} />} isRead={isRead}>
+        <InvertedFlatList
+          data={thread.comments}
+          style={styles.thread}
+          contentContainerStyle={styles.rows}
+          keyExtractor={({ kqvId }) => kqvId}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={16}
+          refreshing={thread.isLoading}
+          onPullToRefresh={thread.readOlder}
+          renderItem={({ item }) => <ApplicantComment item={item} IAmRep={data.IAmRep} language={language} />}
         />
-      </FoldingHeader>
+        {!isRead && (
+          <InputComment
+            {...thread.field}
+            testID="application_comment"
+            autoFocus={false}
+            dismiss={false}
+            containerStyle={styles.field}
+            addComment={(text) => void thread.send(text)}
+          />
+        )}
+      </ApplyKeyboardAvoidingView>
     );
   };
 

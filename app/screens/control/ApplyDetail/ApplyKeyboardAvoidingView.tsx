@@ -2,17 +2,20 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, Keyboard, View } from 'react-native';
 import { AboveKeyboard } from '../../../components/Form/AboveKeyboard';
 import { ifIphoneX } from '../../../platform/screen';
+import { commonStyles } from '../../../theme/commonStyles';
 import { createStyles } from '../../../theme/styleSheet';
 
 const DURATION = 500;
 
 interface Props {
   header: ReactNode;
+  /** Nothing more can be written, so nothing has to make room for a keyboard. */
+  isRead: boolean;
   children: ReactNode;
 }
 
-/** Folds the header above a thread while the keyboard is open. */
-export function FoldingHeader({ header, children }: Props) {
+/** A thread under its header, which folds while the keyboard is open. */
+export function ApplyKeyboardAvoidingView({ header, isRead, children }: Props) {
   const [isFolded, setFolded] = useState(false);
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
@@ -29,6 +32,14 @@ export function FoldingHeader({ header, children }: Props) {
     Animated.timing(fold, { toValue, duration: DURATION, easing: Easing.linear, useNativeDriver: true }).start();
   }, [isFolded, fold]);
 
+  if (isRead) {
+    return (
+      <View style={commonStyles.flex1}>
+        {header}
+        {children}
+      </View>
+    );
+  }
   const translateY = fold.interpolate({ inputRange: [0, 1], outputRange: [0, -headerHeight] });
   const opacity = fold.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
   return (
