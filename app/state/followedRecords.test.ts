@@ -1,6 +1,14 @@
 import { syncCourseView } from './academy/actions';
 import type { CourseSummary } from './academy/courseSummary';
-import { addFriend, block, delFriend, setfollowSummary, UNFOLLOW_USER } from './connection/actions';
+import {
+  accept,
+  acceptRequestNote,
+  addFriend,
+  block,
+  delFriend,
+  setfollowSummary,
+  UNFOLLOW_USER,
+} from './connection/actions';
 import type { GroupMember } from './group/groupDetail';
 import { CLOSE_OPPORTUNITY, SUBMIT_APPLICATION } from './opportunity/actions';
 import type { OpportunitySummary } from './opportunity/opportunitySummary';
@@ -73,12 +81,16 @@ test('rows that can be followed say so wherever that was changed', async () => {
 
 test('members of an association are offered what fits, wherever they were asked to be friends', async () => {
   const store = signedInStore();
-  let rows: readonly GroupMember[] = ['ann', 'ben', 'cao'].map((MemberId) => ({
+  let rows: readonly GroupMember[] = ['ann', 'ben', 'cao', 'dai', 'eva'].map((MemberId) => ({
     UserId: `user-${MemberId}`,
     MemberId,
-    ConnectionStatus: MemberId === 'ann' ? undefined : 'Active',
+    ConnectionStatus: ['ben', 'cao'].includes(MemberId) ? 'Active' : undefined,
   }));
   followRecords<GroupMember>('GroupMember', (mirror) => (rows = mirror(rows)));
-  for (const change of [addFriend('ann'), delFriend('ben'), block('cao')]) await ask(store.dispatch, change);
-  expect(rows.map(({ ConnectionStatus }) => ConnectionStatus)).toEqual(['Pending', undefined, undefined]);
+  store.dispatch(acceptRequestNote('request', 'dai'));
+  for (const change of [addFriend('ann'), delFriend('ben'), block('cao'), accept('other request', 'eva')]) {
+    await ask(store.dispatch, change);
+  }
+  const shown = rows.map(({ ConnectionStatus }) => ConnectionStatus);
+  expect(shown).toEqual(['Pending', undefined, undefined, 'Active', 'Active']);
 });

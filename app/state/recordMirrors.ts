@@ -2,6 +2,8 @@ import type { Draft } from 'immer';
 import { SYNC_COURSE_SUBSCRIBE, SYNC_COURSE_VIEW } from './academy/actions';
 import type { CourseSummary } from './academy/courseSummary';
 import {
+  ACCEPT_REQUEST_NOTE,
+  ACCETP_CONNECTION,
   ADD_FRIEND,
   BLOCK_FRIEND,
   DEL_FRIENDS,
@@ -130,6 +132,12 @@ export const mirrorGroupMembers = <State extends object>(listsOf: ListsOf<State,
   return [
     on<State, typeof ADD_FRIEND.SUCCESS>(ADD_FRIEND.SUCCESS, (state, { id }) =>
       mark(state, id, ConnectionStatusEnums.Pending),
+    ),
+    on<State, typeof ACCEPT_REQUEST_NOTE.REQUEST | typeof ACCETP_CONNECTION.SUCCESS>(
+      [ACCEPT_REQUEST_NOTE.REQUEST, ACCETP_CONNECTION.SUCCESS],
+      (state, { id }) => {
+        if (id) mark(state, id, ConnectionStatusEnums.Active);
+      },
     ),
     on<State, typeof DEL_FRIENDS.SUCCESS>(DEL_FRIENDS.SUCCESS, (state, { id }) => mark(state, id)),
     on<State, typeof BLOCK_FRIEND.SUCCESS>(BLOCK_FRIEND.SUCCESS, (state, { mid }) => mark(state, mid)),

@@ -68,7 +68,7 @@ export function useRelationshipActions(
     },
     async accept() {
       await changeBy(() => api.accept({ RequestId }), 'AreFriends', true);
-      dispatch(acceptRequestNote(RequestId));
+      dispatch(acceptRequestNote(RequestId, MemberId));
     },
     async ignore() {
       change({ ignored: true });

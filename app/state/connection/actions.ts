@@ -19,7 +19,9 @@ interface SuggestQuery {
 
 type Named = { id: string };
 const memberFamily = (base: string) => createRequestTypes<Named, Named>(base);
-const requestFamily = (base: string) => createRequestTypes<{ requestId: string }, { requestId: string }>(base);
+/** `id`: the member who has asked. */
+type Asked = { requestId: string; id?: string };
+const requestFamily = (base: string) => createRequestTypes<Asked, Asked>(base);
 
 // Friends
 export const GET_FRIEND_NUM = createRequestTypes<{ mid?: string }, { data: number }>('GET_FRIEND_NUM');
@@ -90,8 +92,9 @@ export const addFriend = (id: string) => action(ADD_FRIEND.REQUEST, { id });
 export const addFriendNote = (id: string) => action(ADD_FRIEND_NOTE.REQUEST, { id });
 export const delFriend = (id: string) => action(DEL_FRIENDS.REQUEST, { id });
 export const getFriendsRequest = (data?: Paging) => action(GET_REQUEST.REQUEST, { data });
-export const accept = (requestId: string) => action(ACCETP_CONNECTION.REQUEST, { requestId });
-export const acceptRequestNote = (requestId: string) => action(ACCEPT_REQUEST_NOTE.REQUEST, { requestId });
+export const accept = (requestId: string, id?: string) => action(ACCETP_CONNECTION.REQUEST, { requestId, id });
+export const acceptRequestNote = (requestId: string, id?: string) =>
+  action(ACCEPT_REQUEST_NOTE.REQUEST, { requestId, id });
 export const ignore = (requestId: string) => action(IGNORE_CONNECTION.REQUEST, { requestId });
 export const block = (mid: string) => action(BLOCK_FRIEND.REQUEST, { mid });
 export const unblock = (mid: string) => action(UNBLOCK_FRIEND.REQUEST, { mid });

@@ -92,9 +92,9 @@ export const connectionWorkers = [
       return { rows: page.Friends, total: page.TotalNumber };
     },
   }),
-  latestPer(connections.ACCETP_CONNECTION, request, function* ({ requestId }) {
+  latestPer(connections.ACCETP_CONNECTION, request, function* ({ requestId, id }) {
     yield* call(api.accept, { RequestId: requestId });
-    yield* put(action(connections.ACCETP_CONNECTION.SUCCESS, { requestId }));
+    yield* put(action(connections.ACCETP_CONNECTION.SUCCESS, { requestId, id }));
     yield* countAnswered();
     analytics.onEvent('num_tap_accept_friend');
   }),

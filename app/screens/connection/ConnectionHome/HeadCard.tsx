@@ -64,7 +64,7 @@ export const HeadCard = memo(function HeadCard({ request, index, language }: Pro
         testID={`accept_${request.Id}`}
         btnText={strings('contact.accept')}
         btnContainerStyle={styles.accept}
-        onPressBtn={() => dispatch(accept(request.RequestId))}
+        onPressBtn={() => dispatch(accept(request.RequestId, request.Id))}
       />
       <PressableOpacity
         testID={`ignore_${request.Id}`}

@@ -34,7 +34,7 @@ export function ExploreActionBtn({ member }: { member: MatchedMember }) {
   });
   const [acceptRequest] = useSending(async () => {
     await api.accept({ RequestId });
-    dispatch(acceptRequestNote(RequestId));
+    dispatch(acceptRequestNote(RequestId, MemberId));
     successTap();
   });
 
