@@ -16,7 +16,7 @@ interface Channel {
   token: string;
   sessionIds: string[];
   onMessage: (event: NewMessageEvent) => void;
-  /** Messages written while the connection was lost were not reported here. */
+  /** Messages written while there was no connection were not reported here. */
   onReconnected: () => void;
 }
 
@@ -34,12 +34,12 @@ function useChatChannel({ token, sessionIds, ...handlers }: Channel) {
       if (isOver || socket) return;
       const line = openLine(token);
       socket = line;
-      let isFirst = true;
+      let isLate = false;
       line.on('connect', () => {
         line.emit('userjoin', { UserToken: token, SessionIds: SessionIds.current });
-        if (!isFirst) newest.current.onReconnected();
-        isFirst = false;
+        if (isLate) newest.current.onReconnected();
       });
+      for (const event of ['connect_error', 'disconnect'] as const) line.on(event, () => void (isLate = true));
       line.on('newMessage', (event: NewMessageEvent) => newest.current.onMessage(event));
     }
     function leave() {

@@ -97,8 +97,11 @@ const effects = new Map<string, Effect>([
     (message, { messages: { roomIds } }) => {
       if (!roomIds.length)
         return [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })];
-      // A room in sight hears of messages by itself. Its own chat notices when one is missing.
-      return roomIds.some((id) => id && id === message.SessionId) ? [updateActiveSession(message)] : [];
+      // A room in sight hears of messages by itself, and counts them. Its own chat notices when one is missing.
+      const { Session } = message;
+      return Session && roomIds.includes(Session.SessionId)
+        ? [updateActiveSession({ Session: { ...Session, NewMessageCounts: 0 } })]
+        : [];
     },
   ],
   [

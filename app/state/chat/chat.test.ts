@@ -426,20 +426,29 @@ describe('with patients', () => {
     expect((await give()).patientMessages.messages).toEqual([]);
   });
 
-  test('a patient’s follow-ups have one row, also when they go on in another session', async () => {
+  test('a patient’s follow-ups have one row, also when they go on in another session, unless it hides something unread', async () => {
     const { give } = openStore();
-    const entry = (SessionId: string, pid: string, createdAt: number) =>
+    const entry = (SessionId: string, pid: string, createdAt: number, NewMessageCounts = 0) =>
       ({
         SessionId,
         sessionType: 'FollowUp',
         patient: { uid: `u-${pid}`, pid },
         doctor: { uid: 'me' },
         last: { createdAt },
-        NewMessageCounts: createdAt,
+        NewMessageCounts,
       }) as const;
-    const told = [entry('s1', 'emma', 1), entry('s2', 'john', 2), entry('s3', 'emma', 3), entry('s1', 'emma', 1)];
-    const { patientMessages } = await give(...told.map((Session) => care.updatePatientActiveSession({ Session })));
-    expect(patientMessages.sessions).toEqual([entry('s3', 'emma', 3), entry('s2', 'john', 2)]);
+    const rowsAfter = async (...told: ReturnType<typeof entry>[]) => {
+      const { patientMessages } = await give(...told.map((Session) => care.updatePatientActiveSession({ Session })));
+      return patientMessages.sessions.map((row) => `${row.SessionId} ${row.NewMessageCounts}`).join(', ');
+    };
+    expect(await rowsAfter(entry('s1', 'emma', 1), entry('s2', 'john', 2), entry('s3', 'emma', 3, 1))).toBe(
+      's3 1, s2 0',
+    );
+    expect(await rowsAfter(entry('s1', 'emma', 1))).toBe('s3 1, s2 0');
+    expect(await rowsAfter(entry('s4', 'emma', 4))).toBe('s4 0, s3 1, s2 0');
+    // A message that comes late hides nothing, and each session with a row keeps to it.
+    expect(await rowsAfter(entry('s1', 'emma', 2, 1))).toBe('s1 1, s4 0, s3 1, s2 0');
+    expect(await rowsAfter(entry('s3', 'emma', 5))).toBe('s3 0, s1 1, s4 0, s2 0');
   });
 
   test('whatever is sent to a patient moves the chat to the top of the list', async () => {

@@ -82,8 +82,8 @@ interface Differences<Session> {
   unread(told: number, held: number, isLate: boolean): number;
   /** Sessions of other kinds never enter the list. */
   isListed?(session: Session): boolean;
-  /** Whether two sessions share a row of the list. */
-  isSame?(one: Session, other: Session): boolean;
+  /** Whether a session that has no row yet takes that of another one. */
+  takesRow?(session: Session, other: Session): boolean;
 }
 
 type Chat = Draft<ChatState>;
@@ -177,7 +177,7 @@ export function chatHandlers<
   Entered extends EnteredSession = EnteredSession,
 >(
   families: ChatFamilies<Session, Entered>,
-  { unread, isListed = () => true, isSame = (one, other) => one.SessionId === other.SessionId }: Differences<Session>,
+  { unread, isListed = () => true, takesRow = () => false }: Differences<Session>,
 ): Handler<State>[] {
   const { ADD_MESSAGE, ADD_UPLOADED_IMAGE, ADD_AUDIO_MESSAGE = ADD_UPLOADED_IMAGE } = families;
   const handlers: Handler<ChatState<Session>>[] = [
@@ -251,11 +251,13 @@ export function chatHandlers<
     on(families.UPDATE_ACTIVE_SESSION.REQUEST, (state, { message: { Session: told } }) => {
       if (!told || !isListed(told)) return;
       const sessions = state.sessions as Session[];
-      const place = sessions.findIndex((held) => isSame(held, told));
+      const isIt = ({ SessionId }: Session) => SessionId === told.SessionId;
+      const place = sessions.findIndex(sessions.some(isIt) ? isIt : (held) => takesRow(told, held));
       const [held] = place < 0 ? [] : sessions.splice(place, 1);
       if (!held) state.sessionSkip += 1;
       const isLate = (held?.last?.createdAt ?? 0) > (told.last?.createdAt ?? 0);
       const count = isSessionInSight(state, told.SessionId) ? 0 : (told.NewMessageCounts ?? 0);
+      if (count && told.SessionId === state.currentSessionId) state.news = 'unseen';
       sessions.unshift({
         ...(isLate ? { ...told, ...held } : { ...held, ...told }),
         NewMessageCounts: unread(count, held?.NewMessageCounts ?? 0, isLate),

@@ -58,16 +58,24 @@ describe('between members', () => {
 
   test('a message that came before the room had its line is read once a push tells of it', async () => {
     const { give } = openStore();
-    await give(chatActions.enterSession(['a']));
-    await give(
-      chatActions.receiveMessgae(told('a', 41)),
-      ...[41, 42].map((at) => chatActions.updateActiveSession(told('a', at))),
-    );
+    const slow = later<EnteredSession>();
+    server.enterSessionById.mockReturnValueOnce(slow.promise);
+    await give(chatActions.enterSession(['a']), chatActions.receiveMessgae(told('a', 41)));
+    await give(...[41, 42].map((at) => chatActions.updateActiveSession(told('a', at))));
+    await new Promise((resolve) => setTimeout(resolve, 1100));
     server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(42, 23, 'a') });
+    slow.keep({ SessionId: 'a', LatestMessages: messages(40, 21, 'a') });
     await waitFor(async () => expect(ids((await give()).messages.messages.slice(0, 2))).toBe('m42 m41'), {
       timeout: 3000,
     });
     expect(server.enterSessionById).toHaveBeenCalledTimes(2);
+
+    // Below another scene the chat waits until it is back in sight.
+    const { messages: covered } = await give(
+      chatActions.showRoom(['a'], false),
+      chatActions.updateActiveSession(told('a', 43)),
+    );
+    expect(covered.news).toBe('unseen');
   });
 
   test('a chat that is entered again loses nothing that was sent or came meanwhile, however late the answers', async () => {

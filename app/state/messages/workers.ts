@@ -1,7 +1,6 @@
-import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
+import { call, delay, put, select, take, takeEvery } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
-import { isSessionInSight } from '../chat/chatHandlers';
 import { isEntered, present, sessionEntry } from '../chat/entering';
 import { keptUnsent } from '../chat/keptUnsent';
 import {
@@ -10,7 +9,7 @@ import {
   GET_FRIEND_AND_CHAT_NUMBER,
   getFriendAndChatNumber,
 } from '../notifications/actions';
-import { action, every, latest, type Watcher } from '../requests';
+import { action, every, inTurn, latest, type Watcher } from '../requests';
 import type { RootState } from '../rootReducer';
 import { reduceNoticeBadgeNumber } from '../shell/appBadgeCount';
 import * as chat from './actions';
@@ -86,14 +85,19 @@ export const chatWorkers: Watcher[] = [
     }
     if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));
   }),
-  // A push can tell of a message that was written before the room had its line.
-  every(chat.UPDATE_ACTIVE_SESSION, function* ({ message: { Session } }) {
-    yield* delay(BEFORE_MISSING);
-    const held = yield* select(readChat);
-    const id = Session?.last?._id;
-    if (id && isSessionInSight(held, Session.SessionId) && !held.messages.some(({ _id }) => _id === id))
+  // A push can tell of a message that was written before the room had its line. One entry brings all that are missing.
+  inTurn(
+    chat.UPDATE_ACTIVE_SESSION,
+    function* ({ message: { Session } }) {
+      yield* delay(BEFORE_MISSING);
+      if (!Session?.last?._id || !(yield* isEntered(readChat, [Session.SessionId]))) return;
+      const { messages } = yield* select(readChat);
+      if (messages.some(({ _id }) => _id === Session.last?._id)) return;
       yield* put(chat.chatActions.enterSession([Session.SessionId]));
-  }),
+      yield* take([chat.ENTER_SESSION.SUCCESS, chat.ENTER_SESSION.FAILURE]);
+    },
+    ({ message }) => message.Session?.SessionId,
+  ),
   every(chat.ADD_IMAGE, function* ({ message, isReceived }) {
     const newMsg = isReceived ? message : present(yield* call(api.postImageMessage, message.form));
     yield* put(action(chat.ADD_IMAGE.SUCCESS, { newMsg, preViewId: message.preViewId, isReceived }));

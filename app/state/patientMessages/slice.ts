@@ -47,10 +47,17 @@ function show(state: Chat, session: CareChatSession, before: readonly CareChatMe
   state.messages = withNews(rowsOf(state.messages), latest);
 }
 
-/** A patient has one row of follow-ups with a doctor, also when their chat goes on in another session. */
-const isSamePair = (one: CareChatSessionEntry, other: CareChatSessionEntry) =>
-  one.SessionId === other.SessionId ||
-  (Boolean(one.patient?.pid) && one.patient?.pid === other.patient?.pid && one.doctor?.uid === other.doctor?.uid);
+const writtenAt = ({ last }: CareChatSessionEntry) => last?.createdAt ?? 0;
+
+/**
+ * A patient has one row of follow-ups with a doctor, also when their chat goes on in another session. Unread messages
+ * keep the row of their own session until they are read.
+ */
+function takesRow(session: CareChatSessionEntry, other: CareChatSessionEntry) {
+  const isSamePair = session.patient?.pid === other.patient?.pid && session.doctor?.uid === other.doctor?.uid;
+  const earlier = writtenAt(session) < writtenAt(other) ? session : other;
+  return Boolean(session.patient?.pid) && isSamePair && !earlier.NewMessageCounts;
+}
 
 /** The chats between the doctor and the patients. */
 export const patientMessages = createReducer<PatientMessagesState>(initialState, [
@@ -58,7 +65,7 @@ export const patientMessages = createReducer<PatientMessagesState>(initialState,
     // The server tells the whole count.
     unread: (told, held, isLate) => (isLate ? held : told),
     isListed: ({ sessionType }) => sessionType === PATIENTTYPE.FOLLOWUP,
-    isSame: isSamePair,
+    takesRow,
   }),
 
   on(chat.ENTER_PATIENT_SESSION.SUCCESS, (state, { session, before }) => {
