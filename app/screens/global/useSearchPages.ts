@@ -26,8 +26,10 @@ export function useSearchPages<Type extends FoundType, Row>(
     const words = new Set<string>();
     pages.start(async (_, skip) => {
       const section = (await searchFor({ st: searchValue, skip, take: DEFAULT_TAKE, type }))[type];
+      const known = words.size;
       for (const word of section?.Highlight ?? []) words.add(word);
-      if (newest.current === searchValue) setMatched({ searchValue, words: [...words] });
+      // Other words draw every row again.
+      if (newest.current === searchValue && words.size > known) setMatched({ searchValue, words: [...words] });
       return rowsIn(section);
     });
   };

@@ -3,7 +3,7 @@ import { DELETE_FEED } from '../feeds/actions';
 import type { FeedItem } from '../feeds/feedItem';
 import { action } from '../requests';
 import { settle, signedInStore } from '../testStore';
-import { getCircleById, getCircleDetailList } from './actions';
+import { getCircleById, getCircleDetailList, getHotCircleFeedItems } from './actions';
 import type { CircleListType } from './circleTypes';
 
 jest.mock('../../services/api');
@@ -69,4 +69,16 @@ test('a page asked for while the list is read anew follows the new rows', async 
   await settle();
   const { rows } = store.getState().circle.circleDetailLists['a CIRCLE_DETAIL_HOT'];
   expect(rows.map(({ FeedItemId }) => FeedItemId).slice(9)).toEqual(['itemnew9', 'itemlast0', 'itemlast1']);
+});
+
+test('a list goes on while the server has more, also after a short page', async () => {
+  const store = signedInStore();
+  itemsOf.mockResolvedValueOnce({ ...page(9), Total: 11 }).mockResolvedValueOnce({ ...page(2, 'last'), Total: 11 });
+  const statuses = [];
+  for (const skip of [0, undefined]) {
+    store.dispatch(getHotCircleFeedItems({ rec: true, skip }));
+    await settle();
+    statuses.push(store.getState().circle.hotFeedStatus);
+  }
+  expect(statuses).toEqual(['IDLE', 'FINISH']);
 });

@@ -8,7 +8,10 @@ import { CIRCLE_LIST_TYPE } from './circleTypes';
 import { getHotFeedList, getNewFeedList, getPreCircleDetailList } from './selectors';
 import { circleListKey } from './slice';
 
-const readItems = async (query: CircleFeedsQuery) => (await api.getFeedItemsByCircleId(query)).FeedItems;
+async function readItems(query: CircleFeedsQuery) {
+  const page = await api.getFeedItemsByCircleId(query);
+  return { rows: page.FeedItems, total: page.Total };
+}
 
 export const circleWorkers = [
   readPages(circles.GET_HOT_CIRCLE_FEEDS, {
