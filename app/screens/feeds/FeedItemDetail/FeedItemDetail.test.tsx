@@ -18,7 +18,8 @@ const lost = new RequestError('Network Error');
 const refusal = new RequestError('This item has been removed', 200);
 const author = { UserId: 'lin', MemberId: 'lin' };
 const post = { FeedItemId: 'post', EntityType: 'Post', ContentSummary: 'Knees first', Creator: author };
-const { getFeedItemDetail, getFeedItemDetailInfo, getComments, deleteMyComment, isFollowedByMe } = jest.mocked(api);
+const { getFeedItemDetail, getFeedItemDetailInfo, getComments, deleteMyComment, getGroup, isFollowedByMe } =
+  jest.mocked(api);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -48,6 +49,21 @@ test.each([
   await open(props);
   await screen.findByText('Following');
   expect(isFollowedByMe.mock.calls).toEqual([[{ mId: 'lin' }]]);
+});
+
+test('nobody is offered to follow an institution before it is known whether they do', async () => {
+  const row = { ...post, CreatorType: 'Institution' as const, Institution: { Id: 'haiyun' } };
+  getFeedItemDetail.mockResolvedValue(row);
+  let answer = () => {};
+  getGroup.mockReturnValueOnce(
+    new Promise((resolve) => (answer = () => resolve({ kqvId: 'haiyun', FollowingGroup: true }))),
+  );
+  await open({ row });
+  await act(async () => undefined);
+  expect(screen.queryByText('Follow')).toBeNull();
+  await act(async () => answer());
+  screen.getByText('Following');
+  expect(getGroup).toHaveBeenCalledTimes(1);
 });
 
 test('only a refusal reads as removed: a post that could not be opened stays, and can be tried again', async () => {

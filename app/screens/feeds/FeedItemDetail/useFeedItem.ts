@@ -82,7 +82,8 @@ export function useFeedItem(params: DetailParams, language: string) {
     );
     return { ...detail, ...info };
   };
-  const show = async (read: FeedItem) => {
+  /** `following` is the question about the author, where the row has named one already. */
+  const show = async (read: FeedItem, following?: Promise<void>) => {
     if (!isOpen.current) return;
     const { NewsFeedViewCount } = read;
     dispatch(updateNewStatus(FeedItemId));
@@ -95,8 +96,7 @@ export function useFeedItem(params: DetailParams, language: string) {
     actionHandler?.({ NewsFeedViewCount, FeedItemId });
     if (NewsFeedViewCount !== undefined) updateCount?.(NewsFeedViewCount, FeedItemId);
     setItem(read);
-    // The row has named its author already.
-    if (!item.Creator) await readFollow(read);
+    await (following ?? readFollow(read));
     setStatus('shown');
   };
   // Loaded again after an own like, which adds the member to the likers.
@@ -133,10 +133,11 @@ export function useFeedItem(params: DetailParams, language: string) {
   const opening = useRef(0);
   const open = useCallback(() => {
     const own = ++opening.current;
-    if (newest.current.item.Creator) void newest.current.readFollow(newest.current.item);
+    const { item: row, readFollow: ask } = newest.current;
+    const following = row.Creator && ask(row);
     newest.current
       .load()
-      .then((read) => newest.current.show(read))
+      .then((read) => newest.current.show(read, following))
       // What hung when the connection broke fails long after another one has brought the item.
       .catch((error) => own === opening.current && newest.current.fail(error));
   }, [newest]);
