@@ -57,7 +57,7 @@ export const OpportunityApplicationCard = memo(function OpportunityApplicationCa
             />
             {Status && STATUS_WITH_TAG.includes(Status.Name) && (
               <Text style={[styles.status, { color: ApplicationStatus[Status.Name as ApplyStatusName].color }]}>
-                {Status.DisplayText[language]}
+                {inEitherLanguage(Status.DisplayText, language)}
               </Text>
             )}
           </View>
