@@ -84,6 +84,7 @@ export const patient = {
   accept_phone_confirm: 'Are you sure you want to accept this consultation?',
   decline_phone_confirm: 'Are you sure you want to decline this consultation?',
   save_advice_confirm: 'The consultation will be closed after submission. Are you sure to submit?',
+  concluded_before: 'The patient already has another conclusion: “{{text}}” Send this one as well?',
   view_details: 'View Details',
   view_reminder_details: 'View Details',
   no_content: 'No Content',

@@ -80,6 +80,7 @@ export const patient = {
   accept_phone_confirm: '确认接受该电话咨询？',
   decline_phone_confirm: '确认拒绝该电话咨询？',
   save_advice_confirm: '提交医生建议后用户咨询将自动完成，确认提交？',
+  concluded_before: '患者已收到另一份咨询结语：“{{text}}”是否仍发送当前结语？',
   view_details: '查看详情',
   view_reminder_details: '查看咨询详情',
   no_content: '暂无内容',
