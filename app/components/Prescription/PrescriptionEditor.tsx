@@ -241,14 +241,18 @@ const styles = createStyles({
   sending: { backgroundColor: 'rgba(0, 0, 0, 0.1)' },
   strip: { height: 50 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, paddingTop: 2, paddingBottom: 12 },
-  addChip: {
-    minHeight: 34,
-    marginTop: 10,
+  // Phones leave out a margin here, so that the button would stand higher than the diagnoses beside it.
+  addChip: { paddingTop: 10 },
+  addChipText: {
+    paddingVertical: 7,
     paddingHorizontal: 16,
     borderRadius: 17,
+    overflow: 'hidden',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '$fontColor2',
     backgroundColor: '$backgroundColor',
   },
-  addChipText: { fontSize: 14, lineHeight: 20, color: '$fontColor2' },
   note: {
     height: 90,
     paddingTop: 12,

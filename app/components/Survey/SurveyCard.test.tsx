@@ -3,7 +3,7 @@ import { translationsReady } from '../../services/translations';
 import type { SurveyQuestion } from '../../state/chronicPain/surveyRecords';
 import { renderScreen } from '../../state/renderScreen';
 import { SurveyCard } from './SurveyCard';
-import { CardsContext } from './SurveyCardFold';
+import { CardsContext } from './OptionSubQuestions';
 import { SurveyResultCard } from './SurveyResultCard';
 import { readCards } from './surveyRules';
 

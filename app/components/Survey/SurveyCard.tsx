@@ -7,9 +7,9 @@ import { inEitherLanguage } from '../../services/translations/byLanguage';
 import type { SurveyChoice } from '../../state/chronicPain/surveyRecords';
 import { createStyles } from '../../theme/styleSheet';
 import { ANSWER_INPUTS } from './answerInputs';
+import { OptionSubQuestions } from './OptionSubQuestions';
 import { drawnKindOf, isAutomatic, namesMultipleChoice } from './questionKinds';
 import type { StoreAnswer, SurveyMode } from './questionProps';
-import { SurveyCardFold } from './SurveyCardFold';
 import { SurveyGroup } from './SurveyGroup';
 import { SurveyHeader } from './SurveyHeader';
 import type { ShownCard, ShownQuestion } from './surveyRules';
@@ -67,7 +67,7 @@ export const SurveyCard = memo(function SurveyCard({ index, card, onAnswer, ...m
             {...props}
             isShowTopLine={order > 1}
             renderBelow={(option: SurveyChoice) => (
-              <SurveyCardFold {...mode} owner={data} option={option} onAnswer={onAnswer} />
+              <OptionSubQuestions {...mode} owner={data} option={option} onAnswer={onAnswer} />
             )}
           />
         );

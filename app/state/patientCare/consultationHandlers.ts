@@ -44,7 +44,8 @@ export const noConsultations: ConsultationsState = {
 
 type Field = 'consultations' | 'phoneConsultations';
 
-const pagesOf = (family: typeof care.GET_MY_CONSULTATIONS, field: Field) =>
+/** Lays each page of one kind of consultations into the list of its status. */
+const mergeConsultationPage = (family: typeof care.GET_MY_CONSULTATIONS, field: Field) =>
   recordsById<ConsultationsState, ConsultationList>(
     field,
     emptyList,
@@ -81,8 +82,8 @@ function place(lists: Lists, id: string, status: ConsultationStatus, record: Con
 const { InProgress, Complete } = CONSULTATION_STATUS;
 
 export const consultationHandlers: Handler<ConsultationsState>[] = [
-  ...pagesOf(care.GET_MY_CONSULTATIONS, 'consultations'),
-  ...pagesOf(care.GET_PHONE_CONSULTATIONS, 'phoneConsultations'),
+  ...mergeConsultationPage(care.GET_MY_CONSULTATIONS, 'consultations'),
+  ...mergeConsultationPage(care.GET_PHONE_CONSULTATIONS, 'phoneConsultations'),
 
   on(care.SET_CONSULTATION_STATUS.SUCCESS, (state, { id, status, isPhoneConsultation, detail }) =>
     place(state[isPhoneConsultation ? 'phoneConsultations' : 'consultations'], id, status, detail),

@@ -6,7 +6,7 @@ import { LoadedPage } from '../../../components/LoadedPage/LoadedPage';
 import { LoadingModal } from '../../../components/Modal/LoadingModal';
 import { useSendSurvey } from '../../../components/PatientCare/useSendSurvey';
 import { SurveyCard } from '../../../components/Survey/SurveyCard';
-import { CardsContext } from '../../../components/Survey/SurveyCardFold';
+import { CardsContext } from '../../../components/Survey/OptionSubQuestions';
 import { hasResult, SurveyResultCard } from '../../../components/Survey/SurveyResultCard';
 import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
