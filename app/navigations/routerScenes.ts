@@ -1,10 +1,7 @@
 import type { Dispatch } from 'redux';
-import { currentUser, resetUser } from '../state/accounts/actions';
+import { resetUser } from '../state/accounts/actions';
 import type { ChatRoomParams, PatientChatRoomParams } from '../state/chat/sceneParams';
-import { getUserInstitutionsSummary } from '../state/group/actions';
-import { getProfile } from '../state/profile/actions';
 import { session } from '../services/session';
-import { openScenes } from './navigation';
 import { scene } from './scene';
 import { Action, onEnter, onExit, ownStep } from './scenePresets';
 
@@ -24,18 +21,7 @@ export const routerScenes = {
       onExit();
     },
   }),
-  editBaseInfo: scene(() => import('../screens/profile/EditBaseInfo/EditBaseInfo'), Action, {
-    onExit: (dispatch: Dispatch) => {
-      // Nothing is requested while one of its editors is open above it: a late response would undo the choice made
-      // there.
-      if (!openScenes().includes('editBaseInfo')) {
-        dispatch(getUserInstitutionsSummary());
-        dispatch(getProfile());
-        dispatch(currentUser());
-      }
-      onExit();
-    },
-  }),
+  editBaseInfo: scene(() => import('../screens/profile/EditBaseInfo/EditBaseInfo'), Action),
   chatRoom: scene<ChatRoomParams>(async () => ({ default: (await chatRooms()).ChatRoom }), fixedRoom),
   patientChatRoom: scene<PatientChatRoomParams>(
     async () => ({ default: (await chatRooms()).PatientChatRoom }),

@@ -1,15 +1,18 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { strings } from '../../services/translations';
 import { showRootToast } from '../../utils/rootToast';
 import { readPages } from '../pagedList';
 import { action, every, latest, latestPer } from '../requests';
+import type { RootState } from '../rootReducer';
+import { CREATE_OPPORTUNITY } from '../settings/actions';
 import { idAs, shareWorker } from '../shares';
 import * as ask from './actions';
 import type { OpportunityPage } from './opportunitySummary';
 import { FROM_RECEIVED } from './opportunityTypes';
 
 const pageOf = <Row>({ Opportunities, Total }: OpportunityPage<Row>) => ({ rows: Opportunities, total: Total });
+const getAskedOpportunities = ({ opportunity }: RootState) => opportunity.askedOpportunities;
 const byOpportunity = ({ oId }: { oId: string }) => oId;
 
 export const opportunityWorkers = [
@@ -33,6 +36,12 @@ export const opportunityWorkers = [
     data: await api.createGlobalOpportunity(opportunity),
     Publish: opportunity.Publish,
   })),
+  /** The same for members who post for an institution of their own. */
+  every(CREATE_OPPORTUNITY, function* ({ opportunity }) {
+    const data = yield* call(api.createOpportunity, opportunity);
+    yield* put(action(CREATE_OPPORTUNITY.SUCCESS, { data, Publish: opportunity.Publish }));
+    yield* put(ask.getOpportunities({ ...(yield* select(getAskedOpportunities)), skip: 0 }));
+  }),
   every(ask.PUBLISH_OPPORTUNITY, async ({ oId }) => {
     const data = await api.publishOpportunity({ OpportunityId: oId });
     showRootToast(strings('control.published'));

@@ -1,16 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put, select } from 'typed-redux-saga';
+import { call, select } from 'typed-redux-saga';
 import { api } from '../../services/api';
 import { NETWORK_ERROR, RequestError } from '../../services/api/http';
 import { session } from '../../services/session';
 import { LANGUAGE_KEY, translations } from '../../services/translations';
-import { getOpportunities } from '../opportunity/actions';
-import { action, every, latest } from '../requests';
-import type { RootState } from '../rootReducer';
+import { latest } from '../requests';
 import { getToken } from '../accounts/selectors';
-import { CHANGE_LANGUAGE, CREATE_OPPORTUNITY, UPDATE_NETWORK } from './actions';
-
-const getAskedOpportunities = ({ opportunity }: RootState) => opportunity.askedOpportunities;
+import { CHANGE_LANGUAGE, UPDATE_NETWORK } from './actions';
 
 const fetchTexts = (language: string) =>
   translations.fetchTexts(language).catch(() => {
@@ -30,12 +26,5 @@ export const settingsWorkers = [
   latest(UPDATE_NETWORK, function* ({ isConnected, isInternetReachable, connType }) {
     Object.assign(session.user, { isConnected, isInternetReachable, connType });
     return { isConnected };
-  }),
-
-  /** For members who post for an institution of their own. Whoever dispatches it closes the editor. */
-  every(CREATE_OPPORTUNITY, function* ({ opportunity }) {
-    const data = yield* call(api.createOpportunity, opportunity);
-    yield* put(action(CREATE_OPPORTUNITY.SUCCESS, { data, Publish: opportunity.Publish }));
-    yield* put(getOpportunities({ ...(yield* select(getAskedOpportunities)), skip: 0 }));
   }),
 ];

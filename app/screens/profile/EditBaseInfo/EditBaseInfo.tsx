@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BottomButton } from '../../../components/button/BottomButton';
@@ -8,10 +9,11 @@ import { useTheme } from '../../../context/ThemeManager';
 import { useLanguage } from '../../../context/useLanguage';
 import { session } from '../../../services/session';
 import { strings } from '../../../services/translations';
-import { endRegistration, updateWelcomePop } from '../../../state/accounts/actions';
+import { currentUser, endRegistration, updateWelcomePop } from '../../../state/accounts/actions';
 import { isRegistering } from '../../../state/accounts/selectors';
-import { getUserInstitutions } from '../../../state/group/actions';
+import { getUserInstitutions, getUserInstitutionsSummary } from '../../../state/group/actions';
 import { getCountries, getDepartment, getSpecialty, getTitleOptions } from '../../../state/lookups/actions';
+import { getProfile } from '../../../state/profile/actions';
 import type { RootState } from '../../../state/rootReducer';
 import { commonStyles } from '../../../theme/commonStyles';
 import { Images } from '../../../theme/images';
@@ -42,6 +44,13 @@ export default function EditBaseInfo({ required = false }: Props) {
     for (const ask of [getCountries(0), getDepartment(), getTitleOptions(), getSpecialty(), getUserInstitutions()])
       dispatch(ask);
   });
+  // Only once the page closes: while one of its editors is open, a late answer would undo the choice made there.
+  useEffect(
+    () => () => {
+      for (const ask of [getUserInstitutionsSummary(), getProfile(), currentUser()]) dispatch(ask);
+    },
+    [dispatch],
+  );
   const enter = () => {
     // The pop-up that welcomes newcomers would only lead back here.
     session.storage.showWelcomePop = session.auth.currentUserId;
