@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Keyboard, type KeyboardEvent, Platform, View } from 'react-native';
-import { commonStyles } from '../../theme/commonStyles';
 import { useNewest } from '../../utils/useNewest';
 
 // Only iPhones tell before the keyboard moves.
@@ -40,7 +39,7 @@ export function AboveKeyboard({ children }: { children: ReactNode }) {
   }, [keepClear]);
 
   return (
-    <View ref={area} style={[commonStyles.flex1, { paddingBottom: covered }]} onLayout={keepClear}>
+    <View ref={area} style={{ flex: 1, paddingBottom: covered }} onLayout={keepClear}>
       {children}
     </View>
   );

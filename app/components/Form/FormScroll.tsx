@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { commonStyles } from '../../theme/commonStyles';
 import { AboveKeyboard } from './AboveKeyboard';
 import { useFocusedFieldInView } from './useFocusedFieldInView';
 
@@ -16,7 +15,7 @@ export function FormScroll({ footer, children, ...props }: Props) {
     <AboveKeyboard>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        style={commonStyles.flex1}
+        style={{ flex: 1 }}
         scrollEventThrottle={16}
         {...props}
         {...fieldInView}
