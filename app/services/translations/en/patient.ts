@@ -174,6 +174,7 @@ export const patient = {
   confirm_send_article: 'Send this article to {{count}} patient(s)?',
   confirm_send_video: 'Send this video to {{count}} patient(s)?',
   consultation_tab: 'Consultations',
+  reached_before: 'An earlier try has reached {{count}} of these patients after all. Send it to them again?',
   confirm_send_form: 'Send this form to {{count}} patient(s)?',
   confirm_send_service: 'Are you sure to send this Package to patients?',
   stop_follow_up: 'Confirm to stop the current follow-up plan?',

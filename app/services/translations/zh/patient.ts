@@ -169,6 +169,7 @@ export const patient = {
   confirm_send_article: '是否将该文章发送给{{count}}位患者？',
   confirm_send_video: '是否将该视频发送给{{count}}位患者？',
   consultation_tab: '咨询记录',
+  reached_before: '此前的发送已送达其中{{count}}位患者，是否向其再次发送？',
   confirm_send_form: '是否将该量表发送给{{count}}位患者？',
   confirm_send_service: '是否将该服务包发送给患者？',
   stop_follow_up: '确定停止当前随访计划？',
