@@ -45,13 +45,15 @@ export function useSendToPicked({
   const scene = useScene();
   const PatientIds = useSelector(({ patientCare }: RootState) => patientCare.selectedPatientIds[picker] ?? NOBODY);
 
+  /** Tells how many are on each plan by now, also when no answer came. */
+  const readPlans = () => {
+    if ('TemplateId' in payload) dispatch(getTemplates({ skip: 0 }));
+  };
   const report = (count: number) => {
     const { event } = kindOf(payload);
     if (event) void reportSending(getState(), event, payload);
-    if ('TemplateId' in payload) {
-      dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
-      dispatch(getTemplates({ skip: 0 }));
-    }
+    if ('TemplateId' in payload) dispatch(syncFupTemplateUserCount({ tId: payload.TemplateId, count }));
+    readPlans();
   };
 
   const lastTry = useLastTry<{ PatientIds: string[] }, unknown>(`picked.${JSON.stringify(payload)}`, requestApi);
@@ -67,7 +69,10 @@ export function useSendToPicked({
       if (!isWanted) return;
     }
     lastTry.keep(sent);
-    await requestApi(sent as never);
+    await requestApi(sent as never).catch((error) => {
+      readPlans();
+      throw error;
+    });
     lastTry.forget();
     showRootToast(showRootToastText);
     await new Promise((resolve) => setTimeout(resolve, READING_TIME));

@@ -101,6 +101,17 @@ test('the search above a picker sends to those who were ticked below as well', a
   expect(api.shareFeedItemWithPatients).toHaveBeenCalledWith({ FeedItemId: 'knee', PatientIds: ['li'] });
 });
 
+test('a plan tells how many are on it also when no answer came', async () => {
+  const plan = { TemplateId: 'plan', from: 'followUpPlan', dialogMessage: article.dialogMessage };
+  renderScreen(<MultipleSelectPatient {...plan} />);
+  await act(settle);
+  jest.mocked(api.addPatientsByFilter).mockRejectedValueOnce(new Error('no answer'));
+  await press('all_of_Inpatient');
+  await press('send_to_patients');
+  await confirm();
+  expect(api.getTemplates).toHaveBeenCalledWith({ skip: 0, take: 10 });
+});
+
 test('the patients of one filter never stand under another', async () => {
   renderScreen(<SelectPatient {...article} payload={{ TemplateId: 'plan' }} from="followUpPlan" />);
   await act(settle);
