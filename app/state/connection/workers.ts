@@ -120,14 +120,14 @@ export const connectionWorkers = [
     yield* countAnew();
   }),
   latest(connections.GET_FOLLOWERS, function* ({ searchTerm }) {
-    return { list: (yield* call(api.getFollowers, { st: searchTerm })) ?? [] };
+    return { list: yield* call(api.getFollowers, { st: searchTerm }) };
   }),
   latest(connections.GET_FOLLOWEES, function* ({ searchTerm }) {
-    return { list: (yield* call(api.getFollowees, { st: searchTerm })) ?? [] };
+    return { list: yield* call(api.getFollowees, { st: searchTerm }) };
   }),
 
   latest(connections.GET_FOLLOW_SUGGESTS, function* () {
-    return { list: (yield* call(api.getFollowSuggests, {})) ?? [] };
+    return { list: yield* call(api.getFollowSuggests, {}) };
   }),
   latest(connections.GET_FRIEND_SUGGESTS, function* ({ data = {} }) {
     const { Take = SUGGESTS_TAKE, ExistingUserIds = [], cover = false } = data;

@@ -69,7 +69,7 @@ const pageWorkers = [
     },
   ),
   latest(groups.GROUP_SUGGEST, function* ({ take }) {
-    return { list: (yield* call(api.getGroupSuggests, { take })) ?? [] };
+    return { list: yield* call(api.getGroupSuggests, { take }) };
   }),
   every(groups.SUPPRESS_CLAIM_ALERT, async () => {
     await api.suppressClaimAlert();

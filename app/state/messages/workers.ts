@@ -109,6 +109,6 @@ export const chatWorkers: Watcher[] = [
     return {};
   }),
   latest(chat.GET_MEMBERS_TO_ADD, function* ({ sId }) {
-    return { data: (yield* call(api.getMembersToAdd, { sId })) ?? [] };
+    return { data: yield* call(api.getMembersToAdd, { sId }) };
   }),
 ];

@@ -47,13 +47,13 @@ export const notificationCountWorkers = [
     return { newAlertNum: yield* call(api.getNewBellAlertsNumber) };
   }),
   latest(count.GET_NEW_OPPORTUNITY_NUM, function* () {
-    return { newNum: (yield* call(api.getNewOpportunityNumber)) ?? 0 };
+    return { newNum: yield* call(api.getNewOpportunityNumber) };
   }),
   latest(count.GET_NEW_FEED_ITEM_NUMBER, function* () {
-    return { NewFeedItemNumber: (yield* call(api.getMainNewFeedItemNumber)) ?? 0 };
+    return { NewFeedItemNumber: yield* call(api.getMainNewFeedItemNumber) };
   }),
   latest(count.GET_NEW_FOLLOW_FEED_ITEM_NUMBER, function* () {
-    return { NewFollowFeedItemNumber: (yield* call(api.getFollowedNewFeedItemNumber)) ?? 0 };
+    return { NewFollowFeedItemNumber: yield* call(api.getFollowedNewFeedItemNumber) };
   }),
   latest(count.GET_GROUP_BELLALERTS_NUM, function* ({ rgId }) {
     return { data: yield* call(api.getInstitutionNewBellAlertsNumber, { rgId }) };
