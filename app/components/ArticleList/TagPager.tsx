@@ -86,6 +86,7 @@ export function TagPager({ pages, hasPanel, onPressTab, onChangeTab, tabTestID =
           labels={pages.map(({ title }) => title)}
           active={index}
           tabsContainerStyle={hasPanel && styles.tabsContainerStyle}
+          activeBorder={styles.activeBorder}
           onPress={(page) => {
             goTo(page);
             onPressTab?.(pages[page].title);

@@ -15,10 +15,12 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   /** Of the row in which the tabs stand. */
   tabsContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the line under the active tab. */
+  activeBorder?: StyleProp<ViewStyle>;
 }
 
 /** A strip of text tabs that scrolls sideways and keeps the active one in sight. */
-export function TextTabs({ labels, active, onPress, testID, style, tabsContainerStyle }: Props) {
+export function TextTabs({ labels, active, onPress, testID, style, tabsContainerStyle, activeBorder }: Props) {
   useTheme();
   const { strip, measureStrip, measureTab } = useTabInSight(active);
   return (
@@ -47,7 +49,7 @@ export function TextTabs({ labels, active, onPress, testID, style, tabsContainer
             }}
           >
             <Text style={[relatedTagBarStyles.tabText, isActive && relatedTagBarStyles.activeTabText]}>{label}</Text>
-            {isActive && <View style={relatedTagBarStyles.activeBorder} />}
+            {isActive && <View style={[relatedTagBarStyles.activeBorder, styles.line, activeBorder]} />}
           </PressableOpacity>
         );
       })}
@@ -55,4 +57,4 @@ export function TextTabs({ labels, active, onPress, testID, style, tabsContainer
   );
 }
 
-const styles = createStyles({ tabs: { paddingHorizontal: 6 } });
+const styles = createStyles({ tabs: { paddingHorizontal: 6 }, line: { backgroundColor: '$themeColor' } });
