@@ -18,7 +18,10 @@ test('the list of all courses keeps its first page while others are read', async
   };
   expect(await read({ skip: 0 }, 'a', 'b')).toBe('ab abtrue');
   expect(await read({ skip: 2 }, 'c')).toBe('abc abfalse');
+  dispatch(lessons.academyRefreshing());
+  expect(getState().academy.refreshingCourses).toBe(true);
   expect(await read({ skip: 0, tId: 'knee' }, 'd')).toBe('d abtrue');
+  expect(getState().academy.refreshingCourses).toBe(false);
 });
 
 test('topics go on where the last page ended, until a page is not full', async () => {
