@@ -70,7 +70,9 @@ test('entries whose numbers got lost stand there until the server tells that the
 
   jest.mocked(api.getMySendApplicationNum).mockResolvedValue({ MySendApplicationNum: 0 });
   jest.mocked(api.getUserInstitutionsSummary).mockResolvedValue({ InstitutionsSum: 0 });
+  jest.mocked(api.getSummary).mockResolvedValue({ FeedItemNum: 5 } as never);
   await act(async () => ['blur', 'focus'].forEach(tell));
   await act(settle);
   expect(entries()).toEqual([false, false]);
+  expect(screen.queryByText('--')).toBeNull();
 });

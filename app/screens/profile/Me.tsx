@@ -107,6 +107,9 @@ function Me() {
     void readApplications();
     dispatch(getMyPoints());
   };
+  useReturn(() => {
+    if (isAuthUser() && summary.FeedItemNum === undefined) dispatch(getSummary(memberId ?? undefined));
+  });
   const fetchFirst = useEffectEvent(fetchData);
   useEffect(() => fetchFirst(), []);
   useReconnected(fetchData);
