@@ -87,16 +87,9 @@ test('messages of another group only count there, its notifications open nothing
   expect(openScene).not.toHaveBeenCalled();
 });
 
-test('a push adds nothing to the row of a chat whose room is in sight', () => {
-  roomIds = ['open'];
-  tell({ Type: 'NewChatMessage', Session: { SessionId: 'open', NewMessageCounts: 1 } });
-  expect(dispatch.mock.calls).toMatchObject([[{ message: { Session: { NewMessageCounts: 0 } } }]]);
-});
-
 test.each([
   ['feeds', { Type: 'NewChatMessage' }, ['ADD_MESSAGE_NUM', 'UPDATE_ACTIVE_SESSION', 'GET_RECENT_CONTACTS']],
-  ['chatRoom', { Type: 'NewChatMessage' }, []],
-  ['chatRoom', { Type: 'NewChatMessage', Session: { SessionId: 'open' } }, ['UPDATE_ACTIVE_SESSION']],
+  ['chatRoom', { Type: 'NewChatMessage' }, ['CHECK_MESSAGE']],
   ['feeds', { Type: 'NewCareChatMessage' }, ['RECEIVE_PATIENT_MESSAGE']],
   [
     'feeds',

@@ -15,7 +15,7 @@ import {
   setModeratorAuth,
 } from '../../state/group/actions';
 import { getMyRepGroups } from '../../state/lookups/actions';
-import { type NewMessageEvent, updateActiveSession } from '../../state/messages/actions';
+import { checkMessage, type NewMessageEvent, updateActiveSession } from '../../state/messages/actions';
 import * as count from '../../state/notifications/actions';
 import { getApplicationDetails, newApplicantComments } from '../../state/opportunity/actions';
 import {
@@ -94,15 +94,10 @@ const effects = new Map<string, Effect>([
   [MESSAGE_TYPE.USER_REGISTERED, () => [currentUser()]],
   [
     MESSAGE_TYPE.NEW_CHAT,
-    (message, { messages: { roomIds } }) => {
-      if (!roomIds.length)
-        return [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })];
-      // A room in sight hears of messages by itself, and counts them. Its own chat notices when one is missing.
-      const { Session } = message;
-      return Session && roomIds.includes(Session.SessionId)
-        ? [updateActiveSession({ Session: { ...Session, NewMessageCounts: 0 } })]
-        : [];
-    },
+    (message, { messages }) =>
+      messages.roomIds.length
+        ? [checkMessage(message)]
+        : [count.addMessageNumber(), updateActiveSession(message), getRecentContacts({ skip: 0 })],
   ],
   [
     MESSAGE_TYPE.NEW_CARE_CHAT_MESSAGE,

@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { api } from '../../services/api';
-import { chatActions } from '../messages/actions';
+import { chatActions, checkMessage } from '../messages/actions';
+import { addMessageNumber } from '../notifications/actions';
 import { getCountConsultationMessages, SAVE_DOCTOR_ADVICE } from '../patientCare/actions';
 import type { PatientFollowUpPlan } from '../patientCare/patientRecords';
 import { patientChatActions as care } from '../patientMessages/actions';
@@ -56,12 +57,14 @@ describe('between members', () => {
     expect(open.sessions).toMatchObject([{ SessionId: 'a', NewMessageCounts: 0 }]);
   });
 
-  test('a message that came before the room had its line is read once a push tells of it', async () => {
+  test('what came before the room had its line is read, or counted, once a push tells of it', async () => {
     const { give } = openStore();
     const slow = later<EnteredSession>();
     server.enterSessionById.mockReturnValueOnce(slow.promise);
     await give(chatActions.enterSession(['a']), chatActions.receiveMessgae(told('a', 41)));
-    await give(...[41, 42].map((at) => chatActions.updateActiveSession(told('a', at))));
+    // The line brings the last one of "b".
+    await give(addMessageNumber(), chatActions.updateActiveSession(told('b', 43)));
+    await give(...[told('a', 41), told('a', 42), told('b', 43), told('c', 44)].map(checkMessage));
     await new Promise((resolve) => setTimeout(resolve, 1100));
     server.enterSessionById.mockResolvedValueOnce({ SessionId: 'a', LatestMessages: messages(42, 23, 'a') });
     slow.keep({ SessionId: 'a', LatestMessages: messages(40, 21, 'a') });
@@ -69,11 +72,15 @@ describe('between members', () => {
       timeout: 3000,
     });
     expect(server.enterSessionById).toHaveBeenCalledTimes(2);
+    const { messages: open, notification } = await give();
+    const rows = open.sessions.map(({ SessionId, NewMessageCounts }) => `${SessionId} ${NewMessageCounts}`);
+    expect(rows).toEqual(['a 0', 'c 1', 'b 1']);
+    expect(notification.messageCount).toBe(2);
 
     // Below another scene the chat waits until it is back in sight.
     const { messages: covered } = await give(
       chatActions.showRoom(['a'], false),
-      chatActions.updateActiveSession(told('a', 43)),
+      chatActions.updateActiveSession(told('a', 45)),
     );
     expect(covered.news).toBe('unseen');
   });

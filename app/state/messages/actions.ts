@@ -33,6 +33,8 @@ export const GET_MEMBERS_TO_ADD = createRequestTypes<{ sId: string }, { data: ob
 export const RESEND_MESSAGE: ChatFamilies['RESEND_MESSAGE'] = createRequestTypes('RESEND_MESSAGE');
 export const GIVE_UP_MESSAGE: ChatFamilies['GIVE_UP_MESSAGE'] = createRequestTypes('GIVE_UP_MESSAGE');
 export const RECEIVE_MESSAGE = createRequestTypes<{ message: NewMessageEvent }>('RECEIVE_MESSAGE');
+/** A push tells of a message while a room is in sight, whose own line may have brought it already. */
+export const CHECK_MESSAGE = createRequestTypes<{ message: NewMessageEvent }>('CHECK_MESSAGE');
 
 export const chatFamilies: ChatFamilies = {
   UPDATE_ACTIVE_SESSION,
@@ -56,6 +58,7 @@ export const chatFamilies: ChatFamilies = {
 export const getSessions = (data?: SessionQuery) => action(GET_SESSIONS.REQUEST, { data });
 export const updateActiveSession = (message: { Session?: ChatSession }) =>
   action(UPDATE_ACTIVE_SESSION.REQUEST, { message });
+export const checkMessage = (message: NewMessageEvent) => action(CHECK_MESSAGE.REQUEST, { message });
 
 /** What a room of a chat between members does. */
 export const chatActions = {

@@ -3,7 +3,9 @@ import { api } from '../../services/api';
 import { sharedChatWorkers } from '../chat/chatWorkers';
 import { isEntered, present, sessionEntry } from '../chat/entering';
 import { keptUnsent } from '../chat/keptUnsent';
+import { getRecentContacts } from '../connection/actions';
 import {
+  addMessageNumber,
   DEL_MESSAGE_NUM,
   GET_ALL_INIT_NUMBERS,
   GET_FRIEND_AND_CHAT_NUMBER,
@@ -85,16 +87,26 @@ export const chatWorkers: Watcher[] = [
     }
     if (yield* isEntered(readChat, [message.SessionId])) yield* put(chat.chatActions.receiveMessgae(message));
   }),
-  // A push can tell of a message that was written before the room had its line. One entry brings all that are missing.
+  // The line does not bring what was written before it was there. One entry brings all that its own chat lacks.
   inTurn(
-    chat.UPDATE_ACTIVE_SESSION,
-    function* ({ message: { Session } }) {
+    chat.CHECK_MESSAGE,
+    function* ({ message }) {
+      const { SessionId = '', last } = message.Session ?? {};
       yield* delay(BEFORE_MISSING);
-      if (!Session?.last?._id || !(yield* isEntered(readChat, [Session.SessionId]))) return;
-      const { messages } = yield* select(readChat);
-      if (messages.some(({ _id }) => _id === Session.last?._id)) return;
-      yield* put(chat.chatActions.enterSession([Session.SessionId]));
-      yield* take([chat.ENTER_SESSION.SUCCESS, chat.ENTER_SESSION.FAILURE]);
+      if (!last?._id) return;
+      const isOpen = yield* isEntered(readChat, [SessionId]);
+      const { messages, sessions } = yield* select(readChat);
+      if (isOpen && !messages.some(({ _id }) => _id === last._id)) {
+        yield* put(chat.chatActions.enterSession([SessionId]));
+        yield* take([chat.ENTER_SESSION.SUCCESS, chat.ENTER_SESSION.FAILURE]);
+      }
+      const row = sessions.find((held) => held.SessionId === SessionId);
+      if ((row?.last?.createdAt ?? 0) >= (last.createdAt ?? 0)) return;
+      if (!isOpen) {
+        yield* put(addMessageNumber());
+        yield* put(getRecentContacts({ skip: 0 }));
+      }
+      yield* put(chat.updateActiveSession(message));
     },
     ({ message }) => message.Session?.SessionId,
   ),
