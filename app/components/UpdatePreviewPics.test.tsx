@@ -52,7 +52,7 @@ test('the other pictures stay as they are when the first one is taken away', () 
   const pictures = Object.freeze([Object.freeze({ path: 'a' }), Object.freeze({ path: 'b' })]);
   const { rerender } = render(grid(pictures));
   fireEvent.press(screen.getAllByLabelText('Delete')[0]);
-  expect(deleteCertificate).toHaveBeenCalledWith(pictures[0]);
+  expect(deleteCertificate).toHaveBeenCalledWith({ path: 'a', index: 0 });
   rerender(grid(pictures.slice(1)));
   expect(drawn.mock.calls.flat()).toEqual(['a', 'b']);
 });

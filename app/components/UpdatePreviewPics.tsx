@@ -32,6 +32,7 @@ interface Props<Entry extends GridPicture> {
   showNote?: boolean;
   /** Gets what was picked, also as a form to upload. */
   updateCertificate?: (form: FormData, pictures: PickedPicture[]) => void;
+  /** Also tells the picture's place in the grid, as `index`. */
   deleteCertificate?: (picture: Entry) => void;
   /** Lies over a picture's tile. */
   renderOver?: (picture: Entry) => ReactNode;
@@ -119,7 +120,9 @@ export function UpdatePreviewPics<Entry extends GridPicture>(props: Props<Entry>
                 accessibilityLabel={strings('common.del')}
                 hitSlop={10}
                 style={[styles.delete, props.deleteStyle]}
-                onPress={() => deleteCertificate?.(picture)}
+                onPress={() =>
+                  deleteCertificate?.(typeof picture === 'string' ? picture : Object.assign({}, picture, { index }))
+                }
               >
                 <Picture source={deleteIcon} style={[styles.deleteIcon, props.deleteIconStyle]} />
               </PressableOpacity>

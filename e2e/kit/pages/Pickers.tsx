@@ -19,6 +19,7 @@ const specialties = ['Headache 头痛', 'Spine and Joint Pain 脊柱与关节痛
 const report = (picked: unknown) => console.log(JSON.stringify(picked));
 
 export const state = {
+  users: { userId: 'lin-yue' },
   commonData: {
     myGroups: [
       { Id: 'haiyun', Name: { en: 'Haiyun University Hospital', zh: '海云大学附属医院' } },
