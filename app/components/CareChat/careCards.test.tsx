@@ -1,13 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
+import { ThemeContext } from '../../context/ThemeManager';
 import { openScene } from '../../navigations/navigation';
 import { api } from '../../services/api';
 import { translationsReady } from '../../services/translations';
 import { careChatFamilies, updateFollowUpPlan } from '../../state/patientMessages/actions';
 import { action } from '../../state/requests';
 import { signedInStore } from '../../state/testStore';
+import { buildStyles } from '../../theme/styleSheet';
+import { themeValues } from '../../theme/themeValues';
 import { DAY, MINUTE } from '../../utils/timeSpans';
+import { ChatMessage } from '../Chat/ChatMessage';
 import type { CardProps } from '../Chat/rowProps';
 import { ShowConfirmDialog } from '../ConfirmDialog/ShowConfirmDialog';
 import { ConsultationChatToast } from './ConsultationChatToast';
@@ -127,4 +132,29 @@ test('a plan that is stopped while another chat is opened leaves the plan of tha
   await stop();
   expect(jest.mocked(api.stopPlan).mock.calls).toEqual([[{ PlanId: 'plan1' }], [{ PlanId: 'plan1' }]]);
   expect(held()).toBeUndefined();
+});
+
+test('a prescription stays readable when the mode changes while its chat is open', () => {
+  const message = {
+    _id: 'm',
+    createdAt: 0,
+    MessageType: 'Prescription' as const,
+    PrescriptionStatus: 'Completed' as const,
+    text: { en: 'Ibuprofen' },
+  };
+  const chat = (mode: 'light' | 'dark') => {
+    buildStyles(themeValues[mode]);
+    return (
+      <ThemeContext value={mode}>
+        <Provider store={store as never}>
+          <ChatMessage {...room} currentMessage={message} />
+        </Provider>
+      </ThemeContext>
+    );
+  };
+  const colour = () => StyleSheet.flatten(screen.getByText(/Ibuprofen/).props.style).color;
+  render(chat('light'));
+  expect(colour()).toBe(themeValues.light.$fontColor2);
+  screen.rerender(chat('dark'));
+  expect(colour()).toBe(themeValues.dark.$fontColor2);
 });

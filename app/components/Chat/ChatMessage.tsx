@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useTheme } from '../../context/ThemeManager';
 import { REVOKED } from '../../state/chat/chatConstants';
 import type { ChatMessageRecord } from '../../state/chat/chatRecords';
 import type { MessageType } from '../../state/messages/messageTypes';
@@ -19,6 +20,8 @@ const interrupts = (previous?: ChatMessageRecord) =>
 
 /** One message of a room, drawn by its kind. */
 export const ChatMessage = memo(function ChatMessage(props: MessageRowProps) {
+  // Its parts do not ask for the mode themselves.
+  useTheme();
   const { currentMessage, previousMessage, user } = props;
   if (currentMessage.Status === REVOKED)
     return <RevokeMessage text={revokedText(currentMessage.user?.id === user.id)} />;
