@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, type ReactNode, useState } from 'react';
+import { isValidElement, type ReactElement, type ReactNode, type Ref, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -13,6 +13,7 @@ import { useTheme } from '../context/ThemeManager';
 import { MustFit } from '../platform/mustFit';
 import { useNativeDriver } from '../theme/motion';
 import { createStyles } from '../theme/styleSheet';
+import { useHandle } from '../utils/useHandle';
 import { Picture, type PictureSource } from './Picture/Picture';
 
 interface Props extends ScrollViewProps {
@@ -36,6 +37,15 @@ interface Props extends ScrollViewProps {
 /** So many looks has the bar on its way, not one for each move of the finger. */
 const STEPS = 20;
 
+type ShowCovered = (covered: number) => void;
+
+/** Holds by itself how much is covered. A phone would otherwise connect page and picture anew for each look. */
+function Bar({ draw, ref }: { draw: Props['bar']; ref: Ref<ShowCovered> }) {
+  const [covered, setCovered] = useState(0);
+  useHandle<ShowCovered>(ref, () => setCovered);
+  return draw(covered > 0.5, covered);
+}
+
 /** A page under a picture, which folds into a bar while the page scrolls. */
 export function CollapsingHeader({
   picture,
@@ -51,7 +61,7 @@ export function CollapsingHeader({
 }: Props) {
   useTheme();
   const [offset] = useState(() => new Animated.Value(0));
-  const [covered, setCovered] = useState(0);
+  const showCovered = useRef<ShowCovered>(null);
   const way = height - foldedHeight;
   const wayToBar = way - overlap;
 
@@ -59,7 +69,7 @@ export function CollapsingHeader({
     props.onScroll?.(event);
     const { y } = event.nativeEvent.contentOffset;
     const share = y > (overlap ? 0 : foldedHeight) ? Math.min(1, y / wayToBar) : 0;
-    setCovered(Math.round(share * STEPS) / STEPS);
+    showCovered.current?.(Math.round(share * STEPS) / STEPS);
   };
   const during = (inputRange: number[], outputRange: number[]) =>
     offset.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
@@ -78,7 +88,7 @@ export function CollapsingHeader({
         <Animated.View
           style={[styles.cover, coverStyle, { opacity: during([overlap ? 0 : way - 1, wayToBar], [0, 1]) }]}
         />
-        {bar(covered > 0.5, covered)}
+        <Bar ref={showCovered} draw={bar} />
       </View>
       <Animated.ScrollView
         showsVerticalScrollIndicator={false}
