@@ -1,5 +1,4 @@
 import { memo, useCallback } from 'react';
-import { useTheme } from '../../context/ThemeManager';
 import type { SpotEvent } from '../../state/feeds/spotEvent';
 import { createStyles } from '../../theme/styleSheet';
 import { BannerItem } from '../Banner/BannerItem';
@@ -15,7 +14,6 @@ export const CircleBannerList = memo(function CircleBannerList({
   data: readonly SpotEvent[];
   language: 'en' | 'zh';
 }) {
-  useTheme();
   const renderItem = useCallback(
     ({ item, index }: { item: SpotEvent; index: number }) => (
       <BannerItem

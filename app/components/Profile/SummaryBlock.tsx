@@ -8,8 +8,7 @@ import { renderCountNumber } from '../../utils/counts';
 import { PressableOpacity } from '../Pressable/PressableOpacity';
 
 interface Props {
-  /** Null for what could not be read yet. */
-  count?: number | null;
+  count?: number;
   text: string;
   onPress?: () => void;
   language: Language;
@@ -27,7 +26,7 @@ const LAST = 3;
 /** A number over what it counts. */
 export function SummaryBlock({ count, text, onPress, language, index, noLine, ...props }: Props) {
   useTheme();
-  const number = count === null ? '--' : renderCountNumber(count, language);
+  const number = renderCountNumber(count, language);
   return (
     <MustFit value>
       <View style={[styles.column, props.containerStyle]}>

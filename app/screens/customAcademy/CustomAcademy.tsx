@@ -3,7 +3,6 @@ import { useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { CollapsingHeader } from '../../components/CollapsingHeader';
 import { EmptyWithoutButton } from '../../components/Empty/EmptyWithoutButton';
-import { ListFooterComponent } from '../../components/List/ListFooterComponent';
 import { Refresh } from '../../components/List/Refresh';
 import { CommonNavBar } from '../../components/NavBar/CommonNavBar';
 import { share } from '../../components/ShareAction/ShareAction';
@@ -11,7 +10,6 @@ import { useTheme } from '../../context/ThemeManager';
 import { useLanguage } from '../../context/useLanguage';
 import { withNoInternet } from '../../hoc/withNoInternet';
 import { getSafeAreaInset, getStatusBarHeight } from '../../platform/screen';
-import { LIST_PAGE_STATUS } from '../../services/constants/lists';
 import { SHARE_TYPE } from '../../services/constants/share';
 import { strings } from '../../services/translations';
 import { inEitherLanguage } from '../../services/translations/byLanguage';
@@ -41,16 +39,21 @@ function useAcademy({ aId, type }: CustomAcademyParams) {
   const dispatch = useDispatch();
   const page = useSelector(({ customAcademy }: RootState) => customAcademy.pages[academyKey({ aId, type })]);
   const [refreshDate, setRefreshDate] = useState(Date.now);
+  const [isAsked, setAsked] = useState(false);
   const load = useCallback(() => {
     dispatch(getAcademy({ aId, type, gc: true }));
     dispatch(getMySubscription());
   }, [dispatch, aId, type]);
-  useBeforePaint(load, load);
+  useBeforePaint(() => {
+    load();
+    setAsked(true);
+  }, load);
   useEffect(() => {
     dispatch(updateAcademyFocus(true));
     return () => void dispatch(updateAcademyFocus(false));
   }, [dispatch]);
-  const academy = page?.academy ?? NOTHING;
+  // Data from an earlier visit would show for a moment, and its cards would send requests for nothing.
+  const academy = (isAsked && page?.academy) || NOTHING;
   useReconnected(() => {
     if (!academy.kqvId) load();
   });
@@ -123,7 +126,6 @@ function CustomAcademy({ fromTab, ...params }: CustomAcademyParams) {
           )
         }
       >
-        {!kqvId && !isLoading && <ListFooterComponent status={LIST_PAGE_STATUS.FAILED} onRefresh={refresh} />}
         {kqvId && !Bookmark && !ContentList?.length ? (
           <EmptyWithoutButton bgContainer={{ minHeight: height - headHeight }} />
         ) : (

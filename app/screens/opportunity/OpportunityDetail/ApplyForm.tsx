@@ -53,14 +53,17 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
   });
   const { values } = kept;
   const { ApplicantName, ApplicantAffiliation, Email, Note } = values;
-  const [refusedEmail, setRefusedEmail] = useState('');
+  const [isEmailRight, setEmailRight] = useState(Boolean(Email));
   const isComplete = Boolean(ApplicantName && ApplicantAffiliation && Email);
 
-  const change = (field = '', value: string) => kept.change({ [field]: value });
+  const change = (field = '', value: string) => {
+    kept.change({ [field]: value });
+    if (field === 'Email') setEmailRight(Boolean(value));
+  };
 
   const [submit, isSending] = useSending(async () => {
     if (!isEmail(Email ?? '')) {
-      setRefusedEmail(Email ?? '');
+      setEmailRight(false);
       return showRootToast(strings('login.illegalEmail'), true);
     }
     const form = {
@@ -104,7 +107,7 @@ export function ApplyForm({ ref, id, data, defaultEmail, callBack }: Props) {
           field="Email"
           value={Email}
           useControlledValidate
-          controlledValidate={Boolean(Email) && Email !== refusedEmail}
+          controlledValidate={isEmailRight}
           onChange={change}
         />
         <RequestField
