@@ -50,9 +50,11 @@ it('shows each circle with its own posts, and a like in every list that holds th
 it('keeps a topic followed, and has a tab for each kind of content about it', async () => {
   await shown('circle_search').click();
   // A page that could not be read does not pass for one without content.
-  await page.route(/Tag\/(CountRelevantDataByTagId|GetTagDetails)\?/, (route) => route.abort(), { times: 2 });
+  const topic = /Tag\/(CountRelevantDataByTagId|GetTagDetails)\?/;
+  await page.route(topic, (route) => route.abort());
   await shown('hot_search_item_1').click();
   await see(page, 'Loading failed');
+  await page.unroute(topic);
   assert.equal(await page.getByText('N/A', { exact: true }).count(), 0);
   await page.getByText('Loading failed').click();
   await see(page, '# Night Shift');

@@ -31,10 +31,18 @@ const lose = async (url: string) => {
   (await next(url)).lose();
   await settle();
 };
+/** Loses a read and its repetitions. */
+const loseForGood = async (url: string) => {
+  for (const wait of [500, 2000, 0]) {
+    await lose(url);
+    await jest.advanceTimersByTimeAsync(wait);
+  }
+};
 
 beforeEach(() => {
   jest.useFakeTimers();
   requests.length = 0;
+  isConnected = true;
   clearMemberData({ isExpired: false });
   setUpHttp({
     basePath: '/mbl',
@@ -62,6 +70,59 @@ afterEach(() => jest.useRealTimers());
 
 const price = get<{ skip?: number }, string>('/Price');
 const save = set<object, void>('/Save');
+
+describe('a read that gets lost is sent again', () => {
+  const ended = () => price().catch(({ message }: Error) => message);
+
+  it('until it is answered, three times at most', async () => {
+    const shown = ended();
+    await lose('/Price');
+    await jest.advanceTimersByTimeAsync(500);
+    await lose('/Price');
+    await jest.advanceTimersByTimeAsync(2000);
+    await answer('/Price', '¥20');
+    expect(await shown).toBe('¥20');
+
+    const missing = ended();
+    await loseForGood('/Price');
+    expect(await missing).toBe('Network Error');
+    expect(requests).toEqual([]);
+  });
+
+  it.each([
+    ['the server has decided', async () => (await next('/Price')).refuse('no right'), 'no right'],
+    [
+      'the phone is offline',
+      async () => {
+        isConnected = false;
+        await lose('/Price');
+      },
+      'Network Error',
+    ],
+    [
+      'the phone has slept since',
+      async () => {
+        await lose('/Price');
+        jest.setSystemTime(Date.now() + 60_000);
+      },
+      'Network Error',
+    ],
+  ])('but not when %s', async (_when, happen, message) => {
+    const shown = ended();
+    await happen();
+    await jest.advanceTimersByTimeAsync(2500);
+    expect(requests).toEqual([]);
+    expect(await shown).toBe(message);
+  });
+
+  it('nor in the name of the next member', async () => {
+    void price();
+    await lose('/Price');
+    endMembersWork();
+    await jest.advanceTimersByTimeAsync(2500);
+    expect(requests).toEqual([]);
+  });
+});
 
 describe('what is newer stays', () => {
   it('asks anew once what was changed meanwhile has ended', async () => {
@@ -96,7 +157,7 @@ describe('what is newer stays', () => {
     void save();
     await answer('/Save', null);
     old.answer('first');
-    await lose('/Price');
+    await loseForGood('/Price');
     expect(await kept).toBe('first');
 
     const shown = price();
@@ -151,8 +212,9 @@ it('asks anew for all that a page shows when one part was answered before a chan
 });
 
 it('tells a failed change from a failed read: whoever has sent it waits to hear', async () => {
-  const [reading, saving] = [price(), save()].map((request) => request.catch((error: Error) => error));
-  await lose('/Price');
+  const reading = price().catch((error: Error) => error);
+  await loseForGood('/Price');
+  const saving = save().catch((error: Error) => error);
   await lose('/Save');
   expect(await reading).not.toHaveProperty('isAwaited');
   expect(await saving).toMatchObject({ message: 'Network Error', isAwaited: true });

@@ -1,5 +1,5 @@
 import { onSignOut, untilSignOut } from '../../state/signOut';
-import { type Method, type Options, RequestError, send, settings } from './http';
+import { isDecided, type Method, type Options, RequestError, send, serverTime, settings } from './http';
 
 /** The kinds of operations in the endpoint table. `once` and `newPassword` have files of their own. */
 
@@ -8,6 +8,10 @@ const UPLOAD_TIMEOUT = 300_000;
 const CHANGE_WAIT = 1000;
 /** Reads no longer wait for a change that takes longer than this: as a rule its connection is lost. */
 const CHANGE_LIMIT = 5000;
+/** How long a read that got no response waits until it is sent again. */
+const READ_PAUSES = [500, 2000];
+/** A read that began longer ago is not sent again: somebody has been waiting long enough to be told. */
+const READ_LIMIT = 8000;
 /** How long a member waits while we find out whether a request without a response has arrived. */
 export const LOOK_WAIT = 5000;
 
@@ -55,6 +59,23 @@ const freshChanges = (path: string) =>
     concerns.test(path) && performance.now() - since < CHANGE_LIMIT ? request : [],
   );
 
+/** Sends a read again when it gets lost, as on any phone that has just woken up. Only reads can bear that. */
+async function sendRead(method: Method, path: string, params: object) {
+  const begun = serverTime();
+  const isWorthwhile = () => settings.isConnected() && serverTime() - begun < READ_LIMIT;
+  for (const wait of READ_PAUSES) {
+    try {
+      return await untilSignOut(send(method, path, params));
+    } catch (error) {
+      if (isDecided(error as RequestError) || !isWorthwhile()) throw error;
+      await untilSignOut(pause(wait));
+      // The phone may have slept meanwhile.
+      if (!isWorthwhile()) throw error;
+    }
+  }
+  return untilSignOut(send(method, path, params));
+}
+
 /**
  * Reads something. A change that was made meanwhile may be missing in the response, so the server is then asked again.
  * A further page is not asked for again, since it has to follow the rows that are held. `join` keeps what only the
@@ -68,7 +89,7 @@ export const getIfAny = <Params = object, Reply = unknown>(
   join = (_first: Reply, later: Reply) => later,
 ) =>
   entry<Params, Reply>(path, method, async (params: { skip?: number } = {}) => {
-    const ask = () => untilSignOut(send(method, path, params) as Promise<Reply>);
+    const ask = () => sendRead(method, path, params) as Promise<Reply>;
     let before = member.ended.length;
     let reply = await ask();
     for (let left = params.skip ? 0 : 2; left; left--) {
